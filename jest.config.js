@@ -1,0 +1,13 @@
+/** @type {import("jest").Config} */
+module.exports = {
+  preset: "@react-native/jest-preset",
+  setupFiles: ["react-native-gesture-handler/jestSetup"],
+  setupFilesAfterEnv: ["<rootDir>/test/setup.ts"],
+  // What the phone offers is simulated in tests as in the browser: *.web.ts stands in for the phone's own.
+  moduleFileExtensions: ["web.tsx", "web.ts", "tsx", "ts", "js", "json"],
+  testMatch: ["<rootDir>/{src,simulator,test}/**/*.test.{ts,tsx}"],
+  transformIgnorePatterns: [
+    "node_modules/(?!(react-native|@react-native|@react-navigation|mobx|@noble|hono))",
+  ],
+  testTimeout: 30000,
+};

@@ -1,0 +1,55 @@
+import type { SimulatedPhone } from "../src/phone/simulated";
+import { Estate, type OrderedAnswer } from "./estate/Estate";
+import type { Scenario } from "./estate/state";
+import { Host } from "./host/Host";
+import { KeyValueStore } from "./phone/KeyValueStore";
+
+/** All that stands around the product, for the browser phone and for tests: the phone, its host app, the servers. */
+export class Simulator {
+  readonly servers = new Estate();
+  readonly host = new Host(this.servers);
+  readonly storage = new KeyValueStore();
+  private readonly secrets = new KeyValueStore();
+
+  readonly phone: SimulatedPhone = {
+    storage: this.storage,
+    secrets: this.secrets,
+    openPage: async address => {
+      try {
+        const reply = await this.servers.fetch(new Request(address));
+        return reply.ok ? { html: await reply.text() } : { failed: true };
+      } catch {
+        return { failed: true };
+      }
+    },
+  };
+
+  get calls() {
+    return this.host.calls;
+  }
+
+  get requests() {
+    return this.servers.requests;
+  }
+
+  /** The servers' state. */
+  get estate() {
+    return this.servers.state;
+  }
+
+  emit(event: string, payload?: unknown): void {
+    this.host.emit(event, payload);
+  }
+
+  /** Starts over with another household and an empty phone. */
+  scenario(name: Scenario): void {
+    this.host.close();
+    this.storage.values.clear();
+    this.secrets.values.clear();
+    this.servers.scenario(name);
+  }
+
+  answer(path: string, answer: OrderedAnswer): void {
+    this.servers.answer(path, answer);
+  }
+}

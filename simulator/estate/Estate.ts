@@ -1,0 +1,104 @@
+import { Hono } from "hono";
+import { makeAutoObservable, observableShallow } from "mobx";
+import { appApi } from "./appApi";
+import { checkSender } from "./checkSender";
+import { msgCenter } from "./msgCenter";
+import { notices } from "./notices";
+import { createState, type EstateState, type Scenario } from "./state";
+import { updates } from "./updates";
+
+/** An order how to answer the next requests whose address holds a text. */
+export interface OrderedAnswer {
+  code?: string | number;
+  msg?: string;
+  data?: unknown;
+  /** Sent as it is, in the place of a JSON reply. */
+  text?: string;
+  /** Milliseconds until the answer. */
+  delay?: number;
+  /** Never answers. */
+  lost?: boolean;
+  /** How many requests are answered so: one, unless given. */
+  times?: number;
+}
+
+export interface EstateRequest {
+  method: string;
+  url: string;
+  body?: unknown;
+  reply?: unknown;
+}
+
+/** The servers of a managed estate: one state, and a service for each path prefix. */
+export class Estate {
+  state: EstateState = createState();
+  readonly requests: EstateRequest[] = [];
+  private readonly orders: { path: string; answer: OrderedAnswer; left: number }[] = [];
+  private readonly app = new Hono();
+
+  constructor() {
+    makeAutoObservable<this, "orders" | "app">(this, {
+      state: false,
+      orders: false,
+      app: false,
+      requests: observableShallow,
+    });
+    this.app.use("*", checkSender);
+    for (const service of [appApi, msgCenter, notices, updates]) service(this.app, () => this.state);
+    this.app.notFound(context => context.json({ code: "404", msg: "服务不存在" }, 404));
+  }
+
+  /** Starts over with another household. */
+  scenario(name: Scenario): void {
+    this.state = createState(name);
+  }
+
+  answer(path: string, answer: OrderedAnswer): void {
+    this.orders.push({ path, answer, left: answer.times ?? 1 });
+  }
+
+  async fetch(request: Request): Promise<Response> {
+    const text = await request.clone().text();
+    const entry: EstateRequest = { method: request.method, url: request.url, body: readable(text) };
+    this.note(entry);
+    const ordered = this.orderFor(request.url);
+    if (ordered?.lost) return new Promise(() => {});
+    if (ordered?.delay) await new Promise(resolve => setTimeout(resolve, ordered.delay));
+    const response = (ordered && orderedReply(ordered)) ?? (await this.app.fetch(request));
+    const reply = await response.clone().text();
+    this.noteReply(entry, readable(reply));
+    return response;
+  }
+
+  private note(entry: EstateRequest): void {
+    this.requests.push(entry);
+  }
+
+  private noteReply(entry: EstateRequest, reply: unknown): void {
+    const place = this.requests.indexOf(entry);
+    entry.reply = reply;
+    // The same entry again, so that whoever shows the list hears of the reply.
+    if (place >= 0) this.requests[place] = { ...entry };
+  }
+
+  private orderFor(url: string): OrderedAnswer | undefined {
+    const order = this.orders.find(({ path, left }) => left > 0 && url.includes(path));
+    if (order) order.left -= 1;
+    return order?.answer;
+  }
+}
+
+/** The reply of an order; nothing where it only delays. */
+function orderedReply({ code, msg, data, text }: OrderedAnswer): Response | undefined {
+  if (text !== undefined) return new Response(text);
+  if (code === undefined && data === undefined) return undefined;
+  return Response.json({ code: code ?? "200", msg: msg ?? "", desc: msg ?? "", data });
+}
+
+function readable(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,96 @@
+import { makeObservable, observable, observableRef, runInAction } from "mobx";
+import type { Device } from "../../src/phone/device";
+import { bridgeTo, operationsOf } from "../host/bridge";
+import type { Opening } from "../host/Host";
+import { Simulator } from "../Simulator";
+import { deviceFrom, type PhoneChoice } from "./devices";
+import type { ScriptSide } from "./Runtime";
+
+/**
+ * The phone in the page. A script view is loaded ahead, as a host does, so that a function opens at once; each
+ * function gets a fresh one. Scripts reach this object as `window.simulator`.
+ */
+export class BrowserPhone extends Simulator {
+  device: Device = deviceFrom({});
+  /** Entry keys whose screens have been built. */
+  functions: string[] = [];
+  /** Counts the script views; each has a page of its own. */
+  view = 0;
+  started = false;
+
+  private script?: ScriptSide;
+  private waiting?: Opening;
+
+  constructor() {
+    super();
+    makeObservable(this, {
+      device: observableRef,
+      functions: observableRef,
+      view: observable,
+      started: observable,
+    });
+    this.host.onEvent((event, payload) => {
+      if (this.started) this.script?.emit(event, JSON.stringify(payload ?? null));
+    });
+    window.phoneSide = {
+      operations: JSON.stringify(operationsOf(this.host)),
+      call: bridgeTo(this.host),
+      phone: this.phone,
+      fetch: async text => {
+        const { address, ...options } = JSON.parse(text);
+        const reply = await this.servers.fetch(new Request(address, options));
+        return JSON.stringify({ status: reply.status, body: await reply.text() });
+      },
+    };
+  }
+
+  /** Opens a function of the host. `phone` chooses platform, API level and window. */
+  open({ phone, ...opening }: Opening & { phone?: PhoneChoice }): void {
+    if (this.started) this.renew();
+    if (phone) this.choose(deviceFrom(phone));
+    this.waiting = opening;
+    this.host.open(opening);
+    this.startWaiting();
+  }
+
+  close(): void {
+    this.host.close();
+  }
+
+  back(): void {
+    if (this.started) this.script?.back();
+  }
+
+  choose(device: Device): void {
+    runInAction(() => {
+      this.device = device;
+    });
+  }
+
+  /** A script view has loaded in the page. */
+  loaded(script: ScriptSide): void {
+    this.script = script;
+    runInAction(() => {
+      this.functions = JSON.parse(script.functions);
+    });
+    this.startWaiting();
+  }
+
+  /** Puts a fresh script view in the place of a used one. */
+  renew(): void {
+    runInAction(() => {
+      this.script = undefined;
+      this.started = false;
+      this.view += 1;
+    });
+  }
+
+  private startWaiting(): void {
+    if (!this.waiting || !this.script) return;
+    this.script.start(JSON.stringify(this.waiting), this.device);
+    this.waiting = undefined;
+    runInAction(() => {
+      this.started = true;
+    });
+  }
+}

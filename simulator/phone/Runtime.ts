@@ -1,0 +1,31 @@
+import type { Device } from "../../src/phone/device";
+import type { SimulatedPhone } from "../../src/phone/simulated";
+import type { BridgeCall } from "../host/bridge";
+
+/** What the phone page offers to the script view inside it. Everything that crosses is text. */
+export interface PhoneSide {
+  operations: string;
+  call: BridgeCall;
+  phone: SimulatedPhone;
+  /** Sends `{ address, method, headers, body }` and answers `{ status, body }`. */
+  fetch(request: string): Promise<string>;
+}
+
+/** What the script view offers to the phone page once it has loaded. */
+export interface ScriptSide {
+  /** The entry keys whose screens stand. */
+  functions: string;
+  start(opening: string, device: Device): void;
+  /** The Android back key. */
+  back(): void;
+  emit(event: string, payload: string): void;
+}
+
+declare global {
+  interface Window {
+    phoneSide?: PhoneSide;
+    scriptSide?: ScriptSide;
+    /** The script view tells the page around it that it has loaded. */
+    scriptLoaded?: () => void;
+  }
+}

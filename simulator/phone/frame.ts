@@ -1,0 +1,44 @@
+import { AppRegistry, DeviceEventEmitter } from "react-native";
+import "../../src/index";
+import { pretendDevice } from "../../src/phone/device";
+import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
+import { EntryKeyTable } from "../../src/shell/EntryKeyTable";
+import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
+import { nativeModules } from "../host/bridge";
+import type { Opening } from "../host/Host";
+import type { PhoneSide } from "./Runtime";
+import { pressBackKey } from "./reactNative";
+
+const { operations, call, phone, fetch: send } = window.parent.phoneSide as PhoneSide;
+
+globalThis.hostModules = nativeModules(JSON.parse(operations), call);
+globalThis.simulatedPhone = phone;
+globalThis.fetch = async (address, { method = "GET", headers, body } = {}) => {
+  const { status, body: text } = JSON.parse(
+    await send(JSON.stringify({ address: String(address), method, headers, body })),
+  );
+  return new Response(text, { status });
+};
+
+/** Whether the screen that a function opens on has been built. */
+function stands(key: string): boolean {
+  const { name } = EntryKeyTable[key]({}, { keyPage: key });
+  return name === "NewAlotHomePage"
+    ? "AlotSmartHomePage" in SmartHomeRouteTable
+    : name in CommunityRouteTable;
+}
+
+window.scriptSide = {
+  functions: JSON.stringify(Object.keys(EntryKeyTable).filter(stands)),
+  start(text, device) {
+    const { root = "releaseStrip", params = {}, ...props }: Opening = JSON.parse(text);
+    pretendDevice({ ...device });
+    AppRegistry.runApplication(root, {
+      rootTag: document.getElementById("root"),
+      initialProps: { ...props, params: root === "releaseStrip" ? JSON.stringify(params) : params },
+    });
+  },
+  back: pressBackKey,
+  emit: (event, payload) => DeviceEventEmitter.emit(event, JSON.parse(payload)),
+};
+window.parent.scriptLoaded?.();

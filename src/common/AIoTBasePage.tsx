@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { AIoTManager } from "../host/AIoTManager";
+import { BasePage } from "./BasePage";
+import type { Params, ScreenProps } from "./Navigation";
+
+interface AIoTScreenProps<P> extends ScreenProps<P> {
+  /** Given when the host opens the screen by itself; screens of the smart home's stack never have it. */
+  keyPage?: string;
+}
+
+/** The base page of the smart home's screens: it draws its own title bar and talks to the host through `AIoTManager`. */
+export abstract class AIoTBasePage<P extends Params = Params, S = unknown> extends BasePage<
+  P,
+  S,
+  AIoTScreenProps<P>
+> {
+  _handleBackPress(): void {
+    const { keyPage, navigation } = this.props;
+    if (keyPage) AIoTManager.backToPrevious(keyPage);
+    else if (navigation?.canGoBack()) navigation.pop();
+  }
+
+  readonly showToast = (text?: string): void => {
+    if (text) AIoTManager.logErrorMsg({ desc: text });
+  };
+
+  _showTabbar(): void {
+    AIoTManager.showTabbar();
+  }
+
+  _hideTabbar(): void {
+    AIoTManager.hideTabbar();
+  }
+
+  _showLoading(blocking?: boolean): void {
+    if (blocking) AIoTManager.showLoading();
+    else AIoTManager.startLoading();
+  }
+
+  _hideLoading(): void {
+    AIoTManager.closeLoading();
+  }
+
+  protected renderPage(): ReactNode {
+    return (
+      <>
+        {this.navigationView()}
+        {this.renderView()}
+      </>
+    );
+  }
+}

@@ -1,0 +1,138 @@
+import { autorun } from "mobx";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { DevovuVazaroz } from "../host/DevovuVazaroz";
+import type { NativeSdkModule, NativeSdkRequest } from "../host/NativeSdk";
+import { type NativeRequest, NetworkManager } from "../host/NetworkManager";
+import { VezavaManager } from "../host/VezavaManager";
+import { BackButton } from "./BackButton";
+import { BasePage } from "./BasePage";
+import { log } from "./log";
+import { ModalLoadingView } from "./ModalLoadingView";
+import type { Params, ScreenProps } from "./Navigation";
+import { askSdk, fromHost, type ServerReply } from "./Requests";
+
+interface StackHeader {
+  title?: string;
+  /** A button at the right; null for none. */
+  right?: ReactNode;
+  ownBack?: boolean;
+  headerStyle?: object;
+}
+
+/**
+ * The base page of all screens outside the smart home. The stack draws their header; `navigationView` is there for
+ * the few that draw a title bar themselves.
+ */
+export abstract class CommunityBasePage<P extends Params = Params, S = unknown> extends BasePage<P, S> {
+  /** What the screen was opened with. `keyPage` marks the first screen, from which back leads to the host. */
+  readonly params: P;
+  modalLoading: ModalLoadingView | null = null;
+
+  constructor(props: ScreenProps<P>) {
+    super(props);
+    this.params = props.route?.params ?? ({} as P);
+  }
+
+  /**
+   * The screen's part of the stack's header; it follows the stores that it reads. The header's back button belongs to
+   * the navigator, unless `ownBack` wires it to the screen's `_handleBackPress`.
+   */
+  protected stackHeader(): StackHeader {
+    return {};
+  }
+
+  override showHeader(): void {
+    this.life.whenClosed(
+      autorun(() => {
+        const { title, right, ownBack, ...options } = this.stackHeader();
+        this.props.navigation?.setOptions({
+          ...options,
+          ...(title !== undefined && { title }),
+          ...(right !== undefined && { headerRight: () => right ?? <View style={{ width: 40 }} /> }),
+          ...(ownBack && { headerLeft: () => <BackButton goBack={() => this._handleBackPress()} /> }),
+        });
+      }),
+    );
+  }
+
+  _handleBackPress(): void {
+    if (this.params.keyPage) NetworkManager.backToPrevious(this.params.keyPage);
+    else this.props.navigation?.goBack();
+  }
+
+  _showTabbar(): void {
+    VezavaManager.showTabbar();
+  }
+
+  _hideTabbar(): void {
+    VezavaManager.hideTabbar();
+  }
+
+  _showLoading(blocking?: boolean): void {
+    if (blocking) NetworkManager.showLoading();
+    else NetworkManager.startLoading();
+  }
+
+  _hideLoading(): void {
+    NetworkManager.closeLoading();
+  }
+
+  /** A request on the host's channel; `onSuccess` gets the whole reply, whatever its code. Late replies are dropped. */
+  async _requestForNative(
+    request: NativeRequest,
+    onSuccess: (reply: ServerReply) => void,
+    onFailure: (error: ServerReply) => void,
+  ): Promise<void> {
+    log("request", request);
+    const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
+    if (this.life.closed) return;
+    if (error) onFailure(error as ServerReply);
+    else onSuccess(result as ServerReply);
+  }
+
+  _requestForVezava(
+    request: NativeSdkRequest,
+    // biome-ignore lint/suspicious/noExplicitAny: each operation has a payload of its own form
+    onSuccess: (data: any) => void,
+    onFailure: (error: ServerReply) => void,
+  ): Promise<void> {
+    return this.requestSdk(VezavaManager, request, onSuccess, onFailure);
+  }
+
+  _requestForFeebi(
+    request: NativeSdkRequest,
+    // biome-ignore lint/suspicious/noExplicitAny: each operation has a payload of its own form
+    onSuccess: (data: any) => void,
+    onFailure: (error: ServerReply) => void,
+  ): Promise<void> {
+    return this.requestSdk(DevovuVazaroz, request, onSuccess, onFailure);
+  }
+
+  private async requestSdk(
+    module: NativeSdkModule,
+    request: NativeSdkRequest,
+    onSuccess: (data: unknown) => void,
+    onFailure: (error: ServerReply) => void,
+  ): Promise<void> {
+    const answer = await askSdk(module, request);
+    if (this.life.closed) return;
+    if (answer.ok) onSuccess(answer.data);
+    else onFailure(answer.reply ?? { desc: answer.desc });
+  }
+
+  /** A loading view that a screen may place in its body and drive through `modalLoading`. */
+  loadingView(): ReactNode {
+    return (
+      <ModalLoadingView
+        ref={view => {
+          this.modalLoading = view;
+        }}
+      />
+    );
+  }
+
+  protected renderPage(): ReactNode {
+    return this.renderView();
+  }
+}

@@ -1,0 +1,83 @@
+import { Component, type ReactNode } from "react";
+import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import { CommonBase, type NavBarStyles } from "./CommonBase";
+import { Touch } from "./Touch";
+
+interface Props {
+  /** Wins over `leftTitle`. */
+  leftIconName?: ImageSourcePropType;
+  leftTitle?: string;
+  title?: string;
+  rightIconName?: ImageSourcePropType;
+  /** Used without a right icon; the view handles its own presses. */
+  rightCustomView?(): ReactNode;
+  rightTitle?: string;
+  callBackLeftClick?(): void;
+  callBackRightClick?(): void;
+  leftTitleFontSize?: number;
+  titleFontSize?: number;
+  rightTitleFontSize?: number;
+  leftTitleColor?: string;
+  titleColor?: string;
+  rightTitleColor?: string;
+  outerColor?: string;
+  /** True takes the line under the bar away. */
+  btmBool?: boolean;
+  /** Entries that replace those of `CommonBase` for this bar. */
+  customStyles?: Partial<NavBarStyles>;
+}
+
+/** A title bar for a screen that hides the stack's header. */
+export class CustomNavigator extends Component<Props, { color?: string }> {
+  override state: { color?: string } = {};
+
+  /** Recolours the bar alone; the screen isn't drawn again. */
+  changeBackgroundColor(color: string): void {
+    this.setState({ color });
+  }
+
+  override render() {
+    const { props } = this;
+    const styles: NavBarStyles = { ...CommonBase, ...props.customStyles };
+    const ground = { backgroundColor: this.state.color || props.outerColor || "white" };
+    const { leftTitleColor = "#20bf7a", titleColor = "rgb(51,51,51)", rightTitleColor = "#20bf7a" } = props;
+    return (
+      <View style={[styles.outerBarStyle, ground]}>
+        <View style={[styles.NavBarStytle, ground]}>
+          <Touch
+            style={styles.leftViewStytle}
+            accessibilityLabel={props.leftTitle || "返回"}
+            onPress={() => props.callBackLeftClick?.()}
+          >
+            {props.leftIconName ? (
+              <Image source={props.leftIconName} style={styles.NavLeftImageStyle} />
+            ) : (
+              <Text style={{ color: leftTitleColor, fontSize: props.leftTitleFontSize ?? 16 }}>
+                {props.leftTitle}
+              </Text>
+            )}
+          </Touch>
+          <View style={styles.middleTextViewStyle}>
+            <Text style={{ fontWeight: "bold", color: titleColor, fontSize: props.titleFontSize ?? 18 }}>
+              {props.title}
+            </Text>
+          </View>
+          {props.rightCustomView && !props.rightIconName ? (
+            <View style={styles.rightViewStytle}>{props.rightCustomView()}</View>
+          ) : (
+            <Touch style={styles.rightViewStytle} onPress={() => props.callBackRightClick?.()}>
+              {props.rightIconName ? (
+                <Image source={props.rightIconName} style={styles.NavRightImageStyle} />
+              ) : (
+                <Text style={{ color: rightTitleColor, fontSize: props.rightTitleFontSize ?? 16 }}>
+                  {props.rightTitle}
+                </Text>
+              )}
+            </Touch>
+          )}
+        </View>
+        {!props.btmBool && <View style={styles.bottomLineStyle} />}
+      </View>
+    );
+  }
+}

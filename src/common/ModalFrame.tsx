@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import {
+  Modal,
+  type ModalProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+
+interface Props {
+  visible: boolean;
+  /** The colour laid over the screen behind. */
+  dim?: string;
+  animationType?: ModalProps["animationType"];
+  /** A tap beside the content. Without it such a tap does nothing. */
+  onOutsideTap?(): void;
+  /** The Android back key. Without it the key does nothing while the layer is shown. */
+  onBackKey?(): void;
+  /** Places the content: centred unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A layer over the whole window that holds a dialog, a sheet or a picker. */
+export function ModalFrame({
+  visible,
+  dim,
+  animationType = "none",
+  onOutsideTap,
+  onBackKey,
+  style,
+  children,
+}: Props) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible}
+      animationType={animationType}
+      onRequestClose={() => onBackKey?.()}
+    >
+      <View style={[styles.layer, { backgroundColor: dim }, style]}>
+        {onOutsideTap && (
+          <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
+        )}
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ layer: { flex: 1, justifyContent: "center", alignItems: "center" } });

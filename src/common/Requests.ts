@@ -1,0 +1,122 @@
+import type { HostCallback, HostMessage } from "../host/hostModule";
+import type { NativeSdkModule, NativeSdkRequest } from "../host/NativeSdk";
+import { type NativeRequest, NetworkManager } from "../host/NetworkManager";
+import { network, TIME_LIMIT } from "../shell/NetworkKit";
+import { log } from "./log";
+import { withQuery } from "./query";
+
+// Every request of the app, on either road, ends here: with exactly one answer, never with an exception.
+
+/** What servers and device SDKs reply. Payloads differ by service; callers name the one they expect. */
+// biome-ignore lint/suspicious/noExplicitAny: see above
+export interface ServerReply<T = any> {
+  code?: string | number;
+  msg?: string;
+  desc?: string;
+  data?: T;
+  [field: string]: unknown;
+}
+
+export type Answer<T> =
+  | { ok: true; data: T; reply: ServerReply<T> }
+  /** `reply` is missing when nothing readable came back. `desc` can be shown to the resident. */
+  | { ok: false; reply?: ServerReply; desc: string };
+
+export const NO_REPLY = "网络异常，请检查后重试！";
+
+/** Which codes count as a success; services differ, and so do the screens that ask them. */
+export type SuccessRule = (code: unknown) => boolean;
+
+/** The text "200" alone, or another of the given texts. */
+export const codes =
+  (...accepted: string[]): SuccessRule =>
+  code =>
+    accepted.includes(code as string);
+export const text200 = codes("200");
+/** 200 as a text or as a number. */
+export const any200: SuccessRule = code => String(code) === "200";
+
+export function post<T>(address: string, body: object, rule: SuccessRule = text200): Promise<Answer<T>> {
+  return ask(address, { method: "POST", body: JSON.stringify(body) }, rule);
+}
+
+export function get<T>(
+  address: string,
+  query: Record<string, unknown> = {},
+  rule: SuccessRule = text200,
+): Promise<Answer<T>> {
+  return ask(withQuery(address, query), { method: "GET" }, rule);
+}
+
+async function ask<T>(
+  address: string,
+  options: { method: "GET" | "POST"; body?: string },
+  rule: SuccessRule,
+) {
+  const headers = { "Content-Type": "application/json" };
+  try {
+    const response = await network.fetch(address, { ...options, headers });
+    return judged<T>((await response.json()) as ServerReply<T>, rule);
+  } catch {
+    return judged<T>(undefined, rule);
+  }
+}
+
+/** A request on the host's channel. */
+export async function askHost<T>(request: NativeRequest, rule: SuccessRule = any200): Promise<Answer<T>> {
+  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
+  if (error) return { ok: false, reply: error as ServerReply, desc: error.desc || NO_REPLY };
+  return judged<T>(result as ServerReply<T>, rule);
+}
+
+/** A request to one of the host's device SDKs. */
+export async function askSdk<T>(
+  module: NativeSdkModule,
+  request: NativeSdkRequest,
+  timeLimit?: number,
+): Promise<Answer<T>> {
+  const { error, result } = await fromHost(answer => module.request(request, answer), timeLimit);
+  if (error) return { ok: false, reply: error as ServerReply, desc: error.desc || NO_REPLY };
+  return judged<T>(result as ServerReply<T>, any200);
+}
+
+function judged<T>(reply: ServerReply<T> | undefined, rule: SuccessRule): Answer<T> {
+  if (reply && typeof reply === "object") {
+    if (rule(reply.code)) return { ok: true, data: reply.data as T, reply };
+    return { ok: false, reply, desc: reply.msg || reply.desc || NO_REPLY };
+  }
+  return { ok: false, desc: NO_REPLY };
+}
+
+export interface HostAnswer {
+  error?: HostMessage;
+  result?: unknown;
+}
+
+/**
+ * Calls an operation of the host that answers through a callback with JSON texts. A host that answers twice is heard
+ * once; one that doesn't answer, or not in JSON, counts as failed.
+ */
+export function fromHost(call: (answer: HostCallback) => void, timeLimit = TIME_LIMIT): Promise<HostAnswer> {
+  return new Promise(resolve => {
+    const failed = { error: { desc: NO_REPLY } };
+    const timer = setTimeout(() => resolve(failed), timeLimit);
+    const answer: HostCallback = (error, result) => {
+      clearTimeout(timer);
+      try {
+        if (error) resolve({ error: JSON.parse(error) ?? failed.error });
+        else resolve({ result: JSON.parse(result ?? "null") });
+      } catch {
+        log("The host's answer was not JSON");
+        resolve(failed);
+      }
+    };
+    call(answer);
+  });
+}
+
+/** Marks a call to the host: the time of day, and the milliseconds within its second. */
+export function callBackKey(): string {
+  const now = new Date();
+  return `${now.toTimeString().slice(0, 8)} ${now.getMilliseconds()}`;
+}

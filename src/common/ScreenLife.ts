@@ -1,0 +1,60 @@
+import { events } from "../host/events";
+
+/**
+ * What must end with its screen: timers, event listeners, and the attention paid to replies that come too late.
+ * Each operation returns what ends its piece earlier.
+ */
+export class ScreenLife {
+  closed = false;
+  private readonly endings = new Set<() => void>();
+
+  /** Runs once when the screen closes. */
+  whenClosed(step: () => void): () => void {
+    this.endings.add(step);
+    return () => this.endings.delete(step);
+  }
+
+  after(milliseconds: number, step: () => void): () => void {
+    if (this.closed) return () => {};
+    const stop = this.holding(() => clearTimeout(timer));
+    const timer = setTimeout(() => {
+      stop();
+      step();
+    }, milliseconds);
+    return stop;
+  }
+
+  every(milliseconds: number, step: () => void): () => void {
+    if (this.closed) return () => {};
+    const timer = setInterval(step, milliseconds);
+    return this.holding(() => clearInterval(timer));
+  }
+
+  // biome-ignore lint/suspicious/noExplicitAny: each event has a payload of its own form
+  listen(event: string, listener: (payload: any) => void): () => void {
+    return this.holding(events.listen(event, listener));
+  }
+
+  /** The same callback, which does nothing once the screen has closed. */
+  whileOpen<Values extends unknown[]>(callback: (...values: Values) => void): (...values: Values) => void {
+    return (...values) => {
+      if (!this.closed) callback(...values);
+    };
+  }
+
+  end(): void {
+    this.closed = true;
+    const endings = [...this.endings];
+    this.endings.clear();
+    for (const step of endings) step();
+  }
+
+  /** Ends a piece once: now, or with the screen. */
+  private holding(release: () => void): () => void {
+    const forget = this.whenClosed(release);
+    return () => {
+      forget();
+      release();
+    };
+  }
+}

@@ -1,0 +1,79 @@
+import { Component, type ReactNode } from "react";
+import {
+  Animated,
+  type GestureResponderEvent,
+  PanResponder,
+  type PanResponderGestureState,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+
+export interface SwipeRowProps {
+  /** Where the row rests when opened to the left: a negative offset. 0 keeps it from swiping left. */
+  rightOpenValue?: number;
+  /** Where it rests when opened to the right. 0 keeps it from swiping right. */
+  leftOpenValue?: number;
+  /** From how many points on a sideways move counts as a swipe. */
+  directionalDistanceChangeThreshold?: number;
+  style?: StyleProp<ViewStyle>;
+  /** What the row uncovers. */
+  hidden: ReactNode;
+  children: ReactNode;
+}
+
+/** A row that slides sideways and uncovers buttons. */
+export class SwipeRow extends Component<SwipeRowProps> {
+  private readonly offset = new Animated.Value(0);
+  private rest = 0;
+
+  protected readonly responder = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, gesture) => this.takesGesture(gesture),
+    onPanResponderMove: (event, gesture) => this.move(event, gesture),
+    onPanResponderRelease: (event, gesture) => this.endMove(event, gesture),
+    onPanResponderTerminate: (event, gesture) => this.endMove(event, gesture),
+    // An enclosing list may take the gesture over.
+    onShouldBlockNativeResponder: () => false,
+  });
+
+  closeRow(): void {
+    this.slideTo(0);
+  }
+
+  protected takesGesture({ dx, dy }: PanResponderGestureState): boolean {
+    const { directionalDistanceChangeThreshold: threshold = 2 } = this.props;
+    return Math.abs(dx) > threshold && Math.abs(dx) > Math.abs(dy);
+  }
+
+  protected move(_: GestureResponderEvent, { dx }: PanResponderGestureState): void {
+    const { rightOpenValue = 0, leftOpenValue = 0 } = this.props;
+    this.offset.setValue(Math.min(leftOpenValue, Math.max(rightOpenValue, this.rest + dx)));
+  }
+
+  /** Opens when the row was moved over half its way, or fast enough; closes otherwise. */
+  protected endMove(_: GestureResponderEvent, { dx, vx }: PanResponderGestureState): void {
+    const { rightOpenValue = 0, leftOpenValue = 0 } = this.props;
+    const aim = this.rest + dx + vx * 100;
+    if (rightOpenValue < 0 && aim < rightOpenValue / 2) this.slideTo(rightOpenValue);
+    else if (leftOpenValue > 0 && aim > leftOpenValue / 2) this.slideTo(leftOpenValue);
+    else this.slideTo(0);
+  }
+
+  private slideTo(rest: number): void {
+    this.rest = rest;
+    Animated.timing(this.offset, { toValue: rest, duration: 150, useNativeDriver: true }).start();
+  }
+
+  override render() {
+    const { hidden, children, style } = this.props;
+    return (
+      <View style={style}>
+        <View style={StyleSheet.absoluteFill}>{hidden}</View>
+        <Animated.View {...this.responder.panHandlers} style={{ transform: [{ translateX: this.offset }] }}>
+          {children}
+        </Animated.View>
+      </View>
+    );
+  }
+}

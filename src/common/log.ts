@@ -1,0 +1,44 @@
+import { NetworkManager } from "../host/NetworkManager";
+
+/** Field names whose values nobody may read in a log. A reply's plain `code` is none of them. */
+const secretName =
+  /passw|pwd|^pass$|secret|token|signature|encrypt|(sms|verif\w*|auth|check|open|door|pay|temp|security|invite?)_?-?code|^(id|identity|card|bank|certificate)_?(card|no|num|number)|cvv/i;
+
+/** Identity and card numbers are 15 to 19 digits long; an identity number may end in X. */
+const longNumber = /(?<![\w.])\d{14,18}[\dXx](?!\w)/g;
+const secretInText = /([\w-]+)(\s*[=:]\s*"?)([^&\s",;}]+)/g;
+
+/** The app's one way into a log: the host's, with every secret masked. */
+export function log(about: string, details?: unknown): void {
+  NetworkManager.logMsg(details === undefined ? maskText(about) : `${about} ${masked(details)}`);
+}
+
+/** The JSON text of a value without its secrets; texts that hold JSON themselves are masked inside. */
+export function masked(value: unknown): string {
+  const seen = new Set<unknown>();
+  const text = JSON.stringify(value, (name, field) => {
+    if (field === null || field === undefined || field === "") return field;
+    if (secretName.test(name)) return "***";
+    if (typeof field === "object") {
+      if (seen.has(field)) return "…";
+      seen.add(field);
+      return field;
+    }
+    if (typeof field === "number") return String(field).match(longNumber) ? "***" : field;
+    return typeof field === "string" ? maskText(field) : field;
+  });
+  return text ?? String(value);
+}
+
+function maskText(text: string): string {
+  if (/^\s*[[{]/.test(text)) {
+    try {
+      return masked(JSON.parse(text));
+    } catch {
+      // Not JSON after all.
+    }
+  }
+  return text
+    .replace(secretInText, (all, name, between) => (secretName.test(name) ? `${name}${between}***` : all))
+    .replace(longNumber, "***");
+}

@@ -1,0 +1,36 @@
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { type Device, device } from "../phone/device";
+
+/**
+ * A record of values that follow from the phone, such as sizes. It is made when first read and then kept: on a
+ * phone once for good, in the browser phone and in tests once for each phone that is chosen.
+ */
+export function perDevice<T extends object>(make: (phone: Device) => T): T {
+  let madeFor: Device | undefined;
+  let made: T;
+  const current = (): T => {
+    const phone = device();
+    if (madeFor !== phone) {
+      made = make(phone);
+      madeFor = phone;
+    }
+    return made;
+  };
+  return new Proxy({} as T, {
+    get: (_, name) => Reflect.get(current(), name),
+    has: (_, name) => Reflect.has(current(), name),
+    ownKeys: () => Reflect.ownKeys(current()),
+    getOwnPropertyDescriptor: (_, name) => {
+      const found = Reflect.getOwnPropertyDescriptor(current(), name);
+      // A proxy may only report properties that its (empty) target lacks as configurable.
+      return found && { ...found, configurable: true };
+    },
+  });
+}
+
+type Sheet<T> = { [name in keyof T]: ViewStyle | TextStyle | ImageStyle };
+
+/** A style sheet whose sizes may follow from the phone. Every sheet of the app is made with it. */
+export function makeStyles<T extends Sheet<T>>(draw: (phone: Device) => T & Sheet<unknown>): T {
+  return perDevice(phone => StyleSheet.create(draw(phone)) as T);
+}

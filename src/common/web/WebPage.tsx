@@ -1,0 +1,69 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { NetworkManager } from "../../host/NetworkManager";
+import { PageView } from "../../phone/PageView";
+import { CommunityBasePage } from "../CommunityBasePage";
+import type { Params } from "../Navigation";
+
+interface WebPageParams extends Params {
+  title?: string;
+  uri?: string;
+  /** Where leaving leads instead of back: gets the address of the page that was on screen. */
+  popUri?(address: string): void;
+}
+
+/** The host's indicator is there to say that something happens, not to keep the resident from a slow page. */
+const LONGEST_LOADING = 1000;
+
+/** A page of the web under the stack's header. */
+export class WebPage extends CommunityBasePage<WebPageParams> {
+  private address = "";
+  private left = false;
+  private stopTimer = () => {};
+
+  /** The host's tab bar stays as it is. */
+  override componentDidMount(): void {}
+
+  protected override stackHeader() {
+    return { title: this.params.title ?? "" };
+  }
+
+  override onBackAndroid(): boolean {
+    // Once left, the key belongs to whatever the opener shows.
+    return !this.left && super.onBackAndroid();
+  }
+
+  override _handleBackPress(): void {
+    const { popUri } = this.params;
+    if (!popUri) {
+      super._handleBackPress();
+      return;
+    }
+    this.left = true;
+    popUri(this.address);
+  }
+
+  private readonly startLoading = (address: string): void => {
+    this.address = address;
+    this.stopTimer();
+    NetworkManager.showLoading();
+    this.stopTimer = this.life.after(LONGEST_LOADING, () => NetworkManager.closeLoading());
+  };
+
+  private readonly endLoading = (): void => {
+    this.stopTimer();
+    NetworkManager.closeLoading();
+  };
+
+  override componentWillUnmount(): void {
+    this.endLoading();
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <View style={{ flex: 1 }}>
+        <PageView uri={this.params.uri} onLoadStart={this.startLoading} onLoadEnd={this.endLoading} />
+      </View>
+    );
+  }
+}

@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { ActivityIndicator, Text, View } from "react-native";
+import { isWebAddress } from "./isWebAddress";
+import type { PageViewProps } from "./PageView";
+
+/** Tells the view which link was followed: the page itself is shut off from it. */
+const linkReporter = `<script>document.addEventListener("click", event => {
+  const link = event.target.closest("a[href]");
+  if (!link) return;
+  event.preventDefault();
+  parent.postMessage({ followed: link.getAttribute("href") }, "*");
+});</script>`;
+
+export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const address = useRef("");
+  const [page, setPage] = useState<{ text?: string; failed?: boolean }>({ text: html });
+  const events = useRef({ onLoadStart, onLoadEnd });
+  events.current = { onLoadStart, onLoadEnd };
+
+  const load = useCallback(async (next: string) => {
+    address.current = next;
+    events.current.onLoadStart?.(next);
+    const answer = isWebAddress(next)
+      ? await globalThis.simulatedPhone.openPage(next)
+      : { failed: true as const };
+    if (address.current !== next) return;
+    setPage("html" in answer ? { text: answer.html } : { failed: true });
+    events.current.onLoadEnd?.();
+  }, []);
+
+  useEffect(() => {
+    if (html === undefined) load(uri ?? "");
+    return () => {
+      address.current = "";
+    };
+  }, [uri, html, load]);
+
+  useEffect(() => {
+    const follow = ({ source, data }: MessageEvent) => {
+      if (source !== frame.current?.contentWindow || typeof data?.followed !== "string") return;
+      load(new URL(data.followed, address.current).href);
+    };
+    globalThis.addEventListener?.("message", follow);
+    return () => globalThis.removeEventListener?.("message", follow);
+  }, [load]);
+
+  if (page.failed)
+    return <Text style={{ margin: 40, textAlign: "center", color: "#999" }}>网页无法打开</Text>;
+  if (page.text === undefined)
+    return spinner ? <ActivityIndicator style={{ flex: 1 }} /> : <View style={{ flex: 1 }} />;
+  return (
+    <iframe
+      ref={frame}
+      title="网页"
+      sandbox="allow-scripts allow-forms"
+      srcDoc={page.text + linkReporter}
+      style={{ flex: 1, width: "100%", border: 0 }}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import type { PhoneStorage } from "./storage";
+
+export const storage = (): PhoneStorage => globalThis.simulatedPhone.storage;

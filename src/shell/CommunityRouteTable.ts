@@ -1,0 +1,22 @@
+import { BankFormPage } from "../common/web/BankFormPage";
+import { LawDetailPage } from "../common/web/LawDetailPage";
+import { PaymentProtocolPage } from "../common/web/PaymentProtocolPage";
+import { WebPage } from "../common/web/WebPage";
+import { UserMessageCenterPage } from "./messages/UserMessageCenterPage";
+import type { RouteTable } from "./RouteTable";
+
+/**
+ * Every screen outside the smart home. Screens open one another by these names; where a page has two, callers take
+ * the first on an iPhone and the one in "Android" on Android.
+ */
+export const CommunityRouteTable: RouteTable = {
+  CommonWebPage: { screen: () => BankFormPage },
+  CommonWebPageAndroid: { screen: () => BankFormPage },
+  WebPageAndroid: { screen: () => WebPage },
+  LawDetailScene: { screen: () => LawDetailPage },
+  LawDetailAndroid: { screen: () => LawDetailPage },
+  WebPageScene: { screen: () => WebPage },
+  PaymentProtocolPage: { screen: () => PaymentProtocolPage },
+  PaymentProtocolAndroidPage: { screen: () => PaymentProtocolPage },
+  UserMessageCenterPage: { screen: () => UserMessageCenterPage },
+};

@@ -1,0 +1,90 @@
+import { NavigationContainer } from "@react-navigation/native";
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+} from "@react-navigation/stack";
+import { Component } from "react";
+import { View } from "react-native";
+import { BackButton } from "../common/BackButton";
+import type { Navigation, Params, Route } from "../common/Navigation";
+import { NetworkManager } from "../host/NetworkManager";
+import { navigationRef } from "./navigationRef";
+import type { RouteTable } from "./RouteTable";
+import { headerOptions } from "./stackOptions";
+
+interface Props {
+  initialRouteName?: string;
+  initialParams?: Params;
+  screens?: RouteTable;
+}
+
+const spring = {
+  animation: "spring",
+  config: {
+    stiffness: 1000,
+    damping: 500,
+    mass: 3,
+    overshootClamping: true,
+    restDisplacementThreshold: 0.01,
+    restSpeedThreshold: 0.01,
+  },
+} as const;
+
+/** The stack of every screen outside the smart home, under a header with a centred title. */
+export class CommunityStackNavigator extends Component<Props> {
+  private readonly Stack = createStackNavigator();
+
+  /** On the first screen, whose parameters carry `keyPage`, the header's back button leads to the host. */
+  _handleBackPress(navigation: Navigation, route: Route): void {
+    if (route.params?.keyPage) NetworkManager.backToPrevious(route.params.keyPage);
+    else if (navigation.canGoBack()) navigation.pop();
+  }
+
+  private readonly options = ({
+    navigation,
+    route,
+  }: {
+    navigation: unknown;
+    route: unknown;
+  }): StackNavigationOptions => ({
+    ...headerOptions(),
+    title: "",
+    headerTitleAlign: "center",
+    headerLeft: () => (
+      <BackButton goBack={() => this._handleBackPress(navigation as Navigation, route as Route)} />
+    ),
+    headerRight: () => <View style={{ width: 40 }} />,
+    gestureEnabled: false,
+    // In a browser a card would otherwise grow with its content, and no list would scroll.
+    cardStyle: { flex: 1, backgroundColor: "transparent" },
+    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+    transitionSpec: { open: spring, close: spring },
+    animation: "slide_from_right",
+  });
+
+  /** One route per entry, in the table's order. */
+  createStackScreen() {
+    const { screens = {} } = this.props;
+    return Object.entries(screens).map(([name, entry]) => (
+      <this.Stack.Screen
+        key={name}
+        name={name}
+        getComponent={entry.screen}
+        options={{ headerShown: entry.isShowHead !== false }}
+      />
+    ));
+  }
+
+  override render() {
+    const { initialRouteName = "", initialParams = {}, screens = {} } = this.props;
+    // The parameters belong to this opening alone: a later push of the same route must not inherit them.
+    const firstRoute =
+      initialRouteName in screens ? { name: initialRouteName, params: initialParams } : undefined;
+    return (
+      <NavigationContainer ref={navigationRef} initialState={firstRoute && { routes: [firstRoute] }}>
+        <this.Stack.Navigator screenOptions={this.options}>{this.createStackScreen()}</this.Stack.Navigator>
+      </NavigationContainer>
+    );
+  }
+}

@@ -1,0 +1,115 @@
+import type { Params } from "../common/Navigation";
+import { CardDetailType } from "../wallet/CardDetailType";
+
+/** What the host hands to a root. */
+export interface HostLaunchProps {
+  /** The function to open. */
+  keyPage?: string;
+  /** The host's identifiers and page fields: a record, as JSON text for the root `releaseStrip`. */
+  params?: string;
+  cosumeCardJsonStr?: string;
+  orderNo?: string;
+  type?: number | string;
+  cardId?: string;
+  cardName?: string;
+  url?: string;
+  detailId?: string;
+}
+
+export interface FirstRoute {
+  name: string;
+  /** What the first screen gets on top of the host's parameters. */
+  added?: Params;
+}
+
+type Entry = (host: Params, launch: HostLaunchProps) => FirstRoute;
+
+const opens =
+  (name: string, added?: Params): Entry =>
+  () => ({ name, added });
+
+/** A list; with a `detailId` the entry of that id. */
+const listOrDetail =
+  (list: string, detail: string): Entry =>
+  (_, { detailId }) =>
+    detailId ? { name: detail, added: { id: detailId } } : { name: list };
+
+const { CardRechargeDetailType, CardPayDetailType } = CardDetailType;
+
+/** The front door: what the host may ask for, and the screen that answers. */
+export const EntryKeyTable: Record<string, Entry> = {
+  releaseStripList: opens("ReleaseStripListScene"),
+  releaseStripDetail: opens("ReleaseStripDetail", { isMessage: true }),
+  alarmWarning: alarmList,
+  alarmMsg: opens("AlarmMessageList", { message: "1" }),
+  unPayList: opens("UnpayDetailItemList"),
+  carRenew: ({ amount }) => ({ name: "PayCheckScene", added: { amount, tradition: true } }),
+  smartHome: opens("NewAlotHomePage"),
+  smartHomeMessage: ({ roomCode }) => ({
+    name: "SecrityMessage",
+    added: { houseId: roomCode, openRoomCode: roomCode },
+  }),
+  bankCardList: opens("BankCardList"),
+  setPayPwd: opens("PayPasswordSet"),
+  payCode: opens("PaymentCode"),
+  scanpay: opens("TransferInput"),
+  feebismartHome: ({ roomCode }) => ({ name: "FeebiSmartHomePage", added: { openRoomCode: roomCode } }),
+  communityVote: opens("CommunityList"),
+  communityVoteDetail: opens("CommunityDetailPage", { isMessage: true }),
+  ruvuvUdoPay: (_, { cosumeCardJsonStr }) => ({ name: "CardPay", added: { cosumeCardJsonStr } }),
+  ruvuvUdoPayDetail: (_, { orderNo, type }) => ({
+    name: "CardRechargeAndPayDetail",
+    added: { orderNo, currentDetailType: String(type) === "3" ? CardRechargeDetailType : CardPayDetailType },
+  }),
+  ruvuvUdoRecharge: (_, { cardId, cardName }) => ({
+    name: "CardRechargeCenter",
+    added: { cardId, cardName },
+  }),
+  userManager: opens("FeebiMemberManagePage", { isMessage: true }),
+  doorVisitorOpenDoorEntry: opens("DoorRemoteView"),
+  DoorPasswordView: opens("DoorPasswordView"),
+  certificate: opens("certificatePage"),
+  returnWork: opens("ReturnToWorkPage"),
+  EpidemicRegister: opens("EpidemicRegisterInfo"),
+  MyCarView: opens("MyCarPage"),
+  ParkingRenewalPage: opens("ParkingRenewalPage"),
+  MyMSgCenter: opens("UserMessageCenterPage"),
+  ApplyCarLineUp: opens("MySwichPage"),
+  kfunction_manager_notice: notice,
+  kfunction_manager_property_payment: opens("PropertyPaymentPage"),
+  kfunction_manager_repair: listOrDetail("MyReportRepairsPage", "ReportRepairsDetailPage"),
+  kfunction_manager_report: listOrDetail("MyCounselPage", "CounselDetailPage"),
+  kfunction_manager_praise: listOrDetail("PraiseRewardListPage", "PraiseRewardDetailPage"),
+  kfunction_manager_complaint: listOrDetail("MyComplaintPage", "ComplaintDetailPage"),
+  kfunction_manager_releasepass: opens("ReleaseSheetListPage"),
+  kfunction_manager_visitorregistration: opens("VisitorRegistrationListPage"),
+};
+
+/** The terminals of the one house that is known, or else the choice of a house. */
+function alarmList({ uid, roomList }: Params): FirstRoute {
+  if (uid) return { name: "AlarmTerminalList", added: { gatewayList: [] } };
+  const houses = parsed(roomList);
+  if (!Array.isArray(houses) || houses.length !== 1) return { name: "SecurityAlarmRoomList" };
+  const [house] = houses;
+  return { name: "AlarmTerminalList", added: { uid: `${house.uid}_${house.rid}`, gatewayList: [] } };
+}
+
+const SATISFACTION_SURVEY = "7311108";
+
+function notice({ xid }: Params, { type, url }: HostLaunchProps): FirstRoute {
+  if (!type || !url) return { name: "UniteNewsPage" };
+  const survey = String(type) === SATISFACTION_SURVEY;
+  const added = survey
+    ? { title: "满意度调查", uri: `${url}&xid=${encodeURIComponent(xid ?? "")}` }
+    : { title: "详情", uri: url };
+  return { name: "WebPageAndroid", added };
+}
+
+/** The value of a JSON text of the host; nothing where it isn't JSON. */
+export function parsed(text: unknown): unknown {
+  try {
+    return JSON.parse(String(text));
+  } catch {
+    return undefined;
+  }
+}

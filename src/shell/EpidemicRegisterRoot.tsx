@@ -1,0 +1,47 @@
+import { Component } from "react";
+import { AppState, type NativeEventSubscription } from "react-native";
+import type { Params } from "../common/Navigation";
+import { CommunityRouteTable } from "./CommunityRouteTable";
+import { CommunityStackNavigator } from "./CommunityStackNavigator";
+import type { RouteTable } from "./RouteTable";
+import { updateScript } from "./ScriptUpdate";
+
+interface Props {
+  keyPage?: string;
+  /** Unlike the other root's, these come as a record. */
+  params?: Params;
+}
+
+const routes = ["EpidemicRegisterInfo", "RegisterTem", "RegisterNewMember", "AddDevice", "GalleryView"];
+
+/** The root of household health registration alone. It uses the host's request channel and needs no keys. */
+export class EpidemicRegisterRoot extends Component<Props> {
+  private readonly screens: RouteTable = Object.fromEntries(
+    routes
+      .filter(name => name in CommunityRouteTable)
+      .map(name => [name, { screen: CommunityRouteTable[name].screen }]),
+  );
+  private resume?: NativeEventSubscription;
+
+  override componentDidMount(): void {
+    updateScript(false);
+    this.resume = AppState.addEventListener("change", state => {
+      if (state === "active") updateScript(false);
+    });
+  }
+
+  override componentWillUnmount(): void {
+    this.resume?.remove();
+  }
+
+  override render() {
+    const { keyPage, params } = this.props;
+    return (
+      <CommunityStackNavigator
+        initialRouteName="EpidemicRegisterInfo"
+        initialParams={{ ...params, keyPage }}
+        screens={this.screens}
+      />
+    );
+  }
+}

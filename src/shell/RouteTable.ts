@@ -1,0 +1,13 @@
+import type { ComponentType } from "react";
+
+export interface RouteEntry {
+  /** A function, so that a screen's code first runs when the screen is first opened. */
+  // biome-ignore lint/suspicious/noExplicitAny: every screen reads parameters of its own
+  screen: () => ComponentType<any>;
+  title?: string;
+  /** False hides the community stack's header; such a screen draws its own bar. */
+  isShowHead?: boolean;
+}
+
+/** Screens by route name. A stack without a valid first route opens on the table's first entry. */
+export type RouteTable = Record<string, RouteEntry>;

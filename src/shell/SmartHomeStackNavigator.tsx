@@ -1,0 +1,21 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { Component } from "react";
+import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
+
+/** The stack of the smart home. Its screens draw their own title bars; it always opens on the home. */
+export class SmartHomeStackNavigator extends Component {
+  private readonly Stack = createStackNavigator();
+
+  override render() {
+    return (
+      <NavigationContainer>
+        <this.Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+          {Object.entries(SmartHomeRouteTable).map(([name, { screen, title }]) => (
+            <this.Stack.Screen key={name} name={name} getComponent={screen} options={{ title }} />
+          ))}
+        </this.Stack.Navigator>
+      </NavigationContainer>
+    );
+  }
+}

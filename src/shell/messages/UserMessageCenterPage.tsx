@@ -1,0 +1,109 @@
+import { toJS } from "mobx";
+import { observer } from "mobx-react";
+import type { ReactNode } from "react";
+import { ActivityIndicator, FlatList, Image, RefreshControl, StyleSheet, Text, View } from "react-native";
+import { CommunityBasePage } from "../../common/CommunityBasePage";
+import { LoadMoreStatus } from "../../common/LoadMoreStatus";
+import { RightButton } from "../../common/RightButton";
+import { Touch } from "../../common/Touch";
+import { MessageCenterManager } from "../../host/MessageCenterManager";
+import { NetworkManager } from "../../host/NetworkManager";
+import emptyPicture from "../../images/community_vote_default.png";
+import { isAndroid } from "../../phone/device";
+import { headerOptions } from "../stackOptions";
+import type { UserMessage } from "./UserMessage";
+import { UserMessageRow } from "./UserMessageRow";
+import { UserMessageStore } from "./UserMessageStore";
+
+/** The resident's messages: read, opened in the host, deleted. */
+export class UserMessageCenterPage extends CommunityBasePage {
+  private readonly store = new UserMessageStore({ xid: this.params.xid, unitId: this.params.unitId });
+  protected override pageStyle = styles.page;
+
+  /** The host's tab bar stays as it is. */
+  override componentDidMount(): void {
+    this.store.load();
+  }
+
+  protected override stackHeader() {
+    return {
+      title: "消息中心",
+      headerStyle: { ...(headerOptions().headerStyle as object), borderBottomWidth: 0 },
+      right: this.store.hasUnReadMsg ? (
+        <RightButton
+          title="一键已读"
+          titleColor="rgba(153, 153, 153, 1)"
+          callBackRightClick={this.store.markAllRead}
+        />
+      ) : null,
+    };
+  }
+
+  private readonly open = (message: UserMessage): void => {
+    this.store.markRead(message);
+    const record = toJS(message);
+    MessageCenterManager.dealMessageInfo(isAndroid() ? JSON.stringify(record) : { parameters: record });
+  };
+
+  override renderView(): ReactNode {
+    const { list, remove } = this.store;
+    if (list.listDataSource.length === 0) return this.renderEmpty();
+    return (
+      <FlatList
+        data={list.listDataSource}
+        keyExtractor={message => message.reqId}
+        renderItem={({ item }) => <UserMessageRow message={item} onOpen={this.open} onDelete={remove} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={list.refreshing}
+            onRefresh={list.refresh}
+            title="下拉刷新"
+            tintColor="rgb(255, 176, 0)"
+            colors={["#ffb100"]}
+          />
+        }
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.1}
+        ListFooterComponent={<Footer list={list} />}
+      />
+    );
+  }
+
+  private renderEmpty(): ReactNode {
+    return (
+      <View style={styles.empty}>
+        <Image source={emptyPicture} style={styles.emptyPicture} />
+        <Text style={styles.emptyText}>暂无最新消息</Text>
+        <Touch style={styles.home} onPress={() => NetworkManager.backToHomePage(this.params.keyPage)}>
+          <Text style={styles.homeText}>回到首页</Text>
+        </Touch>
+      </View>
+    );
+  }
+}
+
+const Footer = observer(function Footer({ list }: { list: UserMessageStore["list"] }) {
+  if (list.isLoadingData) return <ActivityIndicator style={styles.loading} />;
+  if (list.footer !== LoadMoreStatus.NoMoreData) return null;
+  return <Text style={styles.end}>没有更多记录啦~</Text>;
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  empty: { flex: 1, alignItems: "center" },
+  emptyPicture: { marginTop: 15 },
+  emptyText: { fontSize: 14, color: "rgba(221, 221, 221, 1)" },
+  home: {
+    width: 155,
+    height: 44,
+    marginTop: 27,
+    justifyContent: "center",
+    alignItems: "center",
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: "rgba(32, 191, 122, 1)",
+  },
+  homeText: { fontSize: 16, color: "rgba(32, 191, 122, 1)" },
+  loading: { marginVertical: 20 },
+  end: { marginTop: 10, marginBottom: 20, fontSize: 12, color: "#999999", textAlign: "center" },
+});

@@ -1,0 +1,96 @@
+import { observer } from "mobx-react";
+import { useRef } from "react";
+import { Text, View } from "react-native";
+import { makeStyles } from "../../common/perDevice";
+import { SwipeRow } from "../../common/SwipeRow";
+import { Touch } from "../../common/Touch";
+import { ageText, badgeOf, isUnread, type UserMessage } from "./UserMessage";
+
+interface Props {
+  message: UserMessage;
+  onOpen(message: UserMessage): void;
+  onDelete(message: UserMessage): void;
+}
+
+/** A message. It slides to the left and uncovers its delete button. */
+export const UserMessageRow = observer(function UserMessageRow({ message, onOpen, onDelete }: Props) {
+  const row = useRef<SwipeRow>(null);
+  const badge = badgeOf(message);
+  const read = !isUnread(message);
+  const remove = () => {
+    row.current?.closeRow();
+    onDelete(message);
+  };
+  return (
+    <SwipeRow
+      ref={row}
+      rightOpenValue={-74}
+      hidden={
+        <Touch style={styles.delete} dim={0.8} onPress={remove}>
+          <Text style={styles.deleteText}>删除</Text>
+        </Touch>
+      }
+    >
+      <Touch style={styles.row} dim={1} onPress={() => onOpen(message)}>
+        <View style={[styles.badge, { backgroundColor: badge.colour }]}>
+          <Text style={[styles.badgeText, read && styles.readBadgeText]}>{badge.name}</Text>
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.titleLine}>
+            <Text numberOfLines={1} style={[styles.title, read && styles.readTitle]}>
+              {message.title}
+            </Text>
+            <Text numberOfLines={1} style={[styles.time, read && styles.faded]}>
+              {ageText(message.createTimes)}
+            </Text>
+          </View>
+          <Text numberOfLines={1} style={[styles.body, read && styles.faded]}>
+            {message.message}
+          </Text>
+        </View>
+        <View style={styles.line} />
+      </Touch>
+    </SwipeRow>
+  );
+});
+
+const styles = makeStyles(({ width }) => ({
+  row: { width, minHeight: 75, flexDirection: "row", backgroundColor: "white" },
+  badge: {
+    width: 45,
+    height: 45,
+    marginLeft: 15,
+    marginTop: 17,
+    borderRadius: 22.5,
+    justifyContent: "center",
+    alignItems: "center",
+  },
+  badgeText: { fontSize: 15, color: "white" },
+  readBadgeText: { color: "rgba(255, 255, 255, 0.5)" },
+  texts: { width: width - 70, paddingLeft: 10, paddingBottom: 16 },
+  titleLine: { flexDirection: "row", alignItems: "center", marginTop: 17 },
+  title: { flex: 1, fontSize: 16, color: "rgba(51, 51, 51, 1)" },
+  readTitle: { color: "rgba(153, 153, 153, 1)" },
+  time: { marginLeft: 10, marginRight: 15, fontSize: 14, color: "rgba(153, 153, 153, 1)" },
+  body: { marginTop: 5, marginRight: 15, fontSize: 14, color: "rgba(153, 153, 153, 1)" },
+  faded: { color: "rgba(204, 204, 204, 1)" },
+  line: {
+    position: "absolute",
+    left: 14,
+    right: 14,
+    bottom: 0,
+    height: 1,
+    backgroundColor: "rgba(216, 216, 216, 1)",
+  },
+  delete: {
+    position: "absolute",
+    right: 0,
+    top: 0,
+    bottom: 0,
+    width: 74,
+    justifyContent: "center",
+    alignItems: "center",
+    backgroundColor: "#FB595A",
+  },
+  deleteText: { fontSize: 14, color: "white" },
+}));

@@ -1,0 +1,104 @@
+import { makeAutoObservable, observable, runInAction } from "mobx";
+import { log } from "../../common/log";
+import { PagedList } from "../../common/PagedList";
+import { type Answer, askHost, callBackKey } from "../../common/Requests";
+import { NetworkManager } from "../../host/NetworkManager";
+import { isUnread, type UserMessage } from "./UserMessage";
+
+interface Resident {
+  xid?: string;
+  unitId?: string;
+}
+
+/** The resident's messages, and what can be done with them. */
+export class UserMessageStore {
+  hasUnReadMsg = false;
+  readonly list: PagedList<UserMessage>;
+
+  constructor(private readonly resident: Resident) {
+    this.list = new PagedList(page => this.loadPage(page), 20);
+    makeAutoObservable<this, "resident">(this, { list: false, resident: false }, { autoBind: true });
+  }
+
+  load(): void {
+    this.countUnread();
+    this.list.reload();
+  }
+
+  async countUnread(): Promise<void> {
+    const answer = await this.ask<{ typeB: string; totalCount: number }[]>(
+      "tessel-app-api/app/msg/queryNoViewMsgCount",
+      this.resident,
+    );
+    if (!answer.ok || !answer.data?.length) return;
+    const all = answer.data.filter(entry => entry.typeB === "0").at(-1);
+    runInAction(() => {
+      this.hasUnReadMsg = Number(all?.totalCount ?? 0) > 0;
+    });
+  }
+
+  /** Marks a message read at once; a refused request doesn't take that back. */
+  async markRead(message: UserMessage): Promise<void> {
+    if (!isUnread(message)) return;
+    message.isView = "1";
+    const answer = await this.changeState(message.reqId, "1", "0");
+    if (answer.ok) this.countUnread();
+  }
+
+  async remove(message: UserMessage): Promise<void> {
+    const answer = await this.changeState(message.reqId, String(message.isView), "1");
+    if (!answer.ok) return;
+    this.list.remove(({ reqId }) => reqId === message.reqId);
+    if (this.list.listDataSource.length === 0) this.list.reload();
+    this.countUnread();
+  }
+
+  async markAllRead(): Promise<void> {
+    if (!this.hasUnReadMsg) return;
+    const answer = await this.ask("tessel-msg-center/outapi/app/msg/all-status/update", {
+      ...this.resident,
+      typeB: "0",
+      isView: "1",
+    });
+    if (answer.ok) this.load();
+  }
+
+  private async loadPage(page: number): Promise<UserMessage[] | undefined> {
+    const answer = await this.ask<{ list?: UserMessage[] }>("tessel-app-api/app/msg/queryMsgList", {
+      ...this.resident,
+      pageNo: page,
+      pageSize: this.list.pageNum,
+      typeB: "0",
+    });
+    NetworkManager.closeLoading();
+    if (!answer.ok) return undefined;
+    const messages = answer.data?.list ?? [];
+    log(`messages: page ${page}, ${messages.length} entries`);
+    // Each message is observable by itself, so reading one redraws one row.
+    return messages.map(message => observable(message));
+  }
+
+  private changeState(reqIds: string, isView: string, isDelete: string): Promise<Answer<unknown>> {
+    return this.ask("tessel-app-api/app/msg/updateMsgState", {
+      xid: this.resident.xid,
+      reqIds,
+      isView,
+      isDelete,
+    });
+  }
+
+  /** Every request of the message centre; the host shows what went wrong. */
+  private async ask<T>(requestUrl: string, parameters: object): Promise<Answer<T>> {
+    const answer = await askHost<T>({
+      requestUrl,
+      callBackKey: callBackKey(),
+      way: "0",
+      parameters: { ...parameters },
+    });
+    if (!answer.ok) {
+      log(`messages: refused with ${answer.reply?.code ?? "no code"}`);
+      NetworkManager.logErrorMsg({ ...answer.reply, desc: answer.desc });
+    }
+    return answer;
+  }
+}

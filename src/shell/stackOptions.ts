@@ -1,0 +1,21 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import { ScreenUtil } from "../common/ScreenUtil";
+import { THEME } from "../common/Theme";
+
+/** The community header's look: the height and the line that the screens' own title bars have. */
+export const headerOptions = (): StackNavigationOptions => ({
+  headerStatusBarHeight: ScreenUtil.getTopHeight(),
+  headerStyle: {
+    height: ScreenUtil.getStateBarHeight(),
+    backgroundColor: THEME.colorStyle.titleBarBgColor,
+    borderBottomWidth: 0.5,
+    borderBottomColor: "#dddddd",
+    elevation: 0,
+    boxShadow: "none",
+  },
+  headerTitleStyle: {
+    fontSize: THEME.fontSizeStyle.larger,
+    fontWeight: "bold",
+    color: THEME.colorStyle.textColor,
+  },
+});

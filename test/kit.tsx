@@ -1,0 +1,69 @@
+import { act, fireEvent, type RenderResult, render, screen } from "@testing-library/react-native";
+import type { ReactElement } from "react";
+import { BackHandler, DeviceEventEmitter, NativeModules } from "react-native";
+import type { Scenario } from "../simulator/estate/state";
+import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
+import type { HostCall, Opening } from "../simulator/host/Host";
+import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
+import { resident } from "../simulator/phone/resident";
+import { Simulator } from "../simulator/Simulator";
+import { pretendDevice } from "../src/phone/device";
+import { kAppKey, kAppSecret } from "../src/shell/AppKeys";
+import { AppRoot } from "../src/shell/AppRoot";
+import { keyManager } from "../src/shell/KeyManager";
+
+interface Surroundings {
+  phone?: PhoneChoice;
+  scenario?: Scenario;
+}
+
+/** A phone with its host and the servers, all fresh; nothing of the product runs yet. */
+export function simulate({ phone = {}, scenario }: Surroundings = {}): Simulator {
+  const simulator = new Simulator();
+  if (scenario) simulator.scenario(scenario);
+  pretendDevice(deviceFrom(phone));
+  Object.assign(NativeModules, nativeModules(operationsOf(simulator.host), bridgeTo(simulator.host)));
+  simulator.host.onEvent((event, payload) => act(() => DeviceEventEmitter.emit(event, payload)));
+  globalThis.simulatedPhone = simulator.phone;
+  globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
+  keyManager.initKey(kAppKey, kAppSecret);
+  return simulator;
+}
+
+/** Opens a function as the host does. */
+export function open({
+  phone,
+  scenario,
+  ...opening
+}: Opening & Surroundings): Simulator & { view: RenderResult } {
+  const simulator = simulate({ phone, scenario });
+  simulator.host.open(opening);
+  const { params, root: _, ...props } = opening;
+  const view = render(<AppRoot {...props} params={JSON.stringify({ ...resident, ...params })} />);
+  return Object.assign(simulator, { view });
+}
+
+/** Draws a widget alone, on a phone of choice. */
+export function show(widget: ReactElement, surroundings?: Surroundings): Simulator & { view: RenderResult } {
+  return Object.assign(simulate(surroundings), { view: render(widget) });
+}
+
+/** Lets time pass, and everything that happens in it. */
+export async function pass(milliseconds: number): Promise<void> {
+  await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+}
+
+/** Taps what a resident sees under a text or hears as a label, and lets the answers arrive. */
+export async function tap(name: string | RegExp): Promise<void> {
+  fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name));
+  await pass(20);
+}
+
+export async function pressBackKey(): Promise<void> {
+  act(() => (BackHandler as unknown as { mockPressBack(): void }).mockPressBack());
+  await pass(20);
+}
+
+/** The calls of one operation of the host, each with its arguments. */
+export const callsOf = ({ calls }: { calls: HostCall[] }, operation: string): unknown[][] =>
+  calls.filter(call => `${call.module}.${call.operation}` === operation).map(call => call.args);

@@ -1,0 +1,25 @@
+// An unexpected error or warning in the console fails the test that caused it.
+
+const expected = [
+  // Parameters carry stores and callbacks on purpose; the navigation's state is never stored.
+  "Non-serializable values were found in the navigation state",
+  // The navigation library's own; nothing here calls it.
+  "InteractionManager has been deprecated",
+];
+let unexpected: string[] = [];
+
+for (const level of ["error", "warn"] as const) {
+  console[level] = (...parts: unknown[]) => {
+    const text = parts.map(String).join(" ");
+    if (!expected.some(start => text.includes(start))) unexpected.push(`console.${level}: ${text}`);
+  };
+}
+
+beforeEach(() => {
+  unexpected = [];
+  jest.useFakeTimers();
+});
+
+afterEach(() => {
+  expect(unexpected).toEqual([]);
+});

@@ -1,0 +1,125 @@
+// @ts-check
+/** Colours and building blocks that every table composes its pictures from. */
+import { outline } from "./svg.mjs";
+
+/** @typedef {import('./svg.mjs').Picture} Picture */
+
+export const colour = {
+  green: "#20bf7a",
+  greenDeep: "#149a60",
+  greenLight: "#5fd6a3",
+  greenSoft: "#d9f4e7",
+  greenMist: "#eefaf4",
+  ink: "#333333",
+  slate: "#5b6b66",
+  grey: "#999999",
+  greyLight: "#c9d1ce",
+  line: "#dfe5e3",
+  mist: "#eef2f1",
+  white: "#ffffff",
+  amber: "#ffb547",
+  amberSoft: "#fff1d9",
+  coral: "#ff6b5e",
+  coralSoft: "#ffe6e2",
+  blue: "#4a9ff5",
+  blueSoft: "#e1effd",
+  violet: "#8f7cf0",
+  violetSoft: "#ece8fd",
+  wood: "#d9a877",
+};
+
+/** Folder of the community pictures and folder of the smart-home pictures. */
+export const COMMUNITY = "images";
+export const HOME = "newsmarthomealot/images";
+
+/**
+ * A line of a table.
+ * @param {string} folder
+ * @param {string} name file name, with its subfolder if it has one
+ * @param {number | [number, number]} size in points
+ * @param {string} art
+ * @param {number | [number, number]} [grid] grid of the art when it isn't the size
+ * @returns {Picture}
+ */
+export function picture(folder, name, size, art, grid = size) {
+  return { file: `${folder}/${name}`, size: pair(size), grid: pair(grid), art };
+}
+
+/**
+ * @param {number | [number, number]} value
+ * @returns {[number, number]}
+ */
+const pair = value => (typeof value === "number" ? [value, value] : value);
+
+/**
+ * An icon of the icon set in a box of `size` with its top left corner at x, y.
+ * @param {string} name
+ * @param {string} paint
+ * @param {number} size
+ */
+export function icon(name, paint, size, x = 0, y = 0, attributes = "") {
+  return `<path d="${outline(name)}" fill="${paint}" transform="translate(${x} ${y}) scale(${size / 24})" ${attributes}/>`;
+}
+
+/**
+ * A line icon drawn by hand: round ends, no fill.
+ * @param {string} d
+ * @param {string} paint
+ */
+export function stroke(d, paint, width = 1.6, attributes = "") {
+  return `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${attributes}/>`;
+}
+
+/**
+ * @param {string} paint
+ * @param {number} cx
+ * @param {number} cy
+ * @param {number} r
+ */
+export const circle = (paint, cx, cy, r, attributes = "") =>
+  `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${paint}" ${attributes}/>`;
+
+/**
+ * @param {string} paint
+ * @param {number} cx
+ * @param {number} cy
+ * @param {number} rx
+ * @param {number} ry
+ */
+export const ellipse = (paint, cx, cy, rx, ry, attributes = "") =>
+  `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${paint}" ${attributes}/>`;
+
+/**
+ * @param {string} paint
+ * @param {number} x
+ * @param {number} y
+ * @param {number} width
+ * @param {number} height
+ * @param {number} [radius]
+ */
+export const rect = (paint, x, y, width, height, radius = 0, attributes = "") =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${paint}" ${attributes}/>`;
+
+/**
+ * @param {string} d
+ * @param {string} paint
+ */
+export const shape = (d, paint, attributes = "") => `<path d="${d}" fill="${paint}" ${attributes}/>`;
+
+/**
+ * Moves and scales a piece of art.
+ * @param {string} art
+ * @param {number} x
+ * @param {number} y
+ */
+export const at = (art, x, y, scale = 1, turn = 0) =>
+  `<g transform="translate(${x} ${y}) scale(${scale}) rotate(${turn})">${art}</g>`;
+
+/**
+ * Soft shadow on the ground under a thing.
+ * @param {number} cx
+ * @param {number} cy
+ * @param {number} rx
+ */
+export const ground = (cx, cy, rx, ry = rx / 5, strength = "3d") =>
+  ellipse(`radial(#1c3a2f${strength},#1c3a2f${strength === "3d" ? "26" : "14"},#1c3a2f00)`, cx, cy, rx, ry);

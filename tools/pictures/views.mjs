@@ -1,0 +1,491 @@
+// @ts-check
+/** Backgrounds, cards and empty states of the smart home. */
+import { chip, comet, confetti, emptyScene, plus, successMark } from "./pieces.mjs";
+import {
+  cat,
+  cloud,
+  fir,
+  floorLamp,
+  house,
+  moon,
+  phone,
+  plant,
+  roomWindow,
+  sofa,
+  stars,
+  sun,
+  tree,
+} from "./scenery.mjs";
+import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
+import { things } from "./things.mjs";
+
+const {
+  green,
+  greenDeep,
+  greenLight,
+  greenMist,
+  greenSoft,
+  greyLight,
+  grey,
+  line,
+  mist,
+  slate,
+  white,
+  amber,
+  coral,
+  blue,
+  violet,
+} = colour;
+
+/** A room at night: wall above 560, floor below, a rug where the start button stands. */
+const welcome =
+  rect("linear(#2e2a66,#3d397d,#4a4592)", 0, 0, 375, 812) +
+  stars(375, 250, 40, "#bfbffb") +
+  circle("radial(#8f88ff40,#8f88ff1a,#8f88ff00)", 188, 400, 220) +
+  at(
+    roomWindow(
+      rect("linear(#1b1a47,#544fa6)", 0, 0, 100, 90) +
+        stars(100, 70, 26) +
+        moon(70, 26, 10) +
+        shape("M0 74L14 74V60H24V70H34V52H46V74H58V64H70V74H82V56H92V74H100V90H0Z", "#2a2760") +
+        [
+          [17, 64],
+          [38, 57],
+          [42, 63],
+          [62, 69],
+          [85, 61],
+        ]
+          .map(([x, y]) => rect("#ffd98a", x, y, 2.2, 3))
+          .join(""),
+      "#7a74c9",
+      "city",
+    ),
+    125,
+    318,
+    1.25,
+  ) +
+  rect("linear(#2a2663,#1d1a49)", 0, 560, 375, 252) +
+  rect("#7a74c9", 0, 556, 375, 5) +
+  ellipse("#5a54a8", 188, 668, 156, 46) +
+  ellipse("#6d67bd", 188, 668, 138, 38) +
+  ellipse("#5a54a8", 188, 668, 118, 31);
+
+/** Morning over an empty plot: the home that is still to be. The upper half stays calm for text. */
+const plot =
+  rect("linear(#f6fcf9,#eaf7f1,#d5efe3)", 0, 0, 375, 812) +
+  sun(312, 466, 22) +
+  cloud(40, 470) +
+  cloud(214, 440, 0.8) +
+  shape("M0 620C70 588 130 592 190 610S310 626 375 590V812H0Z", "#bfe6d1") +
+  at(fir("#5fbf95"), 24, 548, 1.2) +
+  at(tree(), 296, 552, 1.35) +
+  at(fir("#5fbf95"), 262, 570, 0.9) +
+  shape("M0 676C90 640 160 650 220 662S320 672 375 648V812H0Z", "#8fd6b1") +
+  ellipse("#6fc79a", 182, 690, 92, 14) +
+  shape("M110 602V690H254V602L182 540Z", "#ffffff80") +
+  stroke(
+    "M110 606V690H254V606M96 612L182 538L268 612M168 690V646H196V690",
+    green,
+    3,
+    'stroke-dasharray="9 8"',
+  ) +
+  chip("plus", 182, 604, 19) +
+  shape("M0 742C90 716 200 730 375 712V812H0Z", "#74c99f");
+
+/** Key to the new home. */
+const key =
+  circle("none", 0, 0, 11, `stroke="${amber}" stroke-width="6"`) +
+  stroke("M13 0H46M36 0V9M45 0V11", amber, 6);
+
+const newHome =
+  shape(
+    "M20 150C4 90 60 30 140 22S300 40 314 120S280 236 180 240S36 220 20 150Z",
+    "linear(#dff5ea,#f3fbf7)",
+  ) +
+  cloud(44, 52, 0.9, white) +
+  cloud(242, 38, 0.75, white) +
+  ground(163, 222, 120, 11) +
+  at(tree(), 34, 122, 1.65) +
+  at(tree("#7fdcb3", "#57c490"), 246, 142, 1.3) +
+  at(house(true, false), 74, 44, 1.8) +
+  at(plant(), 226, 172, 0.8) +
+  at(key, 256, 102, 1, 28) +
+  [
+    [60, 96],
+    [290, 76],
+    [214, 40],
+  ]
+    .map(([x, y]) => icon("star-four-points", "#ffd166", 16, x, y))
+    .join("") +
+  circle(`linear(${greenLight},${green})`, 163, 18, 15) +
+  icon("wifi", white, 18, 154, 8.5);
+
+/** Living room at dusk, dark enough for white text. */
+const dusk =
+  rect("linear(#2c6e69,#3f9a83,#7cc4a0)", 0, 0, 375, 214) +
+  circle("radial(#ffe2a066,#ffe2a000)", 288, 118, 120) +
+  at(
+    roomWindow(
+      rect("linear(#f2a27c,#ffd9a0)", 0, 0, 100, 90) +
+        sun(64, 54, 12) +
+        shape("M0 62C30 48 60 70 100 54V90H0Z", "#4c9a80"),
+      "#e9f6f0",
+      "dusk",
+    ),
+    228,
+    30,
+    1.05,
+  ) +
+  rect("linear(#255b57,#1d4a48)", 0, 168, 375, 46) +
+  at(floorLamp(), 190, 64, 1.12) +
+  at(sofa("#f3b27f", "#db8f5b"), 34, 88, 1.15) +
+  at(plant(), 334, 122, 1) +
+  at(things.robot, 236, 146, 0.5);
+
+/** Line of text on a drawn screen. @param {number} x @param {number} y @param {number} width */
+const text = (x, y, width, paint = line, height = 5) => rect(paint, x, y, width, height, height / 2);
+
+/** Row of a drawn settings screen with a round icon. @param {number} y @param {string} glyph @param {string} paint */
+const row = (y, glyph, paint, width = 110) =>
+  rect(mist, 12, y, width, 26, 6) +
+  circle(paint, 26, y + 13, 8) +
+  icon(glyph, white, 10, 21, y + 8) +
+  text(40, y + 10, width - 62, greyLight);
+
+/** Button of a drawn screen. @param {number} x @param {number} y @param {number} width */
+const button = (x, y, width) =>
+  rect(`linear(${greenLight},${green})`, x, y, width, 18, 9) + text(x + width / 2 - 14, y + 7, 28, white, 4);
+
+const sheet = (/** @type {number} */ width, /** @type {number} */ height) =>
+  rect("linear(#ffffff,#eef8f3)", 0, 0, width, height, 10);
+
+/** Signal from the phone to the device whose network it joins. */
+const hotspot =
+  circle("linear(#e2f5ec,#f6fbf9)", 157, 158, 152) +
+  ground(110, 290, 74, 9) +
+  at(
+    phone(
+      140,
+      250,
+      text(46, 26, 48, slate, 6) +
+        icon("wifi", green, 38, 51, 42) +
+        row(92, "wifi", greyLight, 116) +
+        rect(greenMist, 12, 124, 116, 30, 6, `stroke="${green}" stroke-width="1.6"`) +
+        circle(green, 27, 139, 9) +
+        icon("wifi", white, 11, 21.5, 133.5) +
+        text(42, 136, 50, greenDeep, 6) +
+        stroke("M107 139L112 144L121 133", green, 2.6) +
+        row(160, "wifi", greyLight, 116) +
+        row(192, "wifi", greyLight, 116),
+    ),
+    36,
+    34,
+  ) +
+  ground(246, 268, 54, 8) +
+  at(things.infrared, 198, 176, 0.98) +
+  stroke("M184 170C200 150 214 148 230 160", green, 2.4, 'stroke-dasharray="5 5"');
+
+const speakerRoom =
+  rect("linear(#dfe8ff,#f1f4ff)", 0, 0, 346, 173, 10) +
+  rect("linear(#e9c9a2,#cf9f6d)", 0, 138, 346, 35) +
+  ground(173, 150, 60, 7) +
+  at(things.speaker, 112, 28, 1.22) +
+  stroke(
+    "M108 62a40 40 0 0 0 0 44M94 50a60 60 0 0 0 0 68M238 62a40 40 0 0 1 0 44M252 50a60 60 0 0 1 0 68",
+    blue,
+    4,
+    'opacity=".7"',
+  ) +
+  [
+    ["lightbulb-on", amber, 46, 40],
+    ["curtains", green, 46, 100],
+    ["air-conditioner", blue, 300, 40],
+    ["television", violet, 300, 100],
+  ]
+    .map(
+      ([glyph, paint, x, y]) =>
+        circle("#1c3a2f14", Number(x), Number(y) + 2, 21) +
+        circle(white, Number(x), Number(y), 20) +
+        icon(String(glyph), String(paint), 24, Number(x) - 12, Number(y) - 12),
+    )
+    .join("");
+
+/** Arrow from one drawn phone to the next. @param {number} x @param {number} y */
+const next = (x, y) =>
+  stroke(`M${x} ${y}H${x + 22}M${x + 14} ${y - 8}L${x + 22} ${y}L${x + 14} ${y + 8}`, green, 3.4);
+
+/** Card of the home's skill in the speaker's app, on a grid of 110 by 54. */
+const skillCard =
+  rect("#1c3a2f14", 0, 3, 110, 52, 8) +
+  rect(white, 0, 0, 110, 52, 8, `stroke="${green}" stroke-width="1.4"`) +
+  rect(`linear(${greenLight},${green})`, 9, 10, 32, 32, 8) +
+  icon("home-automation", white, 24, 13, 14) +
+  text(49, 15, 46, slate, 6) +
+  text(49, 29, 34);
+
+const tabs =
+  text(14, 22, 22, greyLight) +
+  text(44, 22, 30, green) +
+  text(84, 22, 22, greyLight) +
+  rect(green, 52, 31, 14, 2.5, 1.2);
+
+const findSkill =
+  sheet(345, 290) +
+  at(
+    phone(
+      134,
+      244,
+      tabs +
+        rect(mist, 12, 42, 110, 20, 10) +
+        icon("magnify", grey, 13, 18, 45.5) +
+        text(36, 50, 52, slate) +
+        at(skillCard, 12, 74) +
+        [140, 172, 204].map(y => row(y, "star", "#c3cfe9")).join(""),
+    ),
+    26,
+    24,
+  ) +
+  next(168, 140) +
+  at(
+    phone(
+      122,
+      222,
+      circle("radial(#20bf7a33,#20bf7a00)", 61, 72, 50) +
+        rect(`linear(${greenLight},${green})`, 36, 42, 50, 50, 13) +
+        icon("home-automation", white, 38, 42, 47) +
+        text(31, 106, 60, slate, 7) +
+        text(22, 122, 78) +
+        text(30, 133, 62) +
+        button(20, 168, 82),
+    ),
+    200,
+    36,
+  );
+
+const bindAccount =
+  sheet(345, 290) +
+  at(
+    phone(
+      122,
+      222,
+      rect(`linear(${greenLight},${green})`, 36, 34, 50, 50, 13) +
+        icon("home-automation", white, 38, 42, 39) +
+        text(31, 96, 60, slate, 7) +
+        text(24, 112, 74) +
+        button(20, 150, 82) +
+        icon(
+          "hand-pointing-up",
+          "linear(#ffdcb8,#f7b987)",
+          40,
+          52,
+          160,
+          'stroke="#c98a5a" stroke-width=".5"',
+        ),
+    ),
+    24,
+    36,
+  ) +
+  next(160, 140) +
+  at(
+    phone(
+      134,
+      244,
+      circle("linear(#dff5ea,#b9e8d0)", 67, 58, 24) +
+        icon("account", white, 34, 50, 41) +
+        text(40, 92, 54, slate, 6) +
+        rect(white, 14, 112, 106, 26, 6, `stroke="${greyLight}"`) +
+        icon("account-outline", green, 14, 20, 118) +
+        text(40, 122.5, 58, slate) +
+        rect(white, 14, 146, 106, 26, 6, `stroke="${greyLight}"`) +
+        icon("lock-outline", green, 14, 20, 152) +
+        [0, 1, 2, 3, 4, 5].map(dot => circle(slate, 43 + dot * 9, 159, 2.6)).join("") +
+        button(14, 190, 106),
+    ),
+    192,
+    24,
+  );
+
+/** @param {string} content */
+const halfPhone = content =>
+  `<clipPath id="half"><rect width="140" height="166" x="-6" y="-6"/></clipPath><g clip-path="url(#half)">${phone(130, 230, content)}</g>`;
+
+const refreshList =
+  sheet(345, 190) +
+  at(
+    halfPhone(
+      text(42, 22, 46, slate, 6) +
+        [
+          ["sofa", amber],
+          ["bed", violet],
+          ["silverware-fork-knife", coral],
+        ]
+          .map(([glyph, paint], index) => row(42 + index * 34, glyph, paint, 106))
+          .join("") +
+        rect("none", 12, 42, 106, 26, 6, `stroke="${green}" stroke-width="1.8"`) +
+        icon("hand-pointing-up", "linear(#ffdcb8,#f7b987)", 38, 78, 54, 'stroke="#c98a5a" stroke-width=".5"'),
+    ),
+    24,
+    32,
+  ) +
+  next(162, 106) +
+  at(
+    halfPhone(
+      circle(greenSoft, 20, 25, 11) +
+        stroke("M23 19L17 25L23 31", greenDeep, 2.8) +
+        text(42, 22, 46, slate, 6) +
+        [
+          ["lightbulb", amber],
+          ["air-conditioner", blue],
+          ["curtains", green],
+        ]
+          .map(([glyph, paint], index) => row(48 + index * 34, glyph, paint, 106))
+          .join("") +
+        icon("refresh", green, 20, 98, 15),
+    ),
+    194,
+    32,
+  );
+
+/** Card of the coming shop: calm above for its texts and thumb, a shelf of devices below. */
+const shopCard =
+  `<clipPath id="card"><rect width="240" height="682" rx="16"/></clipPath><g clip-path="url(#card)">` +
+  rect("linear(#2f8f7a,#1f5f6b,#2b3a6b)", 0, 0, 240, 682) +
+  circle("radial(#ffffff2e,#ffffff00)", 120, 250, 170) +
+  [0, 1, 2, 3, 4, 5]
+    .map(stripe =>
+      shape(
+        `M${stripe * 40} 0h40v58a20 20 0 0 1-40 0Z`,
+        stripe % 2 ? white : `linear(${greenLight},${green})`,
+      ),
+    )
+    .join("") +
+  rect("#1c3a2f22", 0, 0, 240, 10) +
+  "</g>" +
+  [
+    ["speaker", 14, 446],
+    ["camera", 84, 446],
+    ["bulb", 154, 446],
+    ["gateway", 14, 562],
+    ["thermostat", 84, 562],
+    ["robot", 154, 562],
+  ]
+    .map(
+      ([thing, x, y]) =>
+        ground(Number(x) + 36, Number(y) + 66, 30, 4) +
+        at(things[/** @type {keyof typeof things} */ (thing)], Number(x), Number(y), 0.72),
+    )
+    .join("") +
+  rect("linear(#ffffff66,#ffffff26)", 12, 512, 216, 7, 3.5) +
+  rect("linear(#ffffff66,#ffffff26)", 12, 628, 216, 7, 3.5);
+
+/** Still picture of the device catalogue: a home and everything that listens to one remote. */
+const catalogue =
+  rect("linear(#bfeedb,#e3f7ee,-75)", 0, 0, 375, 124) +
+  circle("#ffffff66", 60, 20, 70) +
+  circle("#ffffff4d", 330, 120, 90) +
+  ground(110, 114, 90, 6) +
+  at(house(true), 14, 12, 1.08) +
+  at(tree(), 112, 58, 0.92) +
+  ground(178, 112, 22, 3) +
+  at(things.infrared, 148, 56, 0.62) +
+  at(things.airConditioner, 206, 6, 0.5) +
+  at(things.television, 262, 14, 0.62) +
+  at(things.fan, 330, 22, 0.42);
+
+const start =
+  circle("radial(#ffb5477a,#ffb54733,#ffb54700)", 70, 70, 70) +
+  circle("linear(#ffd48a,#ff9f5a)", 70, 70, 46) +
+  circle("#ffffff40", 70, 70, 40) +
+  circle("linear(#ffc878,#ff8f52)", 70, 70, 36) +
+  stroke("M56 70H82M72 59L83.5 70L72 81", white, 5);
+
+export const views = [
+  picture(HOME, "welcomeBg", [375, 812], welcome),
+  picture(HOME, "welcomeAirConditioner", [130, 100], at(things.airConditioner, 2, -18, 1.28), [130, 100]),
+  picture(HOME, "welcomeSofa", [168, 96], sofa("#ff9d8f", "#dd6a72"), [140, 80]),
+  picture(HOME, "welcomeCat", [70, 80], cat("linear(#a9a3e6,#7d76c4)", "#e3e0ff", "#6a63b3")),
+  picture(HOME, "welcomeRobot", 80, ground(50, 90, 36, 5) + things.petRobot, 100),
+  picture(HOME, "welcomeStart", 140, start),
+  picture(
+    HOME,
+    "welcomeStartRing",
+    140,
+    comet(70, 70, 56, 3, "#ffd98a", 200) +
+      comet(70, 70, 64, 1.6, "#ffffff", 120) +
+      circle("#ffe9b4", 70, 14, 4),
+  ),
+  picture(HOME, "createHomeBg", [375, 812], plot),
+  picture(HOME, "confirmHomePicture", [326, 262], newHome),
+  picture(
+    HOME,
+    "homeCreatedBanner",
+    [270, 96],
+    rect(`linear(${green},${greenLight})`, 0, 0, 270, 96) +
+      circle("#ffffff1f", 40, 20, 60) +
+      circle("#ffffff1a", 230, 70, 70) +
+      confetti(270, 84, 40) +
+      shape("M0 82C60 62 100 94 150 82S230 68 270 80V96H0Z", white) +
+      at(house(true), 101, 8, 0.7),
+  ),
+  picture(HOME, "main_top_bg", [375, 214], dusk),
+  picture(HOME, "video_bg", [375, 124], catalogue),
+  picture(HOME, "guideShopCard", [240, 682], shopCard),
+  picture(HOME, "wifiHotspot", [314, 322], hotspot),
+  picture(HOME, "speakerHeader", [346, 173], speakerRoom),
+  picture(HOME, "speakerSkill", [345, 290], findSkill),
+  picture(HOME, "speakerBind", [345, 290], bindAccount),
+  picture(HOME, "speakerRefresh", [345, 190], refreshList),
+
+  picture(
+    HOME,
+    "noDevice",
+    102,
+    emptyScene(
+      at(things.socket, 10, 30, 0.52) + at(things.bulb, 44, 14, 0.62) + at(plus(12, green, 2.5), 24, 16),
+    ),
+    100,
+  ),
+  picture(
+    HOME,
+    "no_host_deivce",
+    100,
+    emptyScene(
+      at(things.gateway, 14, 6, 0.72) +
+        circle(white, 75, 66, 11) +
+        circle(greyLight, 75, 66, 9.5) +
+        stroke("M71.5 62.5l7 7M78.5 62.5l-7 7", white, 2.2),
+    ),
+  ),
+  picture(
+    HOME,
+    "noDoorBell",
+    120,
+    emptyScene(
+      at(things.doorbell, 8, 6, 0.78) +
+        circle(white, 72, 64, 12) +
+        circle(`linear(#ffcf8a,${amber})`, 72, 64, 10.5) +
+        icon("magnify", white, 14, 65, 57),
+    ),
+    100,
+  ),
+  picture(
+    HOME,
+    "add_device_success",
+    120,
+    emptyScene(at(things.gateway, 14, 6, 0.72) + at(successMark, 58, 48, 0.38)),
+    100,
+  ),
+  picture(
+    HOME,
+    "add_device_failed",
+    120,
+    emptyScene(
+      at(things.gateway, 14, 6, 0.72) +
+        circle("#ffffff", 77, 67, 13.5) +
+        circle("linear(#ffcf8a,#ff9f43)", 77, 67, 12) +
+        stroke("M77 60V68.5", white, 3) +
+        circle(white, 77, 73.5, 1.7),
+    ),
+    100,
+  ),
+];
