@@ -23,6 +23,7 @@ const simulatedSettings: Plugin = {
   enforce: "pre",
   load(id) {
     if (!id.endsWith("/src/shell/settings.json")) return null;
+    this.addWatchFile(at("simulator/settings.json"));
     const { UPDATE_SIGNING_KEY, ...settings } = JSON.parse(
       readFileSync(at("simulator/settings.json"), "utf8"),
     );

@@ -22,6 +22,9 @@ export class Simulator {
         return { failed: true };
       }
     },
+    onScan: listener => this.host.handset.onScan(listener),
+    cameraPermission: () => this.host.askForCamera(),
+    position: async () => (this.host.handset.locatable ? { ...this.host.handset.place } : null),
   };
 
   get calls() {
@@ -39,6 +42,11 @@ export class Simulator {
 
   emit(event: string, payload?: unknown): void {
     this.host.emit(event, payload);
+  }
+
+  /** The camera sees a code with this text. */
+  scan(text: string): void {
+    this.host.handset.scan(text);
   }
 
   /** Starts over with another household and an empty phone. */

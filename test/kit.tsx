@@ -1,12 +1,14 @@
 import { act, fireEvent, type RenderResult, render, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
-import { BackHandler, DeviceEventEmitter, NativeModules } from "react-native";
+import { DeviceEventEmitter, Modal, NativeModules } from "react-native";
 import type { Scenario } from "../simulator/estate/state";
 import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
 import type { HostCall, Opening } from "../simulator/host/Host";
+import { pressBackKey as pressKey } from "../simulator/phone/backKey";
 import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
 import { resident } from "../simulator/phone/resident";
 import { Simulator } from "../simulator/Simulator";
+import { clearFB } from "../src/newsmarthomealot/home/FB";
 import { pretendDevice } from "../src/phone/device";
 import { kAppKey, kAppSecret } from "../src/shell/AppKeys";
 import { AppRoot } from "../src/shell/AppRoot";
@@ -27,6 +29,7 @@ export function simulate({ phone = {}, scenario }: Surroundings = {}): Simulator
   globalThis.simulatedPhone = simulator.phone;
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
+  clearFB();
   return simulator;
 }
 
@@ -59,8 +62,13 @@ export async function tap(name: string | RegExp): Promise<void> {
   await pass(20);
 }
 
+/** The Android back key. An open dialog or sheet hears it before the screens do. */
 export async function pressBackKey(): Promise<void> {
-  act(() => (BackHandler as unknown as { mockPressBack(): void }).mockPressBack());
+  const layer = screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
+  act(() => {
+    if (layer) layer.props.onRequestClose?.();
+    else pressKey();
+  });
   await pass(20);
 }
 

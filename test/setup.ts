@@ -1,3 +1,12 @@
+// Its clean-up after each test has to be there before the first one; test files themselves load lazily.
+import "@testing-library/react-native";
+
+// The phone's back key, which `pressBackKey` of the kit presses.
+jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
+  __esModule: true,
+  default: jest.requireActual("../simulator/phone/backKey").BackHandler,
+}));
+
 // An unexpected error or warning in the console fails the test that caused it.
 
 const expected = [

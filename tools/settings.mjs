@@ -19,10 +19,14 @@ const defaults = {
   APP_DEMO_COMMUNITY_HOST: "https://community.demo.estate.invalid/",
   APP_MEDIA_HOST: "https://media.estate.invalid/",
   APP_UPDATE_HOST: "https://update.estate.invalid/",
+  APP_MAP_HOST: "https://map.estate.invalid/",
+  /** Where residents log in with the community account; empty: this build can't. */
+  APP_LOGIN_ADDRESS: "",
+  APP_SERVICE_HOTLINE: "4000000000",
 };
 
 /** Secrets and their length in bytes; nothing in the source tells their values. */
-const secrets = { APP_SECRET: 16, APP_AES_KEY: 8, APP_LEGACY_AES_KEY: 8 };
+const secrets = { APP_SECRET: 16, APP_AES_KEY: 8, APP_LEGACY_AES_KEY: 8, APP_MAP_KEY: 16 };
 
 /** @typedef {Record<string, string>} Values */
 

@@ -53,6 +53,9 @@ export class Estate {
     this.state = createState(name);
   }
 
+  /** A device has found its way into the home's Wi-Fi and soon turns up here. */
+  deviceJoinsWifi(_sign: string): void {}
+
   answer(path: string, answer: OrderedAnswer): void {
     this.orders.push({ path, answer, left: answer.times ?? 1 });
   }

@@ -6,19 +6,31 @@ import type { Service } from "./service";
 
 const goodPackage = "script 9.0.0";
 
+/** The newest script for an Android phone. */
+export const newestRelease = {
+  environment: "release",
+  platform: "android",
+  version: "9.0.0",
+  address: `${settings.APP_UPDATE_HOST}packages/9.0.0`,
+  sha256: bytesToHex(sha256(utf8ToBytes(goodPackage))),
+};
+
+/** A release with the signature of whoever holds the update key. */
+export function signed(release: typeof newestRelease): { release: string; signature: string } {
+  const text = JSON.stringify(release);
+  return {
+    release: text,
+    signature: bytesToHex(ed25519.sign(utf8ToBytes(text), hexToBytes(settings.UPDATE_SIGNING_KEY))),
+  };
+}
+
 /** The update server: a newer script, signed; its package may have been tampered with on the way. */
 export const updates: Service = (app, state) => {
   app.get("/:environment/:file{(android|ios)\\.json}", context => {
     if (state().scriptUpdate === "none") return context.notFound();
-    const release = JSON.stringify({
-      environment: context.req.param("environment"),
-      platform: context.req.param("file").replace(".json", ""),
-      version: "9.0.0",
-      address: `${settings.APP_UPDATE_HOST}packages/9.0.0`,
-      sha256: bytesToHex(sha256(utf8ToBytes(goodPackage))),
-    });
-    const signature = bytesToHex(ed25519.sign(utf8ToBytes(release), hexToBytes(settings.UPDATE_SIGNING_KEY)));
-    return context.json({ release, signature });
+    const environment = context.req.param("environment");
+    const platform = context.req.param("file").replace(".json", "");
+    return context.json(signed({ ...newestRelease, environment, platform }));
   });
   app.get("/packages/9.0.0", context =>
     context.text(state().scriptUpdate === "tampered" ? `${goodPackage}, and more` : goodPackage),

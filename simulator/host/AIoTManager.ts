@@ -1,9 +1,35 @@
 import type { AIoTManagerModule } from "../../src/host/AIoTManager";
+import { ColourWheel } from "./colourWheel";
 import type { Host, HostModule } from "./Host";
 import { screenCalls } from "./screenCalls";
 
-export const aiotManager = (host: Host): AIoTManagerModule & HostModule => ({
-  ...screenCalls(host),
-  showTabbar: () => host.setTabbar(true),
-  hideTabbar: () => host.setTabbar(false),
-});
+export function aiotManager(host: Host): AIoTManagerModule & HostModule {
+  const wheel = new ColourWheel();
+  return {
+    ...screenCalls(host),
+    showTabbar: () => host.setTabbar(true),
+    hideTabbar: () => host.setTabbar(false),
+    getInitInfo: (_, answer) => answer(null, JSON.stringify(host.account.baseInfo)),
+    jumpToNativeModule: () => host.showPage({ kind: "login" }),
+    setMobclickEvent: () => {},
+    setJpushTag: () => {},
+    async phoneCall(number) {
+      if ((await host.ask(`拨打 ${number}？`, ["取消", "呼叫"])) === "呼叫")
+        host.showToast(`正在呼叫 ${number}`);
+    },
+    isSmartHomePage: answer => answer(host.opening?.keyPage === "smartHome" && !host.page),
+    isInstallTB: (_, answer) => answer(false),
+    async getCameraPermissions(answer) {
+      answer(null, (await host.askForCamera()) === "granted" ? "1" : "0");
+    },
+    hasCameraPermission: (_, answer) => answer(host.handset.camera === "granted"),
+    ensureRequestCameraPermission: (_, answer) => answer(host.handset.camera === "granted"),
+    gotoSysSettingActivity: () => host.showPage({ kind: "settings" }),
+    locationPermission: answer => answer(null, host.handset.locatable),
+    getClickLocationColor(request, answer) {
+      const colour = wheel.ask(request);
+      if (colour) answer(null, JSON.stringify({ code: "200", data: colour }));
+      else answer(JSON.stringify({ code: "-1", desc: "不在色盘内" }));
+    },
+  };
+}

@@ -1,8 +1,15 @@
-import { makeAutoObservable, observableShallow } from "mobx";
+import { makeAutoObservable, observableRef, observableShallow } from "mobx";
+import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/records";
 import type { HostLaunchProps } from "../../src/shell/EntryKeyTable";
 import type { Estate } from "../estate/Estate";
+import { Account } from "./Account";
 import { aiotManager } from "./AIoTManager";
+import { aiotWifIManager } from "./AIoTWifIManager";
+import { catEyeXMManager } from "./CatEyeXMManager";
+import { type BellAnswers, type bells, doorBellManager } from "./DoorBellManager";
+import { type CameraPermission, Handset, hotspots } from "./Handset";
 import { messageCenterManager } from "./MessageCenterManager";
+import { nativePushManager } from "./NativePushManager";
 import { networkManager } from "./NetworkManager";
 import { scriptUpdateManager } from "./ScriptUpdateManager";
 import { devovuVazaroz, vezavaManager } from "./sdkManagers";
@@ -19,6 +26,17 @@ export interface Opening extends Omit<HostLaunchProps, "params"> {
   root?: "releaseStrip" | "EpidemicRegister";
 }
 
+/** A page of the host or the phone over the screens. */
+export type HostPage =
+  { kind: "login" | "wifi" | "settings" } | { kind: "device"; title: string; detail: string };
+
+/** What the phone asks the resident in a dialog. */
+export interface Question {
+  text: string;
+  answers: string[];
+  choose(answer: string): void;
+}
+
 /** A native module's operations by name. */
 // biome-ignore lint/suspicious/noExplicitAny: each operation has arguments of its own
 export type HostModule = Record<string, (...args: any[]) => unknown>;
@@ -30,6 +48,16 @@ export class Host {
   loading: "none" | "blocking" | "open" = "none";
   toast: { text: string; id: number } | null = null;
   tabbar = true;
+  page: HostPage | null = null;
+  question: Question | null = null;
+  /** The last pushed message of the smart home, which an iPhone's host keeps for the screens. */
+  keptPush: SmartHomePushMessage | null = null;
+  readonly doorBells: { found: keyof typeof bells; answers: BellAnswers } = {
+    found: "two",
+    answers: "prompt",
+  };
+  readonly account = new Account();
+  readonly handset = new Handset();
   readonly calls: HostCall[] = [];
   readonly modules: Record<string, HostModule>;
 
@@ -39,8 +67,12 @@ export class Host {
   constructor(readonly estate: Estate) {
     this.modules = {
       AIoTManager: aiotManager(this),
+      AIoTWifIManager: aiotWifIManager(this),
+      CatEyeXMManager: catEyeXMManager(this),
       DevovuVazaroz: devovuVazaroz(),
+      DoorBellManager: doorBellManager(this),
       MessageCenterManager: messageCenterManager(this),
+      NativePushManager: nativePushManager(this),
       NetworkManager: networkManager(this),
       ScriptUpdateManager: scriptUpdateManager(this),
       VezavaManager: vezavaManager(this),
@@ -49,6 +81,11 @@ export class Host {
       estate: false,
       modules: false,
       listener: false,
+      account: false,
+      handset: false,
+      page: observableRef,
+      question: observableRef,
+      keptPush: observableRef,
       calls: observableShallow,
     });
   }
@@ -56,6 +93,7 @@ export class Host {
   open(opening: Opening): void {
     this.opening = opening;
     this.loading = "none";
+    this.tabbar = false;
   }
 
   /** Ends the script view; the host's own page shows again. */
@@ -63,6 +101,8 @@ export class Host {
     this.opening = null;
     this.loading = "none";
     this.tabbar = true;
+    this.page = null;
+    this.question = null;
   }
 
   setLoading(loading: Host["loading"]): void {
@@ -78,6 +118,63 @@ export class Host {
     this.toast = { text, id: this.toasts };
   }
 
+  showPage(page: HostPage | null): void {
+    this.page = page;
+  }
+
+  /** The host's own page of a camera or a bell; here it only tells which. */
+  showDevicePage(title: string, number = "没有编号"): void {
+    this.page = { kind: "device", title, detail: number };
+  }
+
+  /** Puts a question to the resident, who closes it with one of the answers. */
+  ask(text: string, answers: string[]): Promise<string> {
+    return new Promise(resolve => {
+      this.setQuestion({
+        text,
+        answers,
+        choose: answer => {
+          this.setQuestion(null);
+          resolve(answer);
+        },
+      });
+    });
+  }
+
+  async askForCamera(): Promise<Exclude<CameraPermission, "ask">> {
+    const { handset } = this;
+    if (handset.camera !== "ask") return handset.camera;
+    const answer = await this.ask("要允许本应用使用相机吗？", ["允许", "拒绝", "拒绝且不再询问"]);
+    if (answer === "拒绝") return "denied";
+    const permission = answer === "允许" ? "granted" : "never_ask_again";
+    handset.setCamera(permission);
+    return permission;
+  }
+
+  /** Logs the resident in or out, which the screens hear. */
+  login(loggedIn: boolean): void {
+    this.account.setLoggedIn(loggedIn);
+    this.page = null;
+    this.emit("onLoginResult", loggedIn ? { userId: this.account.baseInfo.userId } : {});
+  }
+
+  /** The phone joins another Wi-Fi. */
+  joinWifi(name: string): void {
+    this.handset.setWifi(name);
+    this.page = null;
+    this.emit("selectedWifiCallback", { isRightSelected: name in hotspots, name });
+  }
+
+  /** A pushed message arrives. Android's host hands it on at once, an iPhone's keeps it until it is asked. */
+  push(message: SmartHomePushMessage, tapped = false): void {
+    this.keptPush = tapped ? message : { ...message, unClick: 1 };
+    this.emit("kNotify_nativePush", this.keptPush);
+  }
+
+  forgetPush(): void {
+    this.keptPush = null;
+  }
+
   note(call: HostCall): void {
     this.calls.push(call);
   }
@@ -90,5 +187,9 @@ export class Host {
   /** The running script hears the host's events; an earlier one no longer does. */
   onEvent(listener: Host["listener"]): void {
     this.listener = listener;
+  }
+
+  private setQuestion(question: Question | null): void {
+    this.question = question;
   }
 }

@@ -6,8 +6,8 @@ import { EntryKeyTable } from "../../src/shell/EntryKeyTable";
 import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
 import { nativeModules } from "../host/bridge";
 import type { Opening } from "../host/Host";
+import { pressBackKey } from "./backKey";
 import type { PhoneSide } from "./Runtime";
-import { pressBackKey } from "./reactNative";
 
 const { operations, call, phone, fetch: send } = window.parent.phoneSide as PhoneSide;
 

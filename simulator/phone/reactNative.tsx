@@ -4,8 +4,11 @@ import type { ModalProps } from "react-native";
 // biome-ignore lint/correctness/noUnresolvedImports: the browser's build has the names of the phone's
 import { Modal as BrowserModal } from "react-native-web";
 import type { HostModule } from "../host/Host";
+import { BackHandler } from "./backKey";
 
 export * from "react-native-web";
+export { Alert } from "./Alert";
+export { BackHandler } from "./backKey";
 export { RefreshControl } from "./RefreshControl";
 
 declare global {
@@ -26,25 +29,6 @@ export const TurboModuleRegistry = {
 
 /** Libraries ask whether there is one. */
 export const InteractionManager = undefined;
-
-type BackKeyHandler = () => boolean | null | undefined;
-const backKeyHandlers: BackKeyHandler[] = [];
-
-/** The Android back key: offered to the latest handler first, until one takes it. */
-export const BackHandler = {
-  addEventListener(_: "hardwareBackPress", handler: BackKeyHandler) {
-    backKeyHandlers.push(handler);
-    return {
-      remove() {
-        const place = backKeyHandlers.indexOf(handler);
-        if (place >= 0) backKeyHandlers.splice(place, 1);
-      },
-    };
-  },
-  exitApp() {},
-};
-
-export const pressBackKey = (): boolean => [...backKeyHandlers].reverse().some(handler => handler());
 
 /** A modal window keeps the back key from the screens behind it. */
 export function Modal(props: ModalProps) {

@@ -1,6 +1,7 @@
 import { Observer } from "mobx-react";
 import { Component, type ReactNode, useLayoutEffect } from "react";
 import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { NetworkManager } from "../host/NetworkManager";
 import { device } from "../phone/device";
 import { NavBar } from "./NavBar";
 import { emptyNavBar, type NavBarModel } from "./NavBarModel";
@@ -71,6 +72,26 @@ export abstract class BasePage<
 
   _mutableParams<Q extends Params>(params: Q | undefined): Q {
     return layeredCopy(params);
+  }
+
+  /** Whether a screen stands under this route name. Menus leave out what can't be opened. */
+  canOpen(route: string): boolean {
+    return this.props.navigation.getState().routeNames.includes(route);
+  }
+
+  /**
+   * Opens a screen with a copy of this one's parameters, from which back leads here and not to the host. What is
+   * `added` is for that opening alone. A double tap opens it once.
+   */
+  openScreen(route: string, added?: Params): void {
+    const { navigation } = this.props;
+    if (this.canOpen(route))
+      navigation.navigate(route, {
+        ...this._mutableParams(this.props.route?.params),
+        keyPage: null,
+        ...added,
+      });
+    else NetworkManager.logErrorMsg({ desc: "该功能即将上线" });
   }
 
   /** Runs a step when the screen has slid in, unless it has closed by then. */

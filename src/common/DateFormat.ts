@@ -4,7 +4,10 @@ const two = (n: number): string => String(n).padStart(2, "0");
 export class DateFormat {
   /** Reads "2020-05-01 08:30:00" as a local time; nothing for an empty text, an invalid date for nonsense. */
   static parserDateString(text?: string | null): Date | undefined {
-    return text ? new Date(text.replace(/-/g, "/")) : undefined;
+    if (!text) return undefined;
+    // Not left to `Date`: phones and browsers read different forms, and some take a bare day as UTC.
+    const [year, month, day, hour = 0, minute = 0, second = 0] = (text.match(/\d+/g) ?? []).map(Number);
+    return new Date(year, month - 1, day, hour, minute, second);
   }
 
   static currentDate(): string {

@@ -12,6 +12,7 @@ export interface Navigation {
   goBack(): void;
   canGoBack(): boolean;
   isFocused(): boolean;
+  getState(): { index: number; routeNames: string[]; routes: Route[] };
   setOptions(options: object): void;
   // biome-ignore lint/suspicious/noExplicitAny: each event has a form of its own
   addListener(event: string, listener: (event: any) => void): () => void;

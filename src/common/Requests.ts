@@ -36,11 +36,17 @@ export const text200 = codes("200");
 /** 200 as a text or as a number. */
 export const any200: SuccessRule = code => String(code) === "200";
 
-export function post<T>(address: string, body: object, rule: SuccessRule = text200): Promise<Answer<T>> {
+// biome-ignore lint/suspicious/noExplicitAny: see `ServerReply`
+export function post<T = any>(
+  address: string,
+  body: object,
+  rule: SuccessRule = text200,
+): Promise<Answer<T>> {
   return ask(address, { method: "POST", body: JSON.stringify(body) }, rule);
 }
 
-export function get<T>(
+// biome-ignore lint/suspicious/noExplicitAny: see `ServerReply`
+export function get<T = any>(
   address: string,
   query: Record<string, unknown> = {},
   rule: SuccessRule = text200,

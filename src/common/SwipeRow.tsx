@@ -11,10 +11,12 @@ import {
 } from "react-native";
 
 export interface SwipeRowProps {
-  /** Where the row rests when opened to the left: a negative offset. 0 keeps it from swiping left. */
+  /** Where the row rests when opened to the left: a negative offset. */
   rightOpenValue?: number;
-  /** Where it rests when opened to the right. 0 keeps it from swiping right. */
+  /** Where it rests when opened to the right. */
   leftOpenValue?: number;
+  disableLeftSwipe?: boolean;
+  disableRightSwipe?: boolean;
   /** From how many points on a sideways move counts as a swipe. */
   directionalDistanceChangeThreshold?: number;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +28,8 @@ export interface SwipeRowProps {
 /** A row that slides sideways and uncovers buttons. */
 export class SwipeRow extends Component<SwipeRowProps> {
   private readonly offset = new Animated.Value(0);
-  private rest = 0;
+  /** Where the row rests, and where a move begins. */
+  protected rest = 0;
 
   protected readonly responder = PanResponder.create({
     onMoveShouldSetPanResponder: (_, gesture) => this.takesGesture(gesture),
@@ -47,20 +50,26 @@ export class SwipeRow extends Component<SwipeRowProps> {
   }
 
   protected move(_: GestureResponderEvent, { dx }: PanResponderGestureState): void {
-    const { rightOpenValue = 0, leftOpenValue = 0 } = this.props;
-    this.offset.setValue(Math.min(leftOpenValue, Math.max(rightOpenValue, this.rest + dx)));
+    const { left, right } = this.limits();
+    this.offset.setValue(Math.min(right, Math.max(left, this.rest + dx)));
   }
 
   /** Opens when the row was moved over half its way, or fast enough; closes otherwise. */
   protected endMove(_: GestureResponderEvent, { dx, vx }: PanResponderGestureState): void {
-    const { rightOpenValue = 0, leftOpenValue = 0 } = this.props;
+    const { left, right } = this.limits();
     const aim = this.rest + dx + vx * 100;
-    if (rightOpenValue < 0 && aim < rightOpenValue / 2) this.slideTo(rightOpenValue);
-    else if (leftOpenValue > 0 && aim > leftOpenValue / 2) this.slideTo(leftOpenValue);
+    if (left < 0 && aim < left / 2) this.slideTo(left);
+    else if (right > 0 && aim > right / 2) this.slideTo(right);
     else this.slideTo(0);
   }
 
-  private slideTo(rest: number): void {
+  /** How far the row may move to either side. */
+  private limits(): { left: number; right: number } {
+    const { rightOpenValue = 0, leftOpenValue = 0, disableLeftSwipe, disableRightSwipe } = this.props;
+    return { left: disableLeftSwipe ? 0 : rightOpenValue, right: disableRightSwipe ? 0 : leftOpenValue };
+  }
+
+  protected slideTo(rest: number): void {
     this.rest = rest;
     Animated.timing(this.offset, { toValue: rest, duration: 150, useNativeDriver: true }).start();
   }

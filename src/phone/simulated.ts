@@ -10,6 +10,12 @@ export interface SimulatedPhone {
   secrets: PhoneStorage;
   /** What a web view gets for an address. */
   openPage(address: string): Promise<{ html: string } | { failed: true }>;
+  /** Where the phone is; null when it may not tell, or can't. Nobody is asked. */
+  position(): Promise<{ longitude: number; latitude: number; altitude: number } | null>;
+  /** Tells the text of each code that the camera sees, until the returned function is called. */
+  onScan(listener: (text: string) => void): () => void;
+  /** Asks for the camera where the phone may still ask. The words are Android's. */
+  cameraPermission(): Promise<"granted" | "denied" | "never_ask_again">;
 }
 
 declare global {

@@ -1,24 +1,66 @@
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Params } from "../common/Navigation";
+import { ScreenLife } from "../common/ScreenLife";
+import type { SmartHomePushMessage } from "../newsmarthomealot/home/records";
+import { SmartHomePushModal } from "../newsmarthomealot/view/nativePush/SmartHomePushModal";
+import { isAndroid } from "../phone/device";
 import { kAppKey, kAppSecret } from "./AppKeys";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import { EntryKeyTable, type HostLaunchProps, parsed } from "./EntryKeyTable";
 import { keyManager } from "./KeyManager";
+import { routePush } from "./routePush";
 import { updateScript } from "./ScriptUpdate";
+import { SmartHomeStackNavigator } from "./SmartHomeStackNavigator";
+
+const SMART_HOME = "NewAlotHomePage";
 
 /** The root of every function: it turns the host's request into a first screen. */
 export class AppRoot extends Component<HostLaunchProps> {
+  private readonly life = new ScreenLife();
+  private modalRef: SmartHomePushModal | null = null;
+  /** Messages that arrived before the smart home had started. Afterwards there is no such list. */
+  private waiting?: SmartHomePushMessage[] = [];
+
   constructor(props: HostLaunchProps) {
     super(props);
     keyManager.initKey(kAppKey, kAppSecret);
   }
 
   override componentDidMount(): void {
+    if (isAndroid() && this.props.keyPage === "smartHome") this._observeNativePush();
+    this._observelogout();
     this.sync();
   }
 
+  override componentWillUnmount(): void {
+    this.life.end();
+  }
+
+  private _observeNativePush(): void {
+    this.life.listen("kNotify_nativePush", (message: SmartHomePushMessage) => {
+      if (this.waiting) this.waiting.push(message);
+      else this.route(message);
+    });
+    this.life.listen("smartHomeStarted", () => {
+      const messages = this.waiting ?? [];
+      this.waiting = undefined;
+      for (const message of messages) this.route(message);
+    });
+  }
+
+  private _observelogout(): void {
+    this.life.listen("kNotify_logout", loggedIn => {
+      if (!loggedIn) this.modalRef?._changeModalVisible(false);
+    });
+  }
+
+  private route(message: SmartHomePushMessage): void {
+    routePush(message, toShow => this.modalRef?._changeModalContent(toShow));
+  }
+
+  /** Looks for a newer script and installs it at once. */
   sync(): void {
     updateScript(true);
   }
@@ -28,6 +70,7 @@ export class AppRoot extends Component<HostLaunchProps> {
   }
 
   renderNaviGationView(routeName: string | undefined, params: Params): ReactNode {
+    if (routeName === SMART_HOME) return <SmartHomeStackNavigator />;
     return (
       <CommunityStackNavigator
         initialRouteName={routeName}
@@ -47,6 +90,14 @@ export class AppRoot extends Component<HostLaunchProps> {
     return (
       <View style={styles.screen}>
         {this.renderNaviGationView(first?.name, { ...params, keyPage, ...first?.added })}
+        {/* Messages only ever reach the smart home; elsewhere the overlay's code isn't even run. */}
+        {first?.name === SMART_HOME && (
+          <SmartHomePushModal
+            ref={overlay => {
+              this.modalRef = overlay;
+            }}
+          />
+        )}
       </View>
     );
   }

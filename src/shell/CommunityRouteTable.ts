@@ -1,3 +1,4 @@
+import { GalleryView } from "../common/photos/GalleryView";
 import { BankFormPage } from "../common/web/BankFormPage";
 import { LawDetailPage } from "../common/web/LawDetailPage";
 import { PaymentProtocolPage } from "../common/web/PaymentProtocolPage";
@@ -10,6 +11,7 @@ import type { RouteTable } from "./RouteTable";
  * the first on an iPhone and the one in "Android" on Android.
  */
 export const CommunityRouteTable: RouteTable = {
+  GalleryView: { screen: () => GalleryView },
   CommonWebPage: { screen: () => BankFormPage },
   CommonWebPageAndroid: { screen: () => BankFormPage },
   WebPageAndroid: { screen: () => WebPage },

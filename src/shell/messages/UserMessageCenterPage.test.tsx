@@ -1,11 +1,21 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, tap } from "../../../test/kit";
+import { ageText } from "./UserMessage";
 
+const RESIDENT = "xid-1001";
 const messageCentre = { keyPage: "MyMSgCenter" };
-const pages = ({ requests }: { requests: { url: string; body?: unknown }[] }) =>
+type Phone = ReturnType<typeof open>;
+
+/** The pages that were asked for. */
+const pages = ({ requests }: Phone) =>
   requests
     .filter(({ url }) => url.endsWith("queryMsgList"))
     .map(({ body }) => (body as { pageNo: number }).pageNo);
+
+const list = () => screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 });
+const shown = () =>
+  (list().props.data as { reqId: string }[]).map(({ reqId }) => Number(reqId.split("-")[1]));
+const reachEnd = () => act(() => void list().props.onEndReached());
 
 test("a resident reads a message, and the host opens it", async () => {
   const phone = open(messageCentre);
@@ -13,9 +23,72 @@ test("a resident reads a message, and the host opens it", async () => {
   await pass(100);
 
   await tap("物业费缴费成功");
-  expect(phone.estate.messages["xid-1001"][1].isView).toBe("1");
-  expect(JSON.parse(callsOf(phone, "MessageCenterManager.dealMessageInfo")[0][0] as string)).toMatchObject({
-    reqId: "message-2",
-    isView: "1",
-  });
+  expect(phone.estate.messages[RESIDENT][1].isView).toBe("1");
+  const [[opened]] = callsOf(phone, "MessageCenterManager.dealMessageInfo");
+  expect(JSON.parse(opened as string)).toMatchObject({ reqId: "message-2", isView: "1" });
+});
+
+test("everything is marked read at once, and the button goes", async () => {
+  const phone = open({ ...messageCentre, phone: { os: "ios" } });
+  await pass(100);
+  await tap("一键已读");
+  await pass(100);
+  expect(phone.estate.messages[RESIDENT].filter(({ isView }) => isView === "0")).toEqual([]);
+  expect(screen.queryByText("一键已读")).toBeNull();
+});
+
+test("two quick deletions remove their own messages, also when the replies cross", async () => {
+  const phone = open(messageCentre);
+  await pass(100);
+  phone.answer("updateMsgState", { delay: 500 });
+  const [first, second] = screen.getAllByText("删除");
+  fireEvent.press(first);
+  fireEvent.press(second);
+  await pass(1000);
+  expect(shown().slice(0, 3)).toEqual([3, 4, 5]);
+  expect(phone.estate.messages[RESIDENT]).toHaveLength(43);
+});
+
+test("pages follow one another to the end; a refresh voids a page that is still on its way", async () => {
+  const phone = open(messageCentre);
+  await pass(100);
+  phone.answer("queryMsgList", { delay: 800 });
+  reachEnd();
+  reachEnd();
+  act(() => void list().props.refreshControl.props.onRefresh());
+  await pass(1000);
+  expect(shown()).toEqual(Array.from({ length: 20 }, (_, index) => index + 1));
+
+  reachEnd();
+  await pass(100);
+  reachEnd();
+  await pass(100);
+  expect(shown()).toHaveLength(45);
+  expect(screen.getByText("没有更多记录啦~")).toBeTruthy();
+  reachEnd();
+  expect(pages(phone)).toEqual([1, 2, 1, 2, 3]);
+});
+
+test("a refused request is told and ends the loading; an empty box leads home", async () => {
+  const phone = open({ ...messageCentre, scenario: "first-time" });
+  phone.answer("queryMsgList", { code: "500", msg: "服务繁忙" });
+  await pass(100);
+  expect(callsOf(phone, "NetworkManager.logErrorMsg")).toMatchObject([[{ desc: "服务繁忙" }]]);
+  expect(phone.host.loading).toBe("none");
+  await tap("回到首页");
+  expect(callsOf(phone, "NetworkManager.backToHomePage")).toEqual([["MyMSgCenter"]]);
+});
+
+test("a message's age reads as residents say it", () => {
+  const now = new Date(2026, 2, 9, 12).getTime();
+  const ago = (seconds: number) => ageText(now / 1000 - seconds, now);
+  expect([ago(-60), ago(59), ago(60), ago(5399), ago(5400), ago(86399), ago(86400 * 2)]).toEqual([
+    "1分钟前",
+    "1分钟前",
+    "1分钟前",
+    "1小时前",
+    "1小时前",
+    "23小时前",
+    "3-7",
+  ]);
 });

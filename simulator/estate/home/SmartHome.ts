@@ -1,0 +1,148 @@
+import type { AutomationListItem } from "../../../src/newsmarthomealot/scenes/SceneService";
+import { Refusal } from "../service";
+
+/** The smart home as its servers know it. Records with a number for a yes keep the servers' habit: 0 often means yes. */
+export interface SmartHome {
+  users: SmartHomeUser[];
+  groups: Group[];
+  notices: Notice[];
+  /** Gateways and Wi-Fi devices that can be bound, by the sign on their label or in their chip. */
+  unbound: Record<string, UnboundDevice>;
+  /** What a gateway finds when it searches for new devices, and at which poll; null: nothing is in pairing mode. */
+  pairing: { deviceType: string; atPoll: number } | null;
+  search: { gatewayId: string; found: Device[] } | null;
+  ratings: { userId: string; grade: string }[];
+  /** For new ids. */
+  lastNumber: number;
+}
+
+export interface SmartHomeUser {
+  userId: string;
+  /** The host's id of the same person. */
+  hostUserId: string;
+  username: string;
+  mobile: string;
+  icon?: string;
+  frozen?: boolean;
+  /** The last report of their phone. */
+  position?: Record<string, string>;
+}
+
+export interface Group {
+  groupId: string;
+  groupName: string;
+  /** The certified house that is bound to the group. */
+  addressNum?: string;
+  communityId?: string;
+  plot?: string;
+  room?: string;
+  members: Member[];
+  rooms: { groupId: string; groupName: string }[];
+  devices: Device[];
+  scenes: Scene[];
+}
+
+export interface Member {
+  userId: string;
+  /** 0 owner, 1 member. */
+  identity: 0 | 1;
+  /** 0 invited, 1 joined. */
+  state: 0 | 1;
+  /** What a member may do: 0 allowed, 1 not. */
+  allowAddDevice: number;
+  allowAddAutomate: number;
+  /** Devices and scenes that the owner keeps from this member. */
+  withheld: string[];
+}
+
+export interface Device {
+  deviceId: string;
+  deviceName: string;
+  deviceType: string;
+  productKey: string;
+  /** The room's id; none while the device is in no room. */
+  room?: string;
+  gatewayId?: string;
+  pDeviceId?: string;
+  sn?: string;
+  uId?: string;
+  gatewayVersion?: string;
+  deployStatus?: number;
+  /** The sign by which it was bound, and who did so. */
+  sign?: string;
+  boundBy?: string;
+  /** Milliseconds since the epoch; it has no readings from before. */
+  boundAt: number;
+  online: boolean;
+  /** The shadow: what the device reports of itself, in its own units. Commands write it, lists and panels read it. */
+  state: Record<string, boolean | number>;
+  /** When a value of the shadow last changed, for those that take their time. */
+  since: Record<string, number>;
+}
+
+export interface Scene extends Omit<AutomationListItem, "auth"> {
+  /** What it does: values for the shadows of devices. */
+  sets: Record<string, Device["state"]>;
+}
+
+export interface Notice {
+  messageId: string;
+  userId: string;
+  detail: string;
+  /** The kind of the pushed message that came with it. */
+  templateFlag: string;
+  readStatus: 0 | 1;
+  /** Of an invitation: 0 open, 1 accepted, 2 refused. */
+  state?: 0 | 1 | 2;
+  groupId?: string;
+}
+
+export interface UnboundDevice {
+  deviceType: string;
+  deviceName?: string;
+  productKey?: string;
+  /** How many more attempts to bind it come too early. */
+  waits: number;
+}
+
+export const nextNumber = (home: SmartHome): number => {
+  home.lastNumber += 1;
+  return home.lastNumber;
+};
+
+export function userOf(home: SmartHome, userId: string): SmartHomeUser {
+  const user = home.users.find(known => known.userId === userId);
+  if (!user) throw new Refusal("432", "用户不存在");
+  return user;
+}
+
+/** The group and the user's place in it. Nobody gets to see a group that they haven't joined. */
+export function membership(home: SmartHome, userId: string, groupId: string): { group: Group; member: Member } {
+  const group = home.groups.find(known => known.groupId === groupId);
+  const member = group?.members.find(known => known.userId === userId && known.state === 1);
+  if (!group || !member) throw new Refusal("403", "您不是该家庭组的成员");
+  return { group, member };
+}
+
+export function groupOfOwner(home: SmartHome, userId: string, groupId: string): Group {
+  const { group, member } = membership(home, userId, groupId);
+  if (member.identity !== 0) throw new Refusal("403", "只有家庭组的主人可以操作");
+  return group;
+}
+
+/** For whoever changes devices or rooms: the owner, and members whom the owner lets. */
+export function groupForDevices(home: SmartHome, userId: string, groupId: string): Group {
+  const { group, member } = membership(home, userId, groupId);
+  if (member.identity !== 0 && member.allowAddDevice !== 0) throw new Refusal("403", "您没有管理设备的权限");
+  return group;
+}
+
+export function deviceOf(group: Group, deviceId: string): Device {
+  const device = group.devices.find(known => known.deviceId === deviceId);
+  if (!device) throw new Refusal("404", "设备不存在");
+  return device;
+}
+
+/** A device behind a gateway that is offline can't be reached either. */
+export const reachable = (group: Group, device: Device): boolean =>
+  device.online && (group.devices.find(({ deviceId }) => deviceId === device.gatewayId)?.online ?? true);

@@ -1,0 +1,59 @@
+import { makeAutoObservable } from "mobx";
+
+/** What a new device on its own hotspot is, and the sign by which servers know it. */
+export interface Hotspot {
+  title: string;
+  sign: string;
+}
+
+export const HOME_WIFI = "JinXiu-1201";
+
+/** New devices in pairing mode, by the names of their hotspots. */
+export const hotspots: Record<string, Hotspot> = {
+  "Varnu-SmartLife-1A2B": { title: "WiFi智能门锁", sign: "WIFI-LOCK-1A2B" },
+  "Varnu-SmartLife-3C4D": { title: "WiFi万能遥控器", sign: "WIFI-IR-3C4D" },
+  "Varnu-SmartLife-5E6F": { title: "扫地机器人", sign: "WIFI-ROBOT-5E6F" },
+};
+
+/** Any other name is a network that leads nowhere. The 5 GHz one is beyond what devices can join. */
+export const networks = [HOME_WIFI, `${HOME_WIFI}-5G`, ...Object.keys(hotspots)];
+
+/** Whether the camera may be used. With "ask" the phone puts the question to the resident. */
+export type CameraPermission = "granted" | "ask" | "denied" | "never_ask_again";
+
+/** The phone's own facilities, as far as the host or the screens ask for them. */
+export class Handset {
+  wifi = HOME_WIFI;
+  camera: CameraPermission = "granted";
+  /** Whether the position may be read. */
+  locatable = true;
+  place = { longitude: 113.94, latitude: 22.5, altitude: 12 };
+
+  private readonly scanners = new Set<(text: string) => void>();
+
+  constructor() {
+    makeAutoObservable<this, "scanners">(this, { scanners: false });
+  }
+
+  setWifi(name: string): void {
+    this.wifi = name;
+  }
+
+  setCamera(permission: CameraPermission): void {
+    this.camera = permission;
+  }
+
+  setLocatable(allowed: boolean): void {
+    this.locatable = allowed;
+  }
+
+  /** The camera sees a code. Nobody hears of it unless a scanner is open. */
+  scan(text: string): void {
+    for (const scanner of [...this.scanners]) scanner(text);
+  }
+
+  onScan(scanner: (text: string) => void): () => void {
+    this.scanners.add(scanner);
+    return () => this.scanners.delete(scanner);
+  }
+}

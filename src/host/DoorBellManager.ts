@@ -1,0 +1,12 @@
+import { type HostCallback, hostModule } from "./hostModule";
+import type { NativeSdkRequest } from "./NativeSdk";
+
+/** Wired door bells on the home's network. */
+export interface DoorBellManagerModule {
+  /** A request whose outcome nobody awaits goes without a callback. */
+  request(request: NativeSdkRequest, answer?: HostCallback): void;
+  /** The host's page of a bell; the number is what follows "-" in the device's `sn`, if it has one. */
+  jumpToDoorBellNative(device: { deviceNo?: string }): void;
+}
+
+export const DoorBellManager = hostModule<DoorBellManagerModule>("DoorBellManager");

@@ -1,0 +1,32 @@
+import type { FamilyGroupRecord, LocationInfo } from "./records";
+
+/** What the whole smart home knows of the user who is logged in. */
+export interface LoginRecord {
+  /** The user's id in the smart home; none before the cloud knows them. */
+  aiotUserId?: string;
+  /** The very record that the family-group store holds as its current group. */
+  currentHomeGroup?: FamilyGroupRecord;
+  communityInfo?: { cityName: string; communityName: string };
+  locationInfo?: LocationInfo;
+  isSceneGuide?: boolean;
+  /** The gateway smart home keeps values of its own here. */
+  [field: string]: unknown;
+}
+
+let record: LoginRecord = {};
+
+/** The login record. It is replaced whole on a login and a logout, so ask for it each time and keep none. */
+export const FB = (): LoginRecord => record;
+
+export function clearFB(): void {
+  record = {};
+}
+
+/** The user's id for requests: an empty text while the cloud doesn't know the user. */
+export const aiotUserId = (): string => FB().aiotUserId ?? "";
+
+/** The current family group's id for requests. */
+export const currentGroupId = (): string => FB().currentHomeGroup?.groupId ?? "";
+
+/** What most requests of the smart home begin with. */
+export const userInGroup = () => ({ userId: aiotUserId(), familyGroup: currentGroupId() });

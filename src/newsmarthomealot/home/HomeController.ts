@@ -1,0 +1,237 @@
+import { LocalStore } from "../../common/LocalStore";
+import { AIoTManager } from "../../host/AIoTManager";
+import { SceneListStore } from "../scenes/SceneListStore";
+import type { AutomationListItem } from "../scenes/SceneService";
+import type { ReplyCallback, UserMapping } from "./FamilyGroupModel";
+import { FamilyGroupStore } from "./FamilyGroupStore";
+import { aiotUserId, currentGroupId, userInGroup } from "./FB";
+import { HomeDeviceStore } from "./HomeDeviceStore";
+import { HomeGuideStore } from "./HomeGuideStore";
+import { HomeInitStore, type LocalGroup, type ResponseListener } from "./HomeInitStore";
+import type {
+  DeviceControlRequest,
+  FamilyGroupRecord,
+  HouseRecord,
+  InviteRecord,
+  NoticeCount,
+} from "./records";
+import type { SceneItem } from "./SceneItem";
+import { VarnuUserType } from "./VarnuUserType";
+
+type Done<T = void> = (result: T) => void;
+
+/** A device list is on its way. One flag for the whole app: several controllers live at once. */
+let loadingDevices = false;
+
+/** The way to the home's data, for the home and for the views that it shows. */
+export class HomeController {
+  readonly initVm = new HomeInitStore();
+  readonly homeDeviceVm = new HomeDeviceStore();
+  readonly groupVm = new FamilyGroupStore();
+  readonly sceneVm = new SceneListStore();
+  readonly showGuide = new HomeGuideStore();
+
+  getBaseInfo(listener: ResponseListener): void {
+    this.initVm.getBaseInfo(listener);
+  }
+
+  getUserId(callback: ReplyCallback<UserMapping>): void {
+    this.groupVm.inquireUserId(this.initVm.initBean.userId ?? "", callback);
+  }
+
+  getForbid(callback: ReplyCallback<UserMapping>): void {
+    this.groupVm.inquireIsForbid(this.initVm.initBean.userId ?? "", callback);
+  }
+
+  /** Answers the reply, or nothing when the groups didn't arrive. */
+  getAllGroupList(callback: Done<object | null>): void {
+    this.groupVm.getAllHomeGroupList((_, reply) => callback(reply), aiotUserId());
+  }
+
+  /** Without a current group nothing is asked, and `done` is not called. */
+  findMorePermissionInGroup(done: Done = () => {}): void {
+    const group = this.getCurrentGroup();
+    if (group) this.groupVm.findMorePermissionInGroup(done, aiotUserId(), group.groupId);
+  }
+
+  /**
+   * Loads the device list, one load at a time: while one is out, further calls are answered at once. When the user has
+   * changed to another group meanwhile, the load runs again for that one.
+   */
+  async getDevices(done?: Done): Promise<void> {
+    if (!this.getCurrentGroup()) {
+      done?.();
+      return;
+    }
+    this.homeDeviceVm.enterGroup(currentGroupId());
+    if (loadingDevices) {
+      done?.();
+      return;
+    }
+    loadingDevices = true;
+    let group: string;
+    do {
+      group = currentGroupId();
+      await this.homeDeviceVm.getDevices(aiotUserId(), group);
+    } while (currentGroupId() && currentGroupId() !== group);
+    loadingDevices = false;
+    done?.();
+  }
+
+  getDeviceCount(done: Done = () => {}): void {
+    if (this.getCurrentGroup()) this.homeDeviceVm.getDeviceCount(aiotUserId(), currentGroupId(), done);
+    else done();
+  }
+
+  getFamilyRoom(done: Done = () => {}): void {
+    if (this.getCurrentGroup()) this.homeDeviceVm.getFamilyRoom(aiotUserId(), currentGroupId(), done);
+    else done();
+  }
+
+  getAllScene(done: Done<AutomationListItem[] | undefined> = () => {}): void {
+    if (this.getCurrentGroup()) this.sceneVm.getAllScene(userInGroup(), done);
+    else done(undefined);
+  }
+
+  controlScene({ automaticId }: SceneItem, done: Done<"success" | null | undefined>): void {
+    if (!this.getCurrentGroup()) done(undefined);
+    else this.sceneVm.controlScene({ ...userInGroup(), automaticId }, (_, result) => done(result));
+  }
+
+  setLinkageState(
+    { automaticId }: SceneItem,
+    done: Done<"success" | null | undefined>,
+    automaticState: number,
+  ): void {
+    const body = { ...userInGroup(), automaticIds: [automaticId], automaticState };
+    if (!this.getCurrentGroup()) done(undefined);
+    else this.sceneVm.setLinkageState(body, (_, result) => done(result));
+  }
+
+  controlDevice(request: DeviceControlRequest, done?: Done<"success" | null>): void {
+    this.homeDeviceVm.controlDevice(request, done);
+  }
+
+  inquireNoticeNumber(callback: ReplyCallback<NoticeCount> = () => {}): void {
+    this.groupVm.inquireNoticeNumber(aiotUserId(), callback);
+  }
+
+  inquireInviteNotice(callback: ReplyCallback<InviteRecord[]> = () => {}): void {
+    this.groupVm.inquireInviteNotice(aiotUserId(), callback);
+  }
+
+  /** `isAgree` 0 accepts, 1 refuses. */
+  inviteUser(groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>): void {
+    this.groupVm.inviteUser(aiotUserId(), groupId, isAgree, callback);
+  }
+
+  /** Creates the user's first family groups from their certified houses. `isAgree` 0 joins the improvement plan. */
+  creatHomeGroups(name: string, isAgree: 0 | 1, done: Done<0 | -1>): void {
+    this.groupVm.creatHomeGroups(this.creationBody(name, isAgree), code => {
+      if (code === 0) {
+        this.keepAgreement(true);
+        if (isAgree === 0) this.groupVm.isCreatSuccess = true;
+      } else {
+        AIoTManager.logErrorMsg({ desc: "创建家庭组失败" });
+      }
+      done(code);
+    });
+  }
+
+  /** Takes a name for the home of a user without a certified house. */
+  doNext(name: string): void {
+    this.keepAgreement(false);
+    this.groupVm.nameHome();
+    this.initVm.setCurrentLocalGroup({ groupId: "1", groupName: name });
+  }
+
+  clearAll(): void {
+    this.groupVm.clearAll();
+    this.homeDeviceVm.clearAll();
+    this.sceneVm.clearAll();
+  }
+
+  saveData(key: string, value: unknown): void {
+    LocalStore.saveData(key, value);
+  }
+
+  setLoginState(state: unknown): void {
+    this.initVm.initBean.setLoginState(Boolean(state));
+  }
+
+  setSmartPermission(value: unknown): void {
+    this.initVm.initBean.setSmartPermission(Number(value) === 1);
+  }
+
+  getCurrentGroup(): FamilyGroupRecord | undefined {
+    return this.groupVm.currentHomeGroup;
+  }
+
+  getCurrentLocalGroup(): LocalGroup {
+    return this.initVm.currentLocalGroup;
+  }
+
+  isShowFirstPage(): boolean {
+    return this.initVm.initBean.isFirstOpen;
+  }
+
+  isAgreePlan(): boolean {
+    return this.initVm.isAgreePlan;
+  }
+
+  isCreatSmartHomeGruop(): boolean {
+    return this.groupVm.isCreatSmartHomeFamily;
+  }
+
+  isIdentifyHouse(): boolean {
+    return this.initVm.initBean.isIdentify;
+  }
+
+  isOwner(): boolean {
+    return this.groupVm.isOwner;
+  }
+
+  isForbid(): number {
+    return this.groupVm.isForbid;
+  }
+
+  getALlDeviceCount(): number {
+    return this.homeDeviceVm.allDevicesCount;
+  }
+
+  getALlOffLineDeviceCount(): number {
+    return this.homeDeviceVm.allDevicesoffCount;
+  }
+
+  private keepAgreement(agreed: boolean): void {
+    this.saveData("isAgreePlan", agreed);
+    this.initVm.setAgreePlan(agreed);
+  }
+
+  private creationBody(name: string, isAgree: 0 | 1): object {
+    const { houseList, userId, username, userPhone, icon, sex, realName, cityName } = this.initVm.initBean;
+    const houses = this.initVm.currentLocalGroupList.map(house => houseItem(house, cityName));
+    return {
+      ...(houseList.length > 0 && { houseInfo: houses }),
+      userId,
+      username,
+      mobile: userPhone,
+      ...(icon && { icon }),
+      ...(sex !== undefined && sex !== null && { sex }),
+      ...(realName && { realName }),
+      haveHouse: houses.length > 0 ? 0 : 1,
+      origin: "0",
+      isAgree,
+      ...(name && { familyGroupName: name }),
+    };
+  }
+}
+
+const houseItem = (house: HouseRecord, cityName?: string) => ({
+  room: house.building_name + house.room_name,
+  city: cityName ?? "无",
+  addressNumType: Number(house.type) === VarnuUserType.OFFICIALER ? 1 : 0,
+  plot: house.unit_name,
+  identity: "0",
+  addressNum: house.rid,
+});

@@ -1,0 +1,164 @@
+import { makeAutoObservable, observable, observableRef, observableShallow, runInAction } from "mobx";
+import { events } from "../../host/events";
+import { AIoTDeviceType } from "./AIoTDeviceType";
+import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
+import { currentGroupId } from "./FB";
+import { HomeDeviceModel } from "./HomeDeviceModel";
+import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "./records";
+
+const ALL = "-1";
+const NO_ROOM = "0";
+
+const allDevices = (): RoomRecord => room({ groupId: ALL, groupName: "全部" });
+
+/** Records are shared between lists and changed in place: each is observable by itself, so one change redraws one row. */
+const room = (record: RoomRecord): RoomRecord =>
+  observable({ isSelected: false, ...record }, undefined, { deep: false });
+
+/** The devices and rooms of the current family group as the home shows them. */
+export class HomeDeviceStore {
+  devices: AIoTDeviceRecord[] = [];
+  allDevicesCount = 0;
+  allDevicesoffCount = 0;
+  allFamilyRoom: RoomRecord[] = [allDevices()];
+  /** The devices of the room that was chosen last. */
+  roomDevices: AIoTDeviceRecord[] = [];
+
+  /** Two devices without an id, to try out. */
+  readonly virtualDevice: AIoTDeviceRecord[] = [
+    { deviceName: "智能门锁", deviceType: AIoTDeviceType.ID_DOOR_LOCK, productKey: WIFI_LOCK_KEY },
+    { deviceName: "智能彩灯", deviceType: AIoTDeviceType.ID_LIGHT_RGB_IN_LP },
+  ].map(device => observable(device, undefined, { deep: false }));
+
+  readonly homeDeviceModel = new HomeDeviceModel();
+
+  /** The group whose devices and rooms are held. */
+  private shownGroup = "";
+
+  constructor() {
+    makeAutoObservable<this, "shownGroup">(
+      this,
+      {
+        devices: observableShallow,
+        allFamilyRoom: observableShallow,
+        roomDevices: observableRef,
+        virtualDevice: false,
+        homeDeviceModel: false,
+        shownGroup: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Before another group's devices and rooms arrive, those of the group before are gone. */
+  enterGroup(familyGroup: string): void {
+    if (familyGroup === this.shownGroup) return;
+    if (this.shownGroup) {
+      this.devices = [];
+      this.roomDevices = [];
+      this.allFamilyRoom = [allDevices()];
+    }
+    this.shownGroup = familyGroup;
+  }
+
+  async getDevices(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    this.enterGroup(familyGroup);
+    let arrived = false;
+    await this.homeDeviceModel.getAllDeviceList(
+      userId,
+      familyGroup,
+      list => {
+        if (familyGroup !== currentGroupId()) return;
+        runInAction(() => (this.devices = merged(this.devices, list)));
+        arrived = true;
+      },
+      () => {},
+    );
+    done?.();
+    if (arrived) events.emit("getDeviceCompepete", { isDeleteDataway: false });
+  }
+
+  async getFamilyRoom(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    this.enterGroup(familyGroup);
+    await this.homeDeviceModel.getFamilyRoom(userId, familyGroup, (_, rooms) => {
+      if (!rooms || familyGroup !== currentGroupId()) return;
+      const list = [allDevices(), ...rooms.map(room)];
+      if (String(list.at(-1)?.groupId) !== NO_ROOM)
+        list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
+      runInAction(() => (this.allFamilyRoom = list));
+    });
+    done?.();
+  }
+
+  async getDeviceCount(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    await this.homeDeviceModel.getDeviceCount(userId, familyGroup, (_, count) => {
+      if (familyGroup !== currentGroupId()) return;
+      const { onlineCount = 0, offlineCount = 0 } = count ?? {};
+      runInAction(() => {
+        this.allDevicesCount = onlineCount + offlineCount;
+        this.allDevicesoffCount = offlineCount;
+      });
+    });
+    done?.();
+  }
+
+  /** Takes the devices of a room into `roomDevices`. */
+  getDeviceByRoom({ groupId }: Pick<RoomRecord, "groupId">): AIoTDeviceRecord[] {
+    const id = String(groupId);
+    const inRoom = (device: AIoTDeviceRecord): boolean => {
+      if (id === ALL) return true;
+      return id === NO_ROOM ? !device.groupId : String(device.groupId) === id;
+    };
+    const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(({ auth }) => auth === 1);
+    const found = usable.filter(inRoom);
+    // The same records in the same order are the same list: nothing to draw again.
+    const same =
+      found.length === this.roomDevices.length && found.every((one, at) => one === this.roomDevices[at]);
+    if (!same) this.roomDevices = found;
+    return this.roomDevices;
+  }
+
+  async controlDevice(
+    request: DeviceControlRequest,
+    callback?: (result: "success" | null) => void,
+  ): Promise<void> {
+    await this.homeDeviceModel.controlDeivce(request, (_, result) => callback?.(result ?? null));
+  }
+
+  clearAll(): void {
+    this.devices = [];
+    this.allDevicesCount = 0;
+    this.allDevicesoffCount = 0;
+    this.allFamilyRoom = [];
+    this.shownGroup = "";
+  }
+}
+
+/**
+ * The records of a fresh list. A device that was there before keeps its record, and only the fields that differ
+ * change: a poll that brings nothing new redraws nothing.
+ */
+function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[]): AIoTDeviceRecord[] {
+  const known = new Map(before.map(device => [device.deviceId, device]));
+  return list.map(sent => {
+    const fresh = withState(sent);
+    const device = known.get(fresh.deviceId);
+    if (!device) return observable(fresh, undefined, { deep: false });
+    for (const name of Object.keys({ ...device, ...fresh })) {
+      if (!(name in fresh)) delete device[name];
+      else if (JSON.stringify(device[name]) !== JSON.stringify(fresh[name])) device[name] = fresh[name];
+    }
+    return device;
+  });
+}
+
+/** Works out from its status entries whether a device is online and whether it is on. */
+function withState(device: AIoTDeviceRecord): AIoTDeviceRecord {
+  const found = { ...device };
+  for (const { statusName, statusValue } of device.deviceStatusReturns ?? []) {
+    const value = String(statusValue);
+    if (statusName === "online") found.deviceStatus = value === "false" || value === "0" ? 0 : 1;
+    if (statusName === "status") found.deviceState = value === "true" ? 1 : 0;
+  }
+  return found;
+}

@@ -1,0 +1,30 @@
+import { any200, get, type ServerReply } from "../../../common/Requests";
+import { settings } from "../../../shell/Settings";
+
+interface LoginQuery {
+  name: string;
+  /** The password's MD5 digest: the login service knows no other form. */
+  password: string;
+  imei: string;
+}
+
+/** What the login service answers; a payload with a `userId` means logged in. */
+export type LoginData = { userId?: string; [field: string]: unknown } | null;
+
+export class LoginModel {
+  async requestLogin(
+    query: LoginQuery,
+    onSuccess: (data: LoginData) => void,
+    onFailure: (failure: ServerReply) => void,
+  ): Promise<void> {
+    const address = settings.APP_LOGIN_ADDRESS;
+    // The digest travels in the address, so it goes nowhere but over https.
+    if (!address.startsWith("https://")) {
+      onFailure({ desc: "暂时无法登录" });
+      return;
+    }
+    const answer = await get<LoginData>(address, { ...query }, any200);
+    if (answer.ok) onSuccess(answer.data ?? null);
+    else onFailure(answer.reply ?? { desc: "登录出错" });
+  }
+}

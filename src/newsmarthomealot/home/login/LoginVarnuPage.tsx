@@ -1,0 +1,120 @@
+import { makeObservable, observable } from "mobx";
+import type { ReactNode } from "react";
+import { Image, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import type { ScreenProps } from "../../../common/Navigation";
+import type { ServerReply } from "../../../common/Requests";
+import { Touch } from "../../../common/Touch";
+import { events } from "../../../host/events";
+import { identity } from "../../../phone/identity";
+import { secrets } from "../../../phone/secrets";
+import { cryptoUtil } from "../../../shell/CryptoUtil";
+import headDefault from "../../images/headDefault.png";
+import { type LoginData, LoginModel } from "./LoginModel";
+
+/** Logs in with the community account. */
+export class LoginVarnuPage extends AIoTBasePage {
+  static navigationOptions = { headerShown: false };
+
+  account = "";
+  password = "";
+  private readonly model = new LoginModel();
+
+  constructor(props: ScreenProps) {
+    super(props);
+    makeObservable(this, { account: observable, password: observable });
+  }
+
+  private readonly login = async (): Promise<void> => {
+    if (!this.account) {
+      this.showToast("请输入账号");
+      return;
+    }
+    if (!this.password) {
+      this.showToast("请输入密码");
+      return;
+    }
+    this.showLoading(true);
+    const password = cryptoUtil._md5(this.password);
+    const query = { name: this.account, password, imei: await identity.uniqueId() };
+    await this.model.requestLogin(query, this.loggedIn, this.refused);
+  };
+
+  private readonly loggedIn = async (data: LoginData): Promise<void> => {
+    if (!data) {
+      this.refused({ desc: "登录出错" });
+      return;
+    }
+    await secrets.keep("varnuUserInfo", JSON.stringify(data));
+    this.hideLoading();
+    events.emit("onLoginResult", data);
+    if (!this.life.closed) this._handleBackPress();
+  };
+
+  private readonly refused = ({ msg, desc }: ServerReply): void => {
+    this.hideLoading();
+    if (!this.life.closed) systemAlert({ title: msg || desc || "登录出错", buttons: [{ text: "确定" }] });
+  };
+
+  override navigationView(): ReactNode {
+    return null;
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <Image source={headDefault} style={styles.head} />
+        <View style={[styles.strip, styles.first]}>
+          <TextInput
+            style={styles.field}
+            value={this.account}
+            placeholder="请输入Tessel社区账号"
+            maxLength={11}
+            keyboardType="numeric"
+            returnKeyType="done"
+            underlineColorAndroid="transparent"
+            onChangeText={text => {
+              this.account = text;
+            }}
+          />
+        </View>
+        <View style={[styles.strip, styles.second]}>
+          <TextInput
+            style={styles.field}
+            value={this.password}
+            placeholder="请输入Tessel社区密码"
+            secureTextEntry
+            underlineColorAndroid="transparent"
+            onChangeText={text => {
+              this.password = text;
+            }}
+          />
+        </View>
+        <View style={styles.buttons}>
+          <Touch style={[styles.button, styles.cancel]} onPress={() => this._handleBackPress()}>
+            <Text style={styles.cancelText}>取消</Text>
+          </Touch>
+          <Touch style={[styles.button, styles.login]} onPress={this.login}>
+            <Text style={styles.loginText}>登录</Text>
+          </Touch>
+        </View>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "#F3F3F3" },
+  head: { width: 70, height: 70, marginTop: 80, alignSelf: "center" },
+  strip: { backgroundColor: "white" },
+  first: { marginTop: 40 },
+  second: { marginTop: 0.5 },
+  field: { height: 40, marginHorizontal: 30, padding: 0, fontSize: 14, color: "#333333" },
+  buttons: { flexDirection: "row", gap: 15, marginTop: 40, marginHorizontal: 30 },
+  button: { flex: 1, height: 40, borderRadius: 3, justifyContent: "center", alignItems: "center" },
+  cancel: { backgroundColor: "#F9F9F9" },
+  cancelText: { fontSize: 16, color: "#333333" },
+  login: { backgroundColor: "#20bf7a" },
+  loginText: { fontSize: 16, color: "white" },
+});

@@ -1,0 +1,150 @@
+import { observer } from "mobx-react";
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ModalFrame } from "../../../common/ModalFrame";
+import type { Navigation, Params, Route } from "../../../common/Navigation";
+import { useLife } from "../../../common/useLife";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { InvitationCard } from "../../components/InvitationCard";
+import { JoinedCard } from "../../components/JoinedCard";
+import type { HomeController } from "../HomeController";
+import type { HomeDeviceStore } from "../HomeDeviceStore";
+import type { HomeInitStore } from "../HomeInitStore";
+import type { FamilyGroupRecord } from "../records";
+import { FamilySecurityTab } from "../tabs/FamilySecurityTab";
+import { HomeDevicesTab } from "../tabs/HomeDevicesTab";
+import type { LazyTabPage } from "../tabs/LazyTabPage";
+import { PagedTabView } from "../tabs/PagedTabView";
+import { SceneTab } from "../tabs/SceneTab";
+import { GroupSwitchHint } from "./GroupSwitchHint";
+import { HomeCreatedCard } from "./HomeCreatedCard";
+import { HomeGroupList } from "./HomeGroupList";
+import { HomeGuideView } from "./HomeGuideView";
+import { HomeHeader } from "./HomeHeader";
+import { DEVICES_TAB, HomeMainStore } from "./HomeMainStore";
+
+interface Props {
+  navigation: Navigation;
+  route: Route;
+  viewHomeCL: HomeController;
+  initVm: HomeInitStore;
+  homeDeviceVm: HomeDeviceStore;
+  /** Opens a screen with the home's stores and what is for that opening alone. */
+  openFromHome(route: string, added?: Params): void;
+}
+
+const DIM = "rgba(0,0,0,0.5)";
+
+/** The smart home's everyday face: the current family group's devices, scenes and applications. */
+export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props) {
+  const { viewHomeCL, initVm, homeDeviceVm, openFromHome } = props;
+  const [store] = useState(() => new HomeMainStore(viewHomeCL));
+  const pages = useRef<(LazyTabPage | null)[]>([]);
+  useLife(store.begin);
+
+  const { groupVm } = viewHomeCL;
+  const groupName = groupVm.currentHomeGroup?.groupName ?? "";
+
+  const openTab = (index: number) => {
+    pages.current[index]?.init();
+    store.selectTab(index);
+  };
+  const openSettings = () => {
+    AIoTManager.setMobclickEvent("EnterSmartHomeSetting", "");
+    openFromHome("AIoTSettingsPage", { isOwner: viewHomeCL.isOwner() });
+  };
+  const add = () => {
+    if (store.homePageIndex === DEVICES_TAB) {
+      openFromHome("AIoTDevicesAddPage");
+      return;
+    }
+    AIoTManager.setMobclickEvent("EnterAddSmartHomeScene", "");
+    openFromHome("AIoTSceneManagePage", { scene: null });
+  };
+  const manage = (group: FamilyGroupRecord) => {
+    store.closeGroups();
+    openFromHome(group.identity === 0 ? "AIoTFamilyManagePage" : "AIoTFamilyMemberManagePage", {
+      groupInfo: group,
+    });
+  };
+  const tab = (index: number) => ({
+    ref: (page: LazyTabPage | null) => {
+      pages.current[index] = page;
+    },
+    navigation: props.navigation,
+    route: props.route,
+    openFromHome,
+    viewHomeCL,
+    groupVm,
+    isSubPage: true,
+  });
+
+  return (
+    <View style={styles.home}>
+      <HomeHeader
+        groupName={groupName}
+        canAdd={store.canAdd}
+        onGroups={store.openGroups}
+        onSettings={openSettings}
+        onAdd={add}
+      />
+      <PagedTabView
+        topBarButtonOnPress={openTab}
+        subPages={[
+          <HomeDevicesTab key="devices" {...tab(0)} title="设备" defaultView deviceVm={homeDeviceVm} />,
+          <SceneTab key="scenes" {...tab(1)} title="场景" defaultView={false} sceneVm={viewHomeCL.sceneVm} />,
+          <FamilySecurityTab key="security" {...tab(2)} title="应用" defaultView={false} />,
+        ]}
+      />
+
+      <HomeGroupList
+        visible={store.isShowMore}
+        viewHomeCL={viewHomeCL}
+        onClose={store.closeGroups}
+        onChoose={store.switchGroup}
+        onManage={manage}
+      />
+      <ModalFrame visible={groupVm.isCreatSuccess} dim={DIM} animationType="fade">
+        <HomeCreatedCard username={initVm.initBean.username} onStart={store.closeCreated} />
+      </ModalFrame>
+      <ModalFrame
+        visible={groupVm.isHaveInvite}
+        dim={DIM}
+        animationType="fade"
+        onBackKey={store.closeInvitation}
+      >
+        {groupVm.isHaveInvite && (
+          <InvitationCard
+            invitation={groupVm.inViteList[0]}
+            onClose={store.closeInvitation}
+            onAnswer={store.doInviteAction}
+          />
+        )}
+      </ModalFrame>
+      <ModalFrame
+        visible={groupVm.isInviteSuccess}
+        dim={DIM}
+        animationType="fade"
+        onBackKey={store.closeJoined}
+      >
+        <JoinedCard groupName={store.hintTarget} onClose={store.closeJoined} onSure={store.closeJoined} />
+      </ModalFrame>
+      <ModalFrame
+        visible={groupVm.isShowGuideView}
+        dim={DIM}
+        animationType="fade"
+        onBackKey={store.closeHint}
+      >
+        <GroupSwitchHint
+          groupName={groupName}
+          owner={groupVm.isOwner}
+          target={store.hintTarget}
+          onClose={store.closeHint}
+        />
+      </ModalFrame>
+      <HomeGuideView guideVm={viewHomeCL.showGuide} viewHomeCL={viewHomeCL} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ home: { flex: 1, backgroundColor: "rgb(245,246,248)" } });

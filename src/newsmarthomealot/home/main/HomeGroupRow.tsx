@@ -1,0 +1,58 @@
+import { Image, Text, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { RoleBadge } from "../../components/RoleBadge";
+import groupTick from "../../images/groupTick.png";
+import type { HomeController } from "../HomeController";
+import type { FamilyGroupRecord } from "../records";
+
+interface Props {
+  roomInfo: FamilyGroupRecord;
+  viewHomeCL: HomeController;
+  onRoomItemClick?(group: FamilyGroupRecord): void;
+  onBtnMoreClick?(group: FamilyGroupRecord): void;
+}
+
+/** A family group in the list that the header opens: a tap switches to it, its button manages it. */
+export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreClick }: Props) {
+  const current = roomInfo.groupId === viewHomeCL.getCurrentGroup()?.groupId;
+  const owner = roomInfo.identity === 0;
+  return (
+    <Touch
+      style={styles.row}
+      accessibilityState={{ selected: current }}
+      accessibilityLabel={roomInfo.groupName}
+      onPress={() => onRoomItemClick?.(roomInfo)}
+    >
+      <View style={styles.tick}>{current && <Image source={groupTick} style={styles.tick} />}</View>
+      <Text numberOfLines={1} style={styles.name}>
+        {roomInfo.groupName}
+      </Text>
+      <RoleBadge owner={owner} />
+      <View style={styles.gap} />
+      <Touch
+        style={styles.button}
+        hitSlop={8}
+        accessibilityLabel={`${owner ? "管理" : "更多"} ${roomInfo.groupName}`}
+        onPress={() => onBtnMoreClick?.(roomInfo)}
+      >
+        <Text style={styles.buttonText}>{owner ? "管理" : "更多"}</Text>
+      </Touch>
+    </Touch>
+  );
+}
+
+const styles = makeStyles(({ height }) => ({
+  row: { height: 0.08 * height, flexDirection: "row", alignItems: "center", paddingHorizontal: 16 },
+  tick: { width: 18, height: 18 },
+  name: { marginLeft: 10, flexShrink: 1, fontSize: 14, color: "#333333" },
+  gap: { flex: 1, minWidth: 12 },
+  button: {
+    paddingHorizontal: 14,
+    paddingVertical: 5,
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: "#20BF7A",
+  },
+  buttonText: { fontSize: 12, color: "#20BF7A" },
+}));

@@ -1,0 +1,157 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import type { ScreenLife } from "../../../common/ScreenLife";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { events } from "../../../host/events";
+import { aiotUserId } from "../FB";
+import type { HomeController } from "../HomeController";
+import type { FamilyGroupRecord, SmartHomePushMessage } from "../records";
+
+export const DEVICES_TAB = 0;
+export const SCENES_TAB = 1;
+
+const MINUTE = 60_000;
+
+/** The group that the hint in the header names: one for the whole app, whichever main view shows it. */
+let hintTarget = "";
+
+/** What the main view shows and does: the current group's contents, the switch to another, and its dialogs. */
+export class HomeMainStore {
+  /** The group list is open. */
+  isShowMore = false;
+  homePageIndex = DEVICES_TAB;
+
+  private life?: ScreenLife;
+
+  constructor(private readonly viewHomeCL: HomeController) {
+    makeAutoObservable<this, "viewHomeCL" | "life">(
+      this,
+      { viewHomeCL: false, life: false },
+      { autoBind: true },
+    );
+  }
+
+  get hintTarget(): string {
+    return hintTarget;
+  }
+
+  /** Whether this tab has something to add, and the user may add it. */
+  get canAdd(): boolean {
+    const { isOwner, allowAddDevice, allowAddAutomate } = this.viewHomeCL.groupVm;
+    if (this.homePageIndex === DEVICES_TAB) return isOwner || allowAddDevice !== 1;
+    if (this.homePageIndex === SCENES_TAB) return isOwner || allowAddAutomate !== 1;
+    return false;
+  }
+
+  /** Begins when the view comes on screen and ends with it. */
+  begin(life: ScreenLife): void {
+    this.life = life;
+    AIoTManager.showTabbar();
+    life.listen("showGuideView", (groupName: string) => {
+      hintTarget = groupName;
+      this.showHint(1000);
+    });
+    life.listen("kNotify_refreshSafeStatus", ({ noti }: { noti?: SmartHomePushMessage }) => {
+      const kind = String(noti?.aiotMT);
+      if (kind.includes("MsgForbid") || kind.includes("MsgFamily")) this.viewHomeCL.inquireNoticeNumber();
+    });
+    this.watchGuide(life);
+
+    const { username, icon } = this.viewHomeCL.initVm.initBean;
+    this.viewHomeCL.groupVm.updateUserInfo(undefined, { userId: aiotUserId(), username, icon });
+    life.every(MINUTE, () => this.viewHomeCL.getDevices());
+    this.load();
+  }
+
+  selectTab(index: number): void {
+    this.homePageIndex = index;
+  }
+
+  openGroups(): void {
+    AIoTManager.setMobclickEvent("EnterSwitchFamily", "");
+    this.isShowMore = true;
+    this.viewHomeCL.groupVm.redOne = false;
+    this.viewHomeCL.saveData("redone", false);
+  }
+
+  closeGroups(): void {
+    this.isShowMore = false;
+  }
+
+  /** Turns to a group; the current one is loaded anew. */
+  switchGroup(group: FamilyGroupRecord): void {
+    this.viewHomeCL.saveData("currentHomeGroupId", group.groupId);
+    this.viewHomeCL.groupVm.setCurrentGroup(group);
+    this.isShowMore = false;
+    AIoTManager.startLoading();
+    this.load();
+    events.emit("updatefamilyGroupNotify", group.groupId);
+  }
+
+  closeCreated(): void {
+    this.viewHomeCL.groupVm.isCreatSuccess = false;
+  }
+
+  closeInvitation(): void {
+    this.viewHomeCL.groupVm.isHaveInvite = false;
+  }
+
+  /** Answers the first invitation; the others come again with the next load. */
+  doInviteAction(agreed: boolean): void {
+    const { groupVm } = this.viewHomeCL;
+    const { groupId, groupName } = groupVm.inViteList[0];
+    hintTarget = groupName;
+    groupVm.isHaveInvite = false;
+    this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1, (_, reply) => {
+      if (!reply) AIoTManager.logErrorMsg({ desc: "加入失败" });
+      else if (agreed) {
+        runInAction(() => (groupVm.isInviteSuccess = true));
+        events.emit("updateMain", 2);
+      }
+    });
+  }
+
+  closeJoined(): void {
+    this.viewHomeCL.groupVm.isInviteSuccess = false;
+    this.showHint(500);
+  }
+
+  closeHint(): void {
+    this.viewHomeCL.groupVm.isShowGuideView = false;
+  }
+
+  /** The loading indicator ends when devices, counts and rooms are there; nothing waits for the rest. */
+  private load(): void {
+    let waiting = 3;
+    const loaded = () => {
+      waiting -= 1;
+      if (waiting === 0) AIoTManager.closeLoading();
+    };
+    this.viewHomeCL.getDevices(loaded);
+    this.viewHomeCL.getDeviceCount(loaded);
+    this.viewHomeCL.getFamilyRoom(loaded);
+
+    this.viewHomeCL.getAllScene();
+    this.viewHomeCL.findMorePermissionInGroup();
+    this.viewHomeCL.inquireInviteNotice();
+    this.viewHomeCL.inquireNoticeNumber();
+  }
+
+  /** Tells where groups are switched, after a moment. */
+  private showHint(delay: number): void {
+    this.life?.after(delay, () => {
+      runInAction(() => {
+        this.viewHomeCL.groupVm.isShowGuideView = true;
+      });
+    });
+  }
+
+  /** When the first-use guide opens, and with which step. */
+  private watchGuide(life: ScreenLife): void {
+    const { showGuide } = this.viewHomeCL;
+    life.after(2000, () => {
+      AIoTManager.isSmartHomePage(life.whileOpen(showing => showing && showGuide.getGuideState()));
+    });
+    life.listen("nativeShowGuide", () => showGuide.getGuideState());
+    life.listen("showAddSecurityGuideView", () => life.after(1000, () => showGuide.showAlarmStep()));
+  }
+}

@@ -1,0 +1,81 @@
+import type { ReactNode } from "react";
+import { ScrollView, Text } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import type { ScreenProps } from "../../../common/Navigation";
+import { THEME } from "../../../common/Theme";
+import { Touch } from "../../../common/Touch";
+import { AIoTManager } from "../../../host/AIoTManager";
+import icManageDevice from "../../images/ic_manage_device.png";
+import icManageFeedback from "../../images/ic_manage_feedback.png";
+import icManageGateway from "../../images/ic_manage_gateway.png";
+import icManageHelp from "../../images/ic_manage_help.png";
+import icManageLog from "../../images/ic_manage_log.png";
+import icManageMember from "../../images/ic_manage_member.png";
+import icManageMessage from "../../images/ic_manage_message.png";
+import { AIoTSettingsStyle } from "./AIoTSettingsStyle";
+import { SettingsMenuRow } from "./SettingsMenuRow";
+
+interface MenuEntry {
+  typeName: string;
+  typeImage: typeof icManageLog;
+  typePage: string;
+  ownerOnly?: boolean;
+  analytics?: string;
+}
+
+const entries = (): MenuEntry[] => [
+  { typeName: "消息通知", typeImage: icManageMessage, typePage: "AIoTSafetyProtectionContainerPage" },
+  {
+    typeName: "设备管理",
+    typeImage: icManageDevice,
+    typePage: "AIoTDevicesManagePage",
+    ownerOnly: true,
+    analytics: "EnterDeviceManager",
+  },
+  { typeName: "网关管理", typeImage: icManageGateway, typePage: "AIoTHostManagePage", ownerOnly: true },
+  {
+    typeName: "家庭组管理",
+    typeImage: icManageMember,
+    typePage: "AIoTFamilyGroupManagePage",
+    ownerOnly: true,
+    analytics: "EnterFamilyManager",
+  },
+  { typeName: "帮助中心", typeImage: icManageHelp, typePage: "AIoTHelpCenterPage" },
+  { typeName: "吐槽Corvane智能家居", typeImage: icManageFeedback, typePage: "AloTComplaintUploadFormPage" },
+  { typeName: "智能场景执行日志(BETA)", typeImage: icManageLog, typePage: "AIotDailyRecordPage" },
+];
+
+/** The menu of the smart home's management screens. Members see less of it than owners. */
+export class AIoTSettingsPage extends AIoTBasePage {
+  private readonly menu: MenuEntry[];
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.titleLabel = { title: "设置" };
+    this.bottomLine = { hidden: true };
+    const isOwner = Boolean(props.route.params?.isOwner);
+    this.menu = entries().filter(entry => (isOwner || !entry.ownerOnly) && this.canOpen(entry.typePage));
+  }
+
+  private _onForward({ typePage, analytics }: MenuEntry): void {
+    if (analytics) AIoTManager.setMobclickEvent(analytics, "");
+    this.openScreen(typePage);
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <ScrollView style={AIoTSettingsStyle.mainContainer}>
+        {this.menu.map(entry => (
+          <Touch key={entry.typePage} onPress={() => this._onForward(entry)}>
+            <SettingsMenuRow {...entry} />
+          </Touch>
+        ))}
+        {this.menu.length === 0 && (
+          <Text style={{ marginTop: 60, textAlign: "center", color: THEME.colorStyle.unEditableTextColor }}>
+            暂无可用的设置
+          </Text>
+        )}
+      </ScrollView>
+    );
+  }
+}

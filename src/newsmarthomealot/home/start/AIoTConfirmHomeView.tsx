@@ -1,0 +1,136 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import { FlatList, Image, ScrollView, Text, View } from "react-native";
+import { LocalStore } from "../../../common/LocalStore";
+import { ModalFrame } from "../../../common/ModalFrame";
+import type { Navigation } from "../../../common/Navigation";
+import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
+import { Touch } from "../../../common/Touch";
+import { useLife } from "../../../common/useLife";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { events } from "../../../host/events";
+import arrowDownGreen from "../../images/arrowDownGreen.png";
+import confirmHomePicture from "../../images/confirmHomePicture.png";
+import type { HomeController } from "../HomeController";
+import type { HomeInitStore } from "../HomeInitStore";
+import type { HouseRecord } from "../records";
+import { LocalHouseRow } from "./LocalHouseRow";
+
+interface Props {
+  navigation: Navigation;
+  viewHomeCL: HomeController;
+  initVm: HomeInitStore;
+}
+
+const styles = SmartCommonStyle;
+
+/** Proposes the new home's name, invites to the improvement plan, and creates the home with the answer. */
+export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
+  navigation,
+  viewHomeCL,
+  initVm,
+}: Props) {
+  const [isShowMore, setShowMore] = useState(false);
+  const [creating, setCreating] = useState(false);
+  useLife(() => AIoTManager.showTabbar());
+
+  const { groupName } = viewHomeCL.getCurrentLocalGroup();
+  if (!groupName) return null;
+
+  const create = (isAgree: 0 | 1) => {
+    // A second tap must not create a second home.
+    if (creating) return;
+    setCreating(true);
+    AIoTManager.startLoading();
+    viewHomeCL.creatHomeGroups(groupName, isAgree, code => {
+      AIoTManager.closeLoading();
+      setCreating(false);
+      viewHomeCL.getUserId((_, mapping) => {
+        if (mapping) events.emit("updateMain", 2);
+      });
+      if (code === 0) LocalStore.saveData("isFirst", false);
+    });
+  };
+  const openPlan = () => {
+    AIoTManager.setMobclickEvent("CheckoutTheUserExperiencePlanDetail", "");
+    navigation.navigate("UserAgreePlanDetail", {});
+  };
+  const choose = (house: HouseRecord) => {
+    viewHomeCL.saveData("currentLocalId", house.groupId);
+    initVm.setCurrentLocalGroup(house);
+    setShowMore(false);
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.commonAgreePageRoot}>
+        <Text style={styles.commonAgreePageHouseTip}>好的, 您的新家叫做</Text>
+        <View style={styles.commonAgreePageHouseNameRoot}>
+          <Text style={[styles.commonAgreePageHouseName, { flexShrink: 1 }]}>{groupName}</Text>
+          {initVm.currentLocalGroupList.length > 1 && (
+            <Touch style={{ flexDirection: "row", alignItems: "center" }} onPress={() => setShowMore(true)}>
+              <Text style={styles.commonAgreeOtherText}>我的其他房屋</Text>
+              <Image source={arrowDownGreen} style={{ width: 10, height: 6, marginLeft: 4 }} />
+            </Touch>
+          )}
+        </View>
+        <Image source={confirmHomePicture} style={styles.commonAgreeImagePage} />
+        <View style={styles.commonAgreePlanRoot}>
+          <Text style={styles.commonAgreePlanTextOne}>邀请您加入</Text>
+          <Touch onPress={openPlan} accessibilityRole="link">
+            <Text style={styles.commonAgreePlanTextTwo}>用户体验改进计划</Text>
+          </Touch>
+        </View>
+        <Text style={styles.commonAgreePlanTextThree}>率先体验更多功能</Text>
+        <Touch style={styles.commonAgreePlanAgreeBtn} onPress={() => create(0)}>
+          <Text style={styles.commonAgreePlanAgreeBtnText}>同意</Text>
+        </Touch>
+        <Touch onPress={() => create(1)} hitSlop={8}>
+          <Text style={styles.commonAgreePlanDisAgreeBtn}>忽略</Text>
+        </Touch>
+      </ScrollView>
+      <HouseChooser
+        visible={isShowMore}
+        viewHomeCL={viewHomeCL}
+        houses={initVm.currentLocalGroupList}
+        onChoose={choose}
+        onClose={() => setShowMore(false)}
+      />
+    </>
+  );
+});
+
+interface ChooserProps {
+  visible: boolean;
+  viewHomeCL: HomeController;
+  houses: HouseRecord[];
+  onChoose(house: HouseRecord): void;
+  onClose(): void;
+}
+
+/** The user's certified houses, any of which may name the home. */
+const HouseChooser = ({ visible, viewHomeCL, houses, onChoose, onClose }: ChooserProps) => (
+  <ModalFrame
+    visible={visible}
+    dim="rgba(0,0,0,0.5)"
+    animationType="fade"
+    onBackKey={onClose}
+    onOutsideTap={onClose}
+    style={{ justifyContent: "flex-end" }}
+  >
+    <View style={styles.commonAgreeMadalRoot1}>
+      <FlatList
+        style={[styles.commonAgreeMadalList, { flexGrow: 0 }]}
+        data={houses}
+        keyExtractor={house => house.rid}
+        renderItem={({ item }) => (
+          <LocalHouseRow roomInfo={item} viewHomeCL={viewHomeCL} onRoomItemClick={onChoose} />
+        )}
+      />
+      <View style={styles.commonAgreeMadalDivide} />
+      <Touch onPress={onClose}>
+        <Text style={styles.commonAgreeMadalCancelText}>取消</Text>
+      </Touch>
+    </View>
+  </ModalFrame>
+);

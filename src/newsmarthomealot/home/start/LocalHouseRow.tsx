@@ -1,0 +1,34 @@
+import { Image, StyleSheet, Text } from "react-native";
+import { smartHomeStyle } from "../../../common/styles/smartHomeStyle";
+import { Touch } from "../../../common/Touch";
+import roomTick from "../../images/roomTick.png";
+import type { HomeController } from "../HomeController";
+import type { HouseRecord } from "../records";
+
+interface Props {
+  roomInfo: HouseRecord;
+  viewHomeCL: HomeController;
+  onRoomItemClick?(house: HouseRecord): void;
+}
+
+/** A house that may name the new home; the proposed one is ticked. */
+export function LocalHouseRow({ roomInfo, viewHomeCL, onRoomItemClick }: Props) {
+  const chosen = roomInfo.groupId === viewHomeCL.getCurrentLocalGroup().groupId;
+  return (
+    <Touch
+      style={[smartHomeStyle.roomItemContainer, styles.row]}
+      accessibilityState={{ selected: chosen }}
+      onPress={() => onRoomItemClick?.(roomInfo)}
+    >
+      <Text style={[styles.name, { color: chosen ? "rgb(32,191,122)" : "rgb(51,51,51)" }]}>
+        {roomInfo.groupName}
+      </Text>
+      {chosen && <Image source={roomTick} style={smartHomeStyle.roomItemImage} />}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  name: { marginLeft: 32, flexShrink: 1, fontSize: 15 },
+});

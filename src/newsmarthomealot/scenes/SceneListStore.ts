@@ -1,0 +1,66 @@
+import { makeAutoObservable, observableShallow } from "mobx";
+import { currentGroupId } from "../home/FB";
+import { SceneItem } from "../home/SceneItem";
+import { type AutomationListItem, type SceneCallback, SceneService } from "./SceneService";
+
+/** The scenes and automations of the current family group that the user may use. */
+export class SceneListStore {
+  smartHomeSceneList: SceneItem[] = [];
+
+  readonly homeSceneModel = new SceneService();
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { smartHomeSceneList: observableShallow, homeSceneModel: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Loads the list and answers it unfiltered, or nothing when that failed. */
+  getAllScene(
+    body: { userId: string; familyGroup: string },
+    callback?: (list?: AutomationListItem[]) => void,
+  ): Promise<void> {
+    return this.homeSceneModel.getAllSence(body, (_, list) => {
+      if (list && body.familyGroup === currentGroupId()) this.take(list);
+      callback?.(list ?? undefined);
+    });
+  }
+
+  controlScene(body: object, callback: SceneCallback<"success">): Promise<void> {
+    return this.homeSceneModel.controlScene(body, callback);
+  }
+
+  setLinkageState(body: object, callback: SceneCallback<"success">): Promise<void> {
+    return this.homeSceneModel.setLinkageState(body, callback);
+  }
+
+  clearAll(): void {
+    this.smartHomeSceneList = [];
+  }
+
+  private take(list: AutomationListItem[]): void {
+    const usable = list.filter(({ auth }) => auth === 1);
+    this.smartHomeSceneList = usable.map(entry => {
+      const {
+        automaticName,
+        automaticType,
+        automaticId,
+        automaticState,
+        deviceId,
+        icon,
+        devCount = 0,
+      } = entry;
+      return Object.assign(new SceneItem(), {
+        automaticName,
+        automaticType,
+        automaticId,
+        automaticState,
+        deviceId,
+        icon,
+        devCount,
+      });
+    });
+  }
+}

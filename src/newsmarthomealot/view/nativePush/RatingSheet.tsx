@@ -1,0 +1,95 @@
+import { observer } from "mobx-react";
+import { Image, StyleSheet, Text, View } from "react-native";
+import { Touch } from "../../../common/Touch";
+import starOff from "../../images/starOff.png";
+import starOn from "../../images/starOn.png";
+import successIcon from "../../images/successIcon.png";
+import type { RatingStore } from "./RatingStore";
+
+interface Props {
+  rating: RatingStore;
+  onCancel(): void;
+  /** After a low rating the resident wants to say more. */
+  onFeedback(): void;
+}
+
+const stars = [1, 2, 3, 4, 5];
+
+/** The question how satisfied the resident is, and the thanks for the answer. */
+export const RatingSheet = observer(function RatingSheet({ rating, onCancel, onFeedback }: Props) {
+  const { score, satisfyStatus, hasCommit, commit } = rating;
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.head}>
+        <Touch onPress={onCancel} hitSlop={10}>
+          <Text style={styles.cancel}>取消</Text>
+        </Touch>
+      </View>
+      {hasCommit ? (
+        <View style={styles.body}>
+          <Image source={successIcon} style={styles.success} />
+          <Text style={styles.question}>评价提交成功，感谢您的评价</Text>
+          <SheetButton
+            text={score < 3 ? "进一步反馈问题" : "好的"}
+            onPress={score < 3 ? onFeedback : onCancel}
+          />
+        </View>
+      ) : (
+        <View style={styles.body}>
+          <Text style={styles.question}>请问您对Corvane智能家居产品满意吗?</Text>
+          <View style={styles.stars}>
+            {stars.map(star => (
+              <Touch
+                key={star}
+                hitSlop={8}
+                accessibilityLabel={`${star}星`}
+                accessibilityState={{ selected: star <= score }}
+                onPress={() => rating.rate(star)}
+              >
+                <Image source={star <= score ? starOn : starOff} style={styles.star} />
+              </Touch>
+            ))}
+          </View>
+          <Text style={styles.status}>{satisfyStatus}</Text>
+          <SheetButton text="提交" onPress={commit} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const SheetButton = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <Touch style={styles.button} onPress={onPress}>
+    <Text style={styles.buttonText}>{text}</Text>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  sheet: { width: "100%", paddingBottom: 34, backgroundColor: "white" },
+  head: {
+    height: 46,
+    justifyContent: "center",
+    alignItems: "flex-start",
+    paddingLeft: 15,
+    backgroundColor: "#F5F6F8",
+  },
+  cancel: { fontSize: 16, color: "#20BF7A" },
+  body: { minHeight: 220, paddingTop: 26, alignItems: "center" },
+  question: { fontSize: 16, color: "#333333" },
+  stars: { flexDirection: "row", gap: 22, marginTop: 26 },
+  star: { width: 25, height: 25 },
+  status: { height: 20, marginTop: 14, fontSize: 14, color: "#999999" },
+  success: { width: 60, height: 60, marginBottom: 14 },
+  button: {
+    minWidth: 160,
+    height: 40,
+    marginTop: 22,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: "#20BF7A",
+    justifyContent: "center",
+    alignItems: "center",
+  },
+  buttonText: { fontSize: 16, color: "#20BF7A" },
+});

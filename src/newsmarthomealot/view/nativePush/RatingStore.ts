@@ -1,0 +1,60 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import { LocalStore } from "../../../common/LocalStore";
+import { post } from "../../../common/Requests";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
+import { aiotUserId } from "../../home/FB";
+
+const texts = [
+  "",
+  "非常不满意，各方面都很差",
+  "不满意，比较差",
+  "一般，还需改善",
+  "比较满意，仍可改善",
+  "非常满意，无可挑剔",
+];
+
+/** The resident's rating of the smart home, until it has been sent. */
+export class RatingStore {
+  /** Stars chosen, 0 to 5. */
+  score = 0;
+  /** The servers have taken the rating; the sheet says thanks. */
+  hasCommit = false;
+  private sending = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get satisfyStatus(): string {
+    return texts[this.score];
+  }
+
+  restart(): void {
+    this.score = 0;
+    this.hasCommit = false;
+  }
+
+  rate(stars: number): void {
+    this.score = stars;
+  }
+
+  async commit(): Promise<void> {
+    if (this.score === 0) {
+      AIoTManager.logErrorMsg({ desc: "请选择评分" });
+      return;
+    }
+    if (this.sending) return;
+    this.sending = true;
+    AIoTManager.startLoading();
+    const rating = { userId: aiotUserId(), type: 0, grade: String(this.score) };
+    const answer = await post(ServiceUrlTable.URL.addSatisfaction, rating);
+    AIoTManager.closeLoading();
+    runInAction(() => {
+      this.sending = false;
+      this.hasCommit = answer.ok;
+    });
+    if (answer.ok) LocalStore.saveData("closeTime", null);
+    else AIoTManager.logErrorMsg({ desc: "评价失败" });
+  }
+}

@@ -1,0 +1,198 @@
+import { makeObservable, observable, observableRef, runInAction } from "mobx";
+import { Observer } from "mobx-react";
+import { Component, type ReactNode } from "react";
+import { LocalStore } from "../../../common/LocalStore";
+import { log } from "../../../common/log";
+import { ModalFrame } from "../../../common/ModalFrame";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { events } from "../../../host/events";
+import { InvitationCard } from "../../components/InvitationCard";
+import { JoinedCard } from "../../components/JoinedCard";
+import { HomeController } from "../../home/HomeController";
+import { type LocalPushParams, PushType } from "../../home/PushType";
+import type { InviteRecord, SmartHomePushMessage } from "../../home/records";
+import { FreezeDialog } from "./FreezeDialog";
+import { JoinedBanner } from "./JoinedBanner";
+import { RatingSheet } from "./RatingSheet";
+import { RatingStore } from "./RatingStore";
+import { kServiceHotline } from "./serviceHotline";
+
+const JOINED = "已加入组";
+
+/**
+ * Shows pushed messages of the smart home over every screen. It answers invitations and sends ratings itself; for the
+ * rest it tells the home what the resident chose (`kNotify_localPush`) and never opens a screen.
+ */
+export class SmartHomePushModal extends Component {
+  modalVisible = false;
+  modalType = "";
+  notification: SmartHomePushMessage = { aiotMT: "" };
+  invitation: InviteRecord = { groupId: "", groupName: "", username: "" };
+  invitedName = "";
+  invitedId = "";
+  /** Counts the members who joined, so that each gets a banner that slides in. */
+  private joined = 0;
+
+  private readonly rating = new RatingStore();
+  private readonly viewHomeCL = new HomeController();
+
+  constructor(props: object) {
+    super(props);
+    makeObservable<this, "joined">(this, {
+      modalVisible: observable,
+      modalType: observable,
+      invitation: observableRef,
+      joined: observable,
+    });
+  }
+
+  /** Takes a message in. Alarms show nothing here and leave an open dialog alone. */
+  _changeModalContent(message: SmartHomePushMessage): void {
+    this.notification = message;
+    switch (String(message.aiotMT)) {
+      case "MsgAlarm_001":
+        this.tellHome({ type: PushType.Alarm, deviceId: message.deviceId, groupId: message.groupId });
+        break;
+      case "MsgForbid_001":
+        this.show(PushType.Freeze);
+        break;
+      case "MsgFamily_001":
+        this.fetchInvitation(message.inviteId ?? "");
+        break;
+      case "MsgFamily_002":
+        this.invitedName = String(message.aps?.alert ?? "").split(JOINED)[0];
+        this.invitedId = message.userId ?? "";
+        runInAction(() => (this.joined += 1));
+        this.show(PushType.Accept);
+        break;
+      case "MsgCustomerFeedback_001":
+        this.rating.restart();
+        this.show(PushType.Evaluate);
+        break;
+    }
+  }
+
+  readonly _changeModalVisible = (visible: boolean): void => {
+    runInAction(() => {
+      this.modalVisible = visible;
+    });
+  };
+
+  private readonly hide = (): void => this._changeModalVisible(false);
+
+  private show(type: string): void {
+    runInAction(() => {
+      this.modalType = type;
+      this.modalVisible = true;
+    });
+  }
+
+  private tellHome(params: LocalPushParams): void {
+    events.emit("kNotify_localPush", { params: { noti: this.notification, ...params } });
+  }
+
+  /** Closes the overlay and leaves the rest to the home. */
+  private choose(params: LocalPushParams): void {
+    this.hide();
+    this.tellHome(params);
+  }
+
+  private fetchInvitation(inviteId: string): void {
+    this.viewHomeCL.groupVm.getInviteNoticeByInviteId(inviteId, (error, reply) => {
+      if (!reply?.data) {
+        log("No invitation", error);
+        return;
+      }
+      this.invitation = reply.data;
+      this.show(PushType.Invite);
+    });
+  }
+
+  private readonly doInviteAction = (agreed: boolean): void => {
+    this.hide();
+    this.viewHomeCL.inviteUser(this.invitation.groupId, agreed ? "0" : "1", (_, reply) => {
+      if (!reply) AIoTManager.logErrorMsg({ desc: "加入失败" });
+      else if (agreed) {
+        this.show(PushType.InviteSuccess);
+        this.tellHome({ type: PushType.InviteSuccess, isAgree: true });
+        events.emit("updateMain", 2);
+      }
+    });
+  };
+
+  private readonly cancelRating = (): void => {
+    if (!this.rating.hasCommit) LocalStore.saveData("closeTime", Date.now());
+    this.endRating();
+  };
+
+  private readonly endRating = (): void => {
+    this.hide();
+    this.rating.restart();
+  };
+
+  private readonly giveFeedback = (): void => {
+    const { score } = this.rating;
+    this.endRating();
+    this.tellHome({ type: PushType.Evaluate, score });
+  };
+
+  override render() {
+    return (
+      <Observer>
+        {() => (
+          <ModalFrame
+            visible={this.modalVisible}
+            dim={this.modalType === PushType.Accept ? undefined : "rgba(0,0,0,0.5)"}
+            onBackKey={this.modalType === PushType.Evaluate ? this.endRating : this.hide}
+            style={this.modalType === PushType.Evaluate ? { justifyContent: "flex-end" } : undefined}
+          >
+            {this.renderContent()}
+          </ModalFrame>
+        )}
+      </Observer>
+    );
+  }
+
+  private renderContent(): ReactNode {
+    const { invitation, invitedName, invitedId, hide } = this;
+    switch (this.modalType) {
+      case PushType.Freeze:
+        return (
+          <FreezeDialog
+            onCancel={() => this.choose({ type: PushType.Freeze })}
+            onCall={() => {
+              AIoTManager.phoneCall(kServiceHotline.dialled);
+              this.choose({ type: PushType.Freeze });
+            }}
+          />
+        );
+      case PushType.Invite:
+        return (
+          <InvitationCard agreeFirst invitation={invitation} onClose={hide} onAnswer={this.doInviteAction} />
+        );
+      case PushType.InviteSuccess:
+        return (
+          <JoinedCard
+            groupName={invitation.groupName}
+            onClose={hide}
+            onSure={() => this.choose({ type: PushType.InviteSuccess })}
+          />
+        );
+      case PushType.Accept:
+        return (
+          <JoinedBanner
+            key={this.joined}
+            name={invitedName}
+            onOpen={() => this.choose({ type: PushType.Accept, invitedName, invitedId })}
+            onDismiss={hide}
+          />
+        );
+      case PushType.Evaluate:
+        return (
+          <RatingSheet rating={this.rating} onCancel={this.cancelRating} onFeedback={this.giveFeedback} />
+        );
+      default:
+        return null;
+    }
+  }
+}

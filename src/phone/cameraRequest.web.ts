@@ -1,0 +1,1 @@
+export const requestCamera = () => globalThis.simulatedPhone.cameraPermission();

@@ -1,0 +1,35 @@
+import { render, screen } from "@testing-library/react-native";
+import { callsOf, open, pass, pressBackKey, simulate, tap } from "../../test/kit";
+import { AppRoot } from "./AppRoot";
+
+const page = "https://community.estate.invalid/notice/water";
+
+test("back leads to the host from the first screen, by button and by key", async () => {
+  const phone = open({ keyPage: "MyMSgCenter" });
+  await pass(100);
+  await tap("返回");
+  await tap("返回");
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["MyMSgCenter"]]);
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toHaveLength(2);
+});
+
+test("parameters that aren't JSON count as none, and back still leads to the host", async () => {
+  const phone = simulate();
+  render(<AppRoot keyPage="kfunction_manager_notice" type={1} url={page} params="{oops" />);
+  await pass(100);
+  expect(screen.getByText("详情")).toBeTruthy();
+  await tap("返回");
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["kfunction_manager_notice"]]);
+});
+
+test("a start runs the code of the screen that opens, and of no other area", async () => {
+  open({ keyPage: "MyMSgCenter" });
+  await pass(100);
+  const ours = Object.keys(require.cache).filter(path => !path.includes("node_modules"));
+  const ran = ours.flatMap(path => path.split("/src/")[1] ?? []);
+  const areas = new Set(
+    ran.filter(file => file !== "newsmarthomealot/home/FB.ts").map(file => file.split("/")[0]),
+  );
+  expect([...areas].sort()).toEqual(["common", "host", "images", "phone", "shell", "wallet"]);
+});

@@ -1,0 +1,37 @@
+import { newestRelease, signed } from "../../simulator/estate/updates";
+import { callsOf, pass, simulate } from "../../test/kit";
+import { updateScript } from "./ScriptUpdate";
+
+/** What the host is told to install when the update server answers so. */
+async function installed(answer: object | string, offer: "good" | "tampered" = "good"): Promise<unknown[][]> {
+  const phone = simulate();
+  phone.estate.scriptUpdate = offer;
+  phone.answer("android.json", { text: typeof answer === "string" ? answer : JSON.stringify(answer) });
+  updateScript(true);
+  await pass(1000);
+  return callsOf(phone, "ScriptUpdateManager.install");
+}
+
+test("a signed newer script is installed at once", async () => {
+  expect(await installed(signed(newestRelease))).toEqual([["9.0.0", "9.0.0", true]]);
+});
+
+test("anything else leaves the running script in place", async () => {
+  const good = signed(newestRelease);
+  const refused = {
+    "no newer version": signed({ ...newestRelease, version: "1.0.0" }),
+    "an older one whose digits look greater": signed({ ...newestRelease, version: "0.10.9" }),
+    "another environment's": signed({ ...newestRelease, environment: "test" }),
+    "another platform's": signed({ ...newestRelease, platform: "ios" }),
+    "a package that isn't fetched over https": signed({
+      ...newestRelease,
+      address: "http://update.estate.invalid/9",
+    }),
+    "a text changed after signing": { ...good, release: good.release.replace("9.0.0", "9.9.9") },
+    "no signature": { release: good.release },
+    "no JSON": "<html>",
+  };
+  for (const [name, answer] of Object.entries(refused))
+    expect([name, await installed(answer)]).toEqual([name, []]);
+  expect(await installed(good, "tampered")).toEqual([]);
+});
