@@ -1,5 +1,6 @@
 // Its clean-up after each test has to be there before the first one; test files themselves load lazily.
 import "@testing-library/react-native";
+import { expectedWarnings } from "../simulator/phone/expectedWarnings";
 
 // The phone's back key, which `pressBackKey` of the kit presses.
 jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
@@ -9,18 +10,12 @@ jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
 
 // An unexpected error or warning in the console fails the test that caused it.
 
-const expected = [
-  // Parameters carry stores and callbacks on purpose; the navigation's state is never stored.
-  "Non-serializable values were found in the navigation state",
-  // The navigation library's own; nothing here calls it.
-  "InteractionManager has been deprecated",
-];
 let unexpected: string[] = [];
 
 for (const level of ["error", "warn"] as const) {
   console[level] = (...parts: unknown[]) => {
     const text = parts.map(String).join(" ");
-    if (!expected.some(start => text.includes(start))) unexpected.push(`console.${level}: ${text}`);
+    if (!expectedWarnings.some(start => text.includes(start))) unexpected.push(`console.${level}: ${text}`);
   };
 }
 

@@ -58,7 +58,8 @@ export class BrowserPhone extends Simulator {
   }
 
   back(): void {
-    if (this.started) this.script?.back();
+    if (this.host.page) this.host.showPage(null);
+    else if (this.started) this.script?.back();
   }
 
   choose(device: Device): void {

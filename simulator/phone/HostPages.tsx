@@ -1,10 +1,23 @@
 import { observer } from "mobx-react";
 import type { BrowserPhone } from "./BrowserPhone";
+import { statusBarOf } from "./devices";
 import { links, tiles } from "./functions";
+import { HostOverlay } from "./HostOverlay";
 import { resident } from "./resident";
 
-/** The host's own home page, from which a resident opens the functions. */
+/** What the host shows by itself: its home page, and what it lays over the functions. */
 export const HostPages = observer(function HostPages({ phone }: { phone: BrowserPhone }) {
+  return (
+    <>
+      <HomePage phone={phone} />
+      {phone.host.tabbar && <TabBar phone={phone} />}
+      <HostOverlay host={phone.host} />
+    </>
+  );
+});
+
+/** The host's own home page, from which a resident opens the functions. */
+const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) {
   const standing = Object.keys(tiles).filter(key => phone.functions.includes(key));
   const open = (keyPage: string) => phone.open({ keyPage, params: resident });
   return (
@@ -31,13 +44,6 @@ export const HostPages = observer(function HostPages({ phone }: { phone: Browser
           </button>
         ))}
       </section>
-      {phone.host.tabbar && (
-        <footer>
-          <span className="chosen">首页</span>
-          <span>邻里</span>
-          <span>我的</span>
-        </footer>
-      )}
     </div>
   );
 });
@@ -46,3 +52,27 @@ const Icon = ({ svg, colour }: { svg: string; colour: string }) => (
   // biome-ignore lint/security/noDangerouslySetInnerHtml: an icon file of a package
   <i style={{ background: colour }} dangerouslySetInnerHTML={{ __html: svg }} />
 );
+
+/** It stays in sight over a function that asks for it. */
+const TabBar = observer(function TabBar({ phone }: { phone: BrowserPhone }) {
+  const { opening } = phone.host;
+  const atHome = opening?.keyPage !== "smartHome";
+  const tall = statusBarOf(phone.device) === 44;
+  return (
+    <footer className="tabbar" style={{ height: tall ? 83 : 49 }}>
+      <button type="button" className={atHome ? "chosen" : ""} onClick={() => phone.close()}>
+        首页
+      </button>
+      <button
+        type="button"
+        className={atHome ? "" : "chosen"}
+        onClick={() => atHome && phone.open({ keyPage: "smartHome", params: resident })}
+      >
+        智能家居
+      </button>
+      <button type="button" onClick={() => phone.host.showPage({ kind: "login" })}>
+        我的
+      </button>
+    </footer>
+  );
+});

@@ -1,9 +1,12 @@
 import { observer } from "mobx-react";
 import { type FormEvent, useState } from "react";
 import { masked } from "../../src/common/log";
-import { type Scenario, scenarios } from "../estate/state";
+import { scenarios } from "../estate/state";
 import type { BrowserPhone } from "./BrowserPhone";
+import { Choice } from "./Choice";
 import { type DeviceName, deviceFrom, devices } from "./devices";
+import { HomeControls } from "./HomeControls";
+import { HostControls } from "./HostControls";
 import { resident } from "./resident";
 
 interface Props {
@@ -15,6 +18,8 @@ export const Panel = observer(function Panel({ phone }: Props) {
   return (
     <aside aria-label="Control panel">
       <PhoneControls phone={phone} />
+      <HostControls phone={phone} />
+      <HomeControls phone={phone} />
       <Opener phone={phone} />
       <EventSender phone={phone} />
       <FailureOrders phone={phone} />
@@ -22,6 +27,8 @@ export const Panel = observer(function Panel({ phone }: Props) {
     </aside>
   );
 });
+
+const scripts = { none: "none", good: "signed", tampered: "tampered with" };
 
 const PhoneControls = observer(function PhoneControls({ phone }: Props) {
   const names = Object.keys(devices) as DeviceName[];
@@ -47,28 +54,14 @@ const PhoneControls = observer(function PhoneControls({ phone }: Props) {
           ))}
         </select>
       </label>
-      <label>
-        Household
-        <select onChange={event => phone.scenario(event.target.value as Scenario)}>
-          {Object.entries(scenarios).map(([name, title]) => (
-            <option key={name} value={name}>
-              {title}
-            </option>
-          ))}
-        </select>
-      </label>
-      <label>
-        Newer script
-        <select
-          onChange={event => {
-            phone.estate.scriptUpdate = event.target.value as "none" | "good" | "tampered";
-          }}
-        >
-          <option value="none">none</option>
-          <option value="good">signed</option>
-          <option value="tampered">tampered with</option>
-        </select>
-      </label>
+      <Choice title="Household" options={scenarios} onChange={name => phone.scenario(name)} />
+      <Choice
+        title="Newer script"
+        options={scripts}
+        onChange={script => {
+          phone.estate.scriptUpdate = script;
+        }}
+      />
       <div className="row">
         <button type="button" onClick={() => phone.back()}>
           ◁ Back key
@@ -109,6 +102,16 @@ const Opener = observer(function Opener({ phone }: Props) {
   );
 });
 
+/** Those that no other control sends. */
+const hostEvents = [
+  "familyChange",
+  "onRefreshPermission",
+  "nativeShowGuide",
+  "currentViewWillAppear",
+  "currentViewDisappear",
+  "refreshPageState",
+];
+
 function EventSender({ phone }: Props) {
   const send = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -120,7 +123,12 @@ function EventSender({ phone }: Props) {
       <fieldset>
         <legend>Send an event of the host</legend>
         <div className="row">
-          <input name="name" placeholder="event" required />
+          <input name="name" list="events" placeholder="event" required />
+          <datalist id="events">
+            {hostEvents.map(name => (
+              <option key={name} value={name} />
+            ))}
+          </datalist>
           <input name="payload" placeholder="payload as JSON" />
           <button type="submit">Send</button>
         </div>

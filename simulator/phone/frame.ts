@@ -7,7 +7,13 @@ import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
 import { nativeModules } from "../host/bridge";
 import type { Opening } from "../host/Host";
 import { pressBackKey } from "./backKey";
+import { expectedWarnings } from "./expectedWarnings";
 import type { PhoneSide } from "./Runtime";
+
+const { warn } = console;
+console.warn = (...parts) => {
+  if (!expectedWarnings.some(start => String(parts[0]).includes(start))) warn(...parts);
+};
 
 const { operations, call, phone, fetch: send } = window.parent.phoneSide as PhoneSide;
 

@@ -8,8 +8,11 @@ import { BackHandler } from "./backKey";
 
 export * from "react-native-web";
 export { Alert } from "./Alert";
+export { Animated } from "./Animated";
 export { BackHandler } from "./backKey";
+export { PanResponder } from "./PanResponder";
 export { RefreshControl } from "./RefreshControl";
+export { TextInput } from "./TextInput";
 
 declare global {
   /** The host's native modules, as this script view sees them. */
@@ -30,9 +33,22 @@ export const TurboModuleRegistry = {
 /** Libraries ask whether there is one. */
 export const InteractionManager = undefined;
 
+let openModals = 0;
+
+/** A phone's modal window lies over the host's tab bar too: the page around the script view must know of it. */
+function countModals(change: 1 | -1): void {
+  openModals += change;
+  window.frameElement?.toggleAttribute("data-modal", openModals > 0);
+}
+
 /** A modal window keeps the back key from the screens behind it. */
 export function Modal(props: ModalProps) {
   const { visible = true, onRequestClose } = props;
+  useEffect(() => {
+    if (!visible) return undefined;
+    countModals(1);
+    return () => countModals(-1);
+  }, [visible]);
   useEffect(() => {
     if (!visible) return undefined;
     const handler = BackHandler.addEventListener("hardwareBackPress", () => {

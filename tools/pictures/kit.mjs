@@ -1,7 +1,18 @@
 // @ts-check
 /** Pictures of the shared widgets; most lie in both picture folders. */
-import { arrow, back, chip, clearMark, comet, deleteMark, emptyScene, plus, toggle } from "./pieces.mjs";
-import { COMMUNITY, circle, colour, HOME, icon, picture, rect, stroke } from "./shapes.mjs";
+import {
+  arrow,
+  back,
+  chip,
+  clearMark,
+  comet,
+  deleteMark,
+  emptyScene,
+  plus,
+  subjects,
+  toggle,
+} from "./pieces.mjs";
+import { at, COMMUNITY, circle, colour, HOME, icon, picture, rect, stroke } from "./shapes.mjs";
 
 const { green, greenSoft, ink, greyLight, mist, white } = colour;
 
@@ -48,10 +59,10 @@ const shared = [
       circle(white, 125, 7, 2.5),
   ],
 
-  ["accountDefault", 100, emptyScene("family")],
-  ["community_vote_default", [150, 120], emptyScene("records"), [125, 100]],
-  ["empyt_view", [100, 80], emptyScene("box"), [125, 100]],
-  ["flagNetError", 100, emptyScene("offline")],
+  ["accountDefault", 100, emptyScene(subjects.family)],
+  ["community_vote_default", [150, 120], at(emptyScene(subjects.records), 12.5, 0), [125, 100]],
+  ["empyt_view", [100, 80], at(emptyScene(subjects.box), 12.5, 0), [125, 100]],
+  ["flagNetError", 100, emptyScene(subjects.offline)],
 ];
 
 export const kit = [COMMUNITY, HOME].flatMap(folder =>

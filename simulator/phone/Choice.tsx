@@ -1,0 +1,22 @@
+interface Props<T extends string> {
+  title: string;
+  /** What each value is called. */
+  options: Record<T, string>;
+  /** Left out, the choice keeps its value itself, beginning with the first. */
+  value?: T;
+  onChange(value: T): void;
+}
+
+/** A labelled choice of the control panel. */
+export const Choice = <T extends string>({ title, options, value, onChange }: Props<T>) => (
+  <label>
+    {title}
+    <select value={value} onChange={event => onChange(event.target.value as T)}>
+      {(Object.keys(options) as T[]).map(option => (
+        <option key={option} value={option}>
+          {options[option]}
+        </option>
+      ))}
+    </select>
+  </label>
+);

@@ -1,0 +1,90 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react";
+import type { Housing } from "../host/Account";
+import type { BellAnswers, bells } from "../host/DoorBellManager";
+import { type CameraPermission, networks } from "../host/Handset";
+import type { BrowserPhone } from "./BrowserPhone";
+import { Choice } from "./Choice";
+
+const logins = { in: "logged in", out: "logged out" };
+const houses: Record<Housing, string> = {
+  owner: "owner of one",
+  several: "several",
+  official: "property official",
+  tenant: "tenant",
+  none: "none",
+};
+const cameraPermissions: Record<CameraPermission, string> = {
+  granted: "granted",
+  ask: "phone asks",
+  denied: "refused each time",
+  never_ask_again: "refused for good",
+};
+const positions = { granted: "granted", refused: "refused" };
+const foundBells: Record<keyof typeof bells, string> = {
+  two: "two",
+  initialised: "one, in use",
+  none: "none",
+};
+const bellAnswers: Record<BellAnswers, string> = {
+  prompt: "at once",
+  late: "after 8 s",
+  failing: "with an error",
+  missing: "never",
+};
+
+/** Who is logged in, and what the phone allows and finds around it. */
+export const HostControls = observer(function HostControls({ phone }: { phone: BrowserPhone }) {
+  const { host } = phone;
+  const { account, handset, doorBells } = host;
+  return (
+    <fieldset className="choices">
+      <legend>Host and phone</legend>
+      <Choice
+        title="Login"
+        options={logins}
+        value={account.loggedIn ? "in" : "out"}
+        onChange={login => host.login(login === "in")}
+      />
+      <Choice
+        title="Houses"
+        options={houses}
+        value={account.housing}
+        onChange={housing => {
+          account.setHousing(housing);
+          host.emit("refreshHouse");
+        }}
+      />
+      <Choice
+        title="Camera"
+        options={cameraPermissions}
+        value={handset.camera}
+        onChange={permission => handset.setCamera(permission)}
+      />
+      <Choice
+        title="Position"
+        options={positions}
+        value={handset.locatable ? "granted" : "refused"}
+        onChange={permission => handset.setLocatable(permission === "granted")}
+      />
+      <Choice
+        title="Wi-Fi"
+        options={Object.fromEntries(networks.map(name => [name, name]))}
+        value={handset.wifi}
+        onChange={name => host.joinWifi(name)}
+      />
+      <Choice
+        title="Door bells"
+        options={foundBells}
+        value={doorBells.found}
+        onChange={found => runInAction(() => Object.assign(doorBells, { found }))}
+      />
+      <Choice
+        title="Bells reply"
+        options={bellAnswers}
+        value={doorBells.answers}
+        onChange={answers => runInAction(() => Object.assign(doorBells, { answers }))}
+      />
+    </fieldset>
+  );
+});

@@ -1,0 +1,66 @@
+import { Text, View } from "react-native";
+import { device } from "../../phone/device";
+import { ModalFrame } from "../ModalFrame";
+import { makeStyles } from "../perDevice";
+import { DialogButtons } from "./DialogButtons";
+
+interface Props {
+  _dialogVisible?: boolean;
+  _dialogTitle?: string;
+  _dialogContent?: string;
+  _dialogLeftBtnTitle?: string;
+  _dialogRightBtnTitle?: string;
+  _dialogLeftBtnAction?(): void;
+  _dialogRightBtnAction?(): void;
+  /** One button over the whole width, in place of the two. */
+  _dialogConfirmTitle?: string;
+  _dialogConfirmAction?(): void;
+}
+
+/** A question that stays until its owner takes it away: nothing else closes it. */
+export function ConfirmDialog({
+  _dialogVisible = false,
+  _dialogTitle,
+  _dialogContent,
+  _dialogLeftBtnTitle = "取消",
+  _dialogRightBtnTitle = "确定",
+  _dialogLeftBtnAction,
+  _dialogRightBtnAction,
+  _dialogConfirmTitle,
+  _dialogConfirmAction,
+}: Props) {
+  const { width, height } = device();
+  const buttons = _dialogConfirmTitle
+    ? [{ txt: _dialogConfirmTitle, txtStyle: DialogStyle.go, onPress: _dialogConfirmAction }]
+    : [
+        { txt: _dialogLeftBtnTitle, txtStyle: DialogStyle.stay, onPress: _dialogLeftBtnAction },
+        { txt: _dialogRightBtnTitle, txtStyle: DialogStyle.go, onPress: _dialogRightBtnAction },
+      ];
+  return (
+    <ModalFrame visible={_dialogVisible} dim="rgba(52,52,52,0.5)" animationType="fade">
+      <View style={DialogStyle.box}>
+        {!!_dialogTitle && (
+          <View style={DialogStyle.head}>
+            <Text style={DialogStyle.title}>{_dialogTitle}</Text>
+          </View>
+        )}
+        {!!_dialogContent && <Text style={DialogStyle.message}>{_dialogContent}</Text>}
+        <DialogButtons
+          buttons={buttons}
+          width={0.7 * width}
+          height={0.06 * height}
+          onPress={({ onPress }) => onPress?.()}
+        />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const DialogStyle = makeStyles(({ width, height }) => ({
+  box: { width: 0.7 * width, borderRadius: 8, overflow: "hidden", backgroundColor: "white" },
+  head: { minHeight: 0.08 * height, justifyContent: "center", paddingHorizontal: 15 },
+  title: { fontSize: 18, color: "black", textAlign: "center" },
+  message: { margin: 15, fontSize: 16, lineHeight: 24, color: "#666666", textAlign: "center" },
+  stay: { color: "#666666" },
+  go: { color: "rgb(32,191,122)" },
+}));

@@ -1,0 +1,55 @@
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import { ModalFrame } from "../ModalFrame";
+import { makeStyles } from "../perDevice";
+import { THEME } from "../Theme";
+import { Touch } from "../Touch";
+
+interface Props {
+  visible: boolean;
+  title: string;
+  /** "取消" and the Android back key. */
+  onCancel(): void;
+  onSure(): void;
+  onOutsideTap(): void;
+  /** The wheels, side by side. */
+  children: ReactNode;
+}
+
+/** A panel at the bottom of the window with wheels to choose from. */
+export function PickerSheet({ visible, title, onCancel, onSure, onOutsideTap, children }: Props) {
+  return (
+    <ModalFrame
+      visible={visible}
+      dim="rgba(51,51,51,0.5)"
+      onOutsideTap={onOutsideTap}
+      onBackKey={onCancel}
+      style={styles.layer}
+    >
+      <View style={styles.panel}>
+        <View style={styles.header}>
+          <Touch style={styles.button} onPress={onCancel}>
+            <Text style={styles.buttonText}>取消</Text>
+          </Touch>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <Touch style={styles.button} onPress={onSure}>
+            <Text style={styles.buttonText}>确定</Text>
+          </Touch>
+        </View>
+        <View style={styles.wheels}>{children}</View>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = makeStyles(({ width, height }) => ({
+  layer: { justifyContent: "flex-end" },
+  panel: { width, backgroundColor: "white" },
+  header: { height: 0.07 * height, flexDirection: "row", backgroundColor: "rgb(248,248,248)" },
+  button: { paddingHorizontal: 15, justifyContent: "center" },
+  buttonText: { fontSize: 16, color: THEME.colorStyle.focusTextColor },
+  title: { flex: 1, alignSelf: "center", fontSize: 18, color: "black", textAlign: "center" },
+  wheels: { flexDirection: "row", justifyContent: "center" },
+}));

@@ -1,0 +1,34 @@
+import { type ColorValue, type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { THEME } from "../Theme";
+import { Touch } from "../Touch";
+
+interface Props {
+  text: string;
+  height: number;
+  color?: ColorValue;
+  selected?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress(): void;
+}
+
+/** A row of a sheet: a centred text to press. */
+export function TextRow({
+  text,
+  height,
+  color = THEME.colorStyle.textColor,
+  selected,
+  style,
+  onPress,
+}: Props) {
+  return (
+    <Touch style={[styles.row, { height }, style]} accessibilityState={{ selected }} onPress={onPress}>
+      <Text numberOfLines={1} style={{ fontSize: THEME.fontSizeStyle.large, color }}>
+        {text}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: "center", alignItems: "center", paddingHorizontal: 15 },
+});

@@ -1,0 +1,45 @@
+import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import house from "../../images/accountDefault.png";
+import { makeStyles } from "../perDevice";
+
+interface Props {
+  imageuRL?: ImageSourcePropType;
+  /** The sentence's three parts; the middle one can be tapped. */
+  startText?: string;
+  middleText?: string;
+  endText?: string;
+  middleTextClick?(): void;
+  backgroundColor?: string;
+}
+
+/** An empty page whose sentence may lead on: "您当前暂无家庭组，快去" "创建" "吧". */
+export function CommonNoDataView({
+  imageuRL = house,
+  startText,
+  middleText,
+  endText,
+  middleTextClick,
+  backgroundColor,
+}: Props) {
+  return (
+    <View style={[styles.page, backgroundColor ? { backgroundColor } : null]}>
+      <Image source={imageuRL} style={styles.picture} />
+      <Text style={styles.sentence}>
+        {startText}
+        {middleText ? (
+          <Text accessibilityRole="link" style={styles.link} onPress={() => middleTextClick?.()}>
+            {middleText}
+          </Text>
+        ) : null}
+        {endText}
+      </Text>
+    </View>
+  );
+}
+
+const styles = makeStyles(({ height }) => ({
+  page: { height: height - 64, alignItems: "center", backgroundColor: "rgb(242,244,246)" },
+  picture: { width: 100, height: 100, marginTop: 65 },
+  sentence: { marginTop: 20, fontSize: 16, lineHeight: 35, color: "rgb(204,204,204)" },
+  link: { color: "rgb(32,191,122)" },
+}));

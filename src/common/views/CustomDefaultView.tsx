@@ -1,0 +1,39 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+} from "react-native";
+import { makeStyles } from "../perDevice";
+import { ScreenUtil } from "../ScreenUtil";
+
+interface Props {
+  image?: ImageSourcePropType;
+  defaultName?: string;
+  imageStyle?: StyleProp<ImageStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** An empty list on a screen whose title bar lies over it. */
+export function CustomDefaultView({ image, defaultName, imageStyle, textStyle }: Props) {
+  return (
+    <View style={styles.page}>
+      <Image source={image} style={[styles.picture, imageStyle]} />
+      <Text style={[styles.text, textStyle]}>{defaultName}</Text>
+    </View>
+  );
+}
+
+const styles = makeStyles(() => ({
+  page: {
+    flex: 1,
+    marginTop: ScreenUtil.getNavHeight(),
+    alignItems: "center",
+    backgroundColor: "rgb(236,236,236)",
+  },
+  picture: { width: 100, height: 100, marginTop: 92 },
+  text: { marginTop: 10, fontSize: 14, color: "rgb(204,204,204)" },
+}));

@@ -1,0 +1,26 @@
+import { Image, type ImageSourcePropType, Text } from "react-native";
+import noNetwork from "../../images/flagNetError.png";
+import { makeStyles } from "../perDevice";
+import { Touch } from "../Touch";
+
+interface Props {
+  hintText?: string;
+  errorImage?: ImageSourcePropType;
+  _clickToRefresh?(): void;
+}
+
+/** Fills the screen after a failed load; a tap anywhere tries again. */
+export function NetworkErrorView({ hintText, errorImage = noNetwork, _clickToRefresh }: Props) {
+  return (
+    <Touch style={styles.page} dim={1} onPress={() => _clickToRefresh?.()}>
+      <Image source={errorImage} style={styles.picture} />
+      <Text style={styles.text}>{hintText || "网络异常，请点击屏幕重试~"}</Text>
+    </Touch>
+  );
+}
+
+const styles = makeStyles(({ width, height }) => ({
+  page: { width, height, justifyContent: "center", alignItems: "center", backgroundColor: "white" },
+  picture: { width: 100, height: 100 },
+  text: { marginTop: 20, fontSize: 14, color: "#666666" },
+}));
