@@ -2,6 +2,7 @@ import type { SimulatedPhone } from "../src/phone/simulated";
 import { Estate, type OrderedAnswer } from "./estate/Estate";
 import type { Scenario } from "./estate/state";
 import { Host } from "./host/Host";
+import { type PushName, pushes } from "./host/pushes";
 import { KeyValueStore } from "./phone/KeyValueStore";
 
 /** All that stands around the product, for the browser phone and for tests: the phone, its host app, the servers. */
@@ -27,6 +28,10 @@ export class Simulator {
     position: async () => (this.host.handset.locatable ? { ...this.host.handset.place } : null),
   };
 
+  constructor() {
+    this.rememberUse("lived-in");
+  }
+
   get calls() {
     return this.host.calls;
   }
@@ -49,15 +54,30 @@ export class Simulator {
     this.host.handset.scan(text);
   }
 
-  /** Starts over with another household and an empty phone. */
+  /** The smart home pushes a message to the phone; `tapped`: the resident opens it from its notification. */
+  push(name: PushName, tapped = false): void {
+    this.host.push(pushes[name].happen(this.estate.home), tapped);
+  }
+
+  /** Starts over with another household and its phone. */
   scenario(name: Scenario): void {
     this.host.close();
+    this.host.account.setLoggedIn(name !== "logged-out");
     this.storage.values.clear();
     this.secrets.values.clear();
     this.servers.scenario(name);
+    this.rememberUse(name);
   }
 
   answer(path: string, answer: OrderedAnswer): void {
     this.servers.answer(path, answer);
+  }
+
+  /** A phone that has shown the smart home before doesn't welcome and guide its resident again. */
+  private rememberUse(scenario: Scenario): void {
+    if (scenario === "first-time") return;
+    this.storage.values.set("isFirst", "false");
+    this.storage.values.set("isShowGuide", "false");
+    this.storage.values.set("isShowDeviceManageGuide", "true");
   }
 }

@@ -1,11 +1,33 @@
 import { Hono } from "hono";
 import { makeAutoObservable, observableShallow } from "mobx";
 import { appApi } from "./appApi";
+import { automateService } from "./automateService";
 import { checkSender } from "./checkSender";
+import { deviceManagement } from "./deviceManagement";
+import { mapService } from "./mapService";
+import { messageService } from "./messageService";
 import { msgCenter } from "./msgCenter";
 import { notices } from "./notices";
+import { permissionManagement } from "./permissionManagement";
+import { Refusal, refuse } from "./service";
+import { shadowService } from "./shadowService";
+import { smarthomeDeviceManage } from "./smarthomeDeviceManage";
 import { createState, type EstateState, type Scenario } from "./state";
 import { updates } from "./updates";
+
+const services = [
+  appApi,
+  automateService,
+  deviceManagement,
+  mapService,
+  messageService,
+  msgCenter,
+  notices,
+  permissionManagement,
+  shadowService,
+  smarthomeDeviceManage,
+  updates,
+];
 
 /** An order how to answer the next requests whose address holds a text. */
 export interface OrderedAnswer {
@@ -44,7 +66,11 @@ export class Estate {
       requests: observableShallow,
     });
     this.app.use("*", checkSender);
-    for (const service of [appApi, msgCenter, notices, updates]) service(this.app, () => this.state);
+    for (const service of services) service(this.app, () => this.state);
+    this.app.onError((error, context) => {
+      if (error instanceof Refusal) return refuse(context, error.code, error.message, error.data);
+      throw error;
+    });
     this.app.notFound(context => context.json({ code: "404", msg: "服务不存在" }, 404));
   }
 
@@ -54,7 +80,9 @@ export class Estate {
   }
 
   /** A device has found its way into the home's Wi-Fi and soon turns up here. */
-  deviceJoinsWifi(_sign: string): void {}
+  deviceJoinsWifi(sign: string): void {
+    this.state.home.bindable[sign].waits = 2;
+  }
 
   answer(path: string, answer: OrderedAnswer): void {
     this.orders.push({ path, answer, left: answer.times ?? 1 });

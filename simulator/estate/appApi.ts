@@ -1,7 +1,20 @@
+import { md5 } from "@noble/hashes/legacy.js";
+import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { ok, refuse, type Service } from "./service";
 
-/** App services: the resident's messages. */
+/** The password of every account here. */
+export const PASSWORD = "lumora2024";
+
+/** App services: the login with a community account, and the resident's messages. */
 export const appApi: Service = (app, state) => {
+  app.get("/tessel-app-api/app/login", context => {
+    const { name, password } = context.req.query();
+    const user = state().home.users.find(({ mobile }) => mobile === name);
+    if (!user || password !== bytesToHex(md5(utf8ToBytes(PASSWORD))))
+      return refuse(context, "401", "账号或密码错误");
+    return ok(context, { userId: user.hostUserId, username: user.username, telephone: user.mobile });
+  });
+
   app.post("/tessel-app-api/app/msg/queryNoViewMsgCount", async context => {
     const { xid } = await context.req.json();
     const unread = (state().messages[xid] ?? []).filter(message => message.isView === "0");

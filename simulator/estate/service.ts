@@ -20,3 +20,14 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+// biome-ignore lint/suspicious/noExplicitAny: each request has a body of its own form
+type Answer = (body: any) => unknown;
+
+/** Answers requests under a prefix: `post` with what the function makes of the body, `get` of the query. */
+export const answering = (app: Hono, prefix: string) => ({
+  post: (path: string, answer: Answer) =>
+    app.post(prefix + path, async context => ok(context, answer(await context.req.json()))),
+  get: (path: string, answer: Answer) =>
+    app.get(prefix + path, context => ok(context, answer(context.req.query()))),
+});

@@ -28,7 +28,7 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
           </div>
         )}
         {host.toast && (
-          <div className="toast" role="alert" key={host.toast.id}>
+          <div className="toast" role="alert" key={`toast ${host.toast.id}`}>
             {host.toast.text}
           </div>
         )}

@@ -7,7 +7,7 @@ export interface SmartHome {
   groups: Group[];
   notices: Notice[];
   /** Gateways and Wi-Fi devices that can be bound, by the sign on their label or in their chip. */
-  unbound: Record<string, UnboundDevice>;
+  bindable: Record<string, BindableDevice>;
   /** What a gateway finds when it searches for new devices, and at which poll; null: nothing is in pairing mode. */
   pairing: { deviceType: string; atPoll: number } | null;
   search: { gatewayId: string; found: Device[] } | null;
@@ -46,8 +46,6 @@ export interface Member {
   userId: string;
   /** 0 owner, 1 member. */
   identity: 0 | 1;
-  /** 0 invited, 1 joined. */
-  state: 0 | 1;
   /** What a member may do: 0 allowed, 1 not. */
   allowAddDevice: number;
   allowAddAutomate: number;
@@ -97,10 +95,10 @@ export interface Notice {
   groupId?: string;
 }
 
-export interface UnboundDevice {
+export interface BindableDevice {
   deviceType: string;
-  deviceName?: string;
-  productKey?: string;
+  /** Where it differs from others of its type. */
+  fields?: Partial<Device>;
   /** How many more attempts to bind it come too early. */
   waits: number;
 }
@@ -117,9 +115,13 @@ export function userOf(home: SmartHome, userId: string): SmartHomeUser {
 }
 
 /** The group and the user's place in it. Nobody gets to see a group that they haven't joined. */
-export function membership(home: SmartHome, userId: string, groupId: string): { group: Group; member: Member } {
+export function membership(
+  home: SmartHome,
+  userId: string,
+  groupId: string,
+): { group: Group; member: Member } {
   const group = home.groups.find(known => known.groupId === groupId);
-  const member = group?.members.find(known => known.userId === userId && known.state === 1);
+  const member = group?.members.find(known => known.userId === userId);
   if (!group || !member) throw new Refusal("403", "您不是该家庭组的成员");
   return { group, member };
 }

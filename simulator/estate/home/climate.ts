@@ -31,7 +31,9 @@ export function climateHistory(days: number, since: number, now: number): Histor
   const midnight = new Date(now).setHours(0, 0, 0, 0);
   if (days === 1) {
     const hours = Array.from({ length: new Date(now).getHours() + 1 }, (_, hour) => midnight + hour * HOUR);
-    return hours.filter(time => time >= since).map(time => ({ groupTime: dayAndHour(time), ...climateAt(time) }));
+    return hours
+      .filter(time => time >= since)
+      .map(time => ({ groupTime: dayAndHour(time), ...climateAt(time) }));
   }
   const middays = Array.from({ length: days }, (_, index) => midnight - (days - 1 - index) * DAY + DAY / 2);
   return middays

@@ -10,7 +10,7 @@ export function moveCurtain({ state, since }: Device, now: number): void {
   const position = Math.min(100, Math.max(0, Number(state.position) + direction * way));
   state.position = Math.round(position);
   since.position = now;
-  if (position === 0 || position === 100) state.direction = 0;
+  if (position === (direction > 0 ? 100 : 0)) state.direction = 0;
   // On its way it already counts as what it will be.
   state.status = state.direction === 0 ? position > 0 : direction > 0;
 }

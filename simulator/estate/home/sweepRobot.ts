@@ -15,7 +15,7 @@ const CHARGED = 8;
 const MOPPING = 11;
 
 interface Phase {
-  /** In milliseconds, unless the battery ends it earlier. */
+  /** In milliseconds. Charging lasts until the battery is full. */
   lasts: number;
   next: number;
   /** Percent a minute. */
@@ -29,7 +29,7 @@ const phases: Record<number, Phase> = {
   [MOPPING]: { lasts: 20 * MINUTE, next: RETURNING, battery: -1 },
   [RETURNING]: { lasts: 20 * SECOND, next: CHARGING, battery: -1 },
   [STANDBY]: { lasts: 5 * MINUTE, next: ASLEEP, battery: 0 },
-  [CHARGING]: { lasts: 100 * MINUTE, next: CHARGED, battery: 2 },
+  [CHARGING]: { lasts: 0, next: CHARGED, battery: 2 },
 };
 
 /** Takes the robot through what it has done by itself since it was last asked. */
@@ -39,8 +39,10 @@ export function runRobot({ state, since }: Device, now: number): void {
   for (;;) {
     const phase = phases[Number(state.state)];
     if (!phase) break;
-    const full = phase.battery > 0 ? ((100 - Number(state.battery)) / phase.battery) * MINUTE : phase.lasts;
-    const end = phase.battery > 0 ? since.battery + full : since.state + phase.lasts;
+    const end =
+      Number(state.state) === CHARGING
+        ? since.battery + ((100 - Number(state.battery)) / phase.battery) * MINUTE
+        : since.state + phase.lasts;
     const until = Math.min(end, now);
     const battery = Number(state.battery) + ((until - since.battery) / MINUTE) * phase.battery;
     state.battery = Math.min(100, Math.max(5, battery));
@@ -78,7 +80,9 @@ export function mapRecords({ state, since }: Device, from: number, to: number, c
   return Array.from({ length: Math.ceil(steps / length) }, (_, record) => {
     const start = first + record * length;
     const end = Math.min(start + length, first + steps);
-    const points = Array.from({ length: end - start }, (_, index) => mapPoint(mode, start + index, start + index === end - 1));
+    const points = Array.from({ length: end - start }, (_, index) =>
+      mapPoint(mode, start + index, start + index === end - 1),
+    );
     return `map:${points.join(";")}`;
   });
 }

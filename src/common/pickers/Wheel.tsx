@@ -84,7 +84,7 @@ export class Wheel extends Component<WheelProps, State> {
   /** A redraw of the owner sets the wheel anew, but never takes it out of the resident's hand. */
   static getDerivedStateFromProps(props: WheelProps, state: State): Partial<State> | null {
     if (props === state.drawnFor) return null;
-    const index = props.selected ?? state.index;
+    const index = state.offset === 0 ? (props.selected ?? state.index) : state.index;
     return { drawnFor: props, index: Math.max(0, Math.min(index, props.entries.length - 1)) };
   }
 

@@ -103,7 +103,7 @@ const styles = makeStyles(() => ({
     borderRadius: 2,
     backgroundColor: "rgb(221,221,221)",
   },
-  filled: { right: undefined, backgroundColor: THEME.colorStyle.focusTextColor },
+  filled: { backgroundColor: THEME.colorStyle.focusTextColor },
   thumb: {
     ...inside,
     width: THUMB,

@@ -5,6 +5,10 @@ import { Touch } from "../../common/Touch";
 import closeIcon from "../images/ic_close.png";
 
 interface Props {
+  /** A picture from edge to edge over the content. */
+  header?: ReactNode;
+  /** Only as high as its content. */
+  low?: boolean;
   /** A cross at the top right; none without it. */
   onClose?(): void;
   children: ReactNode;
@@ -13,9 +17,10 @@ interface Props {
 }
 
 /** The white square card on which the smart home greets, invites and asks. */
-export function HomeCard({ onClose, children, actions = [] }: Props) {
+export function HomeCard({ header, low, onClose, children, actions = [] }: Props) {
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, !low && styles.square]}>
+      {header}
       <View style={styles.content}>{children}</View>
       {actions.length > 0 && (
         <View style={styles.actions}>
@@ -36,7 +41,8 @@ export function HomeCard({ onClose, children, actions = [] }: Props) {
 }
 
 const styles = makeStyles(({ width }) => ({
-  card: { width: 0.72 * width, minHeight: 0.72 * width, borderRadius: 5, backgroundColor: "white" },
+  card: { width: 0.72 * width, borderRadius: 5, overflow: "hidden", backgroundColor: "white" },
+  square: { minHeight: 0.72 * width },
   content: {
     flex: 1,
     alignItems: "center",

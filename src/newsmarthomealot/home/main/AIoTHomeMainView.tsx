@@ -7,6 +7,7 @@ import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
+import type { FamilyGroupStore } from "../FamilyGroupStore";
 import type { HomeController } from "../HomeController";
 import type { HomeDeviceStore } from "../HomeDeviceStore";
 import type { HomeInitStore } from "../HomeInitStore";
@@ -35,6 +36,14 @@ interface Props {
 
 const DIM = "rgba(0,0,0,0.5)";
 
+/** What lies over the home: one thing at a time, in this order. */
+function topLayer(groupVm: FamilyGroupStore): "created" | "invitation" | "joined" | "hint" | "guide" {
+  if (groupVm.isCreatSuccess) return "created";
+  if (groupVm.isHaveInvite) return "invitation";
+  if (groupVm.isInviteSuccess) return "joined";
+  return groupVm.isShowGuideView ? "hint" : "guide";
+}
+
 /** The smart home's everyday face: the current family group's devices, scenes and applications. */
 export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props) {
   const { viewHomeCL, initVm, homeDeviceVm, openFromHome } = props;
@@ -44,6 +53,7 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
 
   const { groupVm } = viewHomeCL;
   const groupName = groupVm.currentHomeGroup?.groupName ?? "";
+  const layer = topLayer(groupVm);
 
   const openTab = (index: number) => {
     pages.current[index]?.init();
@@ -104,16 +114,16 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
         onChoose={store.switchGroup}
         onManage={manage}
       />
-      <ModalFrame visible={groupVm.isCreatSuccess} dim={DIM} animationType="fade">
+      <ModalFrame visible={layer === "created"} dim={DIM} animationType="fade">
         <HomeCreatedCard username={initVm.initBean.username} onStart={store.closeCreated} />
       </ModalFrame>
       <ModalFrame
-        visible={groupVm.isHaveInvite}
+        visible={layer === "invitation"}
         dim={DIM}
         animationType="fade"
         onBackKey={store.closeInvitation}
       >
-        {groupVm.isHaveInvite && (
+        {layer === "invitation" && (
           <InvitationCard
             invitation={groupVm.inViteList[0]}
             onClose={store.closeInvitation}
@@ -121,20 +131,10 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
           />
         )}
       </ModalFrame>
-      <ModalFrame
-        visible={groupVm.isInviteSuccess}
-        dim={DIM}
-        animationType="fade"
-        onBackKey={store.closeJoined}
-      >
+      <ModalFrame visible={layer === "joined"} dim={DIM} animationType="fade" onBackKey={store.closeJoined}>
         <JoinedCard groupName={store.hintTarget} onClose={store.closeJoined} onSure={store.closeJoined} />
       </ModalFrame>
-      <ModalFrame
-        visible={groupVm.isShowGuideView}
-        dim={DIM}
-        animationType="fade"
-        onBackKey={store.closeHint}
-      >
+      <ModalFrame visible={layer === "hint"} dim={DIM} animationType="fade" onBackKey={store.closeHint}>
         <GroupSwitchHint
           groupName={groupName}
           owner={groupVm.isOwner}
@@ -142,7 +142,7 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
           onClose={store.closeHint}
         />
       </ModalFrame>
-      <HomeGuideView guideVm={viewHomeCL.showGuide} viewHomeCL={viewHomeCL} />
+      {layer === "guide" && <HomeGuideView guideVm={viewHomeCL.showGuide} viewHomeCL={viewHomeCL} />}
     </View>
   );
 });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from "react-native";
+import { Image, StyleSheet, Text } from "react-native";
 import { Touch } from "../../../common/Touch";
 import { HomeCard } from "../../components/HomeCard";
 import homeCreatedBanner from "../../images/homeCreatedBanner.png";
@@ -7,11 +7,8 @@ import successIcon from "../../images/successIcon.png";
 /** Greets a resident in the home that they have just created. */
 export function HomeCreatedCard({ username, onStart }: { username?: string; onStart(): void }) {
   return (
-    <HomeCard>
-      <View style={styles.top}>
-        <Image source={homeCreatedBanner} style={styles.banner} />
-        <Image source={successIcon} style={styles.icon} />
-      </View>
+    <HomeCard header={<Image source={homeCreatedBanner} style={styles.banner} />}>
+      <Image source={successIcon} style={styles.icon} />
       <Text style={styles.welcome}>欢迎您,亲爱的{username}</Text>
       <Text style={styles.text}>Corvane智能家居</Text>
       <Text style={styles.text}>致力于为您带来全新的智能生</Text>
@@ -23,9 +20,8 @@ export function HomeCreatedCard({ username, onStart }: { username?: string; onSt
 }
 
 const styles = StyleSheet.create({
-  top: { alignSelf: "stretch", marginHorizontal: -20, marginTop: -24, alignItems: "center" },
-  banner: { width: "100%", height: 96, borderTopLeftRadius: 5, borderTopRightRadius: 5 },
-  icon: { width: 44, height: 44, marginTop: -22 },
+  banner: { width: "100%", height: 96 },
+  icon: { width: 44, height: 44, marginTop: -46 },
   welcome: { marginTop: 10, fontSize: 16, color: "#20BF7A", textAlign: "center" },
   text: { marginTop: 6, fontSize: 14, color: "#999999" },
   button: { marginTop: 14 },

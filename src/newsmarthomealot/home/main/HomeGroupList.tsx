@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { FlatList, Pressable, View } from "react-native";
 import { ModalFrame } from "../../../common/ModalFrame";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import type { HomeController } from "../HomeController";
 import type { FamilyGroupRecord } from "../records";
@@ -26,7 +27,12 @@ export const HomeGroupList = observer(function HomeGroupList(props: Props) {
       onBackKey={onClose}
       style={{ justifyContent: "flex-start", alignItems: "stretch" }}
     >
-      <Pressable accessibilityLabel="关闭" style={styles.commonMainListMadalempty} onPress={onClose} />
+      {/* The layer begins under the phone's status bar, so the header left free is the whole one. */}
+      <Pressable
+        accessibilityLabel="关闭"
+        style={[styles.commonMainListMadalempty, { height: ScreenUtil.getStateBarHeight() }]}
+        onPress={onClose}
+      />
       <View style={styles.commonMainListMadalView}>
         <FlatList
           style={[styles.commonMainListMadalList, { flexGrow: 0, backgroundColor: "white" }]}

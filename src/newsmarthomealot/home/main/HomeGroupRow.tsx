@@ -18,35 +18,30 @@ export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreC
   const current = roomInfo.groupId === viewHomeCL.getCurrentGroup()?.groupId;
   const owner = roomInfo.identity === 0;
   return (
-    <Touch
-      style={styles.row}
-      accessibilityState={{ selected: current }}
-      accessibilityLabel={roomInfo.groupName}
-      onPress={() => onRoomItemClick?.(roomInfo)}
-    >
-      <View style={styles.tick}>{current && <Image source={groupTick} style={styles.tick} />}</View>
-      <Text numberOfLines={1} style={styles.name}>
-        {roomInfo.groupName}
-      </Text>
-      <RoleBadge owner={owner} />
-      <View style={styles.gap} />
+    <View style={styles.row}>
       <Touch
-        style={styles.button}
-        hitSlop={8}
-        accessibilityLabel={`${owner ? "管理" : "更多"} ${roomInfo.groupName}`}
-        onPress={() => onBtnMoreClick?.(roomInfo)}
+        style={styles.group}
+        accessibilityState={{ selected: current }}
+        onPress={() => onRoomItemClick?.(roomInfo)}
       >
+        <View style={styles.tick}>{current && <Image source={groupTick} style={styles.tick} />}</View>
+        <Text numberOfLines={1} style={styles.name}>
+          {roomInfo.groupName}
+        </Text>
+        <RoleBadge owner={owner} />
+      </Touch>
+      <Touch style={styles.button} hitSlop={8} onPress={() => onBtnMoreClick?.(roomInfo)}>
         <Text style={styles.buttonText}>{owner ? "管理" : "更多"}</Text>
       </Touch>
-    </Touch>
+    </View>
   );
 }
 
 const styles = makeStyles(({ height }) => ({
-  row: { height: 0.08 * height, flexDirection: "row", alignItems: "center", paddingHorizontal: 16 },
+  row: { height: 0.08 * height, flexDirection: "row", alignItems: "center", paddingRight: 16 },
+  group: { flex: 1, alignSelf: "stretch", flexDirection: "row", alignItems: "center", paddingHorizontal: 16 },
   tick: { width: 18, height: 18 },
   name: { marginLeft: 10, flexShrink: 1, fontSize: 14, color: "#333333" },
-  gap: { flex: 1, minWidth: 12 },
   button: {
     paddingHorizontal: 14,
     paddingVertical: 5,

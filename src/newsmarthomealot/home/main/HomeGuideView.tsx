@@ -135,12 +135,21 @@ const styles = makeStyles(({ width, height }) => {
     house: {
       position: "absolute",
       left: 0,
-      top: (ScreenUtil.getStateBarHeight() - statusBar - 23) / 2 + statusBar,
+      top: (ScreenUtil.getStateBarHeight() - statusBar - 39) / 2 + statusBar,
       maxWidth: width - 30,
       paddingLeft: 15,
       alignItems: "flex-start",
     },
-    switcher: { flexDirection: "row", alignItems: "center" },
+    // Covers the header's own group name.
+    switcher: {
+      minWidth: 0.5 * width,
+      flexDirection: "row",
+      alignItems: "center",
+      marginLeft: -8,
+      padding: 8,
+      borderRadius: 20,
+      backgroundColor: "#3b4a43",
+    },
     houseIcon: { width: 23, height: 23, marginRight: 6 },
     groupName: { flexShrink: 1, fontSize: 16, color: "white" },
     line: { width: 15, height: 54, marginLeft: 0.19 * width, marginVertical: 8 },

@@ -11,6 +11,7 @@ interface Props {
 export function FreezeDialog({ onCancel, onCall }: Props) {
   return (
     <HomeCard
+      low
       actions={[
         { text: "取消", onPress: onCancel },
         { text: "立即拨号", colour: "#20BF7A", onPress: onCall },

@@ -1,0 +1,96 @@
+import { createDevice, WIFI_LOCK_KEY } from "./kinds";
+import { gatewaySigns, ownerOf, people } from "./people";
+import { createGateway, ownGroup, parentsGroup } from "./residentGroups";
+import type { Notice, SmartHome } from "./SmartHome";
+import { Type } from "./Type";
+
+/** The resident isn't known yet; only their neighbour has a smart home. */
+export function emptySmartHome(): SmartHome {
+  const { neighbour } = people;
+  return {
+    users: [{ ...neighbour }],
+    groups: [
+      {
+        groupId: "group-neighbour",
+        groupName: "周敏的家",
+        plot: "锦绣花园",
+        room: "6栋503",
+        members: [ownerOf(neighbour)],
+        rooms: [],
+        devices: [createGateway("gateway-neighbour", gatewaySigns.neighbour, neighbour)],
+        scenes: [],
+      },
+    ],
+    notices: [],
+    bindable: bindableDevices(),
+    pairing: { deviceType: Type.doorSensor, atPoll: 2 },
+    search: null,
+    ratings: [],
+    lastNumber: 0,
+  };
+}
+
+/** Wi-Fi devices can't be bound before they have joined the home's Wi-Fi. */
+function bindableDevices(): SmartHome["bindable"] {
+  const waits = Number.POSITIVE_INFINITY;
+  const wifiLock = { deviceName: "WiFi智能门锁", productKey: WIFI_LOCK_KEY };
+  const gateways = Object.values(gatewaySigns).map(sign => [sign, { deviceType: Type.gateway, waits: 0 }]);
+  return {
+    ...Object.fromEntries(gateways),
+    "WIFI-LOCK-1A2B": { deviceType: Type.lock, fields: wifiLock, waits },
+    "WIFI-IR-3C4D": { deviceType: Type.infraredBlaster, waits },
+    "WIFI-ROBOT-5E6F": { deviceType: Type.robot, waits },
+  };
+}
+
+/** The resident owns one home, and is a member of their parents'. */
+export function livedInHome(): SmartHome {
+  const home = emptySmartHome();
+  const { resident, partner, father } = people;
+  home.users.push({ ...resident }, { ...partner }, { ...father });
+  home.groups.unshift(ownGroup(), parentsGroup());
+  home.notices = [
+    notice("notice-1", "水槽水浸电量不足，请及时更换电池", "MsgDevice_001"),
+    notice("notice-2", "厨房烟感发出报警，请及时处理", "MsgAlarm_001"),
+    notice("notice-3", "陈默已加入组3栋1201", "MsgFamily_002"),
+  ];
+  return home;
+}
+
+const notice = (messageId: string, detail: string, templateFlag: string): Notice => ({
+  messageId,
+  userId: people.resident.userId,
+  detail,
+  templateFlag,
+  readStatus: 0,
+});
+
+const manyKinds = [Type.lamp, Type.switch, Type.socket, Type.curtain, Type.doorSensor, Type.humiture];
+
+/** 300 devices in 20 rooms behind one gateway, every ninth offline. */
+export function largeHome(): SmartHome {
+  const home = livedInHome();
+  const [large] = home.groups;
+  large.rooms = Array.from({ length: 20 }, (_, index) => ({
+    groupId: `room-${index + 1}`,
+    groupName: `${Math.floor(index / 4) + 1}楼${["客厅", "卧室", "书房", "走廊"][index % 4]}`,
+  }));
+  large.devices = [createGateway("gateway", gatewaySigns.own, people.resident)];
+  for (let index = 1; index < 300; index += 1) {
+    const device = createDevice(`device-${index}`, manyKinds[index % manyKinds.length], {
+      room: large.rooms[index % 20].groupId,
+      gatewayId: "gateway",
+      online: index % 9 !== 0,
+    });
+    large.devices.push({ ...device, deviceName: `${device.deviceName}${index}` });
+  }
+  large.scenes = [];
+  return home;
+}
+
+/** The resident's smart home has been frozen, for example after a report of a lost phone. */
+export function frozenHome(): SmartHome {
+  const home = livedInHome();
+  for (const user of home.users) user.frozen = user.userId === people.resident.userId;
+  return home;
+}

@@ -1,0 +1,38 @@
+import type { Member, SmartHomeUser } from "./SmartHome";
+
+/** The resident whose phone is simulated, and the people around them. */
+export const people = {
+  resident: { userId: "aiot-1001", hostUserId: "user-1001", username: "林晓", mobile: "13800001001" },
+  partner: { userId: "aiot-1002", hostUserId: "user-1002", username: "陈默", mobile: "13800001002" },
+  father: { userId: "aiot-1003", hostUserId: "user-1003", username: "林建国", mobile: "13800001003" },
+  neighbour: { userId: "aiot-1004", hostUserId: "user-1004", username: "周敏", mobile: "13912345678" },
+} satisfies Record<string, SmartHomeUser>;
+
+export const ownerOf = ({ userId }: SmartHomeUser): Member => ({
+  userId,
+  identity: 0,
+  allowAddDevice: 0,
+  allowAddAutomate: 0,
+  withheld: [],
+});
+
+/** May use everything, and add nothing unless the rights say so. */
+export const memberOf = (user: SmartHomeUser, rights: Partial<Member> = {}): Member => ({
+  ...ownerOf(user),
+  identity: 1,
+  allowAddDevice: 1,
+  allowAddAutomate: 1,
+  ...rights,
+});
+
+/** The id of 锦绣花园. */
+export const COMMUNITY = "unit-7";
+
+/** What the labels of gateways say. */
+export const gatewaySigns = {
+  free: "GW3F90A7",
+  own: "GW20F7B3",
+  ownBalcony: "GW20F7B4",
+  parents: "GW7710E2",
+  neighbour: "GW8C21D4",
+};

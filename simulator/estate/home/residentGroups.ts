@@ -1,0 +1,111 @@
+import { createDevice } from "./kinds";
+import { COMMUNITY, gatewaySigns, memberOf, ownerOf, people } from "./people";
+import type { Device, Group, Scene, SmartHomeUser } from "./SmartHome";
+import { Type } from "./Type";
+
+export const createGateway = (
+  deviceId: string,
+  sign: string,
+  by: SmartHomeUser,
+  fields: Partial<Device> = {},
+): Device =>
+  createDevice(deviceId, Type.gateway, { sign, boundBy: by.userId, gatewayVersion: "2.1.6", ...fields });
+
+/** A device behind a gateway. */
+const behind =
+  (gatewayId: string) =>
+  (deviceId: string, deviceType: string, deviceName: string, room?: string, fields: Partial<Device> = {}) =>
+    createDevice(deviceId, deviceType, { deviceName, room, gatewayId, ...fields });
+
+function scene(
+  automaticId: string,
+  automaticName: string,
+  automaticType: number,
+  icon: string,
+  sets: Scene["sets"],
+  automaticState = 1,
+): Scene {
+  const devCount = Object.keys(sets).length;
+  return { automaticId, automaticName, automaticType, automaticState, icon, devCount, sets };
+}
+
+const on = { status: true };
+const off = { status: false };
+
+/** The resident's own home. */
+export function ownGroup(): Group {
+  const [living, bedroom, study, kitchen, balcony] = ["living", "bedroom", "study", "kitchen", "balcony"].map(
+    name => `room-${name}`,
+  );
+  const zigbee = behind("gateway");
+  return {
+    groupId: "group-home",
+    groupName: "3栋1201",
+    addressNum: `${COMMUNITY}room-3栋-1201`,
+    communityId: COMMUNITY,
+    plot: "锦绣花园",
+    room: "3栋1201",
+    members: [ownerOf(people.resident), memberOf(people.partner, { allowAddDevice: 0 })],
+    rooms: [
+      { groupId: living, groupName: "客厅" },
+      { groupId: bedroom, groupName: "主卧室" },
+      { groupId: study, groupName: "书房" },
+      { groupId: kitchen, groupName: "厨房" },
+      { groupId: balcony, groupName: "阳台" },
+    ],
+    devices: [
+      zigbee("living-lamp", Type.colourLamp, "客厅吊灯", living, { state: on }),
+      zigbee("living-curtain", Type.curtain, "客厅窗帘", living),
+      zigbee("thermostat", Type.thermostat, "客厅温控", living),
+      createDevice("robot", Type.robot, { deviceName: "小扫", room: living }),
+      createDevice("blaster", Type.infraredBlaster, { room: living }),
+      createDevice("television", Type.televisionRemote, { room: living, pDeviceId: "blaster" }),
+      zigbee("humiture", Type.humiture, "卧室温湿度", bedroom),
+      zigbee("bedroom-switch", Type.switch, "卧室顶灯", bedroom),
+      zigbee("bedside-socket", Type.socket, "床头插座", bedroom, { online: false }),
+      zigbee("study-lamp", Type.lamp, "书房灯带", study),
+      zigbee("scene-switch", Type.sceneSwitch, "情景开关", study),
+      zigbee("smoke", Type.smokeSensor, "厨房烟感", kitchen, { deployStatus: 1 }),
+      zigbee("water", Type.waterSensor, "水槽水浸", kitchen, { deployStatus: 0 }),
+      zigbee("door-sensor", Type.doorSensor, "大门门磁", undefined, { deployStatus: 1 }),
+      zigbee("lock", Type.lock, "大门门锁", undefined, { deployStatus: 0 }),
+      createDevice("bell", Type.doorBell, { sn: "KXT-80010001" }),
+      createDevice("cat-eye", Type.catEye, { sn: "XM-ID7a21f0c9", online: false }),
+      createDevice("camera", Type.camera, { deviceName: "阳台摄像头", sn: "XM-ID31be8804", room: balcony }),
+      behind("balcony-gateway")("balcony-socket", Type.socket, "阳台插座", balcony),
+      createGateway("gateway", gatewaySigns.own, people.resident, { room: living }),
+      createGateway("balcony-gateway", gatewaySigns.ownBalcony, people.resident, {
+        deviceName: "阳台网关",
+        room: balcony,
+        online: false,
+      }),
+    ],
+    scenes: [
+      scene("scene-back", "回家", 1, "1", { "living-lamp": on, "bedroom-switch": on }),
+      scene("scene-leave", "离家", 1, "2", { "living-lamp": off, "bedroom-switch": off }),
+      scene("scene-night", "起夜灯", 2, "3", { "study-lamp": on }),
+      scene("scene-film", "观影", 4, "0", { "living-lamp": off }, 0),
+    ],
+  };
+}
+
+/** The resident is only a member here, and may not use the lock. */
+export function parentsGroup(): Group {
+  const zigbee = behind("parents-gateway");
+  return {
+    groupId: "group-parents",
+    groupName: "爸妈家",
+    plot: "云溪谷",
+    room: "5栋801",
+    members: [ownerOf(people.father), memberOf(people.resident, { withheld: ["parents-lock"] })],
+    rooms: [{ groupId: "room-parents", groupName: "客厅" }],
+    devices: [
+      zigbee("parents-lamp", Type.colourLamp, "客厅大灯", "room-parents"),
+      zigbee("parents-socket", Type.socket, "热水壶插座"),
+      zigbee("parents-gas", Type.gasSensor, "可燃气体探测器", undefined, { deployStatus: 1 }),
+      zigbee("parents-lock", Type.lock, "爸妈家门锁"),
+      createGateway("parents-gateway", gatewaySigns.parents, people.father),
+    ],
+    scenes: [scene("scene-parents", "晚安", 1, "3", { "parents-lamp": off })],
+  };
+}

@@ -1,0 +1,54 @@
+import { climateHistory } from "./home/climate";
+import { deviceOf, membership, reachable, type SmartHome, userOf } from "./home/SmartHome";
+import { command, reported } from "./home/shadow";
+import { mapRecords } from "./home/sweepRobot";
+import { answering, Refusal, type Service } from "./service";
+
+/** The devices' shadows: what they report, what they are told to do, and what they reported before. */
+export const shadowService: Service = (app, state) => {
+  const { post } = answering(app, "/tessel-shadow-service/app/shadow");
+  const home = () => state().home;
+
+  // A command without a state asks for the value that its code names.
+  post("/update", ({ userId, groupId, controlParam }) => {
+    const { deviceId, code, state: wish } = controlParam;
+    const { group, member } = membership(home(), userId, groupId);
+    const device = deviceOf(group, deviceId);
+    if (userOf(home(), userId).frozen) throw new Refusal("403", "您的智能家居已被冻结");
+    if (member.withheld.includes(deviceId)) throw new Refusal("403", "您没有使用该设备的权限");
+    if (!wish) return { value: Number(reported(device)[code] ?? 0) };
+    if (!reachable(group, device)) throw new Refusal("02004", "设备离线");
+    if (code === "ScanDevice") home().search = { gatewayId: deviceId, found: [] };
+    else command(device, code, wish);
+    return undefined;
+  });
+
+  post("/acquireDeviceState", ({ deviceIds }) => ({
+    deviceStates: found(home(), deviceIds).map(device => ({
+      deviceId: device.deviceId,
+      state: reported(device),
+    })),
+  }));
+
+  post("/thirdAcquireDeviceState", ({ deviceIds }) =>
+    found(home(), deviceIds).map(device => ({ state: reported(device), timestamp: device.since })),
+  );
+
+  // Hours and days are cut by the clock of whoever runs the simulator.
+  post("/acquireDevicePropertyRecord", ({ deviceId, type }) => {
+    const [device] = found(home(), [deviceId]);
+    if (!device) throw new Refusal("404", "设备不存在");
+    return climateHistory(type, device.boundAt, Date.now());
+  });
+
+  post("/acquireStatusRecord", ({ deviceId, statusName, startTime, endTime, pageSize }) => {
+    const [device] = found(home(), [deviceId]);
+    if (!device) throw new Refusal("404", "设备不存在");
+    reported(device);
+    const values = statusName === "mapData" ? mapRecords(device, startTime, endTime, pageSize) : [];
+    return { content: values.map(statusValue => ({ statusName, statusValue })), totalPages: 1 };
+  });
+};
+
+const found = (home: SmartHome, deviceIds: string[]) =>
+  home.groups.flatMap(({ devices }) => devices).filter(({ deviceId }) => deviceIds.includes(deviceId));

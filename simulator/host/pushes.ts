@@ -1,0 +1,51 @@
+import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/records";
+import { invite, raiseAlarm } from "../estate/home/families";
+import { people } from "../estate/home/people";
+import type { SmartHome } from "../estate/home/SmartHome";
+
+interface Push {
+  title: string;
+  /** Lets happen at the servers what the message tells of, and makes the message. */
+  happen(home: SmartHome): SmartHomePushMessage;
+}
+
+const alarm = (title: string, groupId: string, deviceId: string, flag?: string): Push => ({
+  title,
+  happen(home) {
+    raiseAlarm(home, groupId, deviceId);
+    return { aiotMT: "MsgAlarm_001", groupId, deviceId, flag };
+  },
+});
+
+/** The messages that the smart home pushes to the resident. */
+export const pushes = {
+  alarm: alarm("烟雾报警", "group-home", "smoke"),
+  alarmElsewhere: alarm("爸妈家燃气报警", "group-parents", "parents-gas"),
+  lockAlarm: alarm("门锁申请临时密码", "group-home", "lock", "GeneratePW"),
+  lockRequest: {
+    title: "门锁申请临时密码（仅记录）",
+    happen: () => ({ aiotMT: "GeneratePW", deviceId: "lock" }),
+  },
+  invitation: {
+    title: "邻居邀请加入家庭组",
+    happen: home => ({ aiotMT: "MsgFamily_001", inviteId: invite(home, people.resident.userId) }),
+  },
+  joined: {
+    title: "成员已加入",
+    happen: () => ({
+      aiotMT: "MsgFamily_002",
+      userId: people.partner.userId,
+      aps: { alert: `${people.partner.username}已加入组3栋1201` },
+    }),
+  },
+  freeze: {
+    title: "智能家居被冻结",
+    happen(home) {
+      for (const user of home.users) if (user.userId === people.resident.userId) user.frozen = true;
+      return { aiotMT: "MsgForbid_001" };
+    },
+  },
+  rating: { title: "满意度评价", happen: () => ({ aiotMT: "MsgCustomerFeedback_001" }) },
+} satisfies Record<string, Push>;
+
+export type PushName = keyof typeof pushes;

@@ -1,0 +1,307 @@
+import type { ReactNode } from "react";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import type { Params, ScreenProps } from "../../../common/Navigation";
+import type { ServerReply } from "../../../common/Requests";
+import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
+import { RowSource } from "../../../common/sheets/RowSource";
+import { Touch } from "../../../common/Touch";
+import backIcon from "../../images/backIcon.png";
+import { AIoTDeviceType } from "../AIoTDeviceType";
+import { aiotUserId, currentGroupId, userInGroup } from "../FB";
+import { LocationModel } from "../LocationModel";
+import type { AIoTDeviceRecord } from "../records";
+import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
+import { AIoTDevicesAddFinishView } from "./AIoTDevicesAddFinishView";
+import { AIoTDevicesAddStartView } from "./AIoTDevicesAddStartView";
+import { AIoTGatewayScanFinishView } from "./AIoTGatewayScanFinishView";
+import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
+import type { GatewayRecord } from "./DeviceAddModel";
+import { DeviceAddVm } from "./DeviceAddVm";
+import { devicePlace } from "./devicePlace";
+import { FlowAlert } from "./FlowAlert";
+import { GatewaySelectRow } from "./GatewaySelectRow";
+import { gatewaySign } from "./gatewaySign";
+import { QrScanView } from "./QrScanView";
+import { withCamera } from "./withCamera";
+
+interface FlowParams extends Params {
+  /** The state to begin in, as a text or a number. */
+  pageState?: string | number | null;
+  /** The device's type; 0 when only a gateway's code is to be scanned. */
+  pageType?: string | number;
+  pageDevice?: DeviceCatalogueEntry;
+  pageTitle?: string;
+}
+
+const EXPLAIN = 1;
+const SEARCHING = 2;
+const SCANNING = 3;
+const FINISHED = 4;
+const GATEWAY_ADDED = 6;
+
+/** Seconds between two polls of a search. */
+const POLL_INTERVAL = 10;
+const LAST_POLL = 8;
+
+const WIRED_BELL = "可视门铃";
+
+/** Adds a device: a gateway by its QR code, anything else by a search through one of the gateways. */
+export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continueScan?: boolean }> {
+  override state = { continueScan: undefined as boolean | undefined };
+  readonly vm = new DeviceAddVm();
+  readonly loactionModel = new LocationModel();
+  private alert: CustomAlertView | null = null;
+  private chooser: BottomSheetList<GatewayRecord> | null = null;
+  private stopPolling = () => {};
+
+  constructor(props: ScreenProps<FlowParams>) {
+    super(props);
+    this.titleLabel = { title: this.params.pageTitle };
+    this.bottomLine = { hidden: true };
+    this.show(Number(this.params.pageState) || EXPLAIN);
+  }
+
+  private get params(): FlowParams {
+    return this.props.route?.params ?? {};
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (this.params.pageType !== 0)
+      this.vm.queryGatewayList({ ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY });
+  }
+
+  private show(status: number): void {
+    const finished = status === FINISHED;
+    this.leftButton = finished ? { image: backIcon, title: "首页" } : {};
+    this.rightButton1 = finished ? { title: "完成" } : {};
+    this.vm.setDevicesAddPageStatus(status);
+  }
+
+  readonly _startAddDeviceClick = (): void => {
+    const { pageDevice, pageTitle } = this.params;
+    const gateways = this.vm.gatewayData;
+    if (pageDevice?.deviceType === AIoTDeviceType.ID_GATEWAY) {
+      this.findPosition();
+      withCamera(
+        this.alert,
+        this.life.whileOpen(() => this.show(SCANNING)),
+      );
+    } else if (pageTitle === WIRED_BELL) {
+      this.openScreen("AIoTBellListPage");
+    } else if (gateways.length === 0) {
+      this.askForGateway();
+    } else {
+      this.findPosition();
+      if (gateways.length === 1) this._searchDevice(gateways[0]);
+      else this.chooser?.showDialog(new RowSource(gateways));
+    }
+  };
+
+  /** Nothing waits for it: it is told with the device if it is there by then. */
+  private findPosition(): void {
+    if (!this.loactionModel.locationInfo.longitude) this.loactionModel.syncGatewayPosition();
+  }
+
+  private askForGateway(): void {
+    this.alert?.show({
+      title: "温馨提示",
+      messText: "您还没有添加主机，无法添加设备，请先添加主机。",
+      buttons: [
+        { txt: "取消", txtStyle: { color: "#333333" } },
+        { txt: "添加主机", txtStyle: { color: "#20bf7a" }, onPress: () => this.show(SCANNING) },
+      ],
+    });
+  }
+
+  private readonly searchThroughChosen = (): void => {
+    const gateway = this.vm.gatewayData.find(({ selected }) => selected);
+    if (gateway) this._searchDevice(gateway);
+  };
+
+  private _searchDevice({ deviceId, productKey }: GatewayRecord): void {
+    this.vm.searchDevices(
+      {
+        userId: aiotUserId(),
+        groupId: currentGroupId(),
+        productKey,
+        controlParam: { code: "ScanDevice", deviceId, state: { status: true }, timestamp: 0 },
+      },
+      this.life.whileOpen(() => {
+        this.show(SEARCHING);
+        this._startTimer();
+      }),
+    );
+  }
+
+  private _startTimer(): void {
+    let polls = 0;
+    let opened = false;
+    // Replies may overtake one another, and each may tell of the device: only the first opens its screen.
+    const take = ([device]: AIoTDeviceRecord[]) => {
+      if (!device || opened) return;
+      opened = true;
+      this.stopPolling();
+      this._updateDevicePosition(device);
+      this.openDevice(device);
+    };
+    this.stopPolling();
+    this.stopPolling = this.life.every(1000 * POLL_INTERVAL, () => {
+      if (polls === LAST_POLL) {
+        this.stopPolling();
+        return;
+      }
+      polls += 1;
+      this.vm.getAddedDeviceList(
+        { ...userInGroup(), requestNumber: polls, requestInterval: POLL_INTERVAL },
+        this.life.whileOpen(take),
+      );
+    });
+  }
+
+  private readonly _cancelAddDeviceClick = (): void => {
+    this.stopPolling();
+    this.show(EXPLAIN);
+  };
+
+  private readonly _timeoutCancelAddDevice = (): void => {
+    this.stopPolling();
+    this.show(FINISHED);
+  };
+
+  private _updateDevicePosition({ deviceId }: AIoTDeviceRecord): void {
+    if (!deviceId) return;
+    this.vm.updateDevicePosition({ ...devicePlace(this.loactionModel.locationInfo), deviceId });
+  }
+
+  private readonly openDevice = (device: AIoTDeviceRecord): void => {
+    this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
+  };
+
+  private readonly scanResult = (text: string): void => {
+    this.setState({ continueScan: false });
+    const deviceSign = gatewaySign(text);
+    if (deviceSign) {
+      this._bindGateWay(deviceSign);
+    } else {
+      this.showToast("抱歉，暂不支持此二维码");
+      this.life.after(2000, this.scanOn);
+    }
+  };
+
+  private readonly scanOn = (): void => this.setState({ continueScan: true });
+
+  private _bindGateWay(deviceSign: string): void {
+    this.vm.bindGateway(
+      { ...devicePlace(this.loactionModel.locationInfo), dataType: 1, deviceSign },
+      this.life.whileOpen(this.openDevice),
+      this.life.whileOpen(reply =>
+        this.alert?.show({ ...refusal(reply), buttons: [{ txt: "确定", txtStyle: { color: "#20bf7a" } }] }),
+      ),
+    );
+  }
+
+  override _handleBackPress(): void {
+    if (this.vm.addPageStatus === FINISHED) {
+      this.props.navigation.popToTop();
+      return;
+    }
+    if (this.vm.addPageStatus === SEARCHING) this._cancelAddDeviceClick();
+    super._handleBackPress();
+  }
+
+  override _rightBtnPress1(): void {
+    super._handleBackPress();
+  }
+
+  override navigationView(): ReactNode {
+    const { addPageStatus } = this.vm;
+    return addPageStatus === SEARCHING || addPageStatus === SCANNING ? null : super.navigationView();
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        {this.currentView()}
+        <BottomSheetList<GatewayRecord>
+          ref={sheet => {
+            this.chooser = sheet;
+          }}
+          title="选择网关"
+          leftName="取消"
+          renderRow={gateway => (
+            <Touch style={rowStyle} onPress={() => this.vm.selectGateway(gateway)}>
+              <GatewaySelectRow rowData={gateway} />
+            </Touch>
+          )}
+          onSureClick={this.searchThroughChosen}
+        />
+        <FlowAlert
+          ref={alert => {
+            this.alert = alert;
+            // The scanner behind a refusal waits until it is read.
+            if (alert) alert.onClosed = this.scanOn;
+          }}
+        />
+      </>
+    );
+  }
+
+  private currentView(): ReactNode {
+    const { vm } = this;
+    switch (vm.addPageStatus) {
+      case SEARCHING:
+        return (
+          <AIoTDevicesAddStartView
+            vm={vm}
+            timeout={70}
+            cancelBtnClick={this._cancelAddDeviceClick}
+            timeoutCancel={this._timeoutCancelAddDevice}
+          />
+        );
+      case SCANNING:
+        return (
+          <QrScanView
+            continueScan={this.state.continueScan}
+            scanResult={this.scanResult}
+            handleBackPress={() => this._handleBackPress()}
+          />
+        );
+      case FINISHED:
+        return (
+          <AIoTDevicesAddFinishView
+            vm={vm}
+            finishType={vm.devicesAdd.length > 0 ? 1 : 0}
+            rightViewClick={this.openDevice}
+            tryAgainClick={this.searchThroughChosen}
+          />
+        );
+      case GATEWAY_ADDED:
+        return <AIoTGatewayScanFinishView />;
+      default:
+        return this.params.pageDevice ? (
+          <AIoTDevicesAddExplainView
+            pageDevice={this.params.pageDevice}
+            vm={vm}
+            startAddClick={this._startAddDeviceClick}
+            instructionHintOnPress={({ instructionPage }) =>
+              instructionPage && this.openScreen(instructionPage)
+            }
+          />
+        ) : null;
+    }
+  }
+}
+
+const rowStyle = { height: 40, justifyContent: "center", alignItems: "center" } as const;
+
+/** Why a gateway wasn't bound, in the resident's words. */
+function refusal({ code, msg, data }: ServerReply): { title: string; messText?: string } {
+  if (code === "04023") return { title: "温馨提示", messText: "您已绑定过此网关，无需再次绑定" };
+  if (code !== "04006") return { title: "添加失败", messText: msg };
+  const phone = String(data?.userPhone ?? "");
+  const masked = phone.length < 11 ? "" : `${phone.slice(0, 3)}****${phone.slice(7, 11)}`;
+  const messText = `该网关已被${masked}用户绑定，若需要继续绑定，请先让该用户在App上解绑此网关`;
+  return { title: "添加失败", messText };
+}

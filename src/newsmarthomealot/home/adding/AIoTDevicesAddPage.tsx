@@ -1,0 +1,168 @@
+import type { ReactNode } from "react";
+import { Image, ScrollView, Text, View } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import type { ScreenProps } from "../../../common/Navigation";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { AIoTManager } from "../../../host/AIoTManager";
+import scanIcon from "../../images/ic_scan.png";
+import magnifier from "../../images/ic_search_gray.png";
+import { AIoTDeviceType } from "../AIoTDeviceType";
+import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
+import { DeviceAddVm } from "./DeviceAddVm";
+import { CELL, DeviceKindCell } from "./DeviceKindCell";
+import { DeviceSearchView } from "./DeviceSearchView";
+import { PromotionHeader } from "./PromotionHeader";
+import { withCamera } from "./withCamera";
+
+/** The catalogue of devices that can be added, by category or by name. */
+export class AIoTDevicesAddPage extends AIoTBasePage {
+  readonly vm = new DeviceAddVm();
+  private alert: CustomAlertView | null = null;
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.rightButton1 = { image: scanIcon, label: "扫一扫" };
+    this.bottomLine = { hidden: true };
+    this.vm.getDeviceAddCategory();
+    this.vm.getDeviceAddType({ hot: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    AIoTManager.isInstallTB("", installed =>
+      AIoTManager.setMobclickEvent(installed ? "UsersWithTAOBAOApp" : "UsersWithoutTAOBAOApp", ""),
+    );
+  }
+
+  /** The back key leaves the search first. */
+  override _handleBackPress(): void {
+    if (this.vm.isSearchDevice) this.vm.closeSearch();
+    else super._handleBackPress();
+  }
+
+  /** Scans a gateway's code without choosing a kind first. */
+  override _rightBtnPress1(): void {
+    withCamera(
+      this.alert,
+      this.life.whileOpen(() => this.openScreen("AIoTDevicesAddDetailPage", { pageState: "3", pageType: 0 })),
+    );
+  }
+
+  private readonly openProduct = (): void => {
+    AIoTManager.setMobclickEvent("ClickOnVideoWhickIsIntroducingTheSmartHomeScene", "");
+    this.openScreen("AIoTShopDetail");
+  };
+
+  private readonly choose = (kind: DeviceCatalogueEntry): void => {
+    if (!kind.market) {
+      this.showToast("即将推出");
+      return;
+    }
+    const { route, ...added } = screenFor(kind);
+    this.openScreen(route, {
+      pageType: kind.deviceType,
+      pageDevice: kind,
+      pageTitle: kind.deviceName,
+      ...added,
+    });
+  };
+
+  override navTitleView(): ReactNode {
+    return (
+      <Touch style={styles.search} onPress={this.vm.openSearch}>
+        <Image source={magnifier} />
+        <Text style={styles.searchText}>搜索电器 品牌</Text>
+      </Touch>
+    );
+  }
+
+  override navigationView(): ReactNode {
+    return this.vm.isSearchDevice ? null : super.navigationView();
+  }
+
+  override renderView(): ReactNode {
+    if (this.vm.isSearchDevice) return <DeviceSearchView vm={this.vm} onChoose={this.choose} />;
+    return (
+      <>
+        <PromotionHeader onPress={this.openProduct} />
+        <View style={styles.columns}>
+          <ScrollView style={styles.categories} showsVerticalScrollIndicator={false}>
+            {this.vm.deviceCategory.map(category => (
+              <Touch
+                key={category.categoryType}
+                accessibilityRole="tab"
+                accessibilityState={{ selected: category.isSelect }}
+                style={[styles.category, category.isSelect && styles.selected]}
+                onPress={() => this.vm.selectCategory(category)}
+              >
+                <Text style={styles.categoryName}>{category.categoryName}</Text>
+              </Touch>
+            ))}
+          </ScrollView>
+          <ScrollView contentContainerStyle={styles.grid}>
+            {this.vm.deviceType.map((kind, place) => (
+              <DeviceKindCell key={place} kind={kind} onPress={this.choose} />
+            ))}
+          </ScrollView>
+        </View>
+        <CustomAlertView
+          ref={alert => {
+            this.alert = alert;
+          }}
+        />
+      </>
+    );
+  }
+}
+
+/** The screen that adds a kind of device, and what it needs besides the kind. */
+function screenFor({ deviceType, protocol }: DeviceCatalogueEntry): {
+  route: string;
+  [added: string]: unknown;
+} {
+  if (deviceType === AIoTDeviceType.ID_CAT_EYE) return { route: "AIoTCatEyePage" };
+  if (deviceType === AIoTDeviceType.ID_DOOR_BELL)
+    return protocol === "有线"
+      ? { route: "AIoTDevicesAddDetailPage", pageTitle: "可视门铃" }
+      : { route: "AIotXMDoorBellPage" };
+  if (deviceType === AIoTDeviceType.ID_CAMERA) return { route: "AIotXMCameraPage" };
+  if (deviceType === AIoTDeviceType.ID_SMART_AUDIO) return { route: "AIoTDeviceTianMaoPage" };
+  if (protocol === "Wi-Fi") return { route: "AIoTDeviceAddWiFiPage", addState: 0 };
+  return { route: "AIoTDevicesAddDetailPage" };
+}
+
+/** As many cells as fit a row share what is left of it. */
+function gapBetweenCells(width: number): number {
+  const cells = Math.floor(width / CELL);
+  return Math.floor((width - cells * CELL) / (cells + 1));
+}
+
+const styles = makeStyles(({ width }) => ({
+  search: {
+    width: width - 100,
+    height: 30,
+    flexDirection: "row",
+    justifyContent: "center",
+    alignItems: "center",
+    gap: 6,
+    borderRadius: 15,
+    backgroundColor: "#f2f4f6",
+  },
+  searchText: { fontSize: 14, color: "#999999" },
+  columns: { flex: 1, flexDirection: "row", backgroundColor: "white" },
+  categories: { flexGrow: 0, width: 90, backgroundColor: "#f5f6f8" },
+  category: { height: 50, justifyContent: "center", alignItems: "center" },
+  selected: { backgroundColor: "white" },
+  categoryName: { fontSize: 14, color: "#333333" },
+  grid: {
+    width: width - 100,
+    marginLeft: 10,
+    paddingLeft: gapBetweenCells(width - 100),
+    paddingBottom: 30,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    columnGap: gapBetweenCells(width - 100),
+  },
+}));

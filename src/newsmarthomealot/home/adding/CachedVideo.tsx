@@ -1,0 +1,58 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { LocalStore, stored } from "../../../common/LocalStore";
+import { downloadToCache } from "../../../phone/fileCache";
+import { VideoView } from "../../../phone/VideoView";
+
+interface Props {
+  address: string;
+  /** The key under which the path of the phone's own copy is stored. */
+  storeKey: string;
+  style: StyleProp<ViewStyle>;
+  /** Covers the video until it plays, and stays where it doesn't. */
+  children: ReactNode;
+}
+
+/** A video that is fetched once and played from the phone later. The first time it comes from its address. */
+export function CachedVideo({ address, storeKey, style, children }: Props) {
+  const [source, setSource] = useState<string | null>(null);
+  const [playing, setPlaying] = useState(false);
+  const copy = useRef<string | null>(null);
+
+  useEffect(() => {
+    LocalStore.inquireData<string>(storeKey, async value => {
+      copy.current = stored(value);
+      setSource(copy.current ?? address);
+      if (copy.current) return;
+      copy.current = await downloadToCache(address, "mov");
+      if (copy.current) LocalStore.saveData(storeKey, copy.current);
+    });
+  }, [address, storeKey]);
+
+  const fail = () => {
+    setPlaying(false);
+    if (source === address) {
+      setSource(null);
+      return;
+    }
+    // Phones clear their caches, and an update may move them.
+    copy.current = null;
+    LocalStore.multiRemove([storeKey]);
+    setSource(address);
+  };
+
+  return (
+    <>
+      {source && (
+        <VideoView
+          source={source}
+          style={style}
+          onReady={() => setPlaying(true)}
+          onEnd={() => copy.current && setSource(copy.current)}
+          onError={fail}
+        />
+      )}
+      {!playing && children}
+    </>
+  );
+}

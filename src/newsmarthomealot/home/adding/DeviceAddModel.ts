@@ -1,0 +1,122 @@
+import { runInAction } from "mobx";
+import { post, type ServerReply } from "../../../common/Requests";
+import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
+import type { AIoTDeviceRecord, DeviceControlRequest } from "../records";
+import { DeviceAddCatalogue, type DeviceCatalogueEntry } from "./DeviceAddCatalogue";
+
+const { DEVICE_URL } = ServiceUrlTable;
+
+export interface DeviceCategoryEntry {
+  categoryName: string;
+  categoryType: string;
+  isSelect: boolean;
+  /** The category of the kinds marked `hot`, whatever their own. */
+  hot?: boolean;
+}
+
+/** A gateway of the family group. */
+export interface GatewayRecord extends AIoTDeviceRecord {
+  /** New devices are searched through this one. */
+  selected?: boolean;
+}
+
+/** Whose device it is and where it stands; the position's numbers are texts, or empty. */
+export interface DevicePlace {
+  userId: string;
+  familyGroup: string;
+  countryName: string;
+  cityName: string;
+  communityName: string;
+  longitude: string;
+  latitude: string;
+  altitude: string;
+  detailedAddr: string;
+}
+
+type Found<T> = (data: T) => void;
+/** The reply always has a `msg` that can be shown, also when none came from the server. */
+type Failed = (reply: ServerReply & { msg: string }) => void;
+
+const categories = [
+  "热门推荐",
+  "智能中控",
+  "电能管理",
+  "智能照明",
+  "智能安防",
+  "休闲娱乐",
+  "环境健康",
+  "智能家电",
+];
+const hotSearches = ["智能网关", "人体红外传感器", "WiFi智能门锁", "WiFi万能遥控器"];
+
+/** What can be added, and the requests that add it. */
+export class DeviceAddModel {
+  getDeviceAddCategory(): DeviceCategoryEntry[] {
+    return categories.map((categoryName, place) => ({
+      categoryName,
+      categoryType: String(place),
+      isSelect: place === 0,
+      ...(place === 0 && { hot: true }),
+    }));
+  }
+
+  getDeviceAddType({ hot, categoryType }: Partial<DeviceCategoryEntry>): DeviceCatalogueEntry[] {
+    return DeviceAddCatalogue.getDeviceAddList().filter(kind =>
+      hot ? kind.hot : kind.categoryType === categoryType,
+    );
+  }
+
+  getDeviceAddHot(): DeviceCatalogueEntry[] {
+    return DeviceAddCatalogue.getDeviceAddList().filter(({ deviceName }) => hotSearches.includes(deviceName));
+  }
+
+  getDeviceAddSearch(text: string): DeviceCatalogueEntry[] {
+    return DeviceAddCatalogue.getDeviceAddList().filter(({ deviceName }) => deviceName.includes(text));
+  }
+
+  requestGatewayList(
+    body: { userId: string; familyGroup: string; deviceType: string },
+    onSuccess: Found<GatewayRecord[] | null>,
+    onFail: Failed,
+  ): Promise<void> {
+    return request(DEVICE_URL.deviceList, body, onSuccess, onFail);
+  }
+
+  requestBindGateway(
+    body: DevicePlace & { dataType: number; deviceSign: string },
+    onSuccess: Found<AIoTDeviceRecord>,
+    onFail: Failed,
+  ): Promise<void> {
+    return request(DEVICE_URL.bindGateway, body, onSuccess, onFail);
+  }
+
+  requestUpdateDevicePosition(
+    body: DevicePlace & { deviceId: string },
+    onSuccess: Found<unknown>,
+    onFail: Failed,
+  ): Promise<void> {
+    return request(DEVICE_URL.updateDevicePosition, body, onSuccess, onFail);
+  }
+
+  requestSearchDevices(body: DeviceControlRequest, onSuccess: Found<unknown>, onFail: Failed): Promise<void> {
+    return request(DEVICE_URL.searchDevices, body, onSuccess, onFail);
+  }
+
+  /** `requestNumber` counts the polls of a search, `requestInterval` is the time between them in seconds. */
+  requestAddedDeviceList(
+    body: { userId: string; familyGroup: string; requestNumber: number; requestInterval: number },
+    onSuccess: Found<{ obtainNewDeviceOverviews?: AIoTDeviceRecord[] | null } | null>,
+    onFail: Failed,
+  ): Promise<void> {
+    return request(DEVICE_URL.getNewDevices, body, onSuccess, onFail);
+  }
+}
+
+/** What a callback changes in the stores shows at once, as one change. */
+async function request<T>(address: string, body: object, onSuccess: Found<T>, onFail: Failed): Promise<void> {
+  const answer = await post<T>(address, body);
+  runInAction(() => {
+    if (answer.ok) onSuccess(answer.data);
+    else onFail({ ...answer.reply, msg: answer.desc });
+  });
+}

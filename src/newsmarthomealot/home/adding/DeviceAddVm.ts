@@ -1,0 +1,169 @@
+import { makeAutoObservable, observable, observableRef } from "mobx";
+import { AIoTManager } from "../../../host/AIoTManager";
+import type { AIoTDeviceRecord } from "../records";
+import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
+import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";
+import { type PairingGuide, pairingGuideOf } from "./PairingGuide";
+
+type Body<Request extends keyof DeviceAddModel> = Parameters<DeviceAddModel[Request]>[0];
+type Reply = Parameters<Parameters<DeviceAddModel["requestBindGateway"]>[2]>[0];
+
+const GATEWAY_OFFLINE = "02004";
+
+/** Adding a device: the kinds to choose from, the gateways to search through, and what was found. */
+export class DeviceAddVm {
+  deviceCategory: DeviceCategoryEntry[] = [];
+  /** The kinds of the selected category. */
+  deviceType: DeviceCatalogueEntry[] = [];
+  deviceHot: DeviceCatalogueEntry[] = [];
+  deviceSearch: DeviceCatalogueEntry[] = [];
+  /** What the latest poll of a search reported. */
+  devicesAdd: AIoTDeviceRecord[] = [];
+  gatewayData: GatewayRecord[] = [];
+  addPageStatus: number | undefined = undefined;
+  isSearchDevice = false;
+  searchWord = "";
+
+  private readonly model = new DeviceAddModel();
+
+  constructor() {
+    makeAutoObservable<this, "model">(
+      this,
+      {
+        deviceType: observableRef,
+        deviceHot: observableRef,
+        deviceSearch: observableRef,
+        devicesAdd: observableRef,
+        gatewayData: observableRef,
+        getDeviceCategoryInfo: false,
+        model: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  getDeviceAddCategory(): void {
+    this.deviceCategory = this.model.getDeviceAddCategory();
+  }
+
+  getDeviceAddType(category: Partial<DeviceCategoryEntry>): void {
+    this.deviceType = this.model.getDeviceAddType(category);
+  }
+
+  selectCategory(category: DeviceCategoryEntry): void {
+    for (const one of this.deviceCategory) one.isSelect = one === category;
+    this.getDeviceAddType(category);
+  }
+
+  getDeviceAddHot(): void {
+    this.deviceHot = this.model.getDeviceAddHot();
+  }
+
+  getDeviceAddSearch(text: string): void {
+    this.deviceSearch = this.model.getDeviceAddSearch(text);
+  }
+
+  openSearch(): void {
+    this.getDeviceAddHot();
+    this.isSearchDevice = true;
+  }
+
+  closeSearch(): void {
+    this.searchWord = "";
+    this.deviceSearch = [];
+    this.isSearchDevice = false;
+  }
+
+  setSearchWord(text: string): void {
+    this.searchWord = text;
+  }
+
+  setDevicesAddPageStatus(value: number): void {
+    this.addPageStatus = value;
+  }
+
+  getDeviceCategoryInfo(entry: DeviceCatalogueEntry): PairingGuide {
+    return pairingGuideOf(entry);
+  }
+
+  queryGatewayList(
+    body: Body<"requestGatewayList">,
+    onSuccess?: () => void,
+    onFail?: (reply: Reply) => void,
+  ): Promise<void> {
+    return this.model.requestGatewayList(
+      body,
+      list => {
+        this.gatewayData = (list ?? []).map((gateway, place) =>
+          shared({ ...gateway, selected: place === 0 }),
+        );
+        onSuccess?.();
+      },
+      reply => {
+        toast(reply.msg);
+        onFail?.(reply);
+      },
+    );
+  }
+
+  selectGateway(gateway: GatewayRecord): void {
+    for (const one of this.gatewayData) one.selected = one === gateway;
+  }
+
+  bindGateway(
+    body: Body<"requestBindGateway">,
+    onSuccess: (gateway: AIoTDeviceRecord) => void,
+    onFail: (reply: Reply) => void,
+  ): Promise<void> {
+    return this.model.requestBindGateway(body, gateway => onSuccess(shared(gateway)), onFail);
+  }
+
+  updateDevicePosition(
+    body: Body<"requestUpdateDevicePosition">,
+    onSuccess?: () => void,
+    onFail?: () => void,
+  ): Promise<void> {
+    return this.model.requestUpdateDevicePosition(
+      body,
+      () => onSuccess?.(),
+      () => onFail?.(),
+    );
+  }
+
+  /** Has a gateway look for new devices. */
+  searchDevices(
+    body: Body<"requestSearchDevices">,
+    onSuccess: () => void,
+    onFail?: () => void,
+  ): Promise<void> {
+    return this.model.requestSearchDevices(
+      body,
+      () => onSuccess(),
+      ({ code, msg }) => {
+        toast(code === GATEWAY_OFFLINE ? "网关离线，请检查网关后，再尝试添加设备" : msg);
+        onFail?.();
+      },
+    );
+  }
+
+  /** Asks once what the search has found. A failure changes nothing: the next poll asks again. */
+  getAddedDeviceList(
+    body: Body<"requestAddedDeviceList">,
+    onSuccess: (devices: AIoTDeviceRecord[]) => void,
+  ): Promise<void> {
+    return this.model.requestAddedDeviceList(
+      body,
+      data => {
+        this.devicesAdd = (data?.obtainNewDeviceOverviews ?? []).map(shared);
+        onSuccess(this.devicesAdd);
+      },
+      () => {},
+    );
+  }
+}
+
+/** Screens hand device records on and change them in place, so each is observable by itself. */
+const shared = <Device extends AIoTDeviceRecord>(device: Device): Device =>
+  observable(device, undefined, { deep: false });
+
+const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });

@@ -1,0 +1,113 @@
+import { observer } from "mobx-react";
+import { Image, ScrollView, Text, TextInput, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { Touch } from "../../../common/Touch";
+import magnifier from "../../images/ic_search_gray.png";
+import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
+import type { DeviceAddVm } from "./DeviceAddVm";
+
+interface Props {
+  vm: DeviceAddVm;
+  onChoose(kind: DeviceCatalogueEntry): void;
+}
+
+/** Finds kinds of devices by name. It stands in the place of the whole catalogue. */
+export const DeviceSearchView = observer(function DeviceSearchView({ vm, onChoose }: Props) {
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <View style={styles.box}>
+          <Image source={magnifier} />
+          <TextInput
+            style={styles.field}
+            value={vm.searchWord}
+            placeholder="搜索电器 品牌"
+            placeholderTextColor="#999999"
+            returnKeyType="search"
+            autoFocus
+            onChangeText={vm.setSearchWord}
+            onSubmitEditing={() => vm.searchWord && vm.getDeviceAddSearch(vm.searchWord.trim())}
+          />
+        </View>
+        <Touch style={styles.cancel} onPress={vm.closeSearch}>
+          <Text style={styles.cancelText}>取消</Text>
+        </Touch>
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {vm.searchWord ? <Results vm={vm} onChoose={onChoose} /> : <HotSearches vm={vm} />}
+      </ScrollView>
+    </View>
+  );
+});
+
+const Results = observer(function Results({ vm, onChoose }: Props) {
+  return vm.deviceSearch.map((kind, place) => (
+    <Touch key={place} style={styles.result} onPress={() => onChoose(kind)}>
+      <Image source={magnifier} />
+      <Text style={styles.name}>{kind.deviceName}</Text>
+    </Touch>
+  ));
+});
+
+const HotSearches = observer(function HotSearches({ vm }: Pick<Props, "vm">) {
+  const search = ({ deviceName }: DeviceCatalogueEntry) => {
+    vm.setSearchWord(deviceName);
+    vm.getDeviceAddSearch(deviceName);
+  };
+  return (
+    <>
+      <Text style={styles.header}>热门搜索</Text>
+      <View style={styles.chips}>
+        {vm.deviceHot.map(kind => (
+          <Touch key={kind.deviceName} style={styles.chip} onPress={() => search(kind)}>
+            <Text style={styles.name}>{kind.deviceName}</Text>
+          </Touch>
+        ))}
+      </View>
+    </>
+  );
+});
+
+const styles = makeStyles(({ width }) => ({
+  page: { flex: 1, backgroundColor: "white" },
+  bar: {
+    height: 44 + ScreenUtil.getAiotStatusBarHeight(),
+    paddingTop: ScreenUtil.getAiotStatusBarHeight(),
+    paddingLeft: 15,
+    flexDirection: "row",
+    alignItems: "center",
+  },
+  box: {
+    width: width - 100,
+    height: 30,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 15,
+    backgroundColor: "#f2f4f6",
+  },
+  field: { flex: 1, height: 30, padding: 0, fontSize: 14, color: "#333333" },
+  cancel: { flex: 1, height: 44, justifyContent: "center", alignItems: "center" },
+  cancelText: { fontSize: 16, color: "#20bf7a" },
+  result: {
+    height: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    marginHorizontal: 15,
+    borderBottomWidth: 0.5,
+    borderColor: "#e6e6e6",
+  },
+  name: { fontSize: 16, color: "#333333" },
+  header: { marginTop: 15, marginHorizontal: 15, fontSize: 14, color: "#999999" },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 12, padding: 15 },
+  chip: {
+    height: 34,
+    justifyContent: "center",
+    paddingHorizontal: 15,
+    borderRadius: 17,
+    backgroundColor: "#f2f4f6",
+  },
+}));

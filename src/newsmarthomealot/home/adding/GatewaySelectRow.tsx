@@ -1,0 +1,12 @@
+import { observer } from "mobx-react";
+import { Text } from "react-native";
+import type { GatewayRecord } from "./DeviceAddModel";
+
+/** A gateway's name in the chooser, green while it is the chosen one. */
+export const GatewaySelectRow = observer(function GatewaySelectRow({ rowData }: { rowData: GatewayRecord }) {
+  return (
+    <Text numberOfLines={1} style={{ fontSize: 16, color: rowData.selected ? "#20bf7a" : "#666666" }}>
+      {rowData.deviceName}
+    </Text>
+  );
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { ScrollView, Text, View } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import type { Params, ScreenProps } from "../../../common/Navigation";
+import { makeStyles } from "../../../common/perDevice";
+import { BaseStyle } from "../../../common/Theme";
+import type { LockPairingInstruction } from "./lockPairingInstructions";
+
+interface InstructionParams extends Params {
+  instructionData?: LockPairingInstruction;
+}
+
+/** The steps that make one brand's door lock ready to be found. */
+export class AloTSmartDoorLockInstructionsDetailPage extends AIoTBasePage<InstructionParams> {
+  private readonly brand = this.props.route?.params?.instructionData;
+
+  constructor(props: ScreenProps<InstructionParams>) {
+    super(props);
+    this.titleLabel = { title: this.brand?.name ?? "门锁的组网方法" };
+    this.bottomLine = { hidden: true };
+  }
+
+  override renderView(): ReactNode {
+    if (!this.brand) return null;
+    const { name, instruction } = this.brand;
+    return (
+      <>
+        <View style={BaseStyle.hFullScreenLine} />
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <Text style={styles.text}>{name.endsWith("门锁") ? name : `${name}门锁`}</Text>
+          <Text style={styles.text}>{instruction}</Text>
+        </ScrollView>
+      </>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { backgroundColor: "white" },
+  content: { gap: 10, paddingTop: 20, paddingHorizontal: 10, paddingBottom: 30 },
+  text: { fontSize: 16, lineHeight: 24, color: "black" },
+}));

@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import type { ScreenProps } from "../../../common/Navigation";
+import { BaseStyle } from "../../../common/Theme";
+import { Touch } from "../../../common/Touch";
+import { LockBrandRow } from "./LockBrandRow";
+import { lockPairingInstructions } from "./lockPairingInstructions";
+
+/** The brands of door locks whose pairing is explained. */
+export class AloTSmartDoorLockInstructionsListPage extends AIoTBasePage {
+  constructor(props: ScreenProps) {
+    super(props);
+    this.titleLabel = { title: "门锁组网方法说明" };
+    this.bottomLine = { hidden: true };
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        <View style={BaseStyle.hFullScreenLine} />
+        <ScrollView style={{ backgroundColor: "white" }} contentContainerStyle={{ paddingTop: 1 }}>
+          {lockPairingInstructions.map(instructionData => (
+            <Touch
+              key={instructionData.name}
+              dim={1}
+              onPress={() => this.openScreen("AloTSmartDoorLockInstructionsDetailPage", { instructionData })}
+            >
+              <LockBrandRow name={instructionData.name} />
+            </Touch>
+          ))}
+        </ScrollView>
+      </>
+    );
+  }
+}

@@ -1,0 +1,166 @@
+import type { ReactNode } from "react";
+import { Image, Text } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { NavBar } from "../../../common/NavBar";
+import type { Params, ScreenProps } from "../../../common/Navigation";
+import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
+import { events } from "../../../host/events";
+import hotspotPicture from "../../images/wifiHotspot.png";
+import { AIoTDevicesAddStartView } from "../adding/AIoTDevicesAddStartView";
+import type { DeviceCatalogueEntry } from "../adding/DeviceAddCatalogue";
+import { DeviceAddVm } from "../adding/DeviceAddVm";
+import type { AIoTDeviceRecord } from "../records";
+import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
+import { GuideStep } from "./GuideStep";
+import { HomeWiFiStep } from "./HomeWiFiStep";
+import { StepPage } from "./StepPage";
+import { AddState, WiFiAddingStore } from "./WiFiAddingStore";
+
+interface WiFiParams extends Params {
+  /** The step to show; the first when absent. */
+  addState?: number;
+  pageTitle?: string;
+  pageDevice?: DeviceCatalogueEntry;
+  /** The home's Wi-Fi, from the step that asks for it. */
+  wifiName?: string;
+  pwdStr?: string | null;
+}
+
+/** One step of bringing a device onto the home's Wi-Fi through its own hotspot. The next opens over it. */
+export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
+  private readonly vm = new DeviceAddVm();
+  private readonly store: WiFiAddingStore;
+  private alert: CustomAlertView | null = null;
+  private repeatClick = false;
+  protected override pageStyle = { flex: 1, backgroundColor: "rgb(225, 223, 221)" };
+
+  constructor(props: ScreenProps<WiFiParams>) {
+    super(props);
+    this.store = new WiFiAddingStore(this.params, {
+      onBound: device => this.openDevice(device),
+      onFailed: message => this.fail(message),
+    });
+    this.titleLabel = { title: `添加${this.deviceName}` };
+    this.bottomLine = { hidden: true };
+    this.navBackgroundColor = "transparent";
+  }
+
+  private get params(): WiFiParams {
+    return this.props.route?.params ?? {};
+  }
+
+  private get deviceName(): string {
+    return this.params.pageTitle ?? "";
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { life, store } = this;
+    life.listen("selectedWifiCallback", store.changeWifi);
+    // The device is on the Wi-Fi, told by this step or by the one over it: the password has served.
+    life.listen("updateMain", changed => changed === 1 && store.setPassword(""));
+    if (store.addState === AddState.HOTSPOT) {
+      this.params.pwdStr = null;
+      store.location.syncGatewayPosition();
+      life.whenClosed(store.endAttempt);
+    } else {
+      AIoTWifIManager.getWifiNameWithCallBack(life.whileOpen((_, name) => name && store.setWifiName(name)));
+    }
+  }
+
+  private readonly openNext = (): void => {
+    if (this.repeatClick) return;
+    this.repeatClick = true;
+    this.life.after(1000, () => {
+      this.repeatClick = false;
+    });
+    const { addState, wifiName, pwdStr } = this.store;
+    this.props.navigation.push("AIoTDeviceAddWiFiPage", {
+      ...this._mutableParams(this.params),
+      addState: addState + 1,
+      wifiName,
+      pwdStr,
+    });
+  };
+
+  /** The home shows the new device also when this screen has closed meanwhile. */
+  private openDevice(device: AIoTDeviceRecord): void {
+    events.emit("updateMain", 1);
+    if (this.life.closed) return;
+    this.store.endAttempt();
+    this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
+  }
+
+  private fail(message?: string): void {
+    const neverOnline = this.store.neverOnline();
+    this.store.cancel();
+    this.showToast(message);
+    if (!neverOnline) return;
+    this.alert?.show({
+      title: "配置失败",
+      messText: "可能是您输入的WiFi密码不正确或网络不通，请按提示重新尝试",
+      buttons: [{ txt: "我知道了", txtStyle: { color: "#20bf7a" } }],
+    });
+  }
+
+  /** During an attempt the back key only turns away from it: the device may be bound all the same. */
+  override _handleBackPress(): void {
+    if (this.store.addState === AddState.CONNECTING) this.store.turnAway();
+    else super._handleBackPress();
+  }
+
+  override navigationView(): ReactNode {
+    return this.store.barIsEmpty ? (
+      <NavBar navLeftViewHide btmBool backgroundColor="transparent" />
+    ) : (
+      super.navigationView()
+    );
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        {this.currentStep()}
+        <CustomAlertView
+          ref={alert => {
+            this.alert = alert;
+          }}
+        />
+      </>
+    );
+  }
+
+  private currentStep(): ReactNode {
+    const { store, openNext } = this;
+    const { pageDevice } = this.params;
+    switch (store.addState) {
+      case AddState.GUIDE:
+        return (
+          pageDevice && (
+            <GuideStep guide={this.vm.getDeviceCategoryInfo(pageDevice)} store={store} onNext={openNext} />
+          )
+        );
+      case AddState.HOME_WIFI:
+        return <HomeWiFiStep deviceName={this.deviceName} store={store} onNext={openNext} />;
+      case AddState.HOTSPOT:
+        return (
+          <StepPage button="去设置WiFi" onPress={() => AIoTWifIManager.openSystemSetting()}>
+            <Image source={hotspotPicture} resizeMode="contain" style={styles.hotspot} />
+            <Text style={styles.text}>
+              请将手机WiFi连接到”Varnu-SmartLife-XXXX“后，返回Corvane智能家居App
+            </Text>
+          </StepPage>
+        );
+      default:
+        return (
+          <AIoTDevicesAddStartView
+            vm={{}}
+            timeout={90}
+            cancelBtnClick={store.cancel}
+            timeoutCancel={() => this.fail()}
+          />
+        );
+    }
+  }
+}

@@ -1,0 +1,148 @@
+import { makeAutoObservable } from "mobx";
+import type { ServerReply } from "../../../common/Requests";
+import { ScreenLife } from "../../../common/ScreenLife";
+import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
+import { isAndroid } from "../../../phone/device";
+import { bindGateway } from "../../ir/bindGateway";
+import { devicePlace } from "../adding/devicePlace";
+import { LocationModel } from "../LocationModel";
+import type { AIoTDeviceRecord } from "../records";
+
+/** The steps of adding a Wi-Fi device. Each is a screen of its own; the hotspot's turns into the last. */
+export const AddState = { GUIDE: 0, HOME_WIFI: 1, HOTSPOT: 2, CONNECTING: 3 };
+
+interface Outcome {
+  /** Comes as well when the resident has given up meanwhile: the device is theirs all the same. */
+  onBound(device: AIoTDeviceRecord): void;
+  onFailed(message?: string): void;
+}
+
+interface Retries {
+  most: number;
+  pause: number;
+}
+
+/** While the device isn't online yet. If it never gets there, it was told a wrong password. */
+const notOnline: Retries = { most: 29, pause: 3000 };
+const retriesAfter: Record<string, Retries | undefined> = {
+  "408": { most: 4, pause: 1000 },
+  "02004": notOnline,
+  "432": notOnline,
+};
+
+/** What a step asks of the resident, and the attempt that brings the device onto the home's Wi-Fi and binds it. */
+export class WiFiAddingStore {
+  addState: number;
+  /** An attempt leaves nothing in the title bar that could be pressed. */
+  barIsEmpty = false;
+  /** The resident has done what the guide says. */
+  confirmState = false;
+  /** The password is hidden. */
+  secureTextEntry = true;
+  wifiName: string;
+  pwdStr: string;
+
+  readonly location = new LocationModel();
+  private attempt = new ScreenLife();
+  private requestAIoTTimes = 0;
+  private errorCode = "";
+
+  constructor(
+    { addState, wifiName, pwdStr }: { addState?: number; wifiName?: string; pwdStr?: string | null },
+    private readonly outcome: Outcome,
+  ) {
+    this.addState = addState ?? AddState.GUIDE;
+    this.wifiName = wifiName ?? "";
+    this.pwdStr = pwdStr ?? "";
+    makeAutoObservable<this, "attempt" | "requestAIoTTimes" | "errorCode" | "outcome">(
+      this,
+      { location: false, attempt: false, requestAIoTTimes: false, errorCode: false, outcome: false },
+      { autoBind: true },
+    );
+  }
+
+  toggleConfirm(): void {
+    this.confirmState = !this.confirmState;
+  }
+
+  toggleSecure(): void {
+    this.secureTextEntry = !this.secureTextEntry;
+  }
+
+  setWifiName(name: string): void {
+    this.wifiName = name;
+  }
+
+  setPassword(password: string): void {
+    this.pwdStr = password;
+  }
+
+  /** The phone has joined another Wi-Fi: the home's, which goes into the form, or at last the device's own. */
+  changeWifi({ isRightSelected, name }: SelectedWifi): void {
+    if (this.addState < AddState.HOTSPOT) {
+      if (!isRightSelected && name) this.wifiName = name;
+    } else if (isRightSelected && this.addState === AddState.HOTSPOT && this.wifiName && this.pwdStr) {
+      this.connect();
+    }
+  }
+
+  private connect(): void {
+    this.endAttempt();
+    this.addState = AddState.CONNECTING;
+    this.barIsEmpty = true;
+    const attempt = new ScreenLife();
+    this.attempt = attempt;
+    const bindSoon = attempt.whileOpen((_: string | null, deviceSign?: string | null) => {
+      if (deviceSign) attempt.after(2000, () => this.bind(deviceSign));
+    });
+    // The phone has only just joined the hotspot.
+    attempt.after(isAndroid() ? 3000 : 500, () =>
+      AIoTWifIManager.connectWifiWithName(this.wifiName, this.pwdStr, bindSoon),
+    );
+  }
+
+  private bind(deviceSign: string): void {
+    bindGateway(
+      { ...devicePlace(this.location.locationInfo), deviceSign },
+      this.outcome.onBound,
+      this.attempt.whileOpen(reply => this.retry(deviceSign, reply)),
+    );
+  }
+
+  private retry(deviceSign: string, { code, msg }: ServerReply): void {
+    this.errorCode = String(code);
+    const retries = retriesAfter[this.errorCode];
+    const done = this.requestAIoTTimes;
+    if (retries === notOnline && this.addState !== AddState.CONNECTING) {
+      this.cancel();
+    } else if (!retries || done === retries.most || done >= notOnline.most) {
+      this.outcome.onFailed(retries === notOnline ? undefined : msg);
+    } else {
+      this.requestAIoTTimes += 1;
+      this.attempt.after(retries.pause, () => this.bind(deviceSign));
+    }
+  }
+
+  /** Shows the hotspot's step again. The attempt goes on, until it hears that the device isn't online yet. */
+  turnAway(): void {
+    this.addState = AddState.HOTSPOT;
+  }
+
+  /** Whether the device was never online, which hints at a wrong password. */
+  neverOnline(): boolean {
+    return retriesAfter[this.errorCode] === notOnline;
+  }
+
+  cancel(): void {
+    this.endAttempt();
+    AIoTWifIManager.cancelTimer();
+  }
+
+  endAttempt(): void {
+    this.attempt.end();
+    this.requestAIoTTimes = 0;
+    this.errorCode = "";
+    this.addState = AddState.HOTSPOT;
+    this.barIsEmpty = false;
+  }
+}

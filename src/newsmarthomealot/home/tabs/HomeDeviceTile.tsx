@@ -1,0 +1,157 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react";
+import { type ReactNode, useState } from "react";
+import { Image, Text, View } from "react-native";
+import { makeStyles, perDevice } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
+import { AIoTManager } from "../../../host/AIoTManager";
+import pin from "../../images/roomPin.png";
+import { AIoTDeviceType } from "../AIoTDeviceType";
+import { AIoTUtils } from "../AIoTUtils";
+import { DeviceTypeCatalog } from "../DeviceTypeCatalog";
+import { aiotUserId, currentGroupId } from "../FB";
+import type { HomeDeviceStore } from "../HomeDeviceStore";
+import type { AIoTDeviceRecord, DeviceControlRequest } from "../records";
+
+interface Props {
+  rowData?: AIoTDeviceRecord;
+  deviceVm: HomeDeviceStore;
+  onPress?(device: AIoTDeviceRecord): void;
+  /** A command was answered a moment ago: by now the device has reported its state. */
+  onControlResult?(): void;
+}
+
+const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });
+const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
+
+/** A device on the home's grid. Switches, lamps and curtains can be turned on and off right here. */
+export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
+  const { rowData: device = noDevice, deviceVm, onPress, onControlResult } = props;
+  const { deviceId, deviceName, deviceStatus, deviceState, groupName } = device;
+  const [waiting, setWaiting] = useState(false);
+  const hasSwitch = Boolean(deviceId) && DeviceTypeCatalog.isSwitchDevice(device);
+
+  const controlDevice = (on: boolean): void => {
+    if (deviceStatus === 0) {
+      toast("设备已离线");
+      return;
+    }
+    setWaiting(true);
+    deviceVm.controlDevice(commandFor(device, on), result => {
+      setWaiting(false);
+      if (result === "success") runInAction(() => (device.deviceState = on ? 1 : 0));
+      toast(result === "success" ? "控制成功" : "控制失败");
+      setTimeout(() => onControlResult?.(), 500);
+    });
+  };
+
+  return (
+    <View style={styles.card}>
+      <Touch dim={0.6} style={styles.face} onPress={() => onPress?.(device)}>
+        <View style={styles.title}>
+          <Text numberOfLines={1} style={styles.name}>
+            {deviceName}
+          </Text>
+          {deviceId && (
+            <View
+              accessibilityRole="image"
+              accessibilityLabel={deviceStatus === 1 ? "在线" : "离线"}
+              style={[styles.dot, deviceStatus === 1 && styles.online]}
+            />
+          )}
+        </View>
+        {renderDeviceType(device)}
+        <View style={styles.room}>
+          {deviceId && (
+            <>
+              <Image source={pin} style={styles.pin} />
+              <Text numberOfLines={1} style={styles.roomName}>
+                {groupName || "默认分组"}
+              </Text>
+            </>
+          )}
+        </View>
+        <Image
+          source={AIoTUtils.getAIoTHomeDeviceTypeImg(device)}
+          style={[styles.picture, deviceStatus === 0 && styles.away]}
+        />
+      </Touch>
+      {hasSwitch && (
+        <ImageSwitch
+          switchState={deviceState === 1}
+          shouldChange={!waiting}
+          switchStyle={[styles.switch, waiting && styles.waiting]}
+          accessibilityLabel={`${deviceName}的开关`}
+          onSwitchStateListener={controlDevice}
+        />
+      )}
+    </View>
+  );
+});
+
+/** The line under the name. It stays empty where the switch lies. */
+function renderDeviceType(device: AIoTDeviceRecord): ReactNode {
+  if (!device.deviceId) return <Text style={[styles.state, styles.lively]}>点击体验&gt;</Text>;
+  if (DeviceTypeCatalog.isFamilySafetyDevice(device)) {
+    const armed = Boolean(device.deployStatus);
+    return <Text style={[styles.state, armed && styles.lively]}>{armed ? "已布防" : "未布防"}</Text>;
+  }
+  if (device.deviceType !== AIoTDeviceType.ID_SENSOR_THTB) return null;
+  return (
+    <Text numberOfLines={1} style={[styles.state, styles.lively]}>
+      {`${measured(device, "temperature")}℃ ${measured(device, "humidity")}%`}
+    </Text>
+  );
+}
+
+/** A sensor reports hundredths. */
+function measured({ deviceStatusReturns = [] }: AIoTDeviceRecord, name: string): string {
+  const entry = deviceStatusReturns.find(({ statusName }) => statusName === name);
+  return entry ? (Number(entry.statusValue) / 100).toFixed(1) : "";
+}
+
+function commandFor(
+  { deviceType, deviceId, productKey }: AIoTDeviceRecord,
+  on: boolean,
+): DeviceControlRequest {
+  const curtain = deviceType === AIoTDeviceType.ID_CURTAIN;
+  return {
+    groupId: currentGroupId(),
+    userId: aiotUserId(),
+    productKey,
+    controlParam: {
+      deviceId,
+      state: { status: curtain ? Number(on) : on },
+      code: curtain ? "OnOffStop" : "OnOff",
+      timestamp: 0,
+    },
+  };
+}
+
+/** Two tiles fit side by side. */
+export const tileSize = perDevice(({ width: window }) => {
+  const width = (window - 38) / 2;
+  return { width, height: (width * 208) / 338 };
+});
+
+const SWITCH_HEIGHT = 25;
+const PICTURE = 60;
+
+const styles = makeStyles(() => ({
+  card: { ...tileSize, borderRadius: 7, backgroundColor: "white" },
+  face: { flex: 1, justifyContent: "space-between", padding: 12 },
+  title: { flexDirection: "row", alignItems: "center", gap: 6 },
+  name: { flex: 1, fontSize: 14, lineHeight: 18, fontWeight: "bold", color: "#333333" },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: "#999999" },
+  online: { backgroundColor: "#20BF7A" },
+  state: { marginRight: PICTURE, fontSize: 12, lineHeight: 18, color: "#999999" },
+  lively: { color: "#20BF7A" },
+  room: { height: 18, marginRight: PICTURE, flexDirection: "row", alignItems: "center" },
+  pin: { width: 12, height: 12, marginRight: 2 },
+  roomName: { flexShrink: 1, fontSize: 11, color: "#999999" },
+  picture: { position: "absolute", right: 10, bottom: 8, width: PICTURE, height: PICTURE },
+  away: { opacity: 0.4 },
+  switch: { position: "absolute", left: 12, top: (tileSize.height - SWITCH_HEIGHT) / 2 },
+  waiting: { opacity: 0.4 },
+}));

@@ -1,0 +1,79 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import type { Scenario } from "../../../../simulator/estate/state";
+import type { Simulator } from "../../../../simulator/Simulator";
+import { callsOf, open, pass, tap } from "../../../../test/kit";
+import { AIoTUtils } from "../AIoTUtils";
+
+async function openHome(scenario?: Scenario): Promise<Simulator> {
+  const phone = open({ keyPage: "smartHome", scenario });
+  await pass(1000);
+  return phone;
+}
+
+const requestsOf = ({ requests }: Simulator, path: string) =>
+  requests.filter(({ url }) => url.includes(path));
+const toasts = (phone: Simulator) =>
+  callsOf(phone, "AIoTManager.logErrorMsg").map(([message]) => (message as { desc: string }).desc);
+const isOn = (device: string) => screen.getByLabelText(`${device}的开关`).props.accessibilityState.checked;
+
+test("a switch turns with its device: once for a double tap, and not when the command fails", async () => {
+  const phone = await openHome();
+  phone.answer("shadow/update", { delay: 1000 });
+  await tap("客厅吊灯的开关");
+  await tap("客厅吊灯的开关");
+  expect(isOn("客厅吊灯")).toBe(true);
+  await pass(1000);
+  expect(isOn("客厅吊灯")).toBe(false);
+  expect(requestsOf(phone, "shadow/update")).toHaveLength(1);
+
+  // The device list, asked for a moment later, tells the same.
+  const loads = requestsOf(phone, "queryDevice").length;
+  await pass(600);
+  expect(requestsOf(phone, "queryDevice").length).toBe(loads + 1);
+  expect(isOn("客厅吊灯")).toBe(false);
+
+  phone.answer("shadow/update", { code: "500" });
+  await tap("卧室顶灯的开关");
+  expect(isOn("卧室顶灯")).toBe(false);
+  await tap("床头插座的开关");
+  expect(toasts(phone)).toEqual(["控制成功", "控制失败", "设备已离线"]);
+});
+
+test.each([
+  ["客厅窗帘", { code: "OnOffStop", state: { status: 1 } }],
+  ["卧室顶灯", { code: "OnOff", state: { status: true } }],
+])("the command for %s", async (device, command) => {
+  const phone = await openHome();
+  await tap(`${device}的开关`);
+  expect(requestsOf(phone, "shadow/update")[0].body).toMatchObject({
+    userId: "aiot-1001",
+    groupId: "group-home",
+    controlParam: { ...command, timestamp: 0 },
+  });
+});
+
+test("the grid shows one room, and everything again when another home lacks that room", async () => {
+  await openHome();
+  await tap("全部");
+  fireEvent.press(screen.getByRole("radio", { name: "书房" }));
+  expect(screen.getByText("书房灯带")).toBeTruthy();
+  expect(screen.queryByText("客厅吊灯")).toBeNull();
+
+  await tap("3栋1201");
+  await tap("爸妈家");
+  await pass(500);
+  expect(screen.getByText("全部")).toBeTruthy();
+  expect(screen.getByText("热水壶插座")).toBeTruthy();
+  // A member who may not add devices isn't offered to.
+  expect(screen.queryByText("添加设备")).toBeNull();
+});
+
+test("one changed device redraws one tile of 300, also when the list is loaded anew", async () => {
+  // Sensors report other values each minute.
+  jest.setSystemTime(new Date(2026, 4, 1, 8, 0, 10));
+  await openHome("large");
+  const drawn = jest.spyOn(AIoTUtils, "getAIoTHomeDeviceTypeImg");
+  await tap("智能开关1的开关");
+  await pass(1000);
+  expect(new Set(drawn.mock.calls.map(([{ deviceName }]) => deviceName))).toEqual(new Set(["智能开关1"]));
+});

@@ -1,0 +1,243 @@
+import { computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+import type { ReactElement, ReactNode } from "react";
+import { FlatList, Image, Text, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { AIoTManager } from "../../../host/AIoTManager";
+import arrow from "../../images/arrowDown.png";
+import plus from "../../images/deviceAdd.png";
+import noDevice from "../../images/noDevice.png";
+import { HomeDeviceStore } from "../HomeDeviceStore";
+import type { AIoTDeviceRecord, RoomRecord } from "../records";
+import { HomeDeviceTile, tileSize } from "./HomeDeviceTile";
+import { LazyTabPage, type TabPageProps } from "./LazyTabPage";
+import { openDevice } from "./openDevice";
+import { RoomSelectDialog } from "./RoomSelectDialog";
+
+interface Props extends TabPageProps {
+  deviceVm?: HomeDeviceStore;
+}
+
+const allRooms: RoomRecord = { groupId: -1, groupName: "全部" };
+/** The id of "默认分组", which every home has. */
+const NO_ROOM = "0";
+
+const GAP = 8;
+const rowHeight = (): number => tileSize.height + GAP;
+
+/** Stands after the last device. */
+const ADD = "add";
+type Cell = AIoTDeviceRecord | typeof ADD;
+
+/** The family group's devices, of one room at a time. */
+export class HomeDevicesTab extends LazyTabPage<Props> {
+  readonly vm = this.props.deviceVm ?? new HomeDeviceStore();
+  currentRoom: RoomRecord = this.vm.allFamilyRoom[0] ?? allRooms;
+  private roomSelect: RoomSelectDialog | null = null;
+
+  constructor(props: Props) {
+    super(props);
+    makeObservable<this, "mayAdd" | "cells">(this, {
+      currentRoom: observableRef,
+      mayAdd: computed,
+      cells: computed,
+    });
+  }
+
+  override componentDidMount(): void {
+    this.showTabbar();
+    this.life.listen("getDeviceCompepete", this.getDeviceCompepete);
+    this.life.whenClosed(reaction(() => this.vm.allFamilyRoom, this.followRooms));
+    this.getDeviceCompepete();
+  }
+
+  override viewWillAppear(): void {}
+  override viewDidLoad(): void {}
+
+  private get mayAdd(): boolean {
+    const { viewHomeCL, groupVm = viewHomeCL.groupVm } = this.props;
+    return viewHomeCL.isOwner() || groupVm.allowAddDevice !== 1;
+  }
+
+  private get cells(): Cell[] {
+    const { roomDevices } = this.vm;
+    return roomDevices.length > 0 && this.mayAdd ? [...roomDevices, ADD] : roomDevices;
+  }
+
+  readonly getDeviceCompepete = (): void => {
+    this.vm.getDeviceByRoom(this.currentRoom);
+  };
+
+  /** Takes the chosen room's new record. A room that is gone, perhaps with its whole home, gives way to all. */
+  private readonly followRooms = (rooms: RoomRecord[]): void => {
+    const id = String(this.currentRoom.groupId);
+    const known = rooms.find(({ groupId }) => String(groupId) === id);
+    if (known || id !== NO_ROOM) this._roomClick(known ?? rooms[0] ?? allRooms);
+  };
+
+  readonly _selectRoom = (): void => {
+    runInAction(() => {
+      for (const room of this.vm.allFamilyRoom)
+        room.isSelected = String(room.groupId) === String(this.currentRoom.groupId);
+    });
+    this.roomSelect?.show(this.vm);
+  };
+
+  readonly _roomClick = (room: RoomRecord): void => {
+    runInAction(() => {
+      this.currentRoom = room;
+    });
+    this.vm.getDeviceByRoom(room);
+  };
+
+  readonly renderRowClick = (device: AIoTDeviceRecord): void => {
+    openDevice(device, this.props.openFromHome);
+  };
+
+  readonly onAddDeviceClick = (): void => {
+    AIoTManager.setMobclickEvent("EnterAddSmartHomeScene", "");
+    this.props.openFromHome("AIoTDevicesAddPage");
+  };
+
+  readonly onControlResult = (): void => {
+    this.props.viewHomeCL.getDevices();
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <View style={styles.page}>
+        <View style={styles.titleRow}>
+          <Text style={styles.title}>我的设备</Text>
+          <Touch hitSlop={8} style={styles.room} onPress={this._selectRoom}>
+            <Text numberOfLines={1} style={styles.roomName}>
+              {this.currentRoom.groupName}
+            </Text>
+            <Image source={arrow} style={styles.arrow} />
+          </Touch>
+        </View>
+        {this.renderDeviceView()}
+        <RoomSelectDialog
+          ref={dialog => {
+            this.roomSelect = dialog;
+          }}
+          selectRoom={this._roomClick}
+        />
+      </View>
+    );
+  }
+
+  /** The grid starts at its top again when another room is chosen. */
+  renderDeviceView(): ReactNode {
+    return (
+      <FlatList
+        key={this.currentRoom.groupId}
+        data={this.cells}
+        numColumns={2}
+        keyExtractor={cell => (cell === ADD ? ADD : (cell.deviceId ?? cell.deviceName))}
+        renderItem={({ item }) => (item === ADD ? this.renderFootView() : this.renderRow(item))}
+        getItemLayout={(_, index) => ({ length: rowHeight(), offset: index * rowHeight(), index })}
+        initialNumToRender={6}
+        windowSize={7}
+        bounces={false}
+        columnWrapperStyle={styles.row}
+        ListEmptyComponent={this.renderEmpty()}
+        ListFooterComponent={this.renderDemonstration()}
+      />
+    );
+  }
+
+  renderRow(device: AIoTDeviceRecord): ReactElement {
+    return (
+      <HomeDeviceTile
+        key={device.deviceId ?? device.deviceName}
+        rowData={device}
+        deviceVm={this.vm}
+        onPress={this.renderRowClick}
+        onControlResult={this.onControlResult}
+      />
+    );
+  }
+
+  renderFootView(): ReactElement {
+    return (
+      <Touch style={styles.add} onPress={this.onAddDeviceClick}>
+        <Image source={plus} style={styles.plus} />
+        <Text style={styles.addText}>添加设备</Text>
+      </Touch>
+    );
+  }
+
+  private renderEmpty(): ReactElement {
+    return (
+      <View style={styles.empty}>
+        <Image source={noDevice} style={styles.emptyPicture} />
+        {this.mayAdd ? (
+          <Touch style={styles.firstDevice} onPress={this.onAddDeviceClick}>
+            <Text style={styles.firstDeviceText}>立即添加+</Text>
+          </Touch>
+        ) : (
+          <Text style={styles.emptyText}>暂无设备</Text>
+        )}
+      </View>
+    );
+  }
+
+  private renderDemonstration(): ReactElement {
+    return (
+      <>
+        <View style={styles.titleRow}>
+          <Text style={styles.title}>虚拟体验</Text>
+        </View>
+        <View style={[styles.row, styles.lastRow]}>
+          {this.vm.virtualDevice.map(device => this.renderRow(device))}
+        </View>
+      </>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "#F3F6F6" },
+  titleRow: {
+    height: 40,
+    paddingHorizontal: 24,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+  },
+  title: { fontSize: 16, fontWeight: "bold", color: "black" },
+  room: {
+    minWidth: 80,
+    maxWidth: "60%",
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    alignItems: "center",
+  },
+  roomName: { flexShrink: 1, fontSize: 12, color: "#666666" },
+  arrow: { width: 10, height: 5, marginLeft: 5 },
+  row: { flexDirection: "row", gap: GAP, marginBottom: GAP, paddingHorizontal: 15 },
+  lastRow: { marginBottom: 30 },
+  add: {
+    ...tileSize,
+    borderRadius: 7,
+    gap: 8,
+    justifyContent: "center",
+    alignItems: "center",
+    backgroundColor: "white",
+  },
+  plus: { width: 20, height: 20 },
+  addText: { fontSize: 13, color: "black" },
+  empty: { alignItems: "center", paddingTop: 30, paddingBottom: 30, gap: 20 },
+  emptyPicture: { width: 102, height: 102 },
+  emptyText: { fontSize: 14, color: "#999999" },
+  firstDevice: {
+    width: 142,
+    height: 34,
+    justifyContent: "center",
+    alignItems: "center",
+    borderWidth: 1,
+    borderRadius: 17,
+    borderColor: "#20BF7A",
+  },
+  firstDeviceText: { fontSize: 14, color: "#20BF7A" },
+}));

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react";
+import { Text } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import type { RoomRecord } from "../records";
+
+interface Props {
+  rowData: RoomRecord;
+  rowID: number;
+  onPress(room: RoomRecord, rowID: number): void;
+}
+
+export const RoomSelectCell = observer(function RoomSelectCell({ rowData, rowID, onPress }: Props) {
+  const { groupName, isSelected } = rowData;
+  return (
+    <Touch
+      accessibilityRole="radio"
+      accessibilityState={{ checked: Boolean(isSelected) }}
+      hitSlop={{ top: 5, bottom: 5 }}
+      style={[styles.chip, isSelected && styles.selected]}
+      onPress={() => onPress(rowData, rowID)}
+    >
+      <Text numberOfLines={1} style={[styles.name, isSelected && styles.selectedName]}>
+        {groupName}
+      </Text>
+    </Touch>
+  );
+});
+
+const styles = makeStyles(({ width }) => ({
+  chip: {
+    width: (width - 65) / 4,
+    height: 29,
+    paddingHorizontal: 4,
+    justifyContent: "center",
+    alignItems: "center",
+    borderRadius: 3,
+    borderWidth: 0.5,
+    borderColor: "#999999",
+  },
+  selected: { borderColor: "#20BF7A", backgroundColor: "#20BF7A15" },
+  name: { fontSize: 12, color: "#666666" },
+  selectedName: { color: "#20BF7A" },
+}));

@@ -1,0 +1,24 @@
+import { screen } from "@testing-library/react-native";
+import { open, pass, tap } from "../../../../test/kit";
+
+test("a resident runs a scene and switches an automation off", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap("场景");
+  await pass(500);
+
+  await tap("离家");
+  await pass(500);
+  expect(screen.getByText("\n离家 执行完毕\n")).toBeTruthy();
+  await tap("我知道了");
+
+  phone.answer("updateAutomaticState", { code: "500" });
+  await tap("起夜灯的开关");
+  await pass(500);
+  expect(screen.getByText("执行失败")).toBeTruthy();
+  await tap("我知道了");
+  expect(screen.getByLabelText("起夜灯的开关")).toBeChecked();
+  await tap("起夜灯的开关");
+  await pass(500);
+  expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
+});

@@ -1,0 +1,50 @@
+import type { Params } from "../../../common/Navigation";
+import { CatEyeXMManager } from "../../../host/CatEyeXMManager";
+import { DoorBellManager } from "../../../host/DoorBellManager";
+import { AIoTDeviceType } from "../AIoTDeviceType";
+import { AIoTUtils } from "../AIoTUtils";
+import { DeviceTypeCatalog } from "../DeviceTypeCatalog";
+import { aiotUserId, currentGroupId } from "../FB";
+import type { AIoTDeviceRecord } from "../records";
+
+/** Opens a device's page: a screen of the smart home, or the host's own page of a camera or bell. */
+export function openDevice(
+  device: AIoTDeviceRecord,
+  openFromHome: (route: string, added?: Params) => void,
+): void {
+  const { deviceType, sn } = device;
+  const page = DeviceTypeCatalog.getControlComponment(device);
+  if (page) {
+    const sensor = AIoTUtils.isSensor(deviceType);
+    openFromHome(page, { device, ...(sensor && { deviceAlarmInfo: alarmInfo(device) }) });
+  } else if (deviceType === AIoTDeviceType.ID_DOOR_BELL) openDoorBell(sn);
+  else if (!sn) return;
+  else if (deviceType === AIoTDeviceType.ID_CAT_EYE) CatEyeXMManager.jumpToCatEyeNative({ sn: serial(sn) });
+  else if (deviceType === AIoTDeviceType.ID_CAMERA)
+    CatEyeXMManager.jumpToWifiCameraNative({
+      sn: serial(sn),
+      userId: aiotUserId(),
+      familyGroup: currentGroupId(),
+    });
+}
+
+const serial = (sn: string): string => sn.split("-ID")[1];
+
+function openDoorBell(sn = ""): void {
+  if (sn.startsWith("XM")) CatEyeXMManager.jumpToXMDoorBellNative({ sn: serial(sn) });
+  else DoorBellManager.jumpToDoorBellNative(sn ? { deviceNo: sn.split("-")[1] } : {});
+}
+
+/** A sensor as the security screens know it. */
+function alarmInfo(device: AIoTDeviceRecord): Params {
+  const { automaticState, automaticName, deviceName, deviceStatusReturns = [] } = device;
+  const status = (name: string) =>
+    deviceStatusReturns.find(({ statusName }) => statusName === name)?.statusValue;
+  return {
+    ...device,
+    automaticState: Number(automaticState ?? 0) === 0 ? false : automaticState,
+    automaticName: automaticName || deviceName,
+    battery: status("battery"),
+    online: status("online"),
+  };
+}
