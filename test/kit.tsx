@@ -17,15 +17,19 @@ import { keyManager } from "../src/shell/KeyManager";
 interface Surroundings {
   phone?: PhoneChoice;
   scenario?: Scenario;
+  /** Changes the surroundings before the product starts. */
+  prepare?(simulator: Simulator): void;
 }
 
 /** A phone with its host and the servers, all fresh; nothing of the product runs yet. */
-export function simulate({ phone = {}, scenario }: Surroundings = {}): Simulator {
+export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): Simulator {
   const simulator = new Simulator();
   if (scenario) simulator.scenario(scenario);
+  prepare?.(simulator);
   pretendDevice(deviceFrom(phone));
   Object.assign(NativeModules, nativeModules(operationsOf(simulator.host), bridgeTo(simulator.host)));
-  simulator.host.onEvent((event, payload) => act(() => DeviceEventEmitter.emit(event, payload)));
+  // As on a phone, an event arrives after whatever the host was doing.
+  simulator.host.onEvent((event, payload) => setTimeout(() => DeviceEventEmitter.emit(event, payload)));
   globalThis.simulatedPhone = simulator.phone;
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
@@ -37,9 +41,10 @@ export function simulate({ phone = {}, scenario }: Surroundings = {}): Simulator
 export function open({
   phone,
   scenario,
+  prepare,
   ...opening
 }: Opening & Surroundings): Simulator & { view: RenderResult } {
-  const simulator = simulate({ phone, scenario });
+  const simulator = simulate({ phone, scenario, prepare });
   simulator.host.open(opening);
   const { params, root: _, ...props } = opening;
   const view = render(<AppRoot {...props} params={JSON.stringify({ ...resident, ...params })} />);

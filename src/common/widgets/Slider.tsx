@@ -21,6 +21,8 @@ interface Props {
 }
 
 const THUMB = 24;
+/** From the slider's edge to the middle of a thumb that stands at the end. */
+const END = 16;
 /** How far a screen reader moves it at once. */
 const STEP = 0.1;
 
@@ -32,7 +34,7 @@ export function Slider(props: Props) {
   const [held, setHeld] = useState<number>();
   /** Where on the page the finger would set 0. */
   const zero = useRef(0);
-  const way = width - THUMB;
+  const way = width - 2 * END;
   const shown = within(held ?? value);
 
   const follow = ({ nativeEvent }: GestureResponderEvent): number => {
@@ -44,10 +46,10 @@ export function Slider(props: Props) {
 
   const hold = (event: GestureResponderEvent): boolean => {
     const { pageX, locationX } = event.nativeEvent;
-    const besideThumb = locationX - THUMB / 2 - shown * way;
+    const besideThumb = locationX - END - shown * way;
     // Taken by its edge, the thumb doesn't jump under the finger.
     const grip = Math.abs(besideThumb) <= THUMB / 2 ? besideThumb : 0;
-    zero.current = pageX - locationX + THUMB / 2 + grip;
+    zero.current = pageX - locationX + END + grip;
     follow(event);
     // No list scrolls meanwhile.
     return true;
@@ -97,8 +99,8 @@ const styles = makeStyles(() => ({
   disabled: { opacity: 0.4, touchAction: "auto" } as ViewStyle,
   track: {
     ...inside,
-    left: THUMB / 2,
-    right: THUMB / 2,
+    left: END,
+    right: END,
     height: 4,
     borderRadius: 2,
     backgroundColor: "rgb(221,221,221)",
@@ -106,6 +108,7 @@ const styles = makeStyles(() => ({
   filled: { backgroundColor: THEME.colorStyle.focusTextColor },
   thumb: {
     ...inside,
+    left: END - THUMB / 2,
     width: THUMB,
     height: THUMB,
     borderRadius: THUMB / 2,

@@ -3,17 +3,20 @@ import { makeStyles } from "../../../common/perDevice";
 const green = "#20bf7a";
 const darkGrey = "#333333";
 const lightGrey = "#666666";
+const ground = "rgb(225, 223, 221)";
 
 /** The steps of adding a Wi-Fi device. */
 export const AIoTAddIRStyle = makeStyles(({ width }) => {
   const side = 25;
   const video = { width, height: (544 / 960) * width };
   return {
+    screen: { flex: 1, backgroundColor: ground },
     page: { flexGrow: 1, paddingBottom: 20 },
 
     // The guide's picture, which a video replaces
     pictureArea: { width, height: Math.max(230, video.height) },
-    picture: { width: 180, height: 180, marginTop: 50, alignSelf: "center" },
+    pictureGround: { flex: 1, alignItems: "center", backgroundColor: ground },
+    picture: { width: 180, height: 180, marginTop: 50 },
     video: { ...video, position: "absolute" },
 
     text: { marginHorizontal: side, marginTop: 10, fontSize: 14, lineHeight: 21, color: darkGrey },

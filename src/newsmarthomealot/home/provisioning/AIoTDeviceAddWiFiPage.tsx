@@ -33,7 +33,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
   private readonly store: WiFiAddingStore;
   private alert: CustomAlertView | null = null;
   private repeatClick = false;
-  protected override pageStyle = { flex: 1, backgroundColor: "rgb(225, 223, 221)" };
+  protected override pageStyle = styles.screen;
 
   constructor(props: ScreenProps<WiFiParams>) {
     super(props);

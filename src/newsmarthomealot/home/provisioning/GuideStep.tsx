@@ -50,7 +50,11 @@ export const GuideStep = observer(function GuideStep({ guide, store, onNext }: P
 function GuidePicture({ guide: { img, video } }: { guide: PairingGuide }) {
   const [isVideo, setIsVideo] = useState(false);
   useLife(life => life.after(1000, () => setIsVideo(true)));
-  const picture = <Image source={img} resizeMode="contain" style={styles.picture} />;
+  const picture = (
+    <View style={styles.pictureGround}>
+      <Image source={img} resizeMode="contain" style={styles.picture} />
+    </View>
+  );
   return (
     <View style={styles.pictureArea}>
       {isVideo && video ? (

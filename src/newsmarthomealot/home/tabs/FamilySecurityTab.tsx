@@ -5,9 +5,6 @@ import { TabNotice } from "./TabNotice";
 
 /** The place of the family's security. */
 export class FamilySecurityTab extends LazyTabPage {
-  override viewWillAppear(): void {}
-  override viewDidLoad(): void {}
-
   override renderView(): ReactNode {
     return <TabNotice picture={lockedHouse} text="家庭安防即将上线" />;
   }

@@ -48,11 +48,11 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     this.showTabbar();
     this.life.listen("getDeviceCompepete", this.getDeviceCompepete);
     this.life.whenClosed(reaction(() => this.vm.allFamilyRoom, this.followRooms));
+    // The store outlives the tab, and may still hold the room that an earlier one chose.
     this.getDeviceCompepete();
   }
 
   override viewWillAppear(): void {}
-  override viewDidLoad(): void {}
 
   private get mayAdd(): boolean {
     const { viewHomeCL, groupVm = viewHomeCL.groupVm } = this.props;

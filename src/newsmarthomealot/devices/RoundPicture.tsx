@@ -1,0 +1,24 @@
+import { Image, StyleSheet, View } from "react-native";
+import gateway from "../images/ic_manage_gateway.png";
+
+/** The picture at the head of the management screens: the same for every device. */
+export const RoundPicture = () => (
+  <View style={styles.frame}>
+    <Image source={gateway} style={styles.picture} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    width: 75,
+    height: 75,
+    marginVertical: 30,
+    alignSelf: "center",
+    justifyContent: "center",
+    alignItems: "center",
+    borderWidth: 0.5,
+    borderRadius: 37.5,
+    borderColor: "#cccccc",
+  },
+  picture: { width: 48, height: 48 },
+});

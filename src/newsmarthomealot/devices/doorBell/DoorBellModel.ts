@@ -1,0 +1,128 @@
+import { runInAction } from "mobx";
+import { log } from "../../../common/log";
+import { any200, callBackKey, fromHost, post, type ServerReply } from "../../../common/Requests";
+import { DoorBellManager } from "../../../host/DoorBellManager";
+import type { HostMessage } from "../../../host/hostModule";
+import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
+import type { BellRegistration } from "./bellRegistration";
+import { DoorbellRequestCode } from "./DoorbellRequestCode";
+
+/** A bell on the home's network. */
+export interface DoorBellLanRecord {
+  /** The bell's own id, which isn't the smart home's. */
+  deviceId: string;
+  deviceName: string;
+  ipAddress: string;
+  customID: string;
+  macAddress: string;
+  /** 1 once the bell has a password: it must be reset before it can be added. */
+  isInitPassword?: number;
+}
+
+export interface NewPassword {
+  deviceId: string;
+  password: string;
+  customId?: string;
+  macAddr?: string;
+}
+
+/** How a bell is reached once it has been added. */
+export interface BellAccess {
+  deviceID: string;
+  devicePassword: string;
+  /** The password is the plain one that the bell was given. */
+  isNoEncrypt: true;
+}
+
+type Found<T> = (data: T) => void;
+/** Without an error the bell answered, but refused. */
+type Failed = (error?: HostMessage) => void;
+
+const MINUTE = 60_000;
+
+/** The requests to the wired door bells, and the one that takes a bell into the smart home. */
+export class DoorBellModel {
+  /** Whoever asks may long have stopped waiting, and is still glad of an answer. */
+  getDoorBellList(parameters: object, onSuccess: Found<DoorBellLanRecord[]>, onFailure: Failed): void {
+    ask("GET_LAN_LIST", parameters, ifDone(onSuccess, onFailure), onFailure, 5 * MINUTE);
+  }
+
+  refreshDoorBellList(parameters: object, onSuccess: Found<DoorBellLanRecord[]>, onFailure: Failed): void {
+    ask("REFRESH_DOORBELL_LIST", parameters, ifDone(onSuccess, onFailure), onFailure, MINUTE);
+  }
+
+  /** The answer holds the password that the bell now has. */
+  addDoorBell(parameters: NewPassword, onSuccess: Found<NewPassword>, onFailure: Failed): void {
+    ask("ADD_DOORBELL", parameters, ifDone(onSuccess, onFailure), onFailure);
+  }
+
+  deviceSendToServer(parameters: object, onSuccess: Found<ServerReply>, onFailure: Failed): void {
+    const answered = (reply: ServerReply) => {
+      globalThis.FeebiDeviceIsChange = 1;
+      onSuccess(reply);
+    };
+    ask("ADD_DEVICE_TO_SERVER", parameters, answered, onFailure);
+  }
+
+  getDeviceInfo(
+    parameters: BellAccess,
+    onSuccess: Found<ServerReply<{ volume?: number }>>,
+    onFailure: Failed,
+  ): void {
+    ask("GET_MULTIPLE_DEVICE_STATUS", parameters, onSuccess, onFailure);
+  }
+
+  setDoorBellVolume(
+    parameters: BellAccess & { volume: number },
+    onSuccess: Found<ServerReply>,
+    onFailure: Failed,
+  ): void {
+    ask("SET_DOORBELL_VOLUME", parameters, onSuccess, onFailure);
+  }
+
+  getDoorBellOnlineState(parameters: { deviceId: string }): void {
+    const told = (answer?: object) => log("door bell: online state", answer);
+    ask("GET_ONLINE_STATE", parameters, told, told);
+  }
+
+  /** Neither body nor reply goes into a log: the body holds the bell's password. */
+  async createVirtualDev(
+    body: BellRegistration,
+    callback: (error: string | null, reply?: ServerReply<{ deviceId: string }[]>) => void,
+  ): Promise<void> {
+    const { reply, ...answer } = await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body);
+    callback(reply || answer.ok ? null : answer.desc, reply);
+  }
+}
+
+declare global {
+  /** Tells the home of the gateway smart home what to load anew when it shows again: 1 for its devices. */
+  var FeebiDeviceIsChange: number | undefined;
+}
+
+/** What a callback changes in the stores shows as one change. */
+async function ask(
+  operation: keyof typeof DoorbellRequestCode,
+  parameters: object,
+  onAnswer: Found<ServerReply>,
+  onFailure: Failed,
+  timeLimit?: number,
+): Promise<void> {
+  const request = {
+    requestId: DoorbellRequestCode[operation],
+    callBackKey: callBackKey(),
+    parameters: { ...parameters },
+  };
+  const { error, result } = await fromHost(answer => DoorBellManager.request(request, answer), timeLimit);
+  runInAction(() => {
+    if (error) onFailure(error);
+    else onAnswer((result ?? {}) as ServerReply);
+  });
+}
+
+const ifDone =
+  <T>(onSuccess: Found<T>, onFailure: Failed): Found<ServerReply<T>> =>
+  ({ code, data }) => {
+    if (any200(code)) onSuccess(data as T);
+    else onFailure();
+  };

@@ -1,0 +1,1 @@
+export { FeebiDevicesAddStartView as DoorBellSearchView } from "../../../common/views/FeebiDevicesAddStartView";

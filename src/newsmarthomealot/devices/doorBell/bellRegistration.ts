@@ -1,0 +1,30 @@
+import { devicePlace } from "../../home/adding/devicePlace";
+import { userInGroup } from "../../home/FB";
+
+/** The smart home's video door bells, whoever made them; the maker shows in the serial number. */
+const VIDEO_BELL = "c6744830gpk03313wc56zr7fdo7u53ze";
+
+/** The serial number under which the smart home knows a wired bell. */
+export const serialOf = (bellId: string): string => `KXT-${bellId}`;
+
+export type BellRegistration = ReturnType<typeof bellRegistration>;
+
+/** Takes a bell into the current family group. Its password goes along, so that every member's phone can reach it. */
+export function bellRegistration(bellId: string, password: string) {
+  const { longitude, latitude, altitude, detailedAddr } = devicePlace({});
+  const sn = serialOf(bellId);
+  const desc = {
+    sn,
+    ip: "",
+    mac: "",
+    port: "",
+    description: password,
+    productVersion: "",
+    firmwareVersion: "",
+    longitude,
+    latitude,
+    altitude,
+    detailedAddr,
+  };
+  return { ...userInGroup(), devices: [{ uuid: sn, productKey: VIDEO_BELL, desc }] };
+}

@@ -1,0 +1,97 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { ExpandableList } from "../../../common/groups/ExpandableList";
+import type { ScreenProps } from "../../../common/Navigation";
+import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { events } from "../../../host/events";
+import { AIoTDeviceType } from "../../home/AIoTDeviceType";
+import { aiotUserId, currentGroupId } from "../../home/FB";
+import type { AIoTDeviceRecord } from "../../home/records";
+import noGateway from "../../images/no_host_deivce.png";
+import { GatewayDetails } from "./GatewayDetails";
+import { GatewayHeader } from "./GatewayHeader";
+import { GatewayVm } from "./GatewayVm";
+
+const inGroup = (fields: object) => ({ userId: aiotUserId(), ...fields, familyGroup: currentGroupId() });
+
+/** The family group's gateways, which residents call "主机". */
+export class AIoTHostManagePage extends AIoTBasePage {
+  private readonly vm = new GatewayVm();
+  private deleting = false;
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.titleLabel = { title: "主机信息" };
+    this.bottomLine = { hidden: true };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.load();
+  }
+
+  private load(): void {
+    this.vm.queryGatewayList(inGroup({ deviceType: AIoTDeviceType.ID_GATEWAY }));
+  }
+
+  private rename({ deviceId }: AIoTDeviceRecord, deviceName: string): void {
+    this.vm.modifyGatewayName(inGroup({ deviceId, deviceName }), () => events.emit("updateMain", 1));
+  }
+
+  /** Another gateway moves up to where the deleted one stood, and must not get the second of two quick taps. */
+  private remove({ deviceId }: AIoTDeviceRecord): void {
+    if (this.deleting) return;
+    this.deleting = true;
+    const ended = () =>
+      this.life.after(1000, () => {
+        this.deleting = false;
+      });
+    this.vm.deleteGateway(
+      inGroup({ deviceId }),
+      () => {
+        ended();
+        events.emit("updateMain", 1);
+        this.load();
+      },
+      ended,
+    );
+  }
+
+  override renderView(): ReactNode {
+    const { gatewayList } = this.vm;
+    return (
+      <View style={{ flex: 1, backgroundColor: "white" }}>
+        {gatewayList.length === 0 ? (
+          <CommonNoDataView
+            imageuRL={noGateway}
+            startText="您当前暂无主机，快去"
+            middleText="添加设备"
+            endText="吧"
+            middleTextClick={() => this.openScreen("AIoTDevicesAddPage")}
+            backgroundColor="white"
+          />
+        ) : (
+          <ExpandableList
+            implementedBy="ListView"
+            style={{ flex: 1 }}
+            data={gatewayList}
+            initialOpenGroups={[0]}
+            renderGroupHeader={({ item, status, toggleStatus }) => (
+              <GatewayHeader title={item.title} open={status} onPress={() => toggleStatus()} />
+            )}
+            renderGroupListItem={({ item }) => (
+              <GatewayDetails
+                key={item.deviceId}
+                gateway={item}
+                onRename={name => this.rename(item, name)}
+                onHelp={() => this.openScreen("AIoTHostHelpPage")}
+                onDelete={() => this.remove(item)}
+              />
+            )}
+          />
+        )}
+      </View>
+    );
+  }
+}

@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { GeneralButton } from "../../../common/buttons/GeneralButton";
+import { SettingItemRow } from "../../../common/rows/SettingItemRow";
+import { TextInputRow } from "../../../common/rows/TextInputRow";
+import { THEME } from "../../../common/Theme";
+import type { AIoTDeviceRecord } from "../../home/records";
+import arrowRight from "../../images/close_more.png";
+import { RoundPicture } from "../RoundPicture";
+
+interface Props {
+  gateway: AIoTDeviceRecord;
+  onRename(name: string): void;
+  onHelp(): void;
+  onDelete(): void;
+}
+
+/** What is told of a gateway, and what can be done with it. The return key saves the name. */
+export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
+  const [name, setName] = useState(gateway.deviceName || "智能网关");
+  const { textColor, focusTextColor } = THEME.colorStyle;
+  return (
+    <View>
+      <RoundPicture />
+      <TextInputRow
+        title="主机名称"
+        textInputValue={name}
+        placeholder="请输入(最多10个字)"
+        maxLength={10}
+        style={styles.row}
+        onChangeText={setName}
+        onClearText={() => setName("")}
+        onSubmitEditing={({ nativeEvent }) => onRename(nativeEvent.text)}
+      />
+      <SettingItemRow
+        title="主机版本"
+        value={String(gateway.gatewayVersion || "1.0.0")}
+        enableLineTop={false}
+        paddingTop={0}
+        paddingBottom={0}
+        style={styles.row}
+      />
+      <SettingItemRow
+        title="帮助"
+        value="如何恢复出厂设置"
+        valueColor={textColor}
+        rightImg={arrowRight}
+        enableLineTop={false}
+        paddingTop={0}
+        paddingBottom={0}
+        style={styles.help}
+        clickable
+        onPress={onHelp}
+      />
+      <GeneralButton text="删除设备" textColor={focusTextColor} btnStyle={styles.delete} onClick={onDelete} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 44 },
+  help: { height: 46 },
+  delete: {
+    height: 44,
+    marginVertical: 30,
+    marginHorizontal: 15,
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: "#20bf7a",
+  },
+});

@@ -1,0 +1,66 @@
+import { Text, View } from "react-native";
+import { G, Line, Svg } from "react-native-svg";
+import { makeStyles } from "../../../common/perDevice";
+import { type ChartPlot, DEGREES, PERCENTS } from "./ChartPlot";
+
+interface Props {
+  plot: ChartPlot;
+  /** Along the time axis, evenly. */
+  labels: readonly number[];
+  drawHLine: boolean;
+  drawVLine: boolean;
+}
+
+/** The chart's axes with what they count, and the lines behind its curves. */
+export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
+  // So many days don't fit side by side.
+  const step = labels.length > 13 ? 3 : 1;
+  return (
+    <View accessible={false} importantForAccessibility="no-hide-descendants" style={styles.layer}>
+      <Svg width={plot.width} height={plot.height}>
+        <G stroke="rgb(240,240,240)" strokeWidth={1.5}>
+          {drawHLine &&
+            DEGREES.map(degrees => (
+              <Line
+                key={degrees}
+                x1={plot.left}
+                x2={plot.right}
+                y1={plot.y(degrees)}
+                y2={plot.y(degrees)}
+                strokeDasharray={degrees === 0 ? undefined : "10 4"}
+              />
+            ))}
+          {drawVLine &&
+            labels.map((label, index) => {
+              const x = plot.x(index / labels.length);
+              return <Line key={label} x1={x} x2={x} y1={plot.top} y2={plot.bottom} />;
+            })}
+        </G>
+      </Svg>
+      {DEGREES.map((degrees, index) => (
+        <View key={degrees} style={[styles.values, { top: plot.y(degrees) - 7 }]}>
+          <Text style={styles.label}>{degrees}</Text>
+          <Text style={styles.label}>{PERCENTS[index]}</Text>
+        </View>
+      ))}
+      {labels.map(
+        (label, index) =>
+          index % step === 0 && (
+            <Text
+              key={label}
+              style={[styles.label, styles.time, { left: plot.x(index / labels.length) - 15 }]}
+            >
+              {label}
+            </Text>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = makeStyles(() => ({
+  layer: { position: "absolute", left: 0, top: 0, right: 0, bottom: 0 },
+  values: { position: "absolute", left: 0, right: 0, flexDirection: "row", justifyContent: "space-between" },
+  label: { fontSize: 12, lineHeight: 14, color: "#999999" },
+  time: { position: "absolute", bottom: 0, width: 30, textAlign: "center" },
+}));

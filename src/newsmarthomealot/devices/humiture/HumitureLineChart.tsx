@@ -1,0 +1,161 @@
+import { Component, createRef } from "react";
+import { type GestureResponderEvent, type LayoutChangeEvent, Text, View, type ViewStyle } from "react-native";
+import { Path, Svg } from "react-native-svg";
+import { makeStyles } from "../../../common/perDevice";
+import { ChartGrid } from "./ChartGrid";
+import { ChartMarker } from "./ChartMarker";
+import { ChartPlot, type ChartType, curve, type Place, type Series } from "./ChartPlot";
+import type { HumiturePoint } from "./HumiturePoint";
+
+interface Props {
+  /** Missing until it is known whether there are any. */
+  datas?: HumiturePoint[];
+  drawHLine?: boolean;
+  drawVLine?: boolean;
+}
+
+interface State {
+  type: ChartType;
+  labels: readonly number[];
+  datas?: HumiturePoint[];
+  temperature: boolean;
+  humidity: boolean;
+  plot?: ChartPlot;
+}
+
+/** Hears of each point that a finger reaches, and where on the page a read-out of 110 x 72 points to it. */
+export type ModalCallback = (point: HumiturePoint, left: number, top: number, type: ChartType) => void;
+
+const HOURS = [0, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24];
+const COLORS: Record<Series, string> = { temperature: "rgb(49,195,124)", humidity: "rgb(254,200,53)" };
+/** How far a finger covers the screen above its middle. */
+const FINGER = 24;
+
+/** A sensor's temperature and humidity over time, to be read with a finger. */
+export class HumitureLineChart extends Component<Props, State> {
+  override state: State = {
+    type: 0,
+    labels: HOURS,
+    datas: this.props.datas,
+    temperature: true,
+    humidity: true,
+  };
+  private readonly marker = createRef<ChartMarker>();
+  private callback?: ModalCallback;
+  /** Where on the page the chart's corner lies. */
+  private corner = { x: 0, y: 0 };
+
+  override componentDidUpdate({ datas }: Props): void {
+    if (datas !== this.props.datas) this.setDatas(this.props.datas);
+  }
+
+  setDatas(datas?: HumiturePoint[]): void {
+    this.setState({ datas });
+  }
+
+  /** Today has labels of its own; for days they are given. */
+  setType(type: ChartType, labels: readonly number[] = HOURS): void {
+    this.setState({ type, labels });
+  }
+
+  showTemperature(temperature: boolean): void {
+    this.setState({ temperature });
+  }
+
+  showHumidity(humidity: boolean): void {
+    this.setState({ humidity });
+  }
+
+  setModalCallback(callback: ModalCallback): void {
+    this.callback = callback;
+  }
+
+  private readonly measure = ({ nativeEvent }: LayoutChangeEvent): void => {
+    const { width, height } = nativeEvent.layout;
+    this.setState({ plot: new ChartPlot(width, height) });
+  };
+
+  private places(): Place[] {
+    const { plot, datas = [], type } = this.state;
+    return plot ? datas.map(point => plot.place(point, type)) : [];
+  }
+
+  private readonly touch = (event: GestureResponderEvent): boolean => {
+    const { pageX, pageY, locationX, locationY } = event.nativeEvent;
+    this.corner = { x: pageX - locationX, y: pageY - locationY };
+    this.follow(event);
+    return true;
+  };
+
+  /** Marks the point under a finger, which may have begun beside the chart. */
+  readonly follow = ({ nativeEvent }: GestureResponderEvent): void => {
+    const { corner } = this;
+    const place = this.state.plot?.nearest(this.places(), nativeEvent.pageX - corner.x);
+    if (!place) return;
+    this.marker.current?.setState({ place });
+    const top = Math.min(place.temperature, place.humidity, nativeEvent.pageY - corner.y - FINGER);
+    this.callback?.(place.point, corner.x + place.x - 55, corner.y + top - 78, this.state.type);
+  };
+
+  removeMarker(): void {
+    this.marker.current?.setState({ place: undefined });
+  }
+
+  override render() {
+    const { drawHLine = true, drawVLine = false } = this.props;
+    const { plot, labels, datas } = this.state;
+    const shown = (["temperature", "humidity"] as const).filter(series => this.state[series]);
+    const places = this.places();
+    return (
+      <View style={styles.chart} onLayout={this.measure}>
+        {plot && (
+          <>
+            <ChartGrid plot={plot} labels={labels} drawHLine={drawHLine} drawVLine={drawVLine} />
+            <Svg width={plot.width} height={plot.height} style={styles.over}>
+              {shown.map(series => (
+                <Path
+                  key={series}
+                  d={curve(places, series)}
+                  stroke={COLORS[series]}
+                  strokeWidth={2}
+                  strokeLinecap="round"
+                  strokeLinejoin="round"
+                  fill="none"
+                />
+              ))}
+            </Svg>
+            <ChartMarker
+              ref={this.marker}
+              plot={plot}
+              series={shown.map(series => [series, COLORS[series]])}
+            />
+          </>
+        )}
+        {plot && datas?.length === 0 && (
+          <View style={[styles.over, styles.empty]}>
+            <Text style={styles.emptyText}>暂无数据</Text>
+            <Text style={styles.emptyText}>请静置传感器一段时间</Text>
+          </View>
+        )}
+        <View
+          accessible
+          accessibilityLabel="温湿度曲线"
+          onStartShouldSetResponder={() => true}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={this.touch}
+          onResponderMove={this.follow}
+          style={[styles.over, styles.touch]}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  chart: { flex: 1 },
+  over: { position: "absolute", left: 0, top: 0, right: 0, bottom: 0 },
+  // A browser would scroll the page or mark texts with the finger that reads the chart.
+  touch: { touchAction: "none", userSelect: "none" } as ViewStyle,
+  empty: { justifyContent: "center", alignItems: "center", gap: 4 },
+  emptyText: { fontSize: 15, color: "#999999" },
+}));

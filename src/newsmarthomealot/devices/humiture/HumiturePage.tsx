@@ -1,0 +1,236 @@
+import { createRef, type ReactNode } from "react";
+import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { ActionSheet } from "../../../common/sheets/ActionSheet";
+import { Touch } from "../../../common/Touch";
+import unfold from "../../images/arrowDown.png";
+import humidityIcon from "../../images/humitureHumidity.png";
+import temperatureIcon from "../../images/humitureTemp.png";
+import { NamedPanelPage } from "../NamedPanelPage";
+import type { ChartType } from "./ChartPlot";
+import { HumitureLineChart } from "./HumitureLineChart";
+import { HumitureModel } from "./HumitureModel";
+import { dayOfMonth, daysInChart, type HumiturePoint, hoursInChart } from "./HumiturePoint";
+import { HumitureReadout } from "./HumitureReadout";
+
+interface State {
+  /** Hundredths of a degree Celsius. */
+  CTemperature?: number;
+  /** Hundredths of a percent. */
+  CHumidity?: number;
+  showData?: HumiturePoint[];
+  showDataType: ChartType;
+  showTemperature: boolean;
+  showHumidity: boolean;
+}
+
+const GREEN = "#20BF7A";
+const YELLOW = "#FEC835";
+const SIDE = 16;
+
+const ranges: { type: ChartType; name: string; choice: string }[] = [
+  { type: 0, name: "今天", choice: "今天" },
+  { type: 7, name: "七天", choice: "最近七天" },
+  { type: 30, name: "30天", choice: "最近30天" },
+];
+
+/** What a temperature and humidity sensor measures now, and what it measured before. */
+export class HumiturePage extends NamedPanelPage<State> {
+  override state: State = { showDataType: 0, showTemperature: true, showHumidity: true };
+  /** Each range once it has arrived. */
+  private readonly history: Partial<Record<ChartType, HumiturePoint[]>> = {};
+  private readonly model = new HumitureModel();
+  private readonly chart = createRef<HumitureLineChart>();
+  private readonly readout = createRef<HumitureReadout>();
+  private readonly sheet = createRef<ActionSheet>();
+
+  protected override begin(): void {
+    // An iPhone's swipe back leaves the chart to the finger and begins beside it.
+    this.props.navigation.setOptions({ gestureResponseDistance: SIDE });
+    this.chart.current?.setModalCallback((point, left, top, type) =>
+      this.readout.current?.show({ point, left, top, type }),
+    );
+    this.loadValues();
+    this.showLoading();
+    this.loadHistory(0);
+  }
+
+  private loadValues(): void {
+    const { gatewayId, deviceId } = this.device;
+    this.model.getDeviceState(
+      { gatewayId, deviceIds: [deviceId] },
+      this.life.whileOpen((_, data) => {
+        const state = data?.deviceStates?.[0]?.state;
+        if (state)
+          this.setState({ CTemperature: Number(state.temperature), CHumidity: Number(state.humidity) });
+      }),
+    );
+  }
+
+  /** Loads a range and then the next longer one. A failure ends it. */
+  private loadHistory(type: ChartType): void {
+    const { history, device } = this;
+    this.model.acquireDevicePropertyRecord(
+      { deviceId: device.deviceId, type: type || 1 },
+      this.life.whileOpen((error, points = []) => {
+        if (type === 0) this.hideLoading();
+        if (error) {
+          this.showToast(error.msg);
+          for (const range of ranges) history[range.type] ??= [];
+        } else {
+          history[type] = type === 0 ? hoursInChart(points) : daysInChart(points, type);
+          if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
+        }
+        this.showRange(this.state.showDataType);
+      }),
+    );
+  }
+
+  private showRange(showDataType: ChartType): void {
+    const showData = this.history[showDataType];
+    this.chart.current?.setType(
+      showDataType,
+      showDataType === 0 ? undefined : (showData?.map(dayOfMonth) ?? []),
+    );
+    this.setState({ showData, showDataType });
+  }
+
+  private readonly chooseRange = (index: number): void => {
+    const { type } = ranges[index];
+    if (type !== this.state.showDataType) this.showRange(type);
+  };
+
+  private readonly toggleTemperature = (): void => {
+    const showTemperature = !this.state.showTemperature;
+    this.chart.current?.showTemperature(showTemperature);
+    this.setState({ showTemperature });
+  };
+
+  private readonly toggleHumidity = (): void => {
+    const showHumidity = !this.state.showHumidity;
+    this.chart.current?.showHumidity(showHumidity);
+    this.setState({ showHumidity });
+  };
+
+  /** The open read-out keeps the back key; a tap closes it. */
+  override onBackAndroid(): boolean {
+    return this.readout.current?.isOpen || super.onBackAndroid();
+  }
+
+  protected override renderPage(): ReactNode {
+    return (
+      <>
+        {super.renderPage()}
+        <HumitureReadout
+          ref={this.readout}
+          onSlide={event => this.chart.current?.follow(event)}
+          onClose={() => this.chart.current?.removeMarker()}
+        />
+      </>
+    );
+  }
+
+  override renderView(): ReactNode {
+    const { CTemperature, CHumidity, showData, showDataType, showTemperature, showHumidity } = this.state;
+    return (
+      <View style={styles.page}>
+        <View style={styles.row}>
+          <Value name="温度" icon={temperatureIcon} value={CTemperature} unit="℃" color={GREEN} />
+          <Value name="湿度" icon={humidityIcon} value={CHumidity} unit="%" color={YELLOW} />
+        </View>
+        <View style={[styles.row, styles.heading]}>
+          <Text style={styles.title}>详细历史</Text>
+          <Touch style={styles.range} onPress={() => this.sheet.current?.show()}>
+            <Text style={styles.rangeName}>{ranges.find(({ type }) => type === showDataType)?.name}</Text>
+            <Image source={unfold} />
+          </Touch>
+        </View>
+        <View style={[styles.row, styles.axes]}>
+          <Text style={styles.small}>温度 (℃)</Text>
+          <Text style={styles.small}>湿度 (％)</Text>
+        </View>
+        <View style={styles.chart}>
+          <HumitureLineChart ref={this.chart} datas={showData} />
+        </View>
+        <View style={styles.foot}>
+          <Text style={styles.small}>{showDataType === 0 ? "(小时)" : "(天)"}</Text>
+          <View style={styles.legend}>
+            <Legend name="温度" color={GREEN} on={showTemperature} onPress={this.toggleTemperature} />
+            <Legend name="湿度" color={YELLOW} on={showHumidity} onPress={this.toggleHumidity} />
+          </View>
+        </View>
+        <ActionSheet ref={this.sheet} items={ranges.map(({ choice }) => choice)} action={this.chooseRange} />
+      </View>
+    );
+  }
+}
+
+interface ValueProps {
+  name: string;
+  icon: ImageSourcePropType;
+  /** In hundredths. A sensor that hasn't measured yet tells 0. */
+  value?: number;
+  unit: string;
+  color: string;
+}
+
+const Value = ({ name, icon, value, unit, color }: ValueProps) => (
+  <View style={styles.value}>
+    <Text style={styles.title}>{name}</Text>
+    <View style={styles.reading}>
+      <Image source={icon} style={styles.icon} />
+      <Text style={[styles.number, { color }]}>
+        {value ? (value / 100).toFixed(1) : "--"}
+        <Text style={styles.unit}>{unit}</Text>
+      </Text>
+    </View>
+  </View>
+);
+
+interface LegendProps {
+  name: string;
+  color: string;
+  on: boolean;
+  onPress(): void;
+}
+
+/** Shows and hides its curve. */
+const Legend = ({ name, color, on, onPress }: LegendProps) => (
+  <Touch
+    accessibilityRole="switch"
+    accessibilityLabel={`${name}曲线`}
+    accessibilityState={{ checked: on }}
+    hitSlop={10}
+    style={[styles.legendItem, !on && styles.hidden]}
+    onPress={onPress}
+  >
+    <View style={[styles.swatch, { backgroundColor: color }]} />
+    <Text style={styles.small}>{name}</Text>
+  </Touch>
+);
+
+const styles = makeStyles(() => {
+  const row = { flexDirection: "row", alignItems: "center" } as const;
+  return {
+    page: { flex: 1, backgroundColor: "white", paddingBottom: ScreenUtil.getTabbarSafeHeight() },
+    row,
+    value: { flex: 1, alignItems: "center", paddingVertical: 15 },
+    title: { fontSize: 16, color: "#333333" },
+    reading: { ...row, gap: 5, marginTop: 10 },
+    icon: { width: 50, height: 50 },
+    number: { fontSize: 35 },
+    unit: { fontSize: 18 },
+    heading: { height: 44, paddingLeft: SIDE, justifyContent: "space-between" },
+    range: { ...row, height: 44, gap: 5, paddingHorizontal: SIDE },
+    rangeName: { fontSize: 14, color: "#666666" },
+    axes: { justifyContent: "space-between", marginHorizontal: SIDE },
+    small: { fontSize: 12, color: "#999999" },
+    chart: { flex: 1, marginHorizontal: SIDE, marginTop: 10, marginBottom: 16 },
+    foot: { height: 44, alignItems: "center" },
+    legend: { ...row, position: "absolute", top: 0, right: 13, gap: 27 },
+    legendItem: { ...row, gap: 5 },
+    hidden: { opacity: 0.4 },
+    swatch: { width: 10, height: 10 },
+  };
+});

@@ -1,0 +1,244 @@
+import type { ReactNode } from "react";
+import { ScrollView, Text, View } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { GeneralButton } from "../../../common/buttons/GeneralButton";
+import type { ScreenProps } from "../../../common/Navigation";
+import { makeStyles } from "../../../common/perDevice";
+import { callBackKey } from "../../../common/Requests";
+import { RowLine } from "../../../common/rows/RowLine";
+import { TextInputRow } from "../../../common/rows/TextInputRow";
+import { ActionSheet } from "../../../common/sheets/ActionSheet";
+import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
+import { DoorBellManager } from "../../../host/DoorBellManager";
+import { events } from "../../../host/events";
+import { isAndroid } from "../../../phone/device";
+import { AIoTDeviceType } from "../../home/AIoTDeviceType";
+import { AIoTUtils } from "../../home/AIoTUtils";
+import { userInGroup } from "../../home/FB";
+import type { AIoTDeviceRecord } from "../../home/records";
+import { RoundPicture } from "../RoundPicture";
+import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import { isSameRoom, type ManagedRoom, moveInto } from "./ManagedRoom";
+import { RoomGrid } from "./RoomGrid";
+import { RoomNameDialog } from "./RoomNameDialog";
+
+interface DetailParams {
+  device: AIoTDeviceRecord;
+  /** The store of the screen before, whose lists then follow. */
+  deviceVM?: AloTDevicesManageVm;
+  /** The device has just been added: every way out leads to the first screen. */
+  isAdd?: boolean;
+  /** The record may lack its room, and the screen before shows the device: it closes too when that is deleted. */
+  isAlarm?: boolean;
+  /** The device or the rooms have changed. */
+  refreshList?(): void;
+  /** The device has moved, or has this new name. */
+  updateAutomaticInfo?(deviceName: string): void;
+  /** The screen was left with the device still there. */
+  refreshAlarmList?(): void;
+}
+
+const roomOf = (device?: Partial<AIoTDeviceRecord> | null): ManagedRoom => ({
+  groupName: device?.groupName || "",
+  groupId: device?.groupId || "",
+});
+
+/** Names a device, puts it into a room, or deletes it. */
+export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceName: string }> {
+  private readonly params = this.props.route.params as DetailParams;
+  private readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm();
+  override state = { deviceName: this.params.device.deviceName ?? "" };
+  private currentRoom = roomOf(this.params.device);
+  private deleting = false;
+  private sheet: ActionSheet | null = null;
+  private nameDialog: AIoTTextInputDialog | null = null;
+
+  constructor(props: ScreenProps<DetailParams>) {
+    super(props);
+    this.titleLabel = { title: "修改设备信息" };
+    this.rightButton1 = { title: "完成" };
+    this.vm.device = this.params.device;
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.markRoom();
+    this.loadRooms();
+    if (this.params.isAlarm) this.loadRoomOfDevice();
+  }
+
+  private readonly markRoom = (): void => this.vm.selectRoom(this.currentRoom);
+
+  private loadRooms(): void {
+    this.vm.queryGroupList(userInGroup(), this.markRoom);
+  }
+
+  private loadRoomOfDevice(): void {
+    const { device } = this.params;
+    const before = this.currentRoom;
+    this.vm.queryDeviceDetail({ ...userInGroup(), deviceId: device.deviceId ?? "" }, detail => {
+      const room = roomOf(detail);
+      Object.assign(device, room);
+      // By now the resident may have chosen another one.
+      if (this.currentRoom === before) this.chooseRoom(room);
+    });
+  }
+
+  private readonly chooseRoom = (room: ManagedRoom): void => {
+    this.currentRoom = room;
+    this.markRoom();
+  };
+
+  private readonly askForRoom = (): void => {
+    this.nameDialog?.showByObj({
+      onSure: groupName =>
+        this.vm.createDevGroup({ groupName }, () => {
+          this.loadRooms();
+          this.tellChange(3);
+        }),
+    });
+  };
+
+  /** 1: devices have changed, 3: rooms. */
+  private tellChange(changed: 1 | 3): void {
+    events.emit("updateMain", changed);
+    this.params.refreshList?.();
+  }
+
+  /** Saves and leaves, without waiting for the answers. */
+  override _rightBtnPress1(): void {
+    const { device, isAdd } = this.params;
+    if (!this.isOnTop()) return;
+    if (!device.deviceId) {
+      this.props.navigation.pop();
+      return;
+    }
+    this.save(device.deviceId);
+    if (isAdd && AIoTUtils.isSensor(device.deviceType)) events.emit("showAddSecurityGuideView");
+    this.leave();
+    if (!isAdd) this.params.refreshAlarmList?.();
+  }
+
+  private save(deviceId: string): void {
+    const { device, updateAutomaticInfo } = this.params;
+    const { currentRoom } = this;
+    const { deviceName } = this.state;
+    let knownName = device.deviceName ?? "";
+    if (deviceName !== knownName)
+      this.vm.deviceModifyName({ ...userInGroup(), deviceName, deviceId }, () => {
+        knownName = deviceName;
+        this.tellChange(1);
+        updateAutomaticInfo?.(knownName);
+      });
+    if (!isSameRoom(currentRoom, roomOf(device)))
+      this.vm.deviceSetGroup(moveInto(currentRoom, device), () => {
+        this.tellChange(3);
+        updateAutomaticInfo?.(knownName);
+      });
+  }
+
+  override _handleBackPress(): void {
+    if (!this.isOnTop()) return;
+    this.leave();
+    this.params.refreshAlarmList?.();
+  }
+
+  /** A second tap, or an answer that comes late, finds another screen on top, which must stay. */
+  private isOnTop(): boolean {
+    return this.props.navigation.isFocused();
+  }
+
+  private leave(screens = 1): void {
+    if (this.params.isAdd) this.props.navigation.popToTop();
+    else this.props.navigation.pop(screens);
+  }
+
+  private readonly remove = (): void => {
+    const { device, isAlarm } = this.params;
+    if (!device.deviceId) {
+      this.props.navigation.pop();
+      return;
+    }
+    if (this.deleting) return;
+    this.deleting = true;
+    this.showLoading();
+    const ended = this.life.whileOpen(() => {
+      this.deleting = false;
+      this.hideLoading();
+    });
+    this.vm.deviceDelete(
+      { ...userInGroup(), deviceId: device.deviceId },
+      () => {
+        ended();
+        forgetBell(device);
+        if (this.isOnTop()) this.leave(isAlarm ? 2 : 1);
+        this.tellChange(1);
+      },
+      ended,
+    );
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <RoundPicture />
+        <TextInputRow
+          title="设备名称"
+          placeholder="请输入设备名称"
+          textInputValue={this.state.deviceName}
+          enableLineBottom={false}
+          style={styles.row}
+          onChangeText={deviceName => this.setState({ deviceName })}
+          onClearText={() => this.setState({ deviceName: "" })}
+        />
+        <RowLine start={15} />
+        <View style={[styles.row, styles.roomTitle]}>
+          <Text style={styles.label}>所属房间</Text>
+        </View>
+        <RowLine start={15} />
+        <RoomGrid rooms={this.vm.groupDefData} onChoose={this.chooseRoom} onNew={this.askForRoom} />
+        <RowLine start={15} />
+        <GeneralButton
+          text="删除设备"
+          textColor="#666666"
+          btnStyle={styles.delete}
+          onClick={() => this.sheet?.show()}
+        />
+        <ActionSheet
+          ref={sheet => {
+            this.sheet = sheet;
+          }}
+          items={["删除"]}
+          action={this.remove}
+        />
+        <RoomNameDialog
+          ref={dialog => {
+            this.nameDialog = dialog;
+          }}
+        />
+      </ScrollView>
+    );
+  }
+}
+
+/** The host no longer listens for the calls of a deleted door bell. iPhones hear of them by push. */
+function forgetBell({ deviceType, sn }: AIoTDeviceRecord): void {
+  const deviceID = sn?.split("-")[1];
+  if (deviceType !== AIoTDeviceType.ID_DOOR_BELL || !deviceID || !isAndroid()) return;
+  DoorBellManager.request({ requestId: "112", callBackKey: callBackKey(), parameters: { deviceID } });
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "white" },
+  row: { height: 44 },
+  roomTitle: { justifyContent: "center", paddingHorizontal: 15 },
+  label: { fontSize: 16, color: "#333333" },
+  delete: {
+    height: 44,
+    marginVertical: 50,
+    marginHorizontal: 15,
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: "#cccccc",
+  },
+}));

@@ -1,0 +1,162 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { LocalStore, stored } from "../../../common/LocalStore";
+import type { Params, ScreenProps } from "../../../common/Navigation";
+import { ActionSheet } from "../../../common/sheets/ActionSheet";
+import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
+import { events } from "../../../host/events";
+import { AIoTDeviceType } from "../../home/AIoTDeviceType";
+import { userInGroup } from "../../home/FB";
+import type { AIoTDeviceRecord } from "../../home/records";
+import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import type { PlacedDevice } from "./DeviceTile";
+import { type ManagedRoom, moveInto } from "./ManagedRoom";
+import { RoomChooser } from "./RoomChooser";
+import { RoomDeviceList } from "./RoomDeviceList";
+import { RoomGuide } from "./RoomGuide";
+import { RoomNameDialog } from "./RoomNameDialog";
+
+interface State {
+  /** The device whose new room is being chosen. */
+  placed?: PlacedDevice;
+  guideShown: boolean;
+}
+
+const GUIDE_SEEN = "isShowDeviceManageGuide";
+
+/** The family group's devices by room, which can be moved, and the rooms, which can be made and deleted. */
+export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
+  override state: State = { guideShown: false };
+  private readonly vm = new AloTDevicesManageVm();
+  /** The room whose actions are open. */
+  private room?: ManagedRoom;
+  private sheet: ActionSheet | null = null;
+  private alert: CustomAlertView | null = null;
+  private nameDialog: AIoTTextInputDialog | null = null;
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.titleLabel = { title: "设备管理" };
+    this.rightButton1 = { title: "新建分组" };
+    this.bottomLine = { hidden: true };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.refreshList();
+  }
+
+  /** What the lists show stays until the answers replace it. */
+  private readonly refreshList = this.life.whileOpen((): void => {
+    this.vm.queryGroupList(userInGroup());
+    this.life.after(100, () => this.vm.queryDeviceList(userInGroup(), this.life.whileOpen(this.offerGuide)));
+  });
+
+  private readonly offerGuide = (): void => {
+    LocalStore.inquireData<boolean>(
+      GUIDE_SEEN,
+      this.life.whileOpen(seen => this.setState({ guideShown: !stored(seen) })),
+    );
+  };
+
+  private readonly closeGuide = (): void => {
+    this.setState({ guideShown: false });
+    LocalStore.saveData(GUIDE_SEEN, true);
+  };
+
+  private readonly tellChange = (): void => {
+    this.refreshList();
+    events.emit("updateMain", 3);
+  };
+
+  private readonly openDevice = (device: AIoTDeviceRecord): void => {
+    const { refreshList } = this;
+    if (device.deviceType === AIoTDeviceType.ID_CAT_EYE)
+      this.openScreen("AIotCatEyeDevInfoPage", { isAdd: false, device, refreshList });
+    else this.openScreen("AIoTDevicesDetailPage", { deviceVM: this.vm, device, refreshList });
+  };
+
+  private readonly chooseRoom = (placed?: PlacedDevice): void => this.setState({ placed });
+
+  private readonly moveTo = (room: ManagedRoom): void => {
+    const { device } = this.state.placed ?? {};
+    this.chooseRoom(undefined);
+    if (!device) return;
+    const move = (target: ManagedRoom) =>
+      void this.vm.deviceSetGroup(moveInto(target, device), this.tellChange);
+    if (room === this.vm.groupDefData.at(-1))
+      this.nameDialog?.showByObj({ onSure: groupName => move({ groupName }) });
+    else move(room);
+  };
+
+  /** "新建分组" */
+  override _rightBtnPress1(): void {
+    this.nameDialog?.showByObj({
+      onSure: groupName => void this.vm.createDevGroup({ groupName }, this.tellChange),
+    });
+  }
+
+  private readonly openActions = (room: ManagedRoom): void => {
+    this.room = room;
+    this.sheet?.show();
+  };
+
+  private readonly askToDelete = (): void => {
+    const groupId = this.room?.groupId;
+    if (!groupId) {
+      this.showToast("默认分组无法删除");
+      return;
+    }
+    this.alert?.show({
+      title: "温馨提示",
+      messText: "确认删除该分组？",
+      buttons: [
+        { txt: "取消", txtStyle: { color: "#333333" } },
+        {
+          txt: "确定",
+          txtStyle: { color: "#20bf7a" },
+          onPress: () => void this.vm.deleteDevGroup({ ...userInGroup(), groupId }, this.tellChange),
+        },
+      ],
+    });
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <View style={{ flex: 1, backgroundColor: "white" }}>
+        <RoomDeviceList
+          vm={this.vm}
+          onOpen={this.openDevice}
+          onMove={this.chooseRoom}
+          onMore={this.openActions}
+        />
+        <RoomChooser
+          placed={this.state.placed}
+          rooms={this.vm.groupDefData}
+          onChoose={this.moveTo}
+          onClose={() => this.chooseRoom(undefined)}
+        />
+        <RoomGuide visible={this.state.guideShown} onClose={this.closeGuide} />
+        <ActionSheet
+          ref={sheet => {
+            this.sheet = sheet;
+          }}
+          items={["删除"]}
+          action={this.askToDelete}
+        />
+        <CustomAlertView
+          ref={alert => {
+            this.alert = alert;
+          }}
+        />
+        <RoomNameDialog
+          ref={dialog => {
+            this.nameDialog = dialog;
+          }}
+        />
+      </View>
+    );
+  }
+}

@@ -1,0 +1,28 @@
+import { userInGroup } from "../../home/FB";
+import type { AIoTDeviceRecord, RoomRecord } from "../../home/records";
+import type { DeviceMove } from "./AIoTDevicesManageModel";
+
+/** A room on the management screens. One that the servers don't hold yet has no id. */
+export interface ManagedRoom extends Omit<RoomRecord, "groupId"> {
+  groupId?: RoomRecord["groupId"];
+}
+
+/** Stands for the devices in no room. */
+export const UNASSIGNED = "默认分组(待分组)";
+
+/** Some services send ids as numbers, others as texts. */
+export function isSameRoom(one: ManagedRoom, other: ManagedRoom): boolean {
+  if (one.groupId || other.groupId) return String(one.groupId) === String(other.groupId);
+  return one.groupName === other.groupName;
+}
+
+/** The request that moves a device into a room. */
+export function moveInto(room: ManagedRoom, device: AIoTDeviceRecord): DeviceMove {
+  return {
+    ...userInGroup(),
+    groupName: room.groupId ? "" : room.groupName,
+    groupId: room.groupId || "",
+    deviceIds: [device.deviceId],
+    offGroupId: device.groupId || "",
+  };
+}

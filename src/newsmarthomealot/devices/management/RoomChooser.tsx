@@ -1,0 +1,71 @@
+import { ScrollView, Text, View } from "react-native";
+import { ModalFrame } from "../../../common/ModalFrame";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { device as phone } from "../../../phone/device";
+import { DeviceTile, type PlacedDevice, tileSize } from "./DeviceTile";
+import type { ManagedRoom } from "./ManagedRoom";
+
+interface Props {
+  /** The device that is to move; without one nothing is shown. */
+  placed?: PlacedDevice;
+  /** The last one stands for a new room. */
+  rooms: readonly ManagedRoom[];
+  onChoose(room: ManagedRoom): void;
+  onClose(): void;
+}
+
+/** The rooms that a device can move to, beside its tile, which stays lit where it is. */
+export function RoomChooser({ placed, rooms, onChoose, onClose }: Props) {
+  return (
+    <ModalFrame visible={placed !== undefined} dim="rgba(0,0,0,0.6)" onOutsideTap={onClose}>
+      {placed && (
+        <>
+          <View aria-hidden style={[styles.tile, { left: placed.x, top: placed.y }]}>
+            <DeviceTile device={placed.device} />
+          </View>
+          <View style={[styles.panel, panelPlace(placed, rooms.length)]}>
+            <ScrollView contentContainerStyle={styles.rooms}>
+              {rooms.map((room, place) => (
+                <Touch key={place} style={styles.room} onPress={() => onChoose(room)}>
+                  <Text numberOfLines={1} style={styles.name}>
+                    {room.groupName}
+                  </Text>
+                </Touch>
+              ))}
+            </ScrollView>
+          </View>
+        </>
+      )}
+    </ModalFrame>
+  );
+}
+
+/** Above a tile in the lower half of the window, otherwise below. */
+function panelPlace({ x, y }: PlacedDevice, rooms: number) {
+  const height = Math.min(200, 40 * Math.floor(rooms / 3) + 40) + 10;
+  return {
+    height,
+    top: y > phone().height / 2 ? y - height - 2 : y + tileSize.height + 2,
+    ...(x <= 100 ? { left: x } : { right: 15 }),
+  };
+}
+
+const styles = makeStyles(() => ({
+  tile: { position: "absolute", pointerEvents: "none" },
+  panel: { position: "absolute", maxWidth: 310, borderRadius: 5, backgroundColor: "white" },
+  rooms: { flexDirection: "row", flexWrap: "wrap", gap: 10, padding: 10 },
+  room: {
+    minWidth: 70,
+    maxWidth: 110,
+    height: 30,
+    paddingHorizontal: 8,
+    justifyContent: "center",
+    alignItems: "center",
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: "#cccccc",
+    backgroundColor: "white",
+  },
+  name: { fontSize: 14, color: "#333333" },
+}));

@@ -1,0 +1,47 @@
+import { observer } from "mobx-react";
+import { SectionList, StyleSheet, View } from "react-native";
+import type { AIoTDeviceRecord } from "../../home/records";
+import type { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import { DeviceTile, type PlacedDevice } from "./DeviceTile";
+import type { ManagedRoom } from "./ManagedRoom";
+import { RoomHeader } from "./RoomHeader";
+
+interface Props {
+  vm: AloTDevicesManageVm;
+  onOpen(device: AIoTDeviceRecord): void;
+  onMove(placed: PlacedDevice): void;
+  onMore(room: ManagedRoom): void;
+}
+
+/** Every device under its room. */
+export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onMove, onMore }: Props) {
+  return (
+    <SectionList
+      sections={vm.devGroupDataSource.map(({ room, devices }) => ({
+        key: String(room.groupId ?? ""),
+        room,
+        data: pairs(devices),
+      }))}
+      keyExtractor={([first], line) => first.deviceId ?? String(line)}
+      stickySectionHeadersEnabled={false}
+      renderSectionHeader={({ section: { room, data } }) => (
+        <RoomHeader name={room.groupName} empty={data.length === 0} onMore={() => onMore(room)} />
+      )}
+      renderItem={({ item, index }) => (
+        <View style={[styles.line, index === 0 && styles.first]}>
+          {item.map(device => (
+            <DeviceTile key={device.deviceId} device={device} onOpen={onOpen} onMove={onMove} />
+          ))}
+        </View>
+      )}
+    />
+  );
+});
+
+const pairs = <Item,>(items: Item[]): Item[][] =>
+  items.flatMap((_, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", gap: 15, marginHorizontal: 15, marginBottom: 15 },
+  first: { marginTop: 15 },
+});

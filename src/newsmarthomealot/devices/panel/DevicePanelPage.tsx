@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import type { NavBarRightButton } from "../../../common/NavBarModel";
+import type { Params } from "../../../common/Navigation";
+import type { AIoTDeviceRecord } from "../../home/records";
+import moreIcon from "../../images/moreIcon.png";
+
+const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
+
+/**
+ * The control page of one device, which its opener passes as `device`. The title bar leads to the device's detail.
+ * Opened without a device it says so and closes.
+ */
+export abstract class DevicePanelPage<S = unknown> extends AIoTBasePage<Params, S> {
+  readonly device: AIoTDeviceRecord = this.props.route?.params?.device ?? noDevice;
+
+  override rightButton1: NavBarRightButton = {
+    image: moreIcon,
+    imageSize: { width: 40, height: 40 },
+    label: "设备详情",
+  };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (this.device !== noDevice) {
+      this.begin();
+      return;
+    }
+    this.showToast("未找到设备");
+    this.life.after(1, () => this._handleBackPress());
+  }
+
+  /** The first requests of the panel. They go out after the first drawing. */
+  protected begin(): void {}
+
+  /** What the device's detail gets besides the device. */
+  protected detailParams(): Params {
+    return {};
+  }
+
+  override _rightBtnPress1(): void {
+    this.openScreen("AIoTDevicesDetailPage", { device: this.device, ...this.detailParams() });
+  }
+
+  protected override renderPage(): ReactNode {
+    return this.device === noDevice ? this.navigationView() : super.renderPage();
+  }
+}

@@ -1,0 +1,170 @@
+import type { ReactNode } from "react";
+import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
+import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
+import { THEME } from "../../../common/Theme";
+import { Touch } from "../../../common/Touch";
+import { HomeDeviceModel } from "../../home/HomeDeviceModel";
+import type { AIoTDeviceRecord } from "../../home/records";
+import coolOff from "../../images/thermostatCoolOff.png";
+import coolOn from "../../images/thermostatCoolOn.png";
+import heatOff from "../../images/thermostatHeatOff.png";
+import heatOn from "../../images/thermostatHeatOn.png";
+import powerOff from "../../images/thermostatPowerOff.png";
+import powerOn from "../../images/thermostatPowerOn.png";
+import { NamedPanelPage } from "../NamedPanelPage";
+import { controlRequest } from "../panel/controlRequest";
+
+interface Thermostat {
+  status: boolean;
+  mode: number;
+  /** Hundredths of a degree Celsius. */
+  set_temperature: number;
+}
+
+const COOLING = 3;
+const HEATING = 4;
+const ONE_DEGREE = 100;
+
+/** Switches a thermostat between off, cooling and heating, and sets its temperature. */
+export class ThermostatPage extends NamedPanelPage<Thermostat> {
+  /** What the thermostat last confirmed. */
+  override state = listed(this.device);
+  private readonly model = new HomeDeviceModel();
+  private commanded = false;
+
+  protected override begin(): void {
+    const { gatewayId, deviceId } = this.device;
+    this.model.getDeviceState(
+      { gatewayId, deviceIds: [deviceId] },
+      this.life.whileOpen((_, data) => {
+        const told = data?.deviceStates?.[0]?.state;
+        // An answer that a command has overtaken may be older than the command.
+        if (told && !this.commanded) this.setState(held => thermostatFrom({ ...held, ...told }));
+      }),
+    );
+  }
+
+  /** The panel shows a change once the thermostat has taken it. */
+  private set(change: Partial<Thermostat>): void {
+    const wanted = { ...this.state, ...change };
+    const command = wanted.status ? wanted : change;
+    this.model.controlDeivce(
+      controlRequest(this.device, "AirConditionerControl", { ...command }),
+      this.life.whileOpen(error => {
+        if (error) return;
+        this.commanded = true;
+        this.setState(wanted);
+      }),
+    );
+  }
+
+  override renderView(): ReactNode {
+    const { status, mode, set_temperature } = this.state;
+    const cooling = status && mode === COOLING;
+    const heating = status && mode === HEATING;
+    return (
+      <View style={AIoTIRControlStyle.mainContainer}>
+        <View style={styles.temperature}>
+          <Text style={styles.degrees}>{set_temperature / 100}</Text>
+          <Text style={styles.unit}>℃</Text>
+        </View>
+        <Text style={styles.activity}>{!status ? "休眠中" : cooling ? "制冷中..." : "制热中..."}</Text>
+        <View style={[styles.row, styles.steps]}>
+          {this.renderStep("＋", "调高温度", ONE_DEGREE)}
+          {this.renderStep("—", "调低温度", -ONE_DEGREE)}
+        </View>
+        <View style={[styles.row, styles.modes]}>
+          <Item
+            name="开关"
+            role="switch"
+            on={status}
+            icon={status ? powerOn : powerOff}
+            onPress={() => this.set({ status: !status })}
+          />
+          <Item
+            name="制冷"
+            on={cooling}
+            icon={cooling ? coolOn : coolOff}
+            disabled={!status}
+            onPress={() => this.set({ mode: COOLING })}
+          />
+          <Item
+            name="制热"
+            on={heating}
+            icon={heating ? heatOn : heatOff}
+            disabled={!status}
+            onPress={() => this.set({ mode: HEATING })}
+          />
+        </View>
+      </View>
+    );
+  }
+
+  private renderStep(sign: string, label: string, step: number): ReactNode {
+    const { status, set_temperature } = this.state;
+    return (
+      <Touch
+        accessibilityLabel={label}
+        disabled={!status}
+        style={[styles.step, !status && styles.asleep]}
+        onPress={() => this.set({ set_temperature: set_temperature + step })}
+      >
+        <Text style={styles.sign}>{sign}</Text>
+      </Touch>
+    );
+  }
+}
+
+interface ItemProps {
+  name: string;
+  icon: ImageSourcePropType;
+  on: boolean;
+  role?: "switch" | "radio";
+  disabled?: boolean;
+  onPress(): void;
+}
+
+const Item = ({ name, icon, on, role = "radio", disabled, onPress }: ItemProps) => (
+  <Touch
+    accessibilityRole={role}
+    accessibilityLabel={name}
+    accessibilityState={{ checked: on, disabled }}
+    disabled={disabled}
+    style={styles.item}
+    onPress={onPress}
+  >
+    <Image source={icon} style={AIoTIRControlStyle.airModeIcon} />
+    <Text style={AIoTIRControlStyle.airModeText}>{name}</Text>
+  </Touch>
+);
+
+/** Reads what a thermostat reports, be it in values or in texts. */
+const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknown>): Thermostat => ({
+  status: String(status) === "true",
+  mode: Number(mode ?? 0),
+  set_temperature: Number(set_temperature ?? 0),
+});
+
+/** What the device list tells, until the thermostat itself has answered. */
+const listed = ({ deviceStatusReturns = [] }: AIoTDeviceRecord): Thermostat =>
+  thermostatFrom(
+    Object.fromEntries(deviceStatusReturns.map(({ statusName, statusValue }) => [statusName, statusValue])),
+  );
+
+const styles = makeStyles(({ height }) => {
+  const { textColor } = THEME.colorStyle;
+  return {
+    temperature: { flexDirection: "row", alignItems: "baseline", marginTop: 0.06 * height },
+    degrees: { fontSize: 60, fontWeight: "bold", color: textColor },
+    unit: { fontSize: 30, color: textColor },
+    activity: { marginTop: 24, fontSize: 12, color: textColor },
+    row: { flexDirection: "row", alignSelf: "stretch", justifyContent: "space-evenly" },
+    steps: { marginTop: 100 },
+    step: { ...AIoTIRControlStyle.fan, width: 130, height: 50 },
+    asleep: { opacity: 0.4 },
+    sign: { fontSize: 33, color: textColor },
+    modes: { marginTop: 45 },
+    item: { width: 85, height: 85, alignItems: "center" },
+  };
+});

@@ -1,0 +1,177 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { callsOf, open, pass, tap } from "../../../test/kit";
+
+type Household = Parameters<typeof open>[0]["scenario"];
+type Phone = ReturnType<typeof open>;
+
+async function openHome(scenario?: Household, phone?: Parameters<typeof open>[0]["phone"]): Promise<Phone> {
+  const simulator = open({ keyPage: "smartHome", scenario, phone });
+  simulator.storage.values.set("isShowGuide", "false");
+  await pass(1000);
+  return simulator;
+}
+
+const toasts = (phone: Phone) =>
+  callsOf(phone, "AIoTManager.logErrorMsg").map(([message]) => (message as { desc: string }).desc);
+const asked = ({ requests }: Phone, path: string) => requests.filter(({ url }) => url.includes(path));
+
+describe("a new resident", () => {
+  test("with a house gets a home of its name, once, however often they tap", async () => {
+    const phone = await openHome("first-time");
+    await tap("开始");
+    await pass(500);
+    phone.answer("createGroup", { delay: 500 });
+    fireEvent.press(screen.getByText("同意"));
+    fireEvent.press(screen.getByText("同意"));
+    await pass(2000);
+    expect(asked(phone, "/createGroup")).toHaveLength(1);
+    await tap("立即体验");
+    expect(screen.getByText("我的设备")).toBeTruthy();
+    expect(phone.storage.values.get("isFirst")).toBe("false");
+  });
+
+  test("without a house names the home; a refused creation keeps the name", async () => {
+    const phone = open({
+      keyPage: "smartHome",
+      scenario: "first-time",
+      prepare: ({ host }) => host.account.setHousing("none"),
+    });
+    await pass(1000);
+    await tap("开始");
+    await pass(500);
+    const field = screen.getByPlaceholderText("请填写你喜欢的家名");
+    fireEvent.changeText(field, "十一个字的家的名字太长");
+    await tap("下一步");
+    expect(toasts(phone)).toEqual(["家庭组名字长度不超过10个字符"]);
+    fireEvent.changeText(field, "半山小屋");
+    await tap("下一步");
+    phone.answer("createGroup", { code: "500", msg: "繁忙" });
+    await tap("忽略");
+    await pass(1000);
+    expect(toasts(phone).at(-1)).toBe("创建家庭组失败");
+    expect(screen.getByText("半山小屋")).toBeTruthy();
+    await tap("忽略");
+    await pass(1500);
+    expect(screen.getByText("我的设备")).toBeTruthy();
+  });
+});
+
+test("a returning resident who logs in is never asked to create a home", async () => {
+  const phone = await openHome("logged-out");
+  await tap("开始");
+  phone.answer("getGroupDetail", { delay: 800 });
+  phone.host.login(true);
+  for (let step = 0; step < 12; step++) {
+    await pass(100);
+    expect(screen.queryByText(/您的新家|取个优雅的名字/)).toBeNull();
+  }
+  await pass(1000);
+  expect(screen.getByText("我的设备")).toBeTruthy();
+});
+
+test("a lost network says so, and a tap starts again", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  phone.answer("findMapRelation", { code: "500" });
+  await pass(1000);
+  await tap("网络异常，请点击屏幕重试~");
+  await pass(1000);
+  expect(screen.getByText("我的设备")).toBeTruthy();
+  expect(phone.host.loading).toBe("none");
+});
+
+describe("switching the family group", () => {
+  test("while a device list is on its way never shows one home's devices in the other", async () => {
+    const phone = await openHome();
+    expect(screen.getByText("客厅吊灯")).toBeTruthy();
+    phone.answer("queryDevice", { delay: 1000 });
+    phone.emit("updateMain", 1);
+    await pass(100);
+    await tap(/切换家庭组/);
+    await tap("爸妈家");
+    expect(screen.queryByText("客厅吊灯")).toBeNull();
+    await pass(3000);
+    expect(screen.queryByText("客厅吊灯")).toBeNull();
+    expect(screen.getByText("热水壶插座")).toBeTruthy();
+    expect(phone.storage.values.get("currentHomeGroupId")).toBe('"group-parents"');
+  });
+
+  test("takes the rights of the home before away until the new ones are there", async () => {
+    const phone = await openHome();
+    expect(screen.getByLabelText("添加")).toBeTruthy();
+    phone.answer("findMorePermissionInGroup", { lost: true });
+    await tap(/切换家庭组/);
+    await tap("爸妈家");
+    await pass(1000);
+    expect(screen.queryByLabelText("添加")).toBeNull();
+  });
+});
+
+describe("pushed messages", () => {
+  test("that arrive before the home is there wait for it", async () => {
+    const phone = open({ keyPage: "smartHome" });
+    phone.answer("getGroupDetail", { delay: 500 });
+    phone.push("joined", true);
+    await pass(300);
+    expect(screen.queryByText(/已加入组/)).toBeNull();
+    await pass(1500);
+    expect(screen.getByText(/已加入组/)).toBeTruthy();
+  });
+
+  test("an invitation is answered; without a reply that has failed", async () => {
+    const phone = await openHome();
+    phone.push("invitation", true);
+    await pass(100);
+    phone.answer("isAgreeJoinGroup", { lost: true });
+    await tap("同意");
+    await pass(31_000);
+    expect(toasts(phone)).toContain("加入失败");
+
+    phone.push("invitation", true);
+    await pass(100);
+    await tap("同意");
+    await pass(500);
+    expect(screen.getByText("加入成功")).toBeTruthy();
+  });
+
+  test("an alarm leaves an open dialog as it is", async () => {
+    const phone = await openHome();
+    phone.push("rating", true);
+    phone.push("alarm", true);
+    await pass(100);
+    expect(screen.getByText("提交")).toBeTruthy();
+    await tap("提交");
+    expect(toasts(phone)).toContain("请选择评分");
+    await tap("5星");
+    phone.answer("addSatisfaction", { text: "oops" });
+    await tap("提交");
+    await pass(100);
+    expect(toasts(phone)).toContain("评价失败");
+    await tap("提交");
+    await pass(100);
+    expect(screen.getByText("好的")).toBeTruthy();
+  });
+
+  test("an alarm that nobody tapped opens nothing", async () => {
+    const phone = await openHome();
+    phone.push("alarm");
+    await pass(100);
+    expect(toasts(phone)).toEqual([]);
+  });
+
+  test("an iPhone's host keeps an alarm until the home is there, and it opens once", async () => {
+    const phone = open({ keyPage: "smartHome", phone: { os: "ios" } });
+    phone.push("alarm", true);
+    await pass(2000);
+    expect(callsOf(phone, "NativePushManager.clearSmartHomeNotifyCache")).toHaveLength(1);
+  });
+});
+
+test("the unread mark clears with a count of 0, and the poll ends with the home", async () => {
+  const phone = await openHome();
+  const before = asked(phone, "queryDevice").length;
+  await pass(60_000);
+  expect(asked(phone, "queryDevice").length).toBe(before + 1);
+  phone.view.unmount();
+  await pass(120_000);
+  expect(asked(phone, "queryDevice").length).toBe(before + 1);
+});

@@ -1,0 +1,139 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit";
+import type { Params, ScreenProps } from "../../../common/Navigation";
+import { events } from "../../../host/events";
+import { DeviceAddCatalogue } from "../adding/DeviceAddCatalogue";
+import { FB } from "../FB";
+import type { FamilyGroupRecord } from "../records";
+import { AIoTDeviceAddWiFiPage } from "./AIoTDeviceAddWiFiPage";
+
+const HOTSPOT = "Varnu-SmartLife-5E6F";
+const robot = DeviceAddCatalogue.getDeviceAddList().find(({ deviceName }) => deviceName === "扫地机器人");
+
+const newDevice = { data: { deviceId: "new", deviceType: "F004" } };
+
+/** Draws one step alone. `opened` are the screens that it opens. */
+function enter(addState: number, added: Params = {}) {
+  const simulator = simulate();
+  FB().aiotUserId = "aiot-1001";
+  FB().currentHomeGroup = { groupId: "group-home" } as FamilyGroupRecord;
+  const opened: [route: string, params: Params][] = [];
+  const open = (route: string, given: Params) => opened.push([route, given]);
+  const navigation = {
+    getState: () => ({ routeNames: ["AIoTDevicesDetailPage"] }),
+    navigate: open,
+    push: open,
+    isFocused: () => true,
+  };
+  const params = { addState, pageDevice: robot, pageTitle: "扫地机器人", ...added };
+  const props = { navigation, route: { key: "", name: "", params } } as unknown as ScreenProps;
+  const view = render(<AIoTDeviceAddWiFiPage {...props} />);
+  const bindings = () => simulator.requests.filter(({ url }) => url.includes("bindGateway"));
+  return { simulator, opened, params, view, bindings };
+}
+
+/** At the hotspot's step, with the phone on the hotspot from now on. */
+function connect(pwdStr = "12345678") {
+  const entered = enter(2, { wifiName: "JinXiu-1201", pwdStr });
+  entered.simulator.host.joinWifi(HOTSPOT);
+  return entered;
+}
+
+test("the guide leads on once the resident has confirmed it, and only once", async () => {
+  const { opened } = enter(0);
+  await tap("下一步");
+  expect(opened).toEqual([]);
+  await tap("已确认上述操作");
+  await tap("下一步");
+  await tap("下一步");
+  expect(opened).toEqual([["AIoTDeviceAddWiFiPage", expect.objectContaining({ addState: 1 })]]);
+});
+
+test("the home's Wi-Fi is the phone's, unless that is a device's hotspot", async () => {
+  const { simulator, opened } = enter(1);
+  await pass(20);
+  simulator.host.joinWifi(HOTSPOT);
+  expect(screen.getByLabelText("WiFi名称").props.value).toBe("JinXiu-1201");
+  simulator.host.joinWifi("JinXiu-1201-5G");
+  await tap("下一步");
+  expect(opened).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText("WiFi密码"), "12345678");
+  await tap("下一步");
+  const wifi = { addState: 2, wifiName: "JinXiu-1201-5G", pwdStr: "12345678" };
+  expect(opened).toMatchObject([["AIoTDeviceAddWiFiPage", wifi]]);
+});
+
+test("a device that joins the Wi-Fi is bound and shown; the attempt and the password are over", async () => {
+  const { simulator, opened, params, bindings } = connect();
+  const changes = jest.fn();
+  events.listen("updateMain", changes);
+  await pass(1000);
+  simulator.host.joinWifi(HOTSPOT);
+  await pass(20_000);
+  expect(callsOf(simulator, "AIoTWifIManager.connectWifiWithName")).toHaveLength(1);
+  expect(bindings().map(({ reply }) => (reply as Params).code)).toEqual(["432", "432", "200"]);
+  expect(changes.mock.calls).toEqual([[1]]);
+  const device = expect.objectContaining({ deviceType: "F004" });
+  expect(opened).toEqual([
+    ["AIoTDevicesDetailPage", expect.objectContaining({ isAdd: true, device, pwdStr: null })],
+  ]);
+
+  await pass(100_000);
+  expect(screen.queryByText("配置失败")).toBeNull();
+  expect(params).toMatchObject({ pwdStr: null });
+  simulator.host.joinWifi(HOTSPOT);
+  expect(screen.getByText("去设置WiFi")).toBeTruthy();
+});
+
+test.each([
+  { name: "time-outs", code: 408, sent: 5, toast: "服务繁忙" },
+  { name: "a refusal", code: "500", sent: 1, toast: "服务繁忙" },
+  { name: "a device that never comes online", code: "02004", sent: 29, toast: undefined },
+])("$name: sent $sent times, then told", async ({ code, sent, toast }) => {
+  const { simulator, opened, bindings } = connect();
+  simulator.answer("bindGateway", { code: code as string, msg: "服务繁忙", times: 100 });
+  await pass(95_000);
+  expect(bindings()).toHaveLength(sent);
+  expect(simulator.host.toast?.text).toBe(toast);
+  expect(screen.queryAllByText("配置失败")).toHaveLength(toast ? 0 : 1);
+  expect(screen.getByText("去设置WiFi")).toBeTruthy();
+  expect(opened).toEqual([]);
+});
+
+test("cancelling ends the retries without a word", async () => {
+  const { simulator, bindings } = connect("wrong");
+  await pass(10_000);
+  const sent = bindings().length;
+  expect(sent).toBeGreaterThan(0);
+  await tap("取消");
+  await pass(100_000);
+  expect(bindings()).toHaveLength(sent);
+  expect(screen.queryByText("配置失败")).toBeNull();
+  expect(callsOf(simulator, "AIoTWifIManager.cancelTimer")).toHaveLength(1);
+});
+
+test.each([
+  { name: "a device that is online is still bound", reply: newDevice, shown: 1 },
+  { name: "no other is waited for", reply: { code: "432" }, shown: 0 },
+])("after the back key $name", async ({ reply, shown }) => {
+  const { simulator, opened, bindings } = connect();
+  simulator.answer("bindGateway", reply);
+  await pass(1000);
+  await pressBackKey();
+  expect(screen.getByText("去设置WiFi")).toBeTruthy();
+  await pass(100_000);
+  expect(bindings()).toHaveLength(1);
+  expect(opened).toHaveLength(shown);
+  expect(screen.queryByText("配置失败")).toBeNull();
+});
+
+test("a device that is bound after the screen has closed opens nothing", async () => {
+  const { simulator, opened, view, bindings } = connect();
+  simulator.answer("bindGateway", { ...newDevice, delay: 3000 });
+  await pass(8000);
+  expect(bindings()).toHaveLength(1);
+  view.unmount();
+  await pass(5000);
+  expect(opened).toEqual([]);
+});
