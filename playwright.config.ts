@@ -14,7 +14,7 @@ export default defineConfig({
     launchOptions: { executablePath: process.env.CHROMIUM || undefined },
   },
   webServer: {
-    command: `npx --no-install vite --port ${port} --strictPort`,
+    command: `npx --no-install vite build && npx --no-install vite preview --port ${port} --strictPort`,
     port,
     timeout: 120_000,
     reuseExistingServer: false,

@@ -1,4 +1,4 @@
-import { type Group, membership, reachable } from "./home/SmartHome";
+import { type Group, membership, reachable, refuseFrozen } from "./home/SmartHome";
 import { command } from "./home/shadow";
 import { answering, Refusal, type Service } from "./service";
 
@@ -18,6 +18,7 @@ export const automateService: Service = (app, state) => {
   post("/execAutomatic", ({ userId, familyGroup, automaticId }) => {
     const { group, member } = membership(home(), userId, familyGroup);
     const scene = sceneOf(group, automaticId);
+    refuseFrozen(home(), userId);
     if (member.withheld.includes(automaticId)) throw new Refusal("403", "您没有使用该场景的权限");
     if (scene.automaticState === 0) throw new Refusal("400", "场景已禁用");
     for (const device of group.devices) {

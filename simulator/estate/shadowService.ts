@@ -1,5 +1,5 @@
 import { climateHistory } from "./home/climate";
-import { deviceOf, membership, reachable, type SmartHome, userOf } from "./home/SmartHome";
+import { deviceOf, membership, reachable, refuseFrozen, type SmartHome } from "./home/SmartHome";
 import { command, reported } from "./home/shadow";
 import { mapRecords } from "./home/sweepRobot";
 import { answering, Refusal, type Service } from "./service";
@@ -14,9 +14,9 @@ export const shadowService: Service = (app, state) => {
     const { deviceId, code, state: wish } = controlParam;
     const { group, member } = membership(home(), userId, groupId);
     const device = deviceOf(group, deviceId);
-    if (userOf(home(), userId).frozen) throw new Refusal("403", "您的智能家居已被冻结");
     if (member.withheld.includes(deviceId)) throw new Refusal("403", "您没有使用该设备的权限");
     if (!wish) return { value: Number(reported(device)[code] ?? 0) };
+    refuseFrozen(home(), userId);
     if (!reachable(group, device)) throw new Refusal("02004", "设备离线");
     if (code === "ScanDevice") home().search = { gatewayId: deviceId, found: [] };
     else command(device, code, wish);

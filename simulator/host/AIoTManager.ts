@@ -1,5 +1,5 @@
 import type { AIoTManagerModule } from "../../src/host/AIoTManager";
-import { ColourWheel } from "./colourWheel";
+import { ColourWheel } from "./ColourWheel";
 import type { Host, HostModule } from "./Host";
 import { screenCalls } from "./screenCalls";
 

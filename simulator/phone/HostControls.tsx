@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import type { Housing } from "../host/Account";
 import type { BellAnswers, bells } from "../host/DoorBellManager";
-import { type CameraPermission, networks } from "../host/Handset";
+import { type CameraPermission, hotspots, networks } from "../host/Handset";
 import type { BrowserPhone } from "./BrowserPhone";
 import { Choice } from "./Choice";
 
@@ -21,6 +21,7 @@ const cameraPermissions: Record<CameraPermission, string> = {
   never_ask_again: "refused for good",
 };
 const positions = { granted: "granted", refused: "refused" };
+const wifis = Object.fromEntries(networks.map(name => [name, hotspots[name]?.title ?? name]));
 const foundBells: Record<keyof typeof bells, string> = {
   two: "two",
   initialised: "one, in use",
@@ -67,12 +68,7 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         value={handset.locatable ? "granted" : "refused"}
         onChange={permission => handset.setLocatable(permission === "granted")}
       />
-      <Choice
-        title="Wi-Fi"
-        options={Object.fromEntries(networks.map(name => [name, name]))}
-        value={handset.wifi}
-        onChange={name => host.joinWifi(name)}
-      />
+      <Choice title="Wi-Fi" options={wifis} value={handset.wifi} onChange={name => host.joinWifi(name)} />
       <Choice
         title="Door bells"
         options={foundBells}

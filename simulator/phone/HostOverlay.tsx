@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import type { ReactNode } from "react";
-import { networks } from "../host/Handset";
+import { hotspots, networks } from "../host/Handset";
 import type { Host } from "../host/Host";
 import { resident } from "./resident";
 
@@ -68,7 +68,7 @@ const WifiPage = observer(function WifiPage({ host }: Props) {
       {networks.map(name => (
         <button type="button" key={name} onClick={() => host.joinWifi(name)}>
           {name}
-          <span>{name === host.handset.wifi && "✓"}</span>
+          <span>{name === host.handset.wifi ? "✓" : hotspots[name]?.title}</span>
         </button>
       ))}
     </Page>

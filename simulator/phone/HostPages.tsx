@@ -49,7 +49,6 @@ const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) 
 });
 
 const Icon = ({ svg, colour }: { svg: string; colour: string }) => (
-  // biome-ignore lint/security/noDangerouslySetInnerHtml: an icon file of a package
   <i style={{ background: colour }} dangerouslySetInnerHTML={{ __html: svg }} />
 );
 
@@ -68,7 +67,7 @@ const TabBar = observer(function TabBar({ phone }: { phone: BrowserPhone }) {
         className={atHome ? "" : "chosen"}
         onClick={() => atHome && phone.open({ keyPage: "smartHome", params: resident })}
       >
-        智能家居
+        智家
       </button>
       <button type="button" onClick={() => phone.host.showPage({ kind: "login" })}>
         我的

@@ -175,10 +175,13 @@ function FailureOrders({ phone }: Props) {
   );
 }
 
+/** Arguments that are secrets by their place, not by a name. */
+const secretArguments: Record<string, number> = { connectWifiWithName: 1 };
+
 const Traffic = observer(function Traffic({ phone }: Props) {
   const calls = phone.calls.slice(-60).map(({ module, operation, args }) => ({
     title: `${module}.${operation}`,
-    detail: masked(args),
+    detail: masked(args.map((argument, place) => (place === secretArguments[operation] ? "***" : argument))),
   }));
   const requests = phone.requests.slice(-60).map(({ method, url, body, reply }) => ({
     title: `${method} ${new URL(url).pathname}`,

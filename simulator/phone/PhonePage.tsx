@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
+import type { Device } from "../../src/phone/device";
 import type { BrowserPhone } from "./BrowserPhone";
 import { statusBarOf } from "./devices";
 import { HostPages } from "./HostPages";
@@ -18,7 +19,10 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
   const { device, host } = phone;
   return (
     <section className={`phone ${device.os}`} aria-label="Phone">
-      <div className="screen" style={{ width: device.width, height: device.height }}>
+      <div
+        className="screen"
+        style={{ width: device.width, height: device.height, paddingTop: barAbove(device) }}
+      >
         <HostPages phone={phone} />
         <ScriptView key={phone.view} phone={phone} />
         <StatusBar height={statusBarOf(device)} />
@@ -59,9 +63,19 @@ const ScriptView = observer(function ScriptView({ phone }: { phone: BrowserPhone
   }, [phone]);
 
   return (
-    <iframe ref={frame} title="Script view" src="./frame.html" className={open ? "script open" : "script"} />
+    <iframe
+      ref={frame}
+      title="Script view"
+      src="./frame.html"
+      className={open ? "script open" : "script"}
+      style={{ top: barAbove(phone.device), height: phone.device.height }}
+    />
   );
 });
+
+/** Up to API level 19 an Android window begins below the status bar. */
+const barAbove = (device: Device): number =>
+  device.os === "android" && device.apiLevel <= 19 ? statusBarOf(device) : 0;
 
 const StatusBar = ({ height }: { height: number }) => (
   <div className="statusbar" style={{ height }}>

@@ -1,7 +1,6 @@
 // What the browser phone gives for "react-native": the browser's build of it, and what that build lacks.
 import { useEffect } from "react";
 import type { ModalProps } from "react-native";
-// biome-ignore lint/correctness/noUnresolvedImports: the browser's build has the names of the phone's
 import { Modal as BrowserModal } from "react-native-web";
 import type { HostModule } from "../host/Host";
 import { BackHandler } from "./backKey";

@@ -3,17 +3,17 @@ import { AIoTManager } from "../host/AIoTManager";
 import { BasePage } from "./BasePage";
 import type { Params, ScreenProps } from "./Navigation";
 
-interface AIoTScreenProps<P> extends ScreenProps<P> {
+export interface AIoTScreenProps<P = Params> extends ScreenProps<P> {
   /** Given when the host opens the screen by itself; screens of the smart home's stack never have it. */
   keyPage?: string;
 }
 
 /** The base page of the smart home's screens: it draws its own title bar and talks to the host through `AIoTManager`. */
-export abstract class AIoTBasePage<P extends Params = Params, S = unknown> extends BasePage<
-  P,
-  S,
-  AIoTScreenProps<P>
-> {
+export abstract class AIoTBasePage<
+  P extends Params = Params,
+  S = unknown,
+  Props extends AIoTScreenProps<P> = AIoTScreenProps<P>,
+> extends BasePage<P, S, Props> {
   _handleBackPress(): void {
     const { keyPage, navigation } = this.props;
     if (keyPage) AIoTManager.backToPrevious(keyPage);

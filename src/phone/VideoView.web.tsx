@@ -32,7 +32,7 @@ export function VideoView({ source, style, onReady, onEnd, onError }: VideoViewP
       onLoadedData={onReady}
       onEnded={({ currentTarget }) => {
         onEnd?.();
-        currentTarget.play();
+        currentTarget.play().catch(() => {});
       }}
       onError={onError}
     />

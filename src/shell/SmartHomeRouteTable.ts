@@ -6,6 +6,8 @@ import { HumiturePage } from "../newsmarthomealot/devices/humiture/HumiturePage"
 import { AloTLampControlPage } from "../newsmarthomealot/devices/lamp/AloTLampControlPage";
 import { AIoTDevicesDetailPage } from "../newsmarthomealot/devices/management/AIoTDevicesDetailPage";
 import { AIoTDevicesManagePage } from "../newsmarthomealot/devices/management/AIoTDevicesManagePage";
+import { AIoTCleanRecordPage } from "../newsmarthomealot/devices/robot/AIoTCleanRecordPage";
+import { AIoTSweepingRobotPage } from "../newsmarthomealot/devices/robot/AIoTSweepingRobotPage";
 import { ThermostatPage } from "../newsmarthomealot/devices/thermostat/ThermostatPage";
 import { AlotSmartHomePage } from "../newsmarthomealot/home/AlotSmartHomePage";
 import { AIoTDevicesAddDetailPage } from "../newsmarthomealot/home/adding/AIoTDevicesAddDetailPage";
@@ -45,5 +47,7 @@ export const SmartHomeRouteTable: RouteTable = {
     title: "门锁组网方法说明",
   },
   AloTLampControlPage: { screen: () => AloTLampControlPage, title: "智能照明" },
+  AIoTCleanRecordPage: { screen: () => AIoTCleanRecordPage, title: "清扫记录" },
+  AIoTSweepingRobotPage: { screen: () => AIoTSweepingRobotPage, title: "扫地机器人" },
   ThermostatPage: { screen: () => ThermostatPage, title: "温控器" },
 };

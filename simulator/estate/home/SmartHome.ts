@@ -114,6 +114,11 @@ export function userOf(home: SmartHome, userId: string): SmartHomeUser {
   return user;
 }
 
+/** Who is frozen still sees their home, and moves nothing in it. */
+export function refuseFrozen(home: SmartHome, userId: string): void {
+  if (userOf(home, userId).frozen) throw new Refusal("403", "您的智能家居已被冻结");
+}
+
 /** The group and the user's place in it. Nobody gets to see a group that they haven't joined. */
 export function membership(
   home: SmartHome,

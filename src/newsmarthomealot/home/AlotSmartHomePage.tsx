@@ -137,7 +137,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
       waiting -= 1;
       if (waiting === 0) this._hideLoading();
     };
-    this.viewHomeCL.getDevices(() => {
+    this.viewHomeCL.reloadDevices(() => {
       loaded();
       if (waiting > 0 || deviceOwnerReported || this.homeDeviceVm.devices.length === 0) return;
       deviceOwnerReported = true;

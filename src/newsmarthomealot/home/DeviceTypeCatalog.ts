@@ -139,6 +139,7 @@ export class DeviceTypeCatalog {
       return "AIoTWifiLockDetailPage";
     return kinds[device?.deviceType ?? ""]?.page;
   }
+
   /** The icon of a kind of device in lists, where remotes for televisions and fans have one of their own. */
   static getAloTDeviceTypeImg(deviceType?: string): ImageSourcePropType | undefined {
     if (deviceType === AIoTDeviceType.ID_CUSTOM_IR_TV) return television;

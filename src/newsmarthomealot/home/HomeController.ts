@@ -20,8 +20,9 @@ import { VarnuUserType } from "./VarnuUserType";
 
 type Done<T = void> = (result: T) => void;
 
-/** A device list is on its way. One flag for the whole app: several controllers live at once. */
+/** A device list is on its way, and it may be out of date. Both for the whole app: several controllers live at once. */
 let loadingDevices = false;
+let outdated = false;
 
 /** The way to the home's data, for the home and for the views that it shows. */
 export class HomeController {
@@ -72,10 +73,17 @@ export class HomeController {
     let group: string;
     do {
       group = currentGroupId();
+      outdated = false;
       await this.homeDeviceVm.getDevices(aiotUserId(), group);
-    } while (currentGroupId() && currentGroupId() !== group);
+    } while (currentGroupId() && (outdated || currentGroupId() !== group));
     loadingDevices = false;
     done?.();
+  }
+
+  /** Loads the device list after something has changed; a load that is out already may not know of it. */
+  reloadDevices(done?: Done): void {
+    outdated = true;
+    this.getDevices(done);
   }
 
   getDeviceCount(done: Done = () => {}): void {

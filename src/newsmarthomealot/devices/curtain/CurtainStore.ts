@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeAutoObservable, runInAction } from "mobx";
 import { Animated, Easing } from "react-native";
 import { HomeDeviceModel } from "../../home/HomeDeviceModel";
 import type { AIoTDeviceRecord } from "../../home/records";
@@ -40,13 +40,11 @@ export class CurtainStore {
     this.isControl = true;
     const request = controlRequest(this.deviceInfo, "OnOffStop", { status });
     this.model.controlDeivce(request, (_, result) => {
-      this.endControl();
+      runInAction(() => {
+        this.isControl = false;
+      });
       done(result === "success");
     });
-  }
-
-  private endControl(): void {
-    this.isControl = false;
   }
 
   /** Draws the curtain from where it is to open or closed. */

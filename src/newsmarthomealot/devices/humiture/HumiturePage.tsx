@@ -227,7 +227,7 @@ const styles = makeStyles(() => {
     axes: { justifyContent: "space-between", marginHorizontal: SIDE },
     small: { fontSize: 12, color: "#999999" },
     chart: { flex: 1, marginHorizontal: SIDE, marginTop: 10, marginBottom: 16 },
-    foot: { height: 44, alignItems: "center" },
+    foot: { height: 28, alignItems: "center" },
     legend: { ...row, position: "absolute", top: 0, right: 13, gap: 27 },
     legendItem: { ...row, gap: 5 },
     hidden: { opacity: 0.4 },

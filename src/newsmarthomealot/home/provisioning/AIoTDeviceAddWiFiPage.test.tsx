@@ -90,7 +90,7 @@ test.each([
   { name: "time-outs", code: 408, sent: 5, toast: "服务繁忙" },
   { name: "a refusal", code: "500", sent: 1, toast: "服务繁忙" },
   { name: "a device that never comes online", code: "02004", sent: 29, toast: undefined },
-])("$name: sent $sent times, then told", async ({ code, sent, toast }) => {
+])("$name: told after $sent sent", async ({ code, sent, toast }) => {
   const { simulator, opened, bindings } = connect();
   simulator.answer("bindGateway", { code: code as string, msg: "服务繁忙", times: 100 });
   await pass(95_000);
@@ -128,12 +128,15 @@ test.each([
   expect(screen.queryByText("配置失败")).toBeNull();
 });
 
-test("a device that is bound after the screen has closed opens nothing", async () => {
+test("a device that is bound after the screen has closed opens nothing, but the home hears of it", async () => {
   const { simulator, opened, view, bindings } = connect();
   simulator.answer("bindGateway", { ...newDevice, delay: 3000 });
   await pass(8000);
   expect(bindings()).toHaveLength(1);
   view.unmount();
+  const changes = jest.fn();
+  events.listen("updateMain", changes);
   await pass(5000);
+  expect(changes.mock.calls).toEqual([[1]]);
   expect(opened).toEqual([]);
 });

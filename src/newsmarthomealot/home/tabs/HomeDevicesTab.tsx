@@ -100,7 +100,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
   };
 
   readonly onControlResult = (): void => {
-    this.props.viewHomeCL.getDevices();
+    this.props.viewHomeCL.reloadDevices();
   };
 
   override renderView(): ReactNode {

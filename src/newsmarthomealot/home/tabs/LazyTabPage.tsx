@@ -20,16 +20,15 @@ export interface TabPageProps extends ScreenProps {
   openFromHome(route: string, added?: Params): void;
 }
 
-/** The base page with properties of a tab's own: screens have theirs from the navigator alone. */
-const TabBasePage = AIoTBasePage as abstract new <Props>(
-  props: Props,
-) => AIoTBasePage & { readonly props: Readonly<Props> };
-
 /**
  * A page of the home's tabs. It is mounted with the home and draws nothing until it is first looked at: whoever holds
  * the tabs calls `init` each time that the page comes into view.
  */
-export abstract class LazyTabPage<Props extends TabPageProps = TabPageProps> extends TabBasePage<Props> {
+export abstract class LazyTabPage<Props extends TabPageProps = TabPageProps> extends AIoTBasePage<
+  Params,
+  unknown,
+  Props
+> {
   isInit = false;
   protected override pageStyle = styles.page;
 

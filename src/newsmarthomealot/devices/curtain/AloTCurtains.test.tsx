@@ -1,0 +1,81 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { Animated } from "react-native";
+import { callsOf, open, pass, tap } from "../../../../test/kit";
+
+type Phone = ReturnType<typeof open>;
+
+/** The curtain's panel, opened from the home; the curtain is closed. */
+async function openCurtain(prepare = (_: Phone) => {}): Promise<Phone> {
+  const phone = open({ keyPage: "smartHome" });
+  prepare(phone);
+  await pass(1000);
+  await tap("客厅窗帘");
+  await pass(1000);
+  return phone;
+}
+
+const timing = jest.spyOn(Animated, "timing");
+beforeEach(() => timing.mockClear());
+
+/** How the picture has changed since last asked: how much of the closed curtain it shows, and in what time. */
+const fades = () => {
+  const configs = timing.mock.calls.splice(0).map(([, { toValue, duration }]) => [toValue, duration]);
+  return configs.filter(([, duration]) => duration === 500 || duration === 4000);
+};
+
+const commands = ({ requests }: Phone) =>
+  requests
+    .filter(({ url }) => url.endsWith("/app/shadow/update"))
+    .map(({ body }) => (body as { controlParam: object }).controlParam);
+
+const command = (status: number) => ({
+  deviceId: "living-curtain",
+  code: "OnOffStop",
+  state: { status },
+  timestamp: 0,
+});
+
+test("a resident opens, stops and closes the curtain, and the home learns of it", async () => {
+  const phone = await openCurtain();
+  expect(fades()).toEqual([[1, 500]]);
+  fireEvent.press(screen.getByLabelText("打开窗帘"));
+  // The curtain hasn't answered the first press.
+  await tap("关闭窗帘");
+  await tap("停止");
+  await tap("关闭窗帘");
+  expect(fades()).toEqual([
+    [0, 4000],
+    [1, 4000],
+  ]);
+  expect(commands(phone)).toEqual([command(1), command(2), command(0)]);
+
+  await tap("打开窗帘");
+  await tap("返回");
+  await pass(1000);
+  expect(screen.getByLabelText("客厅窗帘的开关").props.accessibilityState.checked).toBe(true);
+});
+
+test("a curtain that refuses stays as it was, and its buttons are free again", async () => {
+  const phone = await openCurtain(({ estate }) => {
+    estate.home.groups[0].devices.find(({ deviceId }) => deviceId === "living-curtain")!.online = false;
+  });
+  expect(screen.getByText("设备处于离线状态，暂时无法操作")).toBeTruthy();
+  fades();
+  await tap("打开窗帘");
+  await tap("打开窗帘");
+  expect(fades()).toEqual([]);
+  expect(commands(phone)).toEqual([command(1), command(1)]);
+  expect(callsOf(phone, "AIoTManager.logErrorMsg")).toEqual([[{ desc: "控制失败" }], [{ desc: "控制失败" }]]);
+});
+
+test("a late answer about the curtain doesn't undo a command", async () => {
+  await openCurtain(phone => {
+    phone.answer("acquireDeviceState", {
+      data: { deviceStates: [{ state: { status: false } }] },
+      delay: 3000,
+    });
+  });
+  await tap("打开窗帘");
+  await pass(3000);
+  expect(fades()).toEqual([[0, 4000]]);
+});

@@ -1,0 +1,14 @@
+import { screen } from "@testing-library/react-native";
+import { callsOf, pass, show } from "../../../../test/kit";
+import { AloTLampControlPage } from "../lamp/AloTLampControlPage";
+
+test("a panel without a device says so and closes", async () => {
+  const pop = jest.fn();
+  const navigation = { canGoBack: () => true, isFocused: () => true, pop } as never;
+  const phone = show(<AloTLampControlPage navigation={navigation} route={{ key: "lamp", name: "lamp" }} />);
+  expect(screen.queryByText("开灯")).toBeNull();
+  await pass(1);
+  expect(callsOf(phone, "AIoTManager.logErrorMsg")).toEqual([[{ desc: "未找到设备" }]]);
+  expect(pop).toHaveBeenCalledTimes(1);
+  expect(phone.requests).toEqual([]);
+});
