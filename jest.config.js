@@ -1,3 +1,5 @@
+const preset = require("@react-native/jest-preset/jest-preset");
+
 /** @type {import("jest").Config} */
 module.exports = {
   preset: "@react-native/jest-preset",
@@ -6,6 +8,13 @@ module.exports = {
   // What the phone offers is simulated in tests as in the browser: *.web.ts stands in for the phone's own.
   moduleFileExtensions: ["web.tsx", "web.ts", "tsx", "ts", "js", "json"],
   testMatch: ["<rootDir>/{src,simulator,test}/**/*.test.{ts,tsx}"],
+  // These run in a browser.
+  testPathIgnorePatterns: ["/node_modules/", "<rootDir>/test/roads/"],
+  // Tests run with the simulator's settings, whatever the build's environment gives.
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    "/settings\\.json$": "<rootDir>/simulator/settings.json",
+  },
   transformIgnorePatterns: [
     "node_modules/(?!(react-native|@react-native|@react-navigation|mobx|@noble|hono))",
   ],

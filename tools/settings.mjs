@@ -20,8 +20,7 @@ const defaults = {
   APP_MEDIA_HOST: "https://media.estate.invalid/",
   APP_UPDATE_HOST: "https://update.estate.invalid/",
   APP_MAP_HOST: "https://map.estate.invalid/",
-  /** Where residents log in with the community account; empty: this build can't. */
-  APP_LOGIN_ADDRESS: "",
+  APP_LOGIN_ADDRESS: "https://community.estate.invalid/tessel-app-api/app/login",
   APP_SERVICE_HOTLINE: "4000000000",
 };
 
@@ -36,6 +35,8 @@ export function writeSettings() {
   /** @type {Values} */
   const settings = {};
   for (const [name, value] of Object.entries(shared)) settings[name] = process.env[name] || value;
+  // Without a login service of its own a build says that it can't log in; it never sends a password anywhere else.
+  settings.APP_LOGIN_ADDRESS = process.env.APP_LOGIN_ADDRESS ?? "";
   for (const [name, value] of Object.entries(settings)) {
     if (name.endsWith("_HOST") && !/^https:\/\/[^/]+\/$/.test(value))
       throw new Error(`${name} must be an https address of a host, with "/" at its end`);

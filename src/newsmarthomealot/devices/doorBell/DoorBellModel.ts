@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { log } from "../../../common/log";
-import { any200, callBackKey, fromHost, post, type ServerReply } from "../../../common/Requests";
+import { any200, callBackKey, fromHost, NO_REPLY, post, type ServerReply } from "../../../common/Requests";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import type { HostMessage } from "../../../host/hostModule";
 import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
@@ -42,7 +42,7 @@ const MINUTE = 60_000;
 
 /** The requests to the wired door bells, and the one that takes a bell into the smart home. */
 export class DoorBellModel {
-  /** Whoever asks may long have stopped waiting, and is still glad of an answer. */
+  /** The resident watches a search for a minute. Bells that turn up later are listed all the same. */
   getDoorBellList(parameters: object, onSuccess: Found<DoorBellLanRecord[]>, onFailure: Failed): void {
     ask("GET_LAN_LIST", parameters, ifDone(onSuccess, onFailure), onFailure, 5 * MINUTE);
   }
@@ -90,8 +90,8 @@ export class DoorBellModel {
     body: BellRegistration,
     callback: (error: string | null, reply?: ServerReply<{ deviceId: string }[]>) => void,
   ): Promise<void> {
-    const { reply, ...answer } = await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body);
-    callback(reply || answer.ok ? null : answer.desc, reply);
+    const { reply } = await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body);
+    callback(reply ? null : NO_REPLY, reply);
   }
 }
 

@@ -3,7 +3,7 @@ import type { BasePage } from "../../../common/BasePage";
 import { isAndroid } from "../../../phone/device";
 import { type DoorBellLanRecord, DoorBellModel, type NewPassword } from "./DoorBellModel";
 
-type Parameters0<Operation extends keyof DoorBellModel> = Parameters<DoorBellModel[Operation]>[0];
+type Body<Operation extends keyof DoorBellModel> = Parameters<DoorBellModel[Operation]>[0];
 
 /** The first search shows for this long after its answer. */
 const RESULT_DELAY = 5000;
@@ -71,7 +71,7 @@ export class DoorBellVm {
     this.model.createVirtualDev(...request);
   }
 
-  getDeviceInfo(parameters: Parameters0<"getDeviceInfo">): void {
+  getDeviceInfo(parameters: Body<"getDeviceInfo">): void {
     this.model.getDeviceInfo(
       parameters,
       ({ data }) => {
@@ -81,11 +81,11 @@ export class DoorBellVm {
     );
   }
 
-  setDoorBellVolume(parameters: Parameters0<"setDoorBellVolume">): void {
+  setDoorBellVolume(parameters: Body<"setDoorBellVolume">): void {
     this.model.setDoorBellVolume(parameters, this.endLoading, this.endLoading);
   }
 
-  getOnlineState(parameters: Parameters0<"getDoorBellOnlineState">): void {
+  getOnlineState(parameters: Body<"getDoorBellOnlineState">): void {
     this.model.getDoorBellOnlineState(parameters);
   }
 

@@ -157,5 +157,5 @@ const styles = makeStyles(() => ({
   // A browser would scroll the page or mark texts with the finger that reads the chart.
   touch: { touchAction: "none", userSelect: "none" } as ViewStyle,
   empty: { justifyContent: "center", alignItems: "center", gap: 4 },
-  emptyText: { fontSize: 15, color: "#999999" },
+  emptyText: { fontSize: 15, color: "#999999", backgroundColor: "white" },
 }));

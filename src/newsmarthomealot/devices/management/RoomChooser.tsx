@@ -56,10 +56,9 @@ const styles = makeStyles(() => ({
   panel: { position: "absolute", maxWidth: 310, borderRadius: 5, backgroundColor: "white" },
   rooms: { flexDirection: "row", flexWrap: "wrap", gap: 10, padding: 10 },
   room: {
-    minWidth: 70,
-    maxWidth: 110,
+    width: 90,
     height: 30,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     justifyContent: "center",
     alignItems: "center",
     borderWidth: 0.5,

@@ -150,8 +150,15 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
 const styles = makeStyles(({ width }) => ({
   page: { flex: 1, backgroundColor: THEME.colorStyle.irPageColor },
   upper: { flex: 1 },
-  heading: { height: 80, flexDirection: "row", alignItems: "center", paddingHorizontal: 15 },
-  title: { flex: 1, fontSize: 32, lineHeight: 40, color: THEME.colorStyle.textColor },
+  heading: {
+    height: 80,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    paddingHorizontal: 15,
+  },
+  // So wide that the line doesn't break within "机器人".
+  title: { flexShrink: 1, maxWidth: 210, fontSize: 32, lineHeight: 40, color: THEME.colorStyle.textColor },
   suction: {
     width: 100,
     height: 28,

@@ -1,4 +1,4 @@
-import { makeObservable, observable } from "mobx";
+import { action, makeObservable, observable } from "mobx";
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
@@ -23,7 +23,11 @@ export class LoginVarnuPage extends AIoTBasePage {
 
   constructor(props: ScreenProps) {
     super(props);
-    makeObservable(this, { account: observable, password: observable });
+    makeObservable<this, "type">(this, { account: observable, password: observable, type: action });
+  }
+
+  private type(typed: { account: string } | { password: string }): void {
+    Object.assign(this, typed);
   }
 
   private readonly login = async (): Promise<void> => {
@@ -74,9 +78,7 @@ export class LoginVarnuPage extends AIoTBasePage {
             keyboardType="numeric"
             returnKeyType="done"
             underlineColorAndroid="transparent"
-            onChangeText={text => {
-              this.account = text;
-            }}
+            onChangeText={text => this.type({ account: text })}
           />
         </View>
         <View style={[styles.strip, styles.second]}>
@@ -86,9 +88,7 @@ export class LoginVarnuPage extends AIoTBasePage {
             placeholder="请输入Tessel社区密码"
             secureTextEntry
             underlineColorAndroid="transparent"
-            onChangeText={text => {
-              this.password = text;
-            }}
+            onChangeText={text => this.type({ password: text })}
           />
         </View>
         <View style={styles.buttons}>

@@ -1,0 +1,197 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { NativeModules } from "react-native";
+import { callsOf, pass, simulate, tap } from "../../../../test/kit";
+import type { Navigation, Params, ScreenProps } from "../../../common/Navigation";
+import { ScreenLife } from "../../../common/ScreenLife";
+import type { HostCallback } from "../../../host/hostModule";
+import { FB } from "../../home/FB";
+import type { FamilyGroupRecord } from "../../home/records";
+import { AIoTBellListPage } from "./AIoTBellListPage";
+import { DoorBellVm } from "./DoorBellVm";
+
+type Phone = ReturnType<typeof simulate>;
+type Bells = Partial<Phone["host"]["doorBells"]>;
+
+/** Opens the screen alone; `opened` are the screens that it opens. */
+function enter({ os = "android", ...bells }: Bells & { os?: "android" | "ios" } = {}) {
+  const phone = simulate({ phone: { os } });
+  const set = (change: Bells) => runInAction(() => Object.assign(phone.host.doorBells, change));
+  set(bells);
+  Object.assign(FB(), {
+    aiotUserId: "aiot-1001",
+    currentHomeGroup: { groupId: "group-home" } as FamilyGroupRecord,
+    locationInfo: { longitude: "113.94", latitude: "22.5", altitude: "12" },
+  });
+  const opened: [route: string, params?: Params][] = [];
+  const pop = jest.fn();
+  const navigation: Partial<Navigation> = {
+    getState: () => ({ index: 0, routes: [], routeNames: ["AIoTDevicesDetailPage"] }),
+    navigate: (...opening) => opened.push(opening),
+    canGoBack: () => true,
+    isFocused: () => true,
+    pop,
+  };
+  const props = { navigation, route: { key: "", name: "", params: { isOwner: true } } } as ScreenProps;
+  const { unmount } = render(<AIoTBellListPage {...props} />);
+  const asked = (requestId: string) =>
+    callsOf(phone, "DoorBellManager.request")
+      .map(([request]) => request as { requestId: string; parameters: Params })
+      .filter(request => request.requestId === requestId)
+      .map(({ parameters }) => parameters);
+  const registered = () => phone.requests.filter(({ url }) => url.includes("createVirtualDev"));
+  return { phone, set, opened, pop, unmount, asked, registered };
+}
+
+const add = (place = 0) => fireEvent.press(screen.getAllByText("添加")[place]);
+
+/** When the first search has shown its result. */
+const LISTED = 5500;
+
+test.each([
+  ["android", /^\d{9}$/],
+  ["ios", /^[0-9A-Z]{8}\d$/],
+] as const)("a bell is added on %s with a password that nobody else learns", async (os, password) => {
+  const { phone, opened, asked, registered } = enter({ os });
+  await pass(LISTED);
+  expect(screen.getByText("192.168.1.62    ID: 80012346")).toBeTruthy();
+  add(1);
+  // A second tap while the first is under way.
+  add(1);
+  await pass(1000);
+
+  const [given, ...more] = asked("104");
+  expect(more).toEqual([]);
+  expect(given).toEqual({
+    deviceId: "80012346",
+    password: expect.stringMatching(password),
+    customId: "custom-80012346",
+    macAddr: "5C:CF:7F:00:00:62",
+  });
+  const sn = "KXT-80012346";
+  expect(registered()).toMatchObject([
+    {
+      body: {
+        userId: "aiot-1001",
+        familyGroup: "group-home",
+        devices: [
+          { uuid: sn, desc: { sn, description: given.password, longitude: "113.94", detailedAddr: "" } },
+        ],
+      },
+    },
+  ]);
+  const bell = phone.estate.home.groups[0].devices.find(device => device.sn === sn);
+  const device = { deviceName: "可视门铃", deviceId: bell?.deviceId, deviceType: "C012", sn };
+  expect(opened).toEqual([
+    [
+      "AIoTDevicesDetailPage",
+      expect.objectContaining({ isAdd: true, device: expect.objectContaining(device) }),
+    ],
+  ]);
+  const logs = JSON.stringify([opened, callsOf(phone, "NetworkManager.logMsg")]);
+  expect(logs).not.toContain(given.password);
+});
+
+test("bells that are silent are searched for a minute, others until five seconds after their answer", async () => {
+  const silent = enter({ answers: "missing" });
+  await pass(59_900);
+  expect(screen.getByText("1s")).toBeTruthy();
+  await pass(200);
+  expect(screen.getByText("未找到可添加门铃")).toBeTruthy();
+  silent.unmount();
+
+  const { pop } = enter({ answers: "late" });
+  await pass(12_900);
+  expect(screen.queryByText("刷新")).toBeNull();
+  await pass(200);
+  expect(screen.getAllByText("添加")).toHaveLength(2);
+
+  await tap("刷新");
+  await tap("取消");
+  expect(pop).toHaveBeenCalledTimes(1);
+});
+
+test("a refresh shows its list after a minute on Android, at once on an iPhone", async () => {
+  const android = enter({ found: "none" });
+  await pass(LISTED);
+  android.set({ found: "two" });
+  await tap("刷新");
+  await pass(59_900);
+  expect(screen.getByText("正在搜索设备")).toBeTruthy();
+  await pass(100);
+  expect(screen.getAllByText("添加")).toHaveLength(2);
+  android.unmount();
+
+  const { phone, set } = enter({ os: "ios" });
+  await pass(LISTED);
+  set({ answers: "failing" });
+  await tap("刷新");
+  expect(screen.getAllByText("添加")).toHaveLength(2);
+  set({ found: "none", answers: "prompt" });
+  await tap("刷新");
+  expect(phone.host.loading).not.toBe("none");
+  await pass(500);
+  expect(phone.host.loading).toBe("none");
+  expect(screen.getByText("未找到可添加门铃")).toBeTruthy();
+});
+
+test("a bell that has a password must be reset first", async () => {
+  const { phone, asked } = enter({ found: "initialised" });
+  await pass(LISTED);
+  add();
+  expect(phone.host.toast?.text).toBe("请重置门铃设备");
+  expect(asked("104")).toEqual([]);
+});
+
+test("whatever fails is told, and the bell can be added again", async () => {
+  const { phone, set, opened } = enter();
+  await pass(LISTED);
+  const expectRefusal = async (title: string, message: RegExp) => {
+    add();
+    await pass(31_000);
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.getByText(message)).toBeTruthy();
+    await tap("知道了");
+  };
+  set({ answers: "failing" });
+  await expectRefusal("添加门铃失败", /重置初始化/);
+  set({ answers: "prompt" });
+  phone.answer("createVirtualDev", { code: "431" });
+  await expectRefusal("添加失败", /门铃已被绑定/);
+  phone.answer("createVirtualDev", { code: "500" });
+  await expectRefusal("添加失败", /重置初始化/);
+  phone.answer("createVirtualDev", { lost: true });
+  await expectRefusal("添加失败", /重置初始化/);
+  expect(opened).toEqual([]);
+  add();
+  await pass(1000);
+  expect(opened).toHaveLength(1);
+});
+
+test("a bell that is being added when the screen closes gets into the home, and opens nothing", async () => {
+  const { phone, opened, unmount, registered } = enter();
+  await pass(LISTED);
+  add();
+  unmount();
+  expect(phone.host.loading).toBe("none");
+  await pass(1000);
+  expect(registered()).toHaveLength(1);
+  expect(opened).toEqual([]);
+});
+
+test.each([
+  [{ volume: 0 }, 0],
+  [{ volume: 5 }, 55],
+  [{ volume: 9 }, 100],
+  [undefined, 30],
+])("a bell that tells %j has its volume at %i per cent", async (data, percent) => {
+  simulate();
+  NativeModules.DoorBellManager = {
+    request: (_: object, answer: HostCallback) => answer(null, JSON.stringify({ code: 200, data })),
+  };
+  const vm = new DoorBellVm({ life: new ScreenLife(), showLoading: () => {}, hideLoading: () => {} });
+  runInAction(() => (vm._volume = 30));
+  vm.getDeviceInfo({ deviceID: "80012345", devicePassword: "123456789", isNoEncrypt: true });
+  await pass(0);
+  expect(vm._volume).toBe(percent);
+});
