@@ -1,3 +1,4 @@
+// @ts-expect-error The preset has no types.
 const preset = require("@react-native/jest-preset/jest-preset");
 
 /** @type {import("jest").Config} */

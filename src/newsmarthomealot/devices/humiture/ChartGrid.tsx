@@ -16,7 +16,7 @@ export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
   // So many days don't fit side by side.
   const step = labels.length > 13 ? 3 : 1;
   return (
-    <View accessible={false} importantForAccessibility="no-hide-descendants" style={styles.layer}>
+    <View aria-hidden style={styles.layer}>
       <Svg width={plot.width} height={plot.height}>
         <G stroke="rgb(240,240,240)" strokeWidth={1.5}>
           {drawHLine &&
@@ -31,9 +31,9 @@ export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
               />
             ))}
           {drawVLine &&
-            labels.map((label, index) => {
+            labels.map((_, index) => {
               const x = plot.x(index / labels.length);
-              return <Line key={label} x1={x} x2={x} y1={plot.top} y2={plot.bottom} />;
+              return <Line key={index} x1={x} x2={x} y1={plot.top} y2={plot.bottom} />;
             })}
         </G>
       </Svg>
@@ -47,7 +47,7 @@ export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
         (label, index) =>
           index % step === 0 && (
             <Text
-              key={label}
+              key={index}
               style={[styles.label, styles.time, { left: plot.x(index / labels.length) - 15 }]}
             >
               {label}

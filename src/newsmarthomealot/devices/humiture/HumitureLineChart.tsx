@@ -77,17 +77,16 @@ export class HumitureLineChart extends Component<Props, State> {
 
   private places(): Place[] {
     const { plot, datas = [], type } = this.state;
-    return plot ? datas.map(point => plot.place(point, type)) : [];
+    return plot ? datas.filter(({ missing }) => !missing).map(point => plot.place(point, type)) : [];
   }
 
-  private readonly touch = (event: GestureResponderEvent): boolean => {
+  private readonly touch = (event: GestureResponderEvent): void => {
     const { pageX, pageY, locationX, locationY } = event.nativeEvent;
     this.corner = { x: pageX - locationX, y: pageY - locationY };
     this.follow(event);
-    return true;
   };
 
-  /** Marks the point under a finger, which may have begun beside the chart. */
+  /** Marks the point under a finger and tells of it. */
   readonly follow = ({ nativeEvent }: GestureResponderEvent): void => {
     const { corner } = this;
     const place = this.state.plot?.nearest(this.places(), nativeEvent.pageX - corner.x);

@@ -7,7 +7,7 @@ import { Touch } from "../../../common/Touch";
 import unfold from "../../images/arrowDown.png";
 import humidityIcon from "../../images/humitureHumidity.png";
 import temperatureIcon from "../../images/humitureTemp.png";
-import { NamedPanelPage } from "../NamedPanelPage";
+import { NamedPanelPage } from "../panel/NamedPanelPage";
 import type { ChartType } from "./ChartPlot";
 import { HumitureLineChart } from "./HumitureLineChart";
 import { HumitureModel } from "./HumitureModel";

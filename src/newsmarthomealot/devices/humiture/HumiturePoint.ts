@@ -6,13 +6,16 @@ export interface HumiturePoint {
   temperature: number;
   /** From the server in hundredths of a percent, in the chart on the scale of the degrees. */
   humidity: number;
+  /** A day before the sensor was there. It has its place on the time axis and nothing on the curves. */
+  missing?: boolean;
 }
 
 /** The chart's humidity axis ends at 90 % where the other one ends at 36 ℃. */
 export const PERCENT_PER_DEGREE = 2.5;
 
-const inChart = ({ groupTime, temperature, humidity }: HumiturePoint): HumiturePoint => ({
+const inChart = ({ groupTime, temperature, humidity, missing }: HumiturePoint): HumiturePoint => ({
   groupTime,
+  missing,
   temperature: temperature / 100,
   humidity: Math.round(humidity / PERCENT_PER_DEGREE) / 100,
 });
@@ -20,14 +23,11 @@ const inChart = ({ groupTime, temperature, humidity }: HumiturePoint): HumitureP
 export const hoursInChart = (hours: HumiturePoint[]): HumiturePoint[] =>
   hours.map(hour => inChart({ ...hour, groupTime: `${hour.groupTime}:00:00` }));
 
-/**
- * The days spread over the chart as if over one day's hours. A sensor that is younger than the chart reads 0 on the
- * days before.
- */
+/** The days spread over the chart as if over one day's hours. */
 export function daysInChart(known: HumiturePoint[], count: number): HumiturePoint[] {
   const days = [...known];
   while (days.length > 0 && days.length < count)
-    days.unshift({ groupTime: dayBefore(days[0].groupTime), temperature: 0, humidity: 0 });
+    days.unshift({ groupTime: dayBefore(days[0].groupTime), temperature: 0, humidity: 0, missing: true });
   return days.map((day, index) =>
     inChart({ ...day, groupTime: `${day.groupTime} ${timeOfDay(index / days.length)}` }),
   );

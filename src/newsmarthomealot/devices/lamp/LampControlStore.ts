@@ -3,9 +3,9 @@ import { fromHost, type ServerReply } from "../../../common/Requests";
 import { AIoTManager, type WheelColour } from "../../../host/AIoTManager";
 import type { AIoTDeviceRecord } from "../../home/records";
 import { controlRequest } from "../panel/controlRequest";
+import { TentativeChanges } from "../panel/TentativeChanges";
 import type { Point, Thumb } from "./ColorWheel";
 import { type Callbacks, LampControlModel } from "./LampControlModel";
-import { TentativeChanges } from "./TentativeChanges";
 
 /** What the panel shows of the lamp. */
 interface Look {

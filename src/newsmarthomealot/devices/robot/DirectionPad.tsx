@@ -8,16 +8,18 @@ import upIcon from "../../images/robotUp.png";
 import { ARROW, PadArrow } from "./PadArrow";
 
 const SIZE = 200;
+/** Where an arrow begins: at the near edge, in the middle, at the far edge. */
+const NEAR = 6;
 const MIDDLE = (SIZE - ARROW) / 2;
-const EDGE = SIZE - ARROW;
+const FAR = SIZE - ARROW - NEAR;
 
 /** In the robot's own numbers. */
 const STOP = 4;
 const arrows = [
-  { direction: 0, label: "前进", icon: upIcon, style: { left: MIDDLE, top: 0 } },
-  { direction: 1, label: "向左", icon: leftIcon, style: { left: 0, top: MIDDLE } },
-  { direction: 2, label: "向右", icon: rightIcon, style: { left: EDGE, top: MIDDLE } },
-  { direction: 3, label: "后退", icon: downIcon, style: { left: MIDDLE, top: EDGE } },
+  { direction: 0, label: "前进", icon: upIcon, style: { left: MIDDLE, top: NEAR } },
+  { direction: 1, label: "向左", icon: leftIcon, style: { left: NEAR, top: MIDDLE } },
+  { direction: 2, label: "向右", icon: rightIcon, style: { left: FAR, top: MIDDLE } },
+  { direction: 3, label: "后退", icon: downIcon, style: { left: MIDDLE, top: FAR } },
 ];
 
 /** Drives a robot while one of its arrows is held. */

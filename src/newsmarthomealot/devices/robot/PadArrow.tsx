@@ -18,7 +18,7 @@ interface Props {
   onLetGo(): void;
 }
 
-export const ARROW = 66;
+export const ARROW = 60;
 /** How far beside the arrow a finger still holds it. */
 const SLACK = 10;
 

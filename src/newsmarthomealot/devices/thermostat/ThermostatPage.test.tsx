@@ -33,21 +33,20 @@ test("each press sends its change with what the thermostat has; switching off is
   expect(screen.getByText("制热中...")).toBeTruthy();
 });
 
-test("the panel shows what the thermostat has taken, whatever was refused or pressed meanwhile", async () => {
+test("quick presses add up and show at once; what was refused is taken back and told", async () => {
   const { phone, thermostat } = await openThermostat({ set_temperature: 2550 });
-  phone.answer("shadow/update", { delay: 300 });
-  phone.answer("shadow/update", { code: "500" });
-  phone.answer("shadow/update", { lost: true });
+  phone.answer("shadow/update", { delay: 300, times: 2 });
+  phone.answer("shadow/update", { code: "500", delay: 600 });
+  await tap("调高温度");
   await tap("调高温度");
   await tap("制热");
-  await tap("开关");
-  expect(screen.getByText("25.5")).toBeTruthy();
-  await pass(300);
-  expect(thermostat?.state).toMatchObject({ status: true, mode: 3, set_temperature: 2650 });
-  expect(screen.getByText("26.5")).toBeTruthy();
+  expect(screen.getByText("27.5")).toBeTruthy();
+  expect(screen.getByText("制热中...")).toBeTruthy();
+  await pass(1000);
+  expect(thermostat?.state).toMatchObject({ status: true, mode: 3, set_temperature: 2750 });
+  expect(screen.getByText("27.5")).toBeTruthy();
   expect(screen.getByText("制冷中...")).toBeTruthy();
-  await pass(60_000);
-  expect(screen.getByText("制冷中...")).toBeTruthy();
+  expect(phone.host.toast?.text).toBe("控制失败");
 });
 
 test("until the thermostat answers the device list tells its state", async () => {

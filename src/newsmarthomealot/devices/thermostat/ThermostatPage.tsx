@@ -1,3 +1,4 @@
+import { observable } from "mobx";
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
@@ -12,8 +13,9 @@ import heatOff from "../../images/thermostatHeatOff.png";
 import heatOn from "../../images/thermostatHeatOn.png";
 import powerOff from "../../images/thermostatPowerOff.png";
 import powerOn from "../../images/thermostatPowerOn.png";
-import { NamedPanelPage } from "../NamedPanelPage";
 import { controlRequest } from "../panel/controlRequest";
+import { NamedPanelPage } from "../panel/NamedPanelPage";
+import { TentativeChanges } from "../panel/TentativeChanges";
 
 interface Thermostat {
   status: boolean;
@@ -27,11 +29,11 @@ const HEATING = 4;
 const ONE_DEGREE = 100;
 
 /** Switches a thermostat between off, cooling and heating, and sets its temperature. */
-export class ThermostatPage extends NamedPanelPage<Thermostat> {
-  /** What the thermostat last confirmed. */
-  override state = listed(this.device);
+export class ThermostatPage extends NamedPanelPage {
+  /** What the panel shows: a press at once, and what the thermostat has where it refuses. */
+  private readonly held = observable(listed(this.device));
+  private readonly changes = new TentativeChanges(this.held);
   private readonly model = new HomeDeviceModel();
-  private commanded = false;
 
   protected override begin(): void {
     const { gatewayId, deviceId } = this.device;
@@ -39,28 +41,26 @@ export class ThermostatPage extends NamedPanelPage<Thermostat> {
       { gatewayId, deviceIds: [deviceId] },
       this.life.whileOpen((_, data) => {
         const told = data?.deviceStates?.[0]?.state;
-        // An answer that a command has overtaken may be older than the command.
-        if (told && !this.commanded) this.setState(held => thermostatFrom({ ...held, ...told }));
+        if (told) this.changes.learn(thermostatFrom({ ...this.held, ...told }));
       }),
     );
   }
 
-  /** The panel shows a change once the thermostat has taken it. */
   private set(change: Partial<Thermostat>): void {
-    const wanted = { ...this.state, ...change };
-    const command = wanted.status ? wanted : change;
+    const takeBack = this.changes.make(change);
+    const state = this.held.status ? { ...this.held } : change;
     this.model.controlDeivce(
-      controlRequest(this.device, "AirConditionerControl", { ...command }),
+      controlRequest(this.device, "AirConditionerControl", state),
       this.life.whileOpen(error => {
-        if (error) return;
-        this.commanded = true;
-        this.setState(wanted);
+        if (!error) return;
+        takeBack();
+        this.showToast("控制失败");
       }),
     );
   }
 
   override renderView(): ReactNode {
-    const { status, mode, set_temperature } = this.state;
+    const { status, mode, set_temperature } = this.held;
     const cooling = status && mode === COOLING;
     const heating = status && mode === HEATING;
     return (
@@ -102,7 +102,7 @@ export class ThermostatPage extends NamedPanelPage<Thermostat> {
   }
 
   private renderStep(sign: string, label: string, step: number): ReactNode {
-    const { status, set_temperature } = this.state;
+    const { status, set_temperature } = this.held;
     return (
       <Touch
         accessibilityLabel={label}
