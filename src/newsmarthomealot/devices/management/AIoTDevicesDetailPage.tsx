@@ -16,6 +16,7 @@ import { AIoTDeviceType } from "../../home/AIoTDeviceType";
 import { AIoTUtils } from "../../home/AIoTUtils";
 import { userInGroup } from "../../home/FB";
 import type { AIoTDeviceRecord } from "../../home/records";
+import { DoorbellRequestCode } from "../doorBell/DoorbellRequestCode";
 import { RoundPicture } from "../RoundPicture";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 import { isSameRoom, type ManagedRoom, moveInto } from "./ManagedRoom";
@@ -108,7 +109,6 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
   /** Saves and leaves, without waiting for the answers. */
   override _rightBtnPress1(): void {
     const { device, isAdd } = this.params;
-    if (!this.isOnTop()) return;
     if (!device.deviceId) {
       this.props.navigation.pop();
       return;
@@ -138,14 +138,8 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
   }
 
   override _handleBackPress(): void {
-    if (!this.isOnTop()) return;
     this.leave();
     this.params.refreshAlarmList?.();
-  }
-
-  /** A second tap, or an answer that comes late, finds another screen on top, which must stay. */
-  private isOnTop(): boolean {
-    return this.props.navigation.isFocused();
   }
 
   private leave(screens = 1): void {
@@ -171,7 +165,8 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
       () => {
         ended();
         forgetBell(device);
-        if (this.isOnTop()) this.leave(isAlarm ? 2 : 1);
+        // After a late answer another screen is on top, which must stay.
+        if (this.props.navigation.isFocused()) this.leave(isAlarm ? 2 : 1);
         this.tellChange(1);
       },
       ended,
@@ -225,7 +220,8 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
 function forgetBell({ deviceType, sn }: AIoTDeviceRecord): void {
   const deviceID = sn?.split("-")[1];
   if (deviceType !== AIoTDeviceType.ID_DOOR_BELL || !deviceID || !isAndroid()) return;
-  DoorBellManager.request({ requestId: "112", callBackKey: callBackKey(), parameters: { deviceID } });
+  const requestId = DoorbellRequestCode.DELETE_ALARM_CALL_LISTEN;
+  DoorBellManager.request({ requestId, callBackKey: callBackKey(), parameters: { deviceID } });
 }
 
 const styles = makeStyles(() => ({

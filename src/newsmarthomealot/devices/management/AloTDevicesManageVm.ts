@@ -6,7 +6,7 @@ import { userInGroup } from "../../home/FB";
 import type { AIoTDeviceRecord } from "../../home/records";
 import { type Failed, saying, toasting } from "../settle";
 import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
-import { isSameRoom, type ManagedRoom, UNASSIGNED } from "./ManagedRoom";
+import { isSameRoom, type ManagedRoom } from "./ManagedRoom";
 
 /** A room with the devices in it. */
 export interface RoomSection {
@@ -66,7 +66,7 @@ export class AloTDevicesManageVm {
       body,
       list => {
         const rooms = (list ?? []).map(entry);
-        this.groupData = [...rooms, entry({ groupName: UNASSIGNED })];
+        this.groupData = [...rooms, entry({ groupName: "默认分组(待分组)" })];
         this.groupDefData = [
           ...defaultRooms.map(
             groupName => rooms.findLast(room => room.groupName === groupName) ?? entry({ groupName }),

@@ -7,9 +7,6 @@ export interface ManagedRoom extends Omit<RoomRecord, "groupId"> {
   groupId?: RoomRecord["groupId"];
 }
 
-/** Stands for the devices in no room. */
-export const UNASSIGNED = "默认分组(待分组)";
-
 /** Some services send ids as numbers, others as texts. */
 export function isSameRoom(one: ManagedRoom, other: ManagedRoom): boolean {
   if (one.groupId || other.groupId) return String(one.groupId) === String(other.groupId);

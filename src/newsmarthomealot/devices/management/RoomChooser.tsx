@@ -51,9 +51,14 @@ function panelPlace({ x, y }: PlacedDevice, rooms: number) {
   };
 }
 
-const styles = makeStyles(() => ({
+const styles = makeStyles(({ width }) => ({
   tile: { position: "absolute", pointerEvents: "none" },
-  panel: { position: "absolute", maxWidth: 310, borderRadius: 5, backgroundColor: "white" },
+  panel: {
+    position: "absolute",
+    width: Math.min(310, width - 30),
+    borderRadius: 5,
+    backgroundColor: "white",
+  },
   rooms: { flexDirection: "row", flexWrap: "wrap", gap: 10, padding: 10 },
   room: {
     width: 90,

@@ -24,6 +24,9 @@ export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onM
       }))}
       keyExtractor={([first], line) => first.deviceId ?? String(line)}
       stickySectionHeadersEnabled={false}
+      // Fills a tall screen at once.
+      initialNumToRender={16}
+      windowSize={7}
       renderSectionHeader={({ section: { room, data } }) => (
         <RoomHeader name={room.groupName} empty={data.length === 0} onMore={() => onMore(room)} />
       )}

@@ -7,7 +7,7 @@ const CLEANED = "1";
 const kindOf = (point: string): string => point.slice(point.lastIndexOf(",") + 1);
 const withKind = (point: string, kind: string): string => point.slice(0, point.lastIndexOf(",") + 1) + kind;
 
-/** The points that one report adds. A robot that has hardly moved reports up to three, which don't count. */
+/** The points that one report adds. Reports of three points or fewer don't count. */
 export function pointsOf(report: string): string[] {
   const segments = (report.split(":")[1] ?? "").split(";");
   if (segments.length <= 3) return [];

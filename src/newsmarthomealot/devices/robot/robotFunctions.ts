@@ -8,7 +8,7 @@ import spotIcon from "../../images/robotSpot.png";
 import switchOffIcon from "../../images/robotSwitchOff.png";
 import switchOnIcon from "../../images/robotSwitchOn.png";
 
-/** What a robot can be told to do. */
+/** What a robot can be told to do. All but mopping have the number of the `state` that follows. */
 export const Mode = { EDGE: 0, SPOT: 1, AUTO: 2, CHARGE: 3, MOP: 4 } as const;
 export type Mode = (typeof Mode)[keyof typeof Mode];
 

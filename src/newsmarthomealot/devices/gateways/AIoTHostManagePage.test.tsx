@@ -1,0 +1,52 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { callsOf, open, pass, pressBackKey, tap } from "../../../../test/kit";
+
+async function openGateways() {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  const [home] = phone.estate.home.groups;
+  home.devices = home.devices.filter(({ deviceType }) => deviceType === "G001");
+  Object.assign(home.devices[0], { deviceName: "", gatewayVersion: undefined });
+  await tap("设置");
+  await tap("网关管理");
+  await pass(1000);
+  return { phone, home };
+}
+
+test("a gateway is renamed with the return key, and the home shows it", async () => {
+  const { phone, home } = await openGateways();
+  expect(screen.getByText("1.0.0")).toBeTruthy();
+  expect(screen.getAllByText("删除设备")).toHaveLength(1);
+  await tap("主机NO.2名称");
+  expect(screen.getAllByText("删除设备")).toHaveLength(2);
+
+  const [name] = screen.getAllByLabelText("主机名称");
+  expect(name.props).toMatchObject({ value: "智能网关", maxLength: 10 });
+  fireEvent.changeText(name, "客厅主机");
+  fireEvent(name, "submitEditing", { nativeEvent: { text: "客厅主机" } });
+  await pass(500);
+  expect(callsOf(phone, "AIoTManager.logErrorMsg")).toEqual([[{ desc: "修改成功" }]]);
+  expect(home.devices[0].deviceName).toBe("客厅主机");
+  await tap("主机NO.1名称");
+  await tap("主机NO.1名称");
+  expect(screen.getByDisplayValue("客厅主机")).toBeTruthy();
+
+  await pressBackKey();
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByText("客厅主机")).toBeTruthy();
+});
+
+test("quick taps delete one gateway; without any the way leads to the catalogue", async () => {
+  const { home } = await openGateways();
+  for (const wait of [300, 1500]) {
+    await tap("删除设备");
+    await pass(wait);
+  }
+  expect(home.devices.map(({ deviceName }) => deviceName)).toEqual(["阳台网关"]);
+  await tap("删除设备");
+  await pass(500);
+  await tap("添加设备");
+  await pass(1000);
+  expect(screen.getByText("搜索电器 品牌")).toBeTruthy();
+});

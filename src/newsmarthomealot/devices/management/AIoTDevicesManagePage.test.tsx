@@ -1,0 +1,94 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { View } from "react-native";
+import { callsOf, open, pass, pressBackKey, tap } from "../../../../test/kit";
+
+async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  prepare(phone);
+  const [home] = phone.estate.home.groups;
+  home.rooms = home.rooms.filter(({ groupName }) => /客厅|阳台/.test(groupName));
+  home.devices = home.devices.filter(({ deviceId }) => /living-lamp|camera|lock|door/.test(deviceId));
+  await tap("设置");
+  await tap("设备管理");
+  await pass(1000);
+  const roomOf = (id: string) => {
+    const room = home.devices.find(({ deviceId }) => deviceId === id)?.room;
+    return home.rooms.find(({ groupId }) => groupId === room)?.groupName;
+  };
+  const toasts = () =>
+    callsOf(phone, "AIoTManager.logErrorMsg").map(([toast]) => (toast as { desc: string }).desc);
+  return { phone, home, roomOf, toasts };
+}
+
+async function nameRoom(name: string) {
+  fireEvent.changeText(screen.getByPlaceholderText("请输入分组名称"), name);
+  await tap("确 定");
+  await pass(500);
+}
+
+beforeEach(() => {
+  // Where every tile stands.
+  jest
+    .spyOn(View.prototype as unknown as { measure(done: (...frame: number[]) => void): void }, "measure")
+    .mockImplementation(done => done(0, 0, 165, 82, 15, 130));
+});
+
+test("a long press moves a device, also into a room that is named on the spot; the home shows it", async () => {
+  const { roomOf } = await openManagement();
+  fireEvent(screen.getByText("大门门磁"), "longPress");
+  await tap("次卧室");
+  await pass(500);
+  expect(roomOf("door-sensor")).toBe("次卧室");
+
+  await tap("编辑大门门锁的分组");
+  await pressBackKey();
+  await tap("+");
+  await nameRoom("玄关");
+  expect(roomOf("lock")).toBe("玄关");
+
+  await pressBackKey();
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getAllByText("玄关")).toHaveLength(1);
+  expect(screen.getAllByText("次卧室")).toHaveLength(1);
+});
+
+test("rooms are made and deleted, but not the one for devices without a room", async () => {
+  const { home, roomOf, toasts } = await openManagement();
+  await tap("新建分组");
+  await nameRoom("影音室");
+  expect(screen.getByText("此分组暂无设备")).toBeTruthy();
+
+  await tap("阳台的更多操作");
+  await tap("删除");
+  await tap("确定");
+  await pass(500);
+  expect(home.rooms.map(({ groupName }) => groupName)).toEqual(["客厅", "影音室"]);
+  expect(roomOf("camera")).toBeUndefined();
+  expect(screen.queryByText("阳台")).toBeNull();
+
+  await tap("默认分组(待分组)的更多操作");
+  await tap("删除");
+  expect(toasts()).toEqual(["创建分组成功", "删除分组成功", "默认分组无法删除"]);
+});
+
+test("a reload that fails leaves the lists as they were", async () => {
+  const { phone, toasts } = await openManagement();
+  phone.answer("queryDevice", { code: "500", msg: "服务繁忙", times: 2 });
+  phone.answer("queryDevGroupList", { lost: true, times: 2 });
+  await tap("新建分组");
+  await nameRoom("影音室");
+  await pass(100_000);
+  expect(toasts()).toEqual(["创建分组成功", "服务繁忙", "网络异常，请检查后重试！"]);
+  expect(screen.getByText("客厅吊灯")).toBeTruthy();
+  expect(screen.queryByText("此分组暂无设备")).toBeNull();
+});
+
+test("the guide stays until the resident has understood, and never comes back", async () => {
+  const { phone } = await openManagement(({ storage }) => storage.values.delete("isShowDeviceManageGuide"));
+  await pressBackKey();
+  await tap("我知道了");
+  expect(screen.queryByText("我知道了")).toBeNull();
+  expect(phone.storage.values.get("isShowDeviceManageGuide")).toBe("true");
+});

@@ -1,0 +1,72 @@
+import { simulate } from "../../../../test/kit";
+import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+
+const inGroup = { userId: "aiot-1001", familyGroup: "group-home" };
+const room = (groupId: unknown, groupName: string) => ({ groupId, groupName });
+const device = (deviceId: string, groupId?: unknown, groupName?: string) => ({
+  deviceId,
+  groupId,
+  groupName,
+});
+
+const replies = {
+  queryDevGroupList: [room(7, "书房"), room("8", "车库"), room("9", "客厅"), room("10", "客厅")],
+  queryDevice: [
+    device("in 7", "7", "书房"),
+    device("in 8", 8, "车库"),
+    device("nowhere"),
+    device("without a name", "9", ""),
+    device("in a room that is gone", "11", "阳台"),
+  ],
+};
+
+test.each([
+  ["rooms", "devices"],
+  ["devices", "rooms"],
+])("rooms and devices come together when the %s arrive first", async (first, second) => {
+  const phone = simulate();
+  for (const [path, data] of Object.entries(replies)) phone.answer(path, { data });
+  const vm = new AloTDevicesManageVm();
+  const load = (what: string) =>
+    what === "rooms" ? vm.queryGroupList(inGroup) : vm.queryDeviceList(inGroup);
+  await load(first);
+  await load(second);
+
+  expect(vm.groupDefData.map(({ groupId, groupName }) => [groupName, groupId])).toEqual([
+    ["客厅", "10"],
+    ["主卧室", undefined],
+    ["次卧室", undefined],
+    ["办公室", undefined],
+    ["书房", 7],
+    ["车库", "8"],
+    ["+", undefined],
+  ]);
+  const sections = vm.devGroupDataSource.map(section => [
+    section.room.groupName,
+    section.devices.map(({ deviceId }) => deviceId),
+  ]);
+  expect(sections).toEqual([
+    ["书房", ["in 7"]],
+    ["车库", ["in 8"]],
+    ["客厅", ["without a name"]],
+    ["客厅", []],
+    ["默认分组(待分组)", ["nowhere", "without a name"]],
+  ]);
+});
+
+test("a list of sensors may come with another code, and a failure there is a text alone", async () => {
+  const phone = simulate();
+  const { model } = new AloTDevicesManageVm();
+  const heard: unknown[] = [];
+  const ask = () =>
+    model.requestSecurityList(
+      inGroup,
+      list => heard.push(list),
+      msg => heard.push(msg),
+    );
+  phone.answer("securityList", { code: "432", data: [] });
+  await ask();
+  phone.answer("securityList", { code: "500", msg: "服务繁忙" });
+  await ask();
+  expect(heard).toEqual([[], "服务繁忙"]);
+});
