@@ -5,6 +5,7 @@ import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
 import { EntryKeyTable } from "../../src/shell/EntryKeyTable";
 import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
 import { nativeModules } from "../host/bridge";
+import "./heldFinger";
 import "./mousePages";
 import type { Opening } from "../host/Host";
 import { pressBackKey } from "./backKey";

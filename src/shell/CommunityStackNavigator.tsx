@@ -10,6 +10,7 @@ import { BackButton } from "../common/BackButton";
 import type { Navigation, Params, Route } from "../common/Navigation";
 import { NetworkManager } from "../host/NetworkManager";
 import { navigationRef } from "./navigationRef";
+import { DOUBLE_TAP, screenLayout } from "./ReturnShield";
 import type { RouteTable } from "./RouteTable";
 import { headerOptions } from "./stackOptions";
 
@@ -34,12 +35,20 @@ const spring = {
 /** The stack of every screen outside the smart home, under a header with a centred title. */
 export class CommunityStackNavigator extends Component<Props> {
   private readonly Stack = createStackNavigator();
+  private lastPress = 0;
 
   /** On the first screen, whose parameters carry `keyPage`, the header's back button leads to the host. */
   _handleBackPress(navigation: Navigation, route: Route): void {
     if (route.params?.keyPage) NetworkManager.backToPrevious(route.params.keyPage);
     else if (navigation.canGoBack()) navigation.pop();
   }
+
+  /** The screen beneath has its button at the same place, where the second of two quick taps would press it. */
+  private readonly pressBack = (navigation: Navigation, route: Route): void => {
+    const now = Date.now();
+    if (now - this.lastPress > DOUBLE_TAP) this._handleBackPress(navigation, route);
+    this.lastPress = now;
+  };
 
   private readonly options = ({
     navigation,
@@ -51,9 +60,7 @@ export class CommunityStackNavigator extends Component<Props> {
     ...headerOptions(),
     title: "",
     headerTitleAlign: "center",
-    headerLeft: () => (
-      <BackButton goBack={() => this._handleBackPress(navigation as Navigation, route as Route)} />
-    ),
+    headerLeft: () => <BackButton goBack={() => this.pressBack(navigation as Navigation, route as Route)} />,
     headerRight: () => <View style={{ width: 40 }} />,
     gestureEnabled: false,
     // In a browser a card would otherwise grow with its content, and no list would scroll.
@@ -83,7 +90,9 @@ export class CommunityStackNavigator extends Component<Props> {
       initialRouteName in screens ? { name: initialRouteName, params: initialParams } : undefined;
     return (
       <NavigationContainer ref={navigationRef} initialState={firstRoute && { routes: [firstRoute] }}>
-        <this.Stack.Navigator screenOptions={this.options}>{this.createStackScreen()}</this.Stack.Navigator>
+        <this.Stack.Navigator screenOptions={this.options} screenLayout={screenLayout}>
+          {this.createStackScreen()}
+        </this.Stack.Navigator>
       </NavigationContainer>
     );
   }

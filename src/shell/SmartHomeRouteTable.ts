@@ -24,11 +24,11 @@ import type { RouteTable } from "./RouteTable";
 /** The screens of the cloud smart home. The first is the home, on which the stack always opens. */
 export const SmartHomeRouteTable: RouteTable = {
   AlotSmartHomePage: { screen: () => AlotSmartHomePage, title: "主页" },
+  LoginVarnuPage: { screen: () => LoginVarnuPage, title: "登录" },
   AIoTDevicesAddDetailPage: { screen: () => AIoTDevicesAddDetailPage, title: "添加设备详情" },
   AIoTDevicesAddPage: { screen: () => AIoTDevicesAddPage, title: "添加设备" },
   AIoTDevicesDetailPage: { screen: () => AIoTDevicesDetailPage, title: "设备详情" },
   AIoTDevicesManagePage: { screen: () => AIoTDevicesManagePage, title: "设备管理" },
-  LoginVarnuPage: { screen: () => LoginVarnuPage, title: "登录" },
   AIoTHostHelpPage: { screen: () => AIoTHostHelpPage, title: "帮助" },
   AIoTHostManagePage: { screen: () => AIoTHostManagePage, title: "主机信息" },
   AIoTSettingsPage: { screen: () => AIoTSettingsPage, title: "设置" },

@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Component } from "react";
+import { screenLayout } from "./ReturnShield";
 import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
 
 /** The stack of the smart home. Its screens draw their own title bars; it always opens on the home. */
@@ -10,7 +11,10 @@ export class SmartHomeStackNavigator extends Component {
   override render() {
     return (
       <NavigationContainer>
-        <this.Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+        <this.Stack.Navigator
+          screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+          screenLayout={screenLayout}
+        >
           {Object.entries(SmartHomeRouteTable).map(([name, { screen, title }]) => (
             <this.Stack.Screen key={name} name={name} getComponent={screen} options={{ title }} />
           ))}
