@@ -7,6 +7,7 @@ import { NavBar } from "./NavBar";
 import { emptyNavBar, type NavBarModel } from "./NavBarModel";
 import { layeredCopy, type Params, type ScreenProps } from "./Navigation";
 import { ScreenLife } from "./ScreenLife";
+import { ScreenUtil } from "./ScreenUtil";
 
 /** The longest that an opening transition takes. */
 const TRANSITION = 800;
@@ -34,6 +35,12 @@ export abstract class BasePage<
   readonly life = new ScreenLife();
 
   protected pageStyle: StyleProp<ViewStyle> = styles.page;
+  private loading = false;
+
+  constructor(props: Props) {
+    super(props);
+    this.life.whenClosed(() => this.loading && this._hideLoading());
+  }
 
   override componentDidMount(): void {
     this._hideTabbar();
@@ -48,16 +55,18 @@ export abstract class BasePage<
   abstract _showLoading(blocking?: boolean): void;
   abstract _hideLoading(): void;
 
-  private loading = false;
-
-  /** With `true` the host's indicator blocks the screen, otherwise it lets taps through. It ends with the screen. */
+  /**
+   * With `true` the host's indicator blocks the screen, otherwise it lets taps through. It ends with the screen; a
+   * closed one no longer touches it, for it may be another screen's by then.
+   */
   readonly showLoading = (blocking?: boolean): void => {
-    if (!this.loading) this.life.whenClosed(() => this.loading && this.hideLoading());
+    if (this.life.closed) return;
     this.loading = true;
     this._showLoading(blocking);
   };
 
   readonly hideLoading = (): void => {
+    if (this.life.closed) return;
     this.loading = false;
     this._hideLoading();
   };
@@ -155,9 +164,8 @@ export abstract class BasePage<
   }
 
   renderView(): ReactNode {
-    const { os, height } = device();
-    const bar = os === "ios" && (height === 812 || height === 896) ? 88 : 64;
-    return <View style={{ height: height - bar, backgroundColor: "rgb(245,246,248)" }} />;
+    const height = device().height - ScreenUtil.getNavHeight();
+    return <View style={{ height, backgroundColor: "rgb(245,246,248)" }} />;
   }
 
   /** What fills the page: the body, and on smart-home screens the title bar above it. */

@@ -10,7 +10,7 @@ import { BasePage } from "./BasePage";
 import { log } from "./log";
 import { ModalLoadingView } from "./ModalLoadingView";
 import type { Params, ScreenProps } from "./Navigation";
-import { askSdk, fromHost, type ServerReply } from "./Requests";
+import { askSdk, fromHost, NO_REPLY, type ServerReply } from "./Requests";
 
 interface StackHeader {
   title?: string;
@@ -58,7 +58,7 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
 
   _handleBackPress(): void {
     if (this.params.keyPage) NetworkManager.backToPrevious(this.params.keyPage);
-    else this.props.navigation?.goBack();
+    else if (this.props.navigation?.canGoBack()) this.props.navigation.goBack();
   }
 
   _showTabbar(): void {
@@ -87,8 +87,8 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
     log("request", request);
     const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
     if (this.life.closed) return;
-    if (error) onFailure(error as ServerReply);
-    else onSuccess(result as ServerReply);
+    if (result && typeof result === "object") onSuccess(result as ServerReply);
+    else onFailure(error ?? { desc: NO_REPLY });
   }
 
   _requestForVezava(

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { CommonBase, type NavBarStyles } from "./CommonBase";
+import { THEME } from "./Theme";
 import { Touch } from "./Touch";
 
 interface Props {
@@ -58,7 +59,15 @@ export class CustomNavigator extends Component<Props, { color?: string }> {
             )}
           </Touch>
           <View style={styles.middleTextViewStyle}>
-            <Text style={{ fontWeight: "bold", color: titleColor, fontSize: props.titleFontSize ?? 18 }}>
+            <Text
+              numberOfLines={1}
+              style={{
+                maxWidth: THEME.space.wWidth - 140,
+                fontWeight: "bold",
+                color: titleColor,
+                fontSize: props.titleFontSize ?? 18,
+              }}
+            >
               {props.title}
             </Text>
           </View>

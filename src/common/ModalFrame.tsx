@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { Shield } from "./Shield";
 
 interface Props {
   visible: boolean;
@@ -34,20 +35,23 @@ export function ModalFrame({
   children,
 }: Props) {
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={visible}
-      animationType={animationType}
-      onRequestClose={() => onBackKey?.()}
-    >
-      <View style={[styles.layer, { backgroundColor: dim }, style]}>
-        {onOutsideTap && (
-          <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
-        )}
-        {children}
-      </View>
-    </Modal>
+    <>
+      <Shield open={visible} />
+      <Modal
+        transparent
+        statusBarTranslucent
+        visible={visible}
+        animationType={animationType}
+        onRequestClose={() => onBackKey?.()}
+      >
+        <View style={[styles.layer, { backgroundColor: dim }, style]}>
+          {onOutsideTap && (
+            <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
+          )}
+          {children}
+        </View>
+      </Modal>
+    </>
   );
 }
 

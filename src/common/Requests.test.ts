@@ -23,6 +23,7 @@ test("the servers take what is signed with our secret, and nothing else", async 
   const known = await after(50, get(address, { xid: "a&b=c d", unitId: "7" }));
   expect(known?.reply?.code).toBe("404");
   expect(requests[0].url).toBe(`${address}?xid=a%26b%3Dc%20d&unitId=7`);
+  expect((await after(50, get(address, { name: "O'Neil\uD83D" })))?.reply?.code).toBe("404");
   keyManager.initKey("", "0".repeat(32));
   expect(await after(50, post(address, {}))).toMatchObject({ ok: false, desc: "签名无效" });
 });
@@ -49,12 +50,14 @@ test("a host that answers twice, or not at all, is heard once", async () => {
     answer('{"desc":"second"}');
   });
   expect(await after(10, twice)).toEqual({ result: { first: true } });
-  expect(
-    await after(
-      31_000,
-      fromHost(() => {}),
-    ),
-  ).toEqual({ error: { desc: NO_REPLY } });
+  const deaf = [
+    () => {},
+    () => {
+      throw new Error("no such operation");
+    },
+    (answer: HostCallback) => answer('"broken"'),
+  ];
+  for (const call of deaf) expect(await after(31_000, fromHost(call))).toEqual({ error: { desc: NO_REPLY } });
 });
 
 test("what counts as a success is each caller's rule", () => {

@@ -71,8 +71,7 @@ async function ask<T>(
 /** A request on the host's channel. */
 export async function askHost<T>(request: NativeRequest, rule: SuccessRule = any200): Promise<Answer<T>> {
   const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
-  if (error) return { ok: false, reply: error as ServerReply, desc: error.desc || NO_REPLY };
-  return judged<T>(result as ServerReply<T>, rule);
+  return error ? refused(error) : judged<T>(result as ServerReply<T>, rule);
 }
 
 /** A request to one of the host's device SDKs. */
@@ -82,17 +81,21 @@ export async function askSdk<T>(
   timeLimit?: number,
 ): Promise<Answer<T>> {
   const { error, result } = await fromHost(answer => module.request(request, answer), timeLimit);
-  if (error) return { ok: false, reply: error as ServerReply, desc: error.desc || NO_REPLY };
-  return judged<T>(result as ServerReply<T>, any200);
+  return error ? refused(error) : judged<T>(result as ServerReply<T>, any200);
 }
 
 function judged<T>(reply: ServerReply<T> | undefined, rule: SuccessRule): Answer<T> {
   if (reply && typeof reply === "object") {
-    if (rule(reply.code)) return { ok: true, data: reply.data as T, reply };
-    return { ok: false, reply, desc: reply.msg || reply.desc || NO_REPLY };
+    return rule(reply.code) ? { ok: true, data: reply.data as T, reply } : refused(reply);
   }
   return { ok: false, desc: NO_REPLY };
 }
+
+const refused = (reply: ServerReply): Answer<never> => ({
+  ok: false,
+  reply,
+  desc: String(reply.msg || reply.desc || NO_REPLY),
+});
 
 export interface HostAnswer {
   error?: HostMessage;
@@ -101,23 +104,31 @@ export interface HostAnswer {
 
 /**
  * Calls an operation of the host that answers through a callback with JSON texts. A host that answers twice is heard
- * once; one that doesn't answer, or not in JSON, counts as failed.
+ * once; one that can't be asked, doesn't answer, or not in JSON, counts as failed.
  */
 export function fromHost(call: (answer: HostCallback) => void, timeLimit = TIME_LIMIT): Promise<HostAnswer> {
   return new Promise(resolve => {
-    const failed = { error: { desc: NO_REPLY } };
-    const timer = setTimeout(() => resolve(failed), timeLimit);
+    const fail = (reason: string) => {
+      resolve({ error: { desc: NO_REPLY } });
+      log(reason);
+    };
+    const timer = setTimeout(() => fail("The host didn't answer"), timeLimit);
     const answer: HostCallback = (error, result) => {
       clearTimeout(timer);
       try {
-        if (error) resolve({ error: JSON.parse(error) ?? failed.error });
-        else resolve({ result: JSON.parse(result ?? "null") });
+        const value = JSON.parse(error || (result ?? "null"));
+        if (!error) resolve({ result: value });
+        else resolve({ error: value && typeof value === "object" ? value : { desc: NO_REPLY } });
       } catch {
-        log("The host's answer was not JSON");
-        resolve(failed);
+        fail("The host's answer was not JSON");
       }
     };
-    call(answer);
+    try {
+      call(answer);
+    } catch {
+      clearTimeout(timer);
+      fail("The host has no such operation");
+    }
   });
 }
 

@@ -2,7 +2,7 @@ import { events } from "../host/events";
 
 /**
  * What must end with its screen: timers, event listeners, and the attention paid to replies that come too late.
- * Each operation returns what ends its piece earlier.
+ * Each operation returns what ends its piece earlier. What begins after the screen has closed ends at once.
  */
 export class ScreenLife {
   closed = false;
@@ -10,22 +10,21 @@ export class ScreenLife {
 
   /** Runs once when the screen closes. */
   whenClosed(step: () => void): () => void {
-    this.endings.add(step);
+    if (this.closed) step();
+    else this.endings.add(step);
     return () => this.endings.delete(step);
   }
 
   after(milliseconds: number, step: () => void): () => void {
-    if (this.closed) return () => {};
-    const stop = this.holding(() => clearTimeout(timer));
     const timer = setTimeout(() => {
       stop();
       step();
     }, milliseconds);
+    const stop = this.holding(() => clearTimeout(timer));
     return stop;
   }
 
   every(milliseconds: number, step: () => void): () => void {
-    if (this.closed) return () => {};
     const timer = setInterval(step, milliseconds);
     return this.holding(() => clearInterval(timer));
   }

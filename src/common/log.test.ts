@@ -7,19 +7,23 @@ test("no secret reaches the log, wherever it stands", () => {
     userId: "u1",
     code: "200",
     payPassword: "135790",
+    doorPW: "864209",
     data: { smsCode: 4711, idCard: "11010519491231002X", bankCardNo: "6222021234567890123", token: "t0k3n" },
     body: JSON.stringify({ wifiPwd: "home1234", name: "客厅" }),
   });
-  log("GET https://e/login?name=1380&password=0cc175b9c0f1b6a831c399e269772661&imei=1 by 110105194912310021");
+  log("GET https://e/login?password=0cc175b9c0f1b6a831c399e269772661&name=1380&imei=1", {});
+  log('told {"idCode":"X 77","by":110105194912310021}');
   const text = JSON.stringify(callsOf(phone, "NetworkManager.logMsg"));
   for (const secret of [
     "135790",
+    "864209",
     "4711",
     "002X",
     "6222021",
     "t0k3n",
     "home1234",
     "0cc175b9",
+    "77",
     "110105194912310021",
   ])
     expect(text).not.toContain(secret);

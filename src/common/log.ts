@@ -1,16 +1,21 @@
 import { NetworkManager } from "../host/NetworkManager";
 
-/** Field names whose values nobody may read in a log. A reply's plain `code` is none of them. */
+/** Names whose values nobody may read in a log. A reply's plain `code` is none of them. */
 const secretName =
-  /passw|pwd|^pass$|secret|token|signature|encrypt|(sms|verif\w*|auth|check|open|door|pay|temp|security|invite?)_?-?code|^(id|identity|card|bank|certificate)_?(card|no|num|number)|cvv/i;
+  /passw|pwd|psw|(?:pass|pw)(?![\w-])|secret|token|signature|encrypt|(?:sms|verif\w{0,9}|auth|check|open|door|pay|pass|temp|security|invite?|id)_?-?code|(?<![\w-])(?:id|identity|card|bank|certificate)_?(?:card|no|num|number)|cvv/i;
+
+/** Such a name in a text, and its value, which may stand in quotes, also in those of a JSON text within another. */
+const secretInText = new RegExp(
+  String.raw`(?<![\w-])([\w-]*(?:${secretName.source})[\w-]*[\\"]*\s*[=:]\s*)(?:(\\*")(.*?)\2|[^&\s",;}\\]+)`,
+  "gi",
+);
 
 /** Identity and card numbers are 15 to 19 digits long; an identity number may end in X. */
 const longNumber = /(?<![\w.])\d{14,18}[\dXx](?!\w)/g;
-const secretInText = /([\w-]+)(\s*[=:]\s*"?)([^&\s",;}]+)/g;
 
 /** The app's one way into a log: the host's, with every secret masked. */
 export function log(about: string, details?: unknown): void {
-  NetworkManager.logMsg(details === undefined ? maskText(about) : `${about} ${masked(details)}`);
+  NetworkManager.logMsg(maskText(about) + (details === undefined ? "" : ` ${masked(details)}`));
 }
 
 /** The JSON text of a value without its secrets; texts that hold JSON themselves are masked inside. */
@@ -38,7 +43,5 @@ function maskText(text: string): string {
       // Not JSON after all.
     }
   }
-  return text
-    .replace(secretInText, (all, name, between) => (secretName.test(name) ? `${name}${between}***` : all))
-    .replace(longNumber, "***");
+  return text.replace(secretInText, "$1***").replace(longNumber, "***");
 }

@@ -1,6 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, simulate, tap } from "../../test/kit";
 import { AppRoot } from "./AppRoot";
+import { EntryKeyTable } from "./EntryKeyTable";
 
 const page = "https://community.estate.invalid/notice/water";
 
@@ -23,6 +24,15 @@ test("parameters that aren't JSON count as none, and back still leads to the hos
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["kfunction_manager_notice"]]);
 });
 
+test("a function whose screen isn't built says so and leads back to the host", async () => {
+  EntryKeyTable.future = () => ({ name: "FuturePage" });
+  const phone = open({ keyPage: "future" });
+  await pass(100);
+  expect(callsOf(phone, "NetworkManager.logErrorMsg")).toEqual([[{ desc: "该功能即将上线" }]]);
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["future"]]);
+});
+
+// Before any test that opens the smart home: what has run once counts for the whole file.
 test("a start runs the code of the screen that opens, and of no other area", async () => {
   open({ keyPage: "MyMSgCenter" });
   await pass(100);
@@ -32,4 +42,18 @@ test("a start runs the code of the screen that opens, and of no other area", asy
     ran.filter(file => file !== "newsmarthomealot/home/FB.ts").map(file => file.split("/")[0]),
   );
   expect([...areas].sort()).toEqual(["common", "host", "images", "phone", "shell", "wallet"]);
+});
+
+test("the home of the resident before is not open to the next one", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  phone.view.unmount();
+  // The smart home doesn't know who is logged in to the host now.
+  phone.estate.home.users = [];
+  const before = phone.requests.length;
+  render(<AppRoot keyPage="smartHome" params="{}" />);
+  await pass(1000);
+  const asked = phone.requests.slice(before).map(({ url, body }) => url + JSON.stringify(body));
+  expect(asked.join()).toContain("getGroupDetail");
+  expect(asked.join()).not.toContain("aiot-1001");
 });

@@ -2,10 +2,12 @@ import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Params } from "../common/Navigation";
 import { ScreenLife } from "../common/ScreenLife";
+import { clearFB } from "../newsmarthomealot/home/FB";
 import type { SmartHomePushMessage } from "../newsmarthomealot/home/records";
 import { SmartHomePushModal } from "../newsmarthomealot/view/nativePush/SmartHomePushModal";
 import { isAndroid } from "../phone/device";
 import { kAppKey, kAppSecret } from "./AppKeys";
+import { ComingSoon } from "./ComingSoon";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import { EntryKeyTable, type HostLaunchProps, parsed } from "./EntryKeyTable";
@@ -15,6 +17,8 @@ import { updateScript } from "./ScriptUpdate";
 import { SmartHomeStackNavigator } from "./SmartHomeStackNavigator";
 
 const SMART_HOME = "NewAlotHomePage";
+/** Where a key leads that the host should never send. */
+const FIRST_OF_ALL = "DoorRemoteView";
 
 /** The root of every function: it turns the host's request into a first screen. */
 export class AppRoot extends Component<HostLaunchProps> {
@@ -26,6 +30,8 @@ export class AppRoot extends Component<HostLaunchProps> {
   constructor(props: HostLaunchProps) {
     super(props);
     keyManager.initKey(kAppKey, kAppSecret);
+    // Another resident may have logged in to the host since the smart home was last open.
+    if (props.keyPage === "smartHome") clearFB();
   }
 
   override componentDidMount(): void {
@@ -81,17 +87,20 @@ export class AppRoot extends Component<HostLaunchProps> {
   }
 
   override render() {
-    const { keyPage = "" } = this.props;
+    const keyPage = this.props.keyPage ?? "";
     const host = parsed(this.props.params);
     const params = this._mutableParams(host && typeof host === "object" ? host : {});
     const first = Object.hasOwn(EntryKeyTable, keyPage)
       ? EntryKeyTable[keyPage](params, this.props)
       : undefined;
+    const { name = FIRST_OF_ALL } = first ?? {};
+    if (name !== SMART_HOME && !Object.hasOwn(CommunityRouteTable, name))
+      return <ComingSoon keyPage={keyPage} />;
     return (
       <View style={styles.screen}>
         {this.renderNaviGationView(first?.name, { ...params, keyPage, ...first?.added })}
         {/* Messages only ever reach the smart home; elsewhere the overlay's code isn't even run. */}
-        {first?.name === SMART_HOME && (
+        {name === SMART_HOME && (
           <SmartHomePushModal
             ref={overlay => {
               this.modalRef = overlay;

@@ -3,6 +3,7 @@ import { BankFormPage } from "../common/web/BankFormPage";
 import { LawDetailPage } from "../common/web/LawDetailPage";
 import { PaymentProtocolPage } from "../common/web/PaymentProtocolPage";
 import { WebPage } from "../common/web/WebPage";
+import { AlotSmartHomePage } from "../newsmarthomealot/home/AlotSmartHomePage";
 import { UserMessageCenterPage } from "./messages/UserMessageCenterPage";
 import type { RouteTable } from "./RouteTable";
 
@@ -21,4 +22,5 @@ export const CommunityRouteTable: RouteTable = {
   PaymentProtocolPage: { screen: () => PaymentProtocolPage },
   PaymentProtocolAndroidPage: { screen: () => PaymentProtocolPage },
   UserMessageCenterPage: { screen: () => UserMessageCenterPage },
+  AlotSmartHomePage: { screen: () => AlotSmartHomePage, title: "主页" },
 };

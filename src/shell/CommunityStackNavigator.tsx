@@ -1,16 +1,21 @@
-import { NavigationContainer } from "@react-navigation/native";
+import {
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from "@react-navigation/native";
 import {
   CardStyleInterpolators,
   createStackNavigator,
   type StackNavigationOptions,
 } from "@react-navigation/stack";
-import { Component } from "react";
+import { Component, createRef } from "react";
 import { View } from "react-native";
 import { BackButton } from "../common/BackButton";
 import type { Navigation, Params, Route } from "../common/Navigation";
+import { DOUBLE_TAP } from "../common/Shield";
 import { NetworkManager } from "../host/NetworkManager";
 import { navigationRef } from "./navigationRef";
-import { DOUBLE_TAP, screenLayout } from "./ReturnShield";
+import { screenLayout } from "./ReturnShield";
 import type { RouteTable } from "./RouteTable";
 import { headerOptions } from "./stackOptions";
 
@@ -35,7 +40,19 @@ const spring = {
 /** The stack of every screen outside the smart home, under a header with a centred title. */
 export class CommunityStackNavigator extends Component<Props> {
   private readonly Stack = createStackNavigator();
+  private readonly container = createRef<NavigationContainerRef<ParamListBase>>();
+  /** The host may open a function over another one, whose stack shows again afterwards. */
+  private beneath: typeof navigationRef.current = null;
   private lastPress = 0;
+
+  override componentDidMount(): void {
+    this.beneath = navigationRef.current;
+    navigationRef.current = this.container.current;
+  }
+
+  override componentWillUnmount(): void {
+    if (navigationRef.current === this.container.current) navigationRef.current = this.beneath;
+  }
 
   /** On the first screen, whose parameters carry `keyPage`, the header's back button leads to the host. */
   _handleBackPress(navigation: Navigation, route: Route): void {
@@ -65,6 +82,8 @@ export class CommunityStackNavigator extends Component<Props> {
     gestureEnabled: false,
     // In a browser a card would otherwise grow with its content, and no list would scroll.
     cardStyle: { flex: 1, backgroundColor: "transparent" },
+    // It would darken the page itself, through the transparent card.
+    cardOverlayEnabled: false,
     cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
     transitionSpec: { open: spring, close: spring },
     animation: "slide_from_right",
@@ -89,7 +108,7 @@ export class CommunityStackNavigator extends Component<Props> {
     const firstRoute =
       initialRouteName in screens ? { name: initialRouteName, params: initialParams } : undefined;
     return (
-      <NavigationContainer ref={navigationRef} initialState={firstRoute && { routes: [firstRoute] }}>
+      <NavigationContainer ref={this.container} initialState={firstRoute && { routes: [firstRoute] }}>
         <this.Stack.Navigator screenOptions={this.options} screenLayout={screenLayout}>
           {this.createStackScreen()}
         </this.Stack.Navigator>

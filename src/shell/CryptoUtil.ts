@@ -6,7 +6,7 @@ import { settings } from "./Settings";
 /** AES-128 in ECB mode with PKCS#7 padding, as Base64. The servers that take it know no other mode. */
 function aes(text: string, key: string): string {
   const bytes = ecb(utf8ToBytes(key)).encrypt(utf8ToBytes(text));
-  return btoa(String.fromCharCode(...bytes));
+  return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(""));
 }
 
 const md5Hex = (text: string): string => bytesToHex(md5(utf8ToBytes(text)));

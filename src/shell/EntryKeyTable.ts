@@ -89,8 +89,8 @@ export const EntryKeyTable: Record<string, Entry> = {
 function alarmList({ uid, roomList }: Params): FirstRoute {
   if (uid) return { name: "AlarmTerminalList", added: { gatewayList: [] } };
   const houses = parsed(roomList);
-  if (!Array.isArray(houses) || houses.length !== 1) return { name: "SecurityAlarmRoomList" };
-  const [house] = houses;
+  const house = Array.isArray(houses) && houses.length === 1 ? houses[0] : undefined;
+  if (!house) return { name: "SecurityAlarmRoomList" };
   return { name: "AlarmTerminalList", added: { uid: `${house.uid}_${house.rid}`, gatewayList: [] } };
 }
 

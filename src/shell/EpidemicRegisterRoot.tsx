@@ -1,6 +1,7 @@
 import { Component } from "react";
 import { AppState, type NativeEventSubscription } from "react-native";
 import type { Params } from "../common/Navigation";
+import { ComingSoon } from "./ComingSoon";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import type { RouteTable } from "./RouteTable";
@@ -12,7 +13,8 @@ interface Props {
   params?: Params;
 }
 
-const routes = ["EpidemicRegisterInfo", "RegisterTem", "RegisterNewMember", "AddDevice", "GalleryView"];
+const FIRST = "EpidemicRegisterInfo";
+const routes = [FIRST, "RegisterTem", "RegisterNewMember", "AddDevice", "GalleryView"];
 
 /** The root of household health registration alone. It uses the host's request channel and needs no keys. */
 export class EpidemicRegisterRoot extends Component<Props> {
@@ -35,10 +37,12 @@ export class EpidemicRegisterRoot extends Component<Props> {
   }
 
   override render() {
-    const { keyPage, params } = this.props;
+    const { params } = this.props;
+    const keyPage = this.props.keyPage ?? "";
+    if (!(FIRST in this.screens)) return <ComingSoon keyPage={keyPage} />;
     return (
       <CommunityStackNavigator
-        initialRouteName="EpidemicRegisterInfo"
+        initialRouteName={FIRST}
         initialParams={{ ...params, keyPage }}
         screens={this.screens}
       />

@@ -22,27 +22,32 @@ export const network = {
       keyManager.getAppKey() ?? "",
       keyManager.getAppSecret() ?? "",
     );
-    const stop = new AbortController();
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const tooLate = new Promise<never>((_, fail) => {
-      timer = setTimeout(() => {
-        fail(new Error("The server did not answer in time"));
-        stop.abort();
-      }, TIME_LIMIT);
-    });
-    const transfer = async () => {
-      const response = await fetch(address, {
-        ...options,
-        headers: { ...options.headers, ...signature },
-        signal: stop.signal,
-      });
-      return response.text();
-    };
-    try {
-      const text = await Promise.race([transfer(), tooLate]);
-      return { json: async () => JSON.parse(text) };
-    } finally {
-      clearTimeout(timer);
-    }
+    const headers = { ...options.headers, ...signature };
+    const { text } = await transfer(address, { ...options, headers });
+    return { json: async () => JSON.parse(text) };
   },
 };
+
+/** Sends a request and waits for its whole answer, within the time limit. */
+export async function transfer(
+  address: string,
+  options?: RequestOptions,
+): Promise<{ ok: boolean; text: string }> {
+  const stop = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => {
+      fail(new Error("The server did not answer in time"));
+      stop.abort();
+    }, TIME_LIMIT);
+  });
+  const answer = async () => {
+    const response = await fetch(address, { ...options, signal: stop.signal });
+    return { ok: response.ok, text: await response.text() };
+  };
+  try {
+    return await Promise.race([answer(), tooLate]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

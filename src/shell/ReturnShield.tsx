@@ -1,33 +1,20 @@
 import { type ReactElement, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import type { Navigation } from "../common/Navigation";
-
-/** By then the second of two quick taps has come, in milliseconds. */
-export const DOUBLE_TAP = 400;
+import { Shield } from "../common/Shield";
 
 interface Props {
   navigation: unknown;
   children: ReactElement;
 }
 
-/**
- * Keeps touches from a screen that another one covers, and for a moment after that has closed. The second of two
- * quick taps would otherwise press whatever lies beneath.
- */
+/** Keeps touches from a screen that another one covers, or has just uncovered. */
 function ReturnShield({ navigation, children }: Props) {
   const [covered, setCovered] = useState(false);
   useEffect(() => {
     const { addListener } = navigation as Navigation;
-    let timer: ReturnType<typeof setTimeout> | undefined;
     const endings = [
-      addListener("blur", () => {
-        clearTimeout(timer);
-        setCovered(true);
-      }),
-      addListener("focus", () => {
-        timer = setTimeout(() => setCovered(false), DOUBLE_TAP);
-      }),
-      () => clearTimeout(timer),
+      addListener("blur", () => setCovered(true)),
+      addListener("focus", () => setCovered(false)),
     ];
     return () => {
       for (const end of endings) end();
@@ -36,7 +23,7 @@ function ReturnShield({ navigation, children }: Props) {
   return (
     <>
       {children}
-      {covered && <View style={StyleSheet.absoluteFill} />}
+      <Shield open={covered} />
     </>
   );
 }

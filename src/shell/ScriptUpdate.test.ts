@@ -35,3 +35,12 @@ test("anything else leaves the running script in place", async () => {
     expect([name, await installed(answer)]).toEqual([name, []]);
   expect(await installed(good, "tampered")).toEqual([]);
 });
+
+test("what waits for the next start isn't fetched again, but can still be had at once", async () => {
+  const phone = simulate();
+  phone.estate.scriptUpdate = "good";
+  for (const atOnce of [false, false, true]) updateScript(atOnce);
+  await pass(1000);
+  expect(callsOf(phone, "ScriptUpdateManager.download")).toHaveLength(2);
+  expect(callsOf(phone, "ScriptUpdateManager.install").map(([, , atOnce]) => atOnce)).toEqual([false, true]);
+});

@@ -48,12 +48,13 @@ export function LayoutButton({
 }: Props) {
   const { layout = LayoutEnum.titleOnly, container, button, text, textList, image } = customStyles;
   const onlyOne = layout === LayoutEnum.titleOnly || layout === LayoutEnum.picOnly;
-  if (!onlyOne && !directions[layout]) return null;
+  const flexDirection = directions[layout];
+  if (!onlyOne && !flexDirection) return null;
   const buttonStyle = [
     button,
     isAndroid() && color ? { backgroundColor: color } : null,
     touch.disabled && customStyles.buttonDisabled,
-    { flexDirection: directions[layout] },
+    flexDirection && { flexDirection },
   ];
   const textStyle = [
     text,

@@ -1,4 +1,4 @@
-import { Text, View } from "react-native";
+import { ScrollView, Text, View } from "react-native";
 import { device } from "../../phone/device";
 import { ModalFrame } from "../ModalFrame";
 import { makeStyles } from "../perDevice";
@@ -44,7 +44,11 @@ export function ConfirmDialog({
             <Text style={DialogStyle.title}>{_dialogTitle}</Text>
           </View>
         )}
-        {!!_dialogContent && <Text style={DialogStyle.message}>{_dialogContent}</Text>}
+        {!!_dialogContent && (
+          <ScrollView style={DialogStyle.content}>
+            <Text style={DialogStyle.message}>{_dialogContent}</Text>
+          </ScrollView>
+        )}
         <DialogButtons
           buttons={buttons}
           width={0.7 * width}
@@ -57,7 +61,15 @@ export function ConfirmDialog({
 }
 
 const DialogStyle = makeStyles(({ width, height }) => ({
-  box: { width: 0.7 * width, borderRadius: 8, overflow: "hidden", backgroundColor: "white" },
+  // A long text scrolls, so that the buttons stay in reach.
+  box: {
+    width: 0.7 * width,
+    maxHeight: 0.8 * height,
+    borderRadius: 8,
+    overflow: "hidden",
+    backgroundColor: "white",
+  },
+  content: { flexGrow: 0 },
   head: { minHeight: 0.08 * height, justifyContent: "center", paddingHorizontal: 15 },
   title: { fontSize: 18, color: "black", textAlign: "center" },
   message: { margin: 15, fontSize: 16, lineHeight: 24, color: "#666666", textAlign: "center" },

@@ -1,14 +1,15 @@
 import { Component, type ReactNode } from "react";
 import {
   type ModalProps,
+  ScrollView,
   type StyleProp,
-  StyleSheet,
   Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
 import { ModalFrame } from "../ModalFrame";
+import { makeStyles } from "../perDevice";
 import { type DialogButton, DialogButtons } from "./DialogButtons";
 
 interface Content {
@@ -108,11 +109,12 @@ export class CustomAlertView extends Component<Props, Content & { modalVisible: 
 
   private renderTexts(): ReactNode {
     const { messText, messStyle, hintText, hintStyle } = this.state;
+    if (!messText && !hintText) return null;
     return (
-      <>
+      <ScrollView style={styles.texts} contentContainerStyle={styles.gaps}>
         {messText !== "" && <Text style={[styles.message, messStyle]}>{messText}</Text>}
         {hintText !== "" && <Text style={[styles.message, styles.hint, hintStyle]}>{hintText}</Text>}
-      </>
+      </ScrollView>
     );
   }
 }
@@ -123,9 +125,18 @@ function contentFrom(options: Options): Content {
   return { ...plain, ...Object.fromEntries(given) };
 }
 
-const styles = StyleSheet.create({
-  box: { width: 270, borderRadius: 5, overflow: "hidden", backgroundColor: "white" },
-  content: { alignItems: "center", gap: 8, paddingTop: 16, paddingBottom: 20 },
+const styles = makeStyles(({ height }) => ({
+  // A long text scrolls, so that the buttons stay in reach.
+  box: {
+    width: 270,
+    maxHeight: 0.8 * height,
+    borderRadius: 5,
+    overflow: "hidden",
+    backgroundColor: "white",
+  },
+  content: { flexShrink: 1, alignItems: "center", gap: 8, paddingTop: 16, paddingBottom: 20 },
+  texts: { flexGrow: 0 },
+  gaps: { gap: 8 },
   head: {
     minHeight: 30,
     minWidth: 240,
@@ -136,4 +147,4 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, fontWeight: "500", color: "#333333", textAlign: "center" },
   message: { width: 240, fontSize: 15, lineHeight: 22, color: "#666666", textAlign: "center" },
   hint: { color: "#ff7339" },
-});
+}));

@@ -60,9 +60,9 @@ test("each completed password is told once", async () => {
 });
 
 test("keys that two thumbs press at the same time count once each, in their order", async () => {
-  const { changes } = entry();
+  const { changes, finished } = entry();
   const touch = (event: string, key: string, fingers: number) =>
-    fireEvent(screen.getByText(key), event, { nativeEvent: { touches: Array(fingers).fill({}) } });
+    fireEvent(screen.getByLabelText(key), event, { nativeEvent: { touches: Array(fingers).fill({}) } });
   touch("touchStart", "4", 1);
   touch("touchStart", "6", 2);
   touch("touchEnd", "6", 1);
@@ -71,4 +71,9 @@ test("keys that two thumbs press at the same time count once each, in their orde
   touch("touchEnd", "4", 0);
   await type("7");
   expect(changes).toEqual(["4", "46", "467"]);
+
+  await type("123");
+  touch("touchStart", "删除", 1);
+  touch("touchStart", "5", 2);
+  expect(finished).toEqual(["467123", "467125"]);
 });

@@ -30,7 +30,7 @@ export class PasswordView extends Component<Props, { count: number }> {
     }
     if (text === before) return;
     this.setState({ count: text.length });
-    if (text.length === LENGTH && before.length !== LENGTH) inputFinish?.(text);
+    if (text.length === LENGTH) inputFinish?.(text);
   }
 
   override render() {

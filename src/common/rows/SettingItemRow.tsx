@@ -90,6 +90,7 @@ const Row = memo(function SettingItemRowContent(props: Omit<Props, "ref">) {
           {leftImg && <Image source={leftImg} style={{ marginRight: imgPadding }} />}
           <Text
             style={[
+              styles.title,
               props.titleStyle,
               {
                 color: props.titleColor ?? colorStyle.textColor,
@@ -130,6 +131,7 @@ const Row = memo(function SettingItemRowContent(props: Omit<Props, "ref">) {
 const styles = makeStyles(() => ({
   content: { flexGrow: 1, flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
   start: { maxWidth: "70%", flexDirection: "row", alignItems: "center" },
+  title: { flexShrink: 1 },
   end: { flexShrink: 1, marginLeft: 15, flexDirection: "row", alignItems: "center" },
   value: { flexShrink: 1, textAlign: "right" },
 }));

@@ -1,8 +1,9 @@
-import { Component } from "react";
+import { Component, type ReactNode } from "react";
 import { Animated, BackHandler, Easing, Pressable, Text, View } from "react-native";
 import { device } from "../../phone/device";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
+import { Shield } from "../Shield";
 import { Touch } from "../Touch";
 
 interface State {
@@ -79,8 +80,17 @@ export class AlertSelected extends Component<object, State> {
   }
 
   override render() {
-    const { hide, title, choices } = this.state;
-    if (hide) return <View />;
+    const { hide } = this.state;
+    return (
+      <>
+        <Shield open={!hide} />
+        {!hide && this.renderSheet()}
+      </>
+    );
+  }
+
+  private renderSheet(): ReactNode {
+    const { title, choices } = this.state;
     const translateY = this.place.interpolate({ inputRange: [0, 1], outputRange: way() });
     return (
       <View style={actionSheetStyle.layer}>

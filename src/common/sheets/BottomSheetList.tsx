@@ -23,6 +23,7 @@ interface Props<Row> extends OwnDrawing<Row> {
   onItemClick?(row: Row, section: number, rowId: string, previousPos: Position): void;
   /** The selection to begin with. */
   selectedPos?: Position;
+  /** Changes nothing: there is one section. */
   selectedSection?: number;
   listViewStyle?: StyleProp<ViewStyle>;
   /** Of the layer that covers the window. */
@@ -33,8 +34,6 @@ interface State<Row> {
   visible: boolean;
   dataSource: RowSource<Row>;
   selectedPos: Position;
-  selectedSection: number;
-  previousPos: Position;
 }
 
 /** A sheet in which a row is chosen and then confirmed with "确定". */
@@ -43,8 +42,6 @@ export class BottomSheetList<Row = string> extends Component<Props<Row>, State<R
     visible: false,
     dataSource: this.getDataSoucrce(),
     selectedPos: this.props.selectedPos ?? 0,
-    selectedSection: this.props.selectedSection ?? 0,
-    previousPos: this.props.selectedPos ?? 0,
   };
 
   getDataSoucrce(): RowSource<Row> {
@@ -72,10 +69,10 @@ export class BottomSheetList<Row = string> extends Component<Props<Row>, State<R
     this.props.onSureClick?.(null, 0, this.state.selectedPos);
   };
 
-  private select(row: Row, selectedSection: number, rowId: string): void {
+  private select(row: Row, section: number, rowId: string): void {
     const previousPos = this.state.selectedPos;
-    this.setState({ previousPos, selectedPos: rowId, selectedSection });
-    this.props.onItemClick?.(row, selectedSection, rowId, previousPos);
+    this.setState({ selectedPos: rowId });
+    this.props.onItemClick?.(row, section, rowId, previousPos);
   }
 
   override render() {

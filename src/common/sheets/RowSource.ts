@@ -1,8 +1,13 @@
 /** The rows that an owner hands to a list sheet. A source stays as it is; other rows make another source. */
 export class RowSource<Row> {
-  constructor(readonly rows: readonly Row[] = []) {}
+  readonly rows: readonly Row[];
 
-  cloneWithRows(rows: readonly Row[]): RowSource<Row> {
+  /** Servers send nothing in the place of an empty list. */
+  constructor(rows?: readonly Row[] | null) {
+    this.rows = rows ?? [];
+  }
+
+  cloneWithRows(rows?: readonly Row[] | null): RowSource<Row> {
     return new RowSource(rows);
   }
 

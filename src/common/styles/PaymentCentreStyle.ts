@@ -8,7 +8,8 @@ const pageGrey = "#FAFAFA";
  * the older cashiers know theirs: two separate looks under one name, so each stands in a file of its own.
  */
 export const PayCheckStyle = makeStyles(({ width }) => {
-  const subheading = { paddingVertical: 6, paddingHorizontal: 4, fontWeight: "bold" } as const;
+  const text = { paddingVertical: 6, paddingHorizontal: 4, fontSize: 10 };
+  const bold = { ...text, fontWeight: "bold" } as const;
   return {
     Container: { ...centred, flex: 1, flexDirection: "column", backgroundColor: pageGrey },
 
@@ -28,7 +29,9 @@ export const PayCheckStyle = makeStyles(({ width }) => {
     // Agreement
     ProtocolContainer: { flex: 1, flexDirection: "column", paddingBottom: 10, backgroundColor: "white" },
     Title1: { paddingTop: 10, paddingBottom: 4, paddingHorizontal: 4, fontSize: 13, fontWeight: "bold" },
-    Title2: { ...subheading, fontSize: 12 },
-    Title3: { ...subheading, fontSize: 10 },
+    Title2: { ...bold, fontSize: 12 },
+    Title3: bold,
+    Paragraph: text,
+    ParagraphBold: bold,
   };
 });

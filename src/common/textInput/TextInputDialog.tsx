@@ -13,7 +13,7 @@ import { Touch } from "../Touch";
 /** What `showByObj` may replace; what is missing or empty stays as it is, except the text. */
 interface Options {
   title?: string;
-  currValue?: string;
+  currValue?: string | null;
   placeholder?: string;
   onSure?(text: string): void;
   onCancel?(): void;
@@ -33,6 +33,9 @@ interface Props extends Options {
   onHint?(): void;
 }
 
+/** Names come from servers, which may leave them out or send a number. */
+const textOf = (value: unknown): string => String(value ?? "");
+
 interface State {
   visible: boolean;
   title?: string;
@@ -49,7 +52,7 @@ export class TextInputDialog extends Component<Props, State> {
   override state: State = {
     visible: this.props.visible ?? false,
     title: this.props.title,
-    currValue: this.props.currValue ?? "",
+    currValue: textOf(this.props.currValue),
     placeholder: this.props.placeholder ?? "",
     isPassword: this.props.isPassword ?? false,
   };
@@ -58,7 +61,7 @@ export class TextInputDialog extends Component<Props, State> {
 
   show(
     title?: string,
-    currValue = "",
+    currValue?: string | null,
     placeholder = "",
     isPassword = false,
     onSure?: Options["onSure"],
@@ -66,16 +69,16 @@ export class TextInputDialog extends Component<Props, State> {
   ): void {
     this.onSure = onSure;
     this.onCancel = onCancel;
-    this.setState({ visible: true, title, currValue, placeholder, isPassword });
+    this.setState({ visible: true, title, currValue: textOf(currValue), placeholder, isPassword });
   }
 
-  showByObj({ title, currValue = "", placeholder, onSure, onCancel }: Options): void {
+  showByObj({ title, currValue, placeholder, onSure, onCancel }: Options): void {
     this.onSure = onSure || this.onSure;
     this.onCancel = onCancel || this.onCancel;
     this.setState(now => ({
       visible: true,
       title: title || now.title,
-      currValue,
+      currValue: textOf(currValue),
       placeholder: placeholder || now.placeholder,
     }));
   }

@@ -1,6 +1,4 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
-import { NetworkManager } from "../../host/NetworkManager";
 import { PageView } from "../../phone/PageView";
 import { CommunityBasePage } from "../CommunityBasePage";
 import type { Params } from "../Navigation";
@@ -46,24 +44,16 @@ export class WebPage extends CommunityBasePage<WebPageParams> {
   private readonly startLoading = (address: string): void => {
     this.address = address;
     this.stopTimer();
-    NetworkManager.showLoading();
-    this.stopTimer = this.life.after(LONGEST_LOADING, () => NetworkManager.closeLoading());
+    this.showLoading(true);
+    this.stopTimer = this.life.after(LONGEST_LOADING, this.hideLoading);
   };
 
   private readonly endLoading = (): void => {
     this.stopTimer();
-    NetworkManager.closeLoading();
+    this.hideLoading();
   };
 
-  override componentWillUnmount(): void {
-    this.endLoading();
-  }
-
   override renderView(): ReactNode {
-    return (
-      <View style={{ flex: 1 }}>
-        <PageView uri={this.params.uri} onLoadStart={this.startLoading} onLoadEnd={this.endLoading} />
-      </View>
-    );
+    return <PageView uri={this.params.uri} onLoadStart={this.startLoading} onLoadEnd={this.endLoading} />;
   }
 }

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, tap } from "../../../test/kit";
+import { FB } from "./FB";
 
 type Household = Parameters<typeof open>[0]["scenario"];
 type Phone = ReturnType<typeof open>;
@@ -46,9 +47,12 @@ describe("a new resident", () => {
     fireEvent.changeText(field, "半山小屋");
     await tap("下一步");
     phone.answer("createGroup", { code: "500", msg: "繁忙" });
+    phone.answer("findMapRelation", { code: "500", msg: "繁忙" });
     await tap("忽略");
     await pass(1000);
     expect(toasts(phone).at(-1)).toBe("创建家庭组失败");
+    await tap("网络异常，请点击屏幕重试~");
+    await pass(1000);
     expect(screen.getByText("半山小屋")).toBeTruthy();
     await tap("忽略");
     await pass(1500);
@@ -67,6 +71,22 @@ test("a returning resident who logs in is never asked to create a home", async (
   }
   await pass(1000);
   expect(screen.getByText("我的设备")).toBeTruthy();
+});
+
+test("replies for a user who has logged out meanwhile change nothing", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  phone.storage.values.set("closeTime", "1");
+  phone.answer("findMapRelation", { delay: 1000 });
+  await pass(500);
+  phone.host.login(false);
+  await pass(100);
+  expect(screen.getByText("欢迎来到 Lumora")).toBeTruthy();
+  expect(phone.host.loading).toBe("none");
+  await pass(2000);
+  expect(callsOf(phone, "AIoTManager.setJpushTag")).toEqual([]);
+  expect(FB().aiotUserId).toBeUndefined();
+  // Nor is anybody asked for a rating who isn't logged in.
+  expect(screen.queryByText("提交")).toBeNull();
 });
 
 test("a lost network says so, and a tap starts again", async () => {
@@ -103,6 +123,41 @@ describe("switching the family group", () => {
     await tap("爸妈家");
     await pass(1000);
     expect(screen.queryByLabelText("添加")).toBeNull();
+  });
+
+  test("by opening an alarm brings the rights in that home", async () => {
+    const phone = await openHome();
+    for (const member of phone.estate.home.groups[1].members) member.allowAddDevice = 0;
+    phone.push("alarmElsewhere", true);
+    await pass(1000);
+    expect(screen.getByText("热水壶插座")).toBeTruthy();
+    expect(screen.getByLabelText("添加")).toBeTruthy();
+  });
+
+  test("back and forth drops an invitation that was withdrawn meanwhile", async () => {
+    const phone = await openHome();
+    phone.answer("getInviteNotice", {
+      data: [{ groupId: "group-9", groupName: "湖边小屋", username: "周敏" }],
+    });
+    phone.answer("getInviteNotice", { data: [], delay: 500 });
+    for (const group of ["爸妈家", "3栋1201"]) {
+      await tap(/切换家庭组/);
+      await tap(group);
+    }
+    await pass(300);
+    expect(screen.getByText("湖边小屋")).toBeTruthy();
+    await pass(1000);
+    expect(screen.queryByText("湖边小屋")).toBeNull();
+  });
+
+  test("is explained with the name of the home that came last", async () => {
+    const phone = await openHome();
+    for (const name of ["湖边小屋", "山顶小屋"]) {
+      phone.emit("showGuideView", name);
+      await pass(1100);
+      expect(screen.getByText(`点击这里就可以切到${name}啦`)).toBeTruthy();
+      await tap("我知道了");
+    }
   });
 });
 

@@ -6,13 +6,14 @@ import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
 import { LocalStore, stored } from "../../common/LocalStore";
 import type { Params, ScreenProps } from "../../common/Navigation";
 import { fromHost } from "../../common/Requests";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { AIoTManager } from "../../host/AIoTManager";
 import { events } from "../../host/events";
 import { NativePushManager } from "../../host/NativePushManager";
 import { isAndroid } from "../../phone/device";
 import { SessionBag } from "../SessionBag";
-import { FB } from "./FB";
+import { aiotUserId, FB } from "./FB";
 import { HomeController } from "./HomeController";
 import type { ResponseListener } from "./HomeInitStore";
 import { LocationModel } from "./LocationModel";
@@ -54,8 +55,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     this.askForRatingAgain();
     this.listen();
     this._showTabbar();
-    this._showLoading();
-    this.viewHomeCL.getBaseInfo(this);
+    this.refreshHouse();
   }
 
   private listen(): void {
@@ -66,17 +66,18 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     life.listen("refreshHouse", this.refreshHouse);
     life.listen("onRefreshPermission", value => this.viewHomeCL.setSmartPermission(value));
     life.listen("kNotify_localPush", ({ params }) => this.routePush(params));
-    life.whenClosed(
-      reaction(
-        () => this.initVm.isInitCompelete && !this.initVm.initBean.loginState,
-        loggedOut => loggedOut && events.emit("kNotify_logout", 0),
-      ),
-    );
     // Pushed messages that came too early were kept until now.
     life.whenClosed(
       when(
         () => this.initVm.isInitCompelete,
         () => events.emit("smartHomeStarted"),
+      ),
+    );
+    // This comes second: where nobody is logged in, those messages are put away again.
+    life.whenClosed(
+      reaction(
+        () => this.initVm.isInitCompelete && !this.initVm.initBean.loginState,
+        loggedOut => loggedOut && events.emit("kNotify_logout", 0),
       ),
     );
     life.whenClosed(this.props.navigation.addListener("focus", () => this._showTabbar()));
@@ -85,7 +86,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     life.listen("refreshPageState", () => this._showTabbar());
     life.listen("currentViewDisappear", () => {
       this._showTabbar();
-      this._hideLoading();
+      this.hideLoading();
     });
   }
 
@@ -95,48 +96,61 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   };
 
   onRespondSuccess(): void {
+    const { life, viewHomeCL } = this;
+    if (life.closed) return;
     if (!this.initVm.initBean.loginState) {
       this.endStart();
       return;
     }
-    this.viewHomeCL.getUserId((_, mapping) => {
-      if (!mapping) {
-        this.endStart();
-        return;
-      }
-      this.loactionModel.syncPosition();
-      this.viewHomeCL.getAllGroupList(groups => {
-        if (groups) {
-          this.refreshInfo();
-          this.viewHomeCL.findMorePermissionInGroup();
-        } else this._hideLoading();
-        this.initVm.completeInit();
-      });
-    });
+    viewHomeCL.getUserId(
+      life.whileOpen((_, mapping) => {
+        if (!mapping) {
+          this.endStart();
+          return;
+        }
+        this.loactionModel.syncPosition();
+        viewHomeCL.getAllGroupList(this.takeGroups);
+      }),
+    );
   }
 
+  private readonly takeGroups = this.life.whileOpen((groups: object | null) => {
+    if (groups) this.refreshGroup();
+    else this.hideLoading();
+    this.initVm.completeInit();
+  });
+
   onRespondFailed(): void {
+    if (this.life.closed) return;
+    // Nothing is known of a user who has just logged in: they try again, and aren't asked to create a home.
+    if (!this.initVm.isInitCompelete) runInAction(() => (this.viewHomeCL.groupVm.isNetworkWell = false));
     this.endStart();
   }
 
   private endStart(): void {
-    this._hideLoading();
+    this.hideLoading();
     this.initVm.completeInit();
   }
 
   readonly refreshHouse = (): void => {
-    this._showLoading();
+    this.showLoading();
     this.viewHomeCL.getBaseInfo(this);
   };
+
+  /** Loads what belongs to a group that may have become the current one just now. */
+  private refreshGroup(): void {
+    this.refreshInfo();
+    this.viewHomeCL.findMorePermissionInGroup();
+  }
 
   /** Loads the current group's devices, rooms and scenes side by side; the loading indicator ends with the last. */
   refreshInfo(): void {
     if (!isAndroid()) this.openCachedAlarm();
     let waiting = 3;
-    const loaded = () => {
+    const loaded = this.life.whileOpen(() => {
       waiting -= 1;
-      if (waiting === 0) this._hideLoading();
-    };
+      if (waiting === 0) this.hideLoading();
+    });
     this.viewHomeCL.reloadDevices(() => {
       loaded();
       if (waiting > 0 || deviceOwnerReported || this.homeDeviceVm.devices.length === 0) return;
@@ -147,11 +161,12 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     this.viewHomeCL.getAllScene(loaded);
   }
 
-  /** An iPhone's host keeps an alarm that arrived before the home was there. */
+  /** An iPhone's host keeps the last message, also from before the home was there. */
   private async openCachedAlarm(): Promise<void> {
     const { result } = await fromHost(answer => NativePushManager.getSmartHomeNotifyCacheCallBack(answer));
     const message = result as SmartHomePushMessage | null | undefined;
-    if (this.life.closed || String(message?.aiotMT) !== "MsgAlarm_001") return;
+    const tapped = (message?.unClick ?? null) === null;
+    if (this.life.closed || !tapped || String(message?.aiotMT) !== "MsgAlarm_001") return;
     NativePushManager.clearSmartHomeNotifyCache();
     this.openAlarm(message?.deviceId, message?.flag);
   }
@@ -163,7 +178,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   };
 
   private reloadGroups(): void {
-    this.viewHomeCL.getAllGroupList(() => this.refreshInfo());
+    this.viewHomeCL.getAllGroupList(this.life.whileOpen(() => this.refreshGroup()));
   }
 
   private readonly onFamilyChange = (): void => {
@@ -180,14 +195,19 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   private readonly onLoginResult = (result?: { userId?: string }): void => {
     const loggedIn = Boolean(result?.userId);
     if (!isAndroid()) this._showTabbar();
-    else if (!loggedIn) this.backHome();
+    // Nobody else is to go on in a screen of this user's home.
+    if (!loggedIn) this.backHome();
     this.viewHomeCL.clearAll();
     this.viewHomeCL.setLoginState(loggedIn);
-    if (!loggedIn) return;
+    if (!loggedIn) {
+      // A start that is under way ends here: its replies are no longer heard.
+      this.endStart();
+      return;
+    }
     this.initVm.initBean.setFirstOpen(false);
     // Until this start has ended nothing is known of the user's homes: the view on screen stays.
     this.initVm.restartInit();
-    this._showLoading(true);
+    this.showLoading(true);
     this.viewHomeCL.getBaseInfo(this);
   };
 
@@ -219,7 +239,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     LocalStore.saveData("currentHomeGroupId", groupId);
     const group = this.viewHomeCL.groupVm.smartHomeGroupList.find(one => one.groupId === groupId);
     if (group) this.viewHomeCL.groupVm.setCurrentGroup(group);
-    this.refreshInfo();
+    this.refreshGroup();
   }
 
   private openAlarm(deviceId?: string, flag?: string): void {
@@ -265,7 +285,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   override renderView(): ReactNode {
     return (
       // The host's tab bar lies over the foot of the home.
-      <View style={{ flex: 1, paddingBottom: 44 }}>
+      <View style={{ flex: 1, paddingBottom: 44 + ScreenUtil.getTabbarSafeHeight() }}>
         {this.currentView()}
         <CustomAlertView
           ref={alert => {
@@ -293,6 +313,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     if (isCreatSmartHomeFamily)
       return (
         <AIoTHomeMainView
+          key={aiotUserId()}
           navigation={navigation}
           route={route}
           openFromHome={this.openFromHome}

@@ -8,6 +8,9 @@ export interface LoginRecord {
   currentHomeGroup?: FamilyGroupRecord;
   communityInfo?: { cityName: string; communityName: string };
   locationInfo?: LocationInfo;
+  /** The host's id of the user towards the community's services, and their telephone number. */
+  xid?: string;
+  userPhone?: string;
   isSceneGuide?: boolean;
   /** The gateway smart home keeps values of its own here. */
   [field: string]: unknown;
@@ -20,6 +23,16 @@ export const FB = (): LoginRecord => record;
 
 export function clearFB(): void {
   record = {};
+}
+
+/** The same callback, which does nothing once the user has logged out or another has logged in. */
+export function whileLoggedIn<Values extends unknown[]>(
+  callback: (...values: Values) => void,
+): (...values: Values) => void {
+  const login = record;
+  return (...values) => {
+    if (record === login) callback(...values);
+  };
 }
 
 /** The user's id for requests: an empty text while the cloud doesn't know the user. */

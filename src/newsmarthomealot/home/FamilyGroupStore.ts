@@ -12,8 +12,8 @@ import {
   type ReplyCallback,
   type UserMapping,
 } from "./FamilyGroupModel";
-import { clearFB, FB } from "./FB";
-import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "./records";
+import { clearFB, FB, whileLoggedIn } from "./FB";
+import { type FamilyGroupRecord, type InviteRecord, listFrom, type NoticeCount } from "./records";
 
 /** Not allowed until a reply says so. Owners may always add. */
 const NOT_ALLOWED = 1;
@@ -26,7 +26,6 @@ export class FamilyGroupStore {
   smartHomeGroupList: FamilyGroupRecord[] = [];
   /** Also the login record's `currentHomeGroup`: one record, so a change through either shows in both. */
   currentHomeGroup: FamilyGroupRecord | undefined = undefined;
-  isCreatSmartHomeFamily = false;
   isOwner = false;
   /** 1 while the user's smart home is frozen. */
   isForbid = 0;
@@ -61,28 +60,35 @@ export class FamilyGroupStore {
     );
   }
 
+  /** The user has a home. */
+  get isCreatSmartHomeFamily(): boolean {
+    return this.smartHomeGroupList.length > 0;
+  }
+
   /** Loads the groups and settles the current one: the user's last choice, or else the first. */
-  async getAllHomeGroupList(callback: ReplyCallback<FamilyGroupRecord[]>, userId: string): Promise<void> {
+  getAllHomeGroupList(callback: ReplyCallback<FamilyGroupRecord[]>, userId: string): Promise<void> {
     LocalStore.inquireData<boolean>("redone", value => this.takeRedDot(stored(value)));
-    let outcome: Parameters<typeof callback> = [null, null];
-    await this.smartHomeGruopModel.getAllHomeGroupList(userId, (error, reply) => {
-      outcome = [error, reply];
+    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
       this.isNetworkWell = reply !== null;
-      if (reply) this.takeGroups(reply.data ?? []);
-      this.isCreatSmartHomeFamily = this.smartHomeGroupList.length > 0;
-      if (!reply || !this.isCreatSmartHomeFamily) return;
-      // Until a home is there, the name that was chosen for it is kept.
-      this.isDonext = false;
-      LocalStore.saveData("isFirst", false);
+      if (reply) this.takeGroups(listFrom(reply.data));
+      if (reply && this.isCreatSmartHomeFamily) {
+        // Until a home is there, the name that was chosen for it is kept.
+        this.isDonext = false;
+        LocalStore.saveData("isFirst", false);
+      }
+      const choose = whileLoggedIn((id: string | null | Error) => {
+        this.settleGroup(stored(id));
+        callback(error, reply);
+      });
+      LocalStore.inquireData<string>("currentHomeGroupId", choose);
     });
-    await LocalStore.inquireData<string>("currentHomeGroupId", id => this.settleGroup(stored(id)));
-    callback(...outcome);
+    return this.smartHomeGruopModel.getAllHomeGroupList(userId, settle);
   }
 
   /** Loads the groups and leaves the current one alone. */
   async getFamilyGroupList(done: () => void, userId: string): Promise<void> {
     await this.smartHomeGruopModel.getAllHomeGroupList(userId, (_, reply) => {
-      if (reply) this.smartHomeGroupList = reply.data ?? [];
+      if (reply) this.smartHomeGroupList = listFrom(reply.data);
     });
     done();
   }
@@ -104,26 +110,26 @@ export class FamilyGroupStore {
 
   /** Creates the user's first groups; answers 0, or -1 when that failed. */
   creatHomeGroups(body: object, callback: (code: 0 | -1) => void): Promise<void> {
-    return this.smartHomeGruopModel.creatHomeGroups(body, (_, reply) => {
+    const settle = whileLoggedIn<Parameters<ReplyCallback<UserMapping>>>((_, reply) => {
       if (reply?.data) {
         FB().aiotUserId = reply.data.userId;
-        this.takeGroups(reply.data.groupRelation ?? []);
-        if (this.smartHomeGroupList.length > 0) events.emit("updateMain", 2);
+        this.takeGroups(listFrom(reply.data.groupRelation));
+        if (this.isCreatSmartHomeFamily) events.emit("updateMain", 2);
       }
-      this.isCreatSmartHomeFamily = this.smartHomeGroupList.length > 0;
       if (this.isCreatSmartHomeFamily) this.isOwner = true;
       callback(reply ? 0 : -1);
     });
+    return this.smartHomeGruopModel.creatHomeGroups(body, settle);
   }
 
   /** Finds the smart home's user for the host's, and with it the id that nearly every request needs. */
   inquireUserId(userId: string, callback: ReplyCallback<UserMapping>): Promise<void> {
-    return this.smartHomeGruopModel.inquireUserId(userId, (error, reply) => {
+    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
       this.isNetworkWell = reply !== null;
       if (reply) this.takeMapping(reply);
-      this.isCreatSmartHomeFamily = this.smartHomeGroupList.length > 0;
       callback(error, reply);
     });
+    return this.smartHomeGruopModel.inquireUserId(userId, settle);
   }
 
   inquireIsForbid(userId: string, callback: ReplyCallback<UserMapping>): Promise<void> {
@@ -143,8 +149,8 @@ export class FamilyGroupStore {
     if (!groupId) return;
     await this.smartHomeGruopModel.inquireInviteNotice(userId, groupId, (error, reply) => {
       if (reply) {
-        this.inViteList = reply.data ?? [];
-        if (this.inViteList.length > 0) this.isHaveInvite = true;
+        this.inViteList = listFrom(reply.data);
+        this.isHaveInvite = this.inViteList.length > 0;
       }
       callback(error, reply);
     });
@@ -191,14 +197,13 @@ export class FamilyGroupStore {
   async findMorePermissionInGroup(done: () => void, userId: string, groupId: string): Promise<void> {
     await this.smartHomeGruopModel.findMorePermissionInGroup(userId, groupId, (_, reply) => {
       if (!reply?.data || groupId !== this.currentHomeGroup?.groupId) return;
-      this.allowAddAutomate = reply.data.allowAddAutomate;
-      this.allowAddDevice = reply.data.allowAddDevice;
+      this.allowAddAutomate = Number(reply.data.allowAddAutomate ?? NOT_ALLOWED);
+      this.allowAddDevice = Number(reply.data.allowAddDevice ?? NOT_ALLOWED);
     });
     done();
   }
 
   clearAll(): void {
-    this.isCreatSmartHomeFamily = false;
     this.takeGroups([]);
     this.isShowPopWindows = false;
     this.isOwner = false;
@@ -228,12 +233,14 @@ export class FamilyGroupStore {
   }
 
   private takeMapping({ data }: ServerReply<UserMapping>): void {
-    if (data) this.isForbid = Number(data.isForbid ?? 0);
+    // Nobody whom the smart home doesn't know can be frozen there.
+    this.isForbid = Number(data?.isForbid ?? 0);
     if (!data?.groupRelation) {
       this.takeGroups([]);
       return;
     }
-    if (data.groupRelation.length > 0) this.smartHomeGroupList = data.groupRelation;
+    const groups = listFrom(data.groupRelation);
+    if (groups.length > 0) this.smartHomeGroupList = groups;
     FB().aiotUserId = data.userId;
     this.tagPushes(data.userId);
   }

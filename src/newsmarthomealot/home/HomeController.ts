@@ -20,9 +20,13 @@ import { VarnuUserType } from "./VarnuUserType";
 
 type Done<T = void> = (result: T) => void;
 
-/** A device list is on its way, and it may be out of date. Both for the whole app: several controllers live at once. */
-let loadingDevices = false;
-let outdated = false;
+/**
+ * The device list that is on its way. One is loaded at a time in the whole app, though several controllers live at
+ * once: further loads wait as one, and those who asked for them hear when it has ended.
+ */
+let underWay: { home: HomeController; group: string } | undefined;
+let next: HomeController | undefined;
+let waiting: Done[] = [];
 
 /** The way to the home's data, for the home and for the views that it shows. */
 export class HomeController {
@@ -55,35 +59,22 @@ export class HomeController {
     if (group) this.groupVm.findMorePermissionInGroup(done, aiotUserId(), group.groupId);
   }
 
-  /**
-   * Loads the device list, one load at a time: while one is out, further calls are answered at once. When the user has
-   * changed to another group meanwhile, the load runs again for that one.
-   */
-  async getDevices(done?: Done): Promise<void> {
-    if (!this.getCurrentGroup()) {
-      done?.();
-      return;
-    }
-    this.homeDeviceVm.enterGroup(currentGroupId());
-    if (loadingDevices) {
-      done?.();
-      return;
-    }
-    loadingDevices = true;
-    let group: string;
-    do {
-      group = currentGroupId();
-      outdated = false;
-      await this.homeDeviceVm.getDevices(aiotUserId(), group);
-    } while (currentGroupId() && (outdated || currentGroupId() !== group));
-    loadingDevices = false;
-    done?.();
+  /** Loads the device list. While the same list is on its way already, `done` is called at once. */
+  getDevices(done: Done = () => {}): void {
+    if (underWay?.home === this && underWay.group === currentGroupId() && !next) done();
+    else this.reloadDevices(done);
   }
 
-  /** Loads the device list after something has changed; a load that is out already may not know of it. */
-  reloadDevices(done?: Done): void {
-    outdated = true;
-    this.getDevices(done);
+  /** Loads the device list after something has changed: one that is on its way may not know of it. */
+  reloadDevices(done: Done = () => {}): void {
+    if (!this.getCurrentGroup()) {
+      done();
+      return;
+    }
+    if (this.homeDeviceVm.enterGroup(currentGroupId())) this.sceneVm.clearAll();
+    next = this;
+    waiting.push(done);
+    if (!underWay) loadDevices();
   }
 
   getDeviceCount(done: Done = () => {}): void {
@@ -195,6 +186,14 @@ export class HomeController {
     return this.initVm.initBean.isIdentify;
   }
 
+  isShowAddDeviceView(): boolean {
+    return this.groupVm.isShowPopWindows;
+  }
+
+  setShowAddDeviceView(shown: boolean): void {
+    this.groupVm.isShowPopWindows = shown;
+  }
+
   isOwner(): boolean {
     return this.groupVm.isOwner;
   }
@@ -235,8 +234,25 @@ export class HomeController {
   }
 }
 
+async function loadDevices(): Promise<void> {
+  try {
+    while (next) {
+      const { homeDeviceVm } = next;
+      const finished = waiting;
+      underWay = { home: next, group: currentGroupId() };
+      next = undefined;
+      waiting = [];
+      // The user may have logged out while this load waited.
+      if (underWay.group) await homeDeviceVm.getDevices(aiotUserId(), underWay.group);
+      for (const done of finished) done();
+    }
+  } finally {
+    underWay = undefined;
+  }
+}
+
 const houseItem = (house: HouseRecord, cityName?: string) => ({
-  room: house.building_name + house.room_name,
+  room: house.groupName,
   city: cityName ?? "无",
   addressNumType: Number(house.type) === VarnuUserType.OFFICIALER ? 1 : 0,
   plot: house.unit_name,

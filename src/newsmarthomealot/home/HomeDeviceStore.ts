@@ -4,7 +4,7 @@ import { AIoTDeviceType } from "./AIoTDeviceType";
 import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
 import { currentGroupId } from "./FB";
 import { HomeDeviceModel } from "./HomeDeviceModel";
-import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "./records";
+import { type AIoTDeviceRecord, type DeviceControlRequest, listFrom, type RoomRecord } from "./records";
 
 const ALL = "-1";
 const NO_ROOM = "0";
@@ -18,6 +18,8 @@ const room = (record: RoomRecord): RoomRecord =>
 /** The devices and rooms of the current family group as the home shows them. */
 export class HomeDeviceStore {
   devices: AIoTDeviceRecord[] = [];
+  /** The group's devices have arrived. Until then an empty list doesn't tell of an empty home. */
+  isLoaded = false;
   allDevicesCount = 0;
   allDevicesoffCount = 0;
   allFamilyRoom: RoomRecord[] = [allDevices()];
@@ -50,26 +52,26 @@ export class HomeDeviceStore {
     );
   }
 
-  /** Before another group's devices and rooms arrive, those of the group before are gone. */
-  enterGroup(familyGroup: string): void {
-    if (familyGroup === this.shownGroup) return;
-    if (this.shownGroup) {
-      this.devices = [];
-      this.roomDevices = [];
-      this.allFamilyRoom = [allDevices()];
-    }
+  /** Before another group's devices and rooms arrive, those of the group before are gone. Answers if it is another. */
+  enterGroup(familyGroup: string): boolean {
+    if (familyGroup === this.shownGroup) return false;
+    this.clearAll();
+    this.allFamilyRoom = [allDevices()];
     this.shownGroup = familyGroup;
+    return true;
   }
 
   async getDevices(userId: string, familyGroup: string, done?: () => void): Promise<void> {
-    this.enterGroup(familyGroup);
     let arrived = false;
     await this.homeDeviceModel.getAllDeviceList(
       userId,
       familyGroup,
       list => {
         if (familyGroup !== currentGroupId()) return;
-        runInAction(() => (this.devices = merged(this.devices, list)));
+        runInAction(() => {
+          this.devices = merged(this.devices, list);
+          this.isLoaded = true;
+        });
         arrived = true;
       },
       () => {},
@@ -79,10 +81,9 @@ export class HomeDeviceStore {
   }
 
   async getFamilyRoom(userId: string, familyGroup: string, done?: () => void): Promise<void> {
-    this.enterGroup(familyGroup);
-    await this.homeDeviceModel.getFamilyRoom(userId, familyGroup, (_, rooms) => {
-      if (!rooms || familyGroup !== currentGroupId()) return;
-      const list = [allDevices(), ...rooms.map(room)];
+    await this.homeDeviceModel.getFamilyRoom(userId, familyGroup, (error, rooms) => {
+      if (error || familyGroup !== currentGroupId()) return;
+      const list = [allDevices(), ...listFrom(rooms).map(room)];
       if (String(list.at(-1)?.groupId) !== NO_ROOM)
         list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
       runInAction(() => (this.allFamilyRoom = list));
@@ -127,6 +128,8 @@ export class HomeDeviceStore {
 
   clearAll(): void {
     this.devices = [];
+    this.isLoaded = false;
+    this.roomDevices = [];
     this.allDevicesCount = 0;
     this.allDevicesoffCount = 0;
     this.allFamilyRoom = [];
@@ -140,7 +143,7 @@ export class HomeDeviceStore {
  */
 function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[]): AIoTDeviceRecord[] {
   const known = new Map(before.map(device => [device.deviceId, device]));
-  return list.map(sent => {
+  return listFrom(list).map(sent => {
     const fresh = withState(sent);
     const device = known.get(fresh.deviceId);
     if (!device) return observable(fresh, undefined, { deep: false });
@@ -155,7 +158,7 @@ function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[]): AIoTDevic
 /** Works out from its status entries whether a device is online and whether it is on. */
 function withState(device: AIoTDeviceRecord): AIoTDeviceRecord {
   const found = { ...device };
-  for (const { statusName, statusValue } of device.deviceStatusReturns ?? []) {
+  for (const { statusName, statusValue } of listFrom(device.deviceStatusReturns)) {
     const value = String(statusValue);
     if (statusName === "online") found.deviceStatus = value === "false" || value === "0" ? 0 : 1;
     if (statusName === "status") found.deviceState = value === "true" ? 1 : 0;

@@ -84,14 +84,17 @@ export class HomeInitStore {
 
   private take(info: HostBaseInfo): void {
     this.initBean.take(info);
-    const { cityName, communityName } = info;
+    const { cityName, communityName, xid, userPhone } = info;
+    Object.assign(FB(), { xid, userPhone });
     if (cityName && communityName) FB().communityInfo = { cityName, communityName };
 
     this.currentAuthHouseList = (info.allHouseList ?? []).filter(isCertified).map(named);
     this.initBean.houseList = this.initBean.houseList.map(named);
     this.currentLocalGroupList = this.initBean.houseList.filter(isCertified);
     this.initBean.isIdentify = this.currentLocalGroupList.length > 0;
-    this.currentLocalGroup = localGroup(this.currentLocalGroupList[0]);
+    // Without a certified house, a name that was typed in stays.
+    const [house] = this.currentLocalGroupList;
+    if (house) this.currentLocalGroup = localGroup(house);
     this.readFlags();
   }
 
@@ -119,5 +122,4 @@ const named = (house: HouseRecord): HouseRecord => ({
   groupId: house.rid,
 });
 
-const localGroup = (house?: HouseRecord): LocalGroup =>
-  house ? { groupId: house.groupId, groupName: house.groupName } : {};
+const localGroup = ({ groupId, groupName }: HouseRecord): LocalGroup => ({ groupId, groupName });

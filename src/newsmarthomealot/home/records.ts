@@ -1,5 +1,8 @@
 // What the smart home's servers and the host send. Every screen of the smart home passes these records on.
 
+/** A list out of a reply. Whatever else came in its place counts as an empty one. */
+export const listFrom = <T>(data: T[] | null | undefined): T[] => (Array.isArray(data) ? data : []);
+
 /** A device as the device list tells it. The last two fields are the app's own. */
 export interface AIoTDeviceRecord {
   /** A demonstration device has none. */

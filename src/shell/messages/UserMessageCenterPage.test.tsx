@@ -44,9 +44,28 @@ test("two quick deletions remove their own messages, also when the replies cross
   const [first, second] = screen.getAllByText("删除");
   fireEvent.press(first);
   fireEvent.press(second);
+  fireEvent.press(second);
+  // The second of two quick taps hits the message that has moved under the finger.
+  fireEvent.press(screen.getByText("元旦亲子手工坊"));
   await pass(1000);
   expect(shown().slice(0, 3)).toEqual([3, 4, 5]);
   expect(phone.estate.messages[RESIDENT]).toHaveLength(43);
+  expect(callsOf(phone, "NetworkManager.logErrorMsg")).toEqual([]);
+  expect(callsOf(phone, "MessageCenterManager.dealMessageInfo")).toEqual([]);
+});
+
+test("messages that come and go meanwhile neither hide nor repeat others", async () => {
+  const phone = open(messageCentre);
+  await pass(100);
+  const [first] = phone.estate.messages[RESIDENT];
+  fireEvent.press(screen.getAllByText("删除")[0]);
+  await pass(100);
+  for (const page of [1, 2, 3]) {
+    reachEnd();
+    await pass(100);
+    if (page === 1) phone.estate.messages[RESIDENT].unshift({ ...first, reqId: "message-46" });
+  }
+  expect(shown()).toEqual(Array.from({ length: 44 }, (_, index) => index + 2));
 });
 
 test("pages follow one another to the end; a refresh voids a page that is still on its way", async () => {

@@ -5,6 +5,7 @@ import { ActivityIndicator, FlatList, Image, RefreshControl, StyleSheet, Text, V
 import { CommunityBasePage } from "../../common/CommunityBasePage";
 import { LoadMoreStatus } from "../../common/LoadMoreStatus";
 import { RightButton } from "../../common/RightButton";
+import { DOUBLE_TAP } from "../../common/Shield";
 import { Touch } from "../../common/Touch";
 import { MessageCenterManager } from "../../host/MessageCenterManager";
 import { NetworkManager } from "../../host/NetworkManager";
@@ -39,20 +40,31 @@ export class UserMessageCenterPage extends CommunityBasePage {
     };
   }
 
+  /** The second of two quick taps would open a message twice, or the one that took a deleted one's place. */
+  private lastTap = 0;
+
   private readonly open = (message: UserMessage): void => {
+    const quick = Date.now() - this.lastTap < DOUBLE_TAP;
+    this.lastTap = Date.now();
+    if (quick) return;
     this.store.markRead(message);
     const record = toJS(message);
     MessageCenterManager.dealMessageInfo(isAndroid() ? JSON.stringify(record) : { parameters: record });
   };
 
+  private readonly remove = (message: UserMessage): void => {
+    this.lastTap = Date.now();
+    this.store.remove(message);
+  };
+
   override renderView(): ReactNode {
-    const { list, remove } = this.store;
-    if (list.listDataSource.length === 0) return this.renderEmpty();
+    const { list, messages } = this.store;
+    if (messages.length === 0) return this.renderEmpty();
     return (
       <FlatList
-        data={list.listDataSource}
+        data={messages}
         keyExtractor={message => message.reqId}
-        renderItem={({ item }) => <UserMessageRow message={item} onOpen={this.open} onDelete={remove} />}
+        renderItem={({ item }) => <UserMessageRow message={item} onOpen={this.open} onDelete={this.remove} />}
         refreshControl={
           <RefreshControl
             refreshing={list.refreshing}
@@ -89,7 +101,7 @@ const Footer = observer(function Footer({ list }: { list: UserMessageStore["list
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: "white" },
   empty: { flex: 1, alignItems: "center" },
   emptyPicture: { marginTop: 15 },
   emptyText: { fontSize: 14, color: "rgba(221, 221, 221, 1)" },

@@ -14,10 +14,23 @@ interface Resident {
 export class UserMessageStore {
   hasUnReadMsg = false;
   readonly list: PagedList<UserMessage>;
+  /** The messages that are being deleted, by `reqId`. */
+  private readonly leaving = new Set<string>();
+  /** The latest count that was asked for. */
+  private count = 0;
 
   constructor(private readonly resident: Resident) {
     this.list = new PagedList(page => this.loadPage(page), 20);
-    makeAutoObservable<this, "resident">(this, { list: false, resident: false }, { autoBind: true });
+    makeAutoObservable<this, "resident" | "leaving" | "count">(
+      this,
+      { list: false, resident: false, leaving: false, count: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Each message once: one that arrives pushes the last of a page on to the next, which then brings it again. */
+  get messages(): UserMessage[] {
+    return [...new Map(this.list.listDataSource.map(message => [message.reqId, message])).values()];
   }
 
   load(): void {
@@ -26,12 +39,14 @@ export class UserMessageStore {
   }
 
   async countUnread(): Promise<void> {
+    const count = ++this.count;
     const answer = await this.ask<{ typeB: string; totalCount: number }[]>(
       "tessel-app-api/app/msg/queryNoViewMsgCount",
       this.resident,
     );
-    if (!answer.ok || !answer.data?.length) return;
-    const all = answer.data.filter(entry => entry.typeB === "0").at(-1);
+    // An answer that has been overtaken was counted before the latest change.
+    if (!answer.ok || !answer.data?.length || count !== this.count) return;
+    const all = answer.data.filter(entry => String(entry.typeB) === "0").at(-1);
     runInAction(() => {
       this.hasUnReadMsg = Number(all?.totalCount ?? 0) > 0;
     });
@@ -45,12 +60,22 @@ export class UserMessageStore {
     if (answer.ok) this.countUnread();
   }
 
-  async remove(message: UserMessage): Promise<void> {
-    const answer = await this.changeState(message.reqId, String(message.isView), "1");
+  async remove({ reqId, isView }: UserMessage): Promise<void> {
+    if (this.leaving.has(reqId)) return;
+    this.leaving.add(reqId);
+    const answer = await this.changeState(reqId, String(isView), "1");
+    this.leaving.delete(reqId);
     if (!answer.ok) return;
-    this.list.remove(({ reqId }) => reqId === message.reqId);
-    if (this.list.listDataSource.length === 0) this.list.reload();
+    this.list.remove(message => message.reqId === reqId);
+    this.stepBack();
+    if (this.messages.length === 0) this.list.reload();
     this.countUnread();
+  }
+
+  /** The messages after a deleted one have moved up, so the page that brings the next one may be an earlier one. */
+  private stepBack(): void {
+    const { list, messages } = this;
+    list.pageIndex = Math.min(list.pageIndex, Math.floor(messages.length / list.pageNum) + 1);
   }
 
   async markAllRead(): Promise<void> {

@@ -6,6 +6,7 @@ import type { ServerReply } from "../../../common/Requests";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../common/sheets/RowSource";
 import { Touch } from "../../../common/Touch";
+import { events } from "../../../host/events";
 import backIcon from "../../images/backIcon.png";
 import { AIoTDeviceType } from "../AIoTDeviceType";
 import { aiotUserId, currentGroupId, userInGroup } from "../FB";
@@ -53,6 +54,8 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
   readonly loactionModel = new LocationModel();
   private alert: CustomAlertView | null = null;
   private chooser: BottomSheetList<GatewayRecord> | null = null;
+  private gatewayQuery?: Promise<void>;
+  private gatewaysKnown = false;
   private stopPolling = () => {};
 
   constructor(props: ScreenProps<FlowParams>) {
@@ -68,8 +71,21 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.params.pageType !== 0)
-      this.vm.queryGatewayList({ ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY });
+    if (this.params.pageType !== 0) this.loadGateways();
+  }
+
+  /** Asks once; after a failure the next call asks again. */
+  private loadGateways(): Promise<void> {
+    this.gatewayQuery ??= this.vm.queryGatewayList(
+      { ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY },
+      () => {
+        this.gatewaysKnown = true;
+      },
+      () => {
+        this.gatewayQuery = undefined;
+      },
+    );
+    return this.gatewayQuery;
   }
 
   private show(status: number): void {
@@ -81,23 +97,41 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   readonly _startAddDeviceClick = (): void => {
     const { pageDevice, pageTitle } = this.params;
-    const gateways = this.vm.gatewayData;
     if (pageDevice?.deviceType === AIoTDeviceType.ID_GATEWAY) {
-      this.findPosition();
-      withCamera(
-        this.alert,
-        this.life.whileOpen(() => this.show(SCANNING)),
-      );
+      this.scanGateway();
     } else if (pageTitle === WIRED_BELL) {
       this.openScreen("AIoTBellListPage");
-    } else if (gateways.length === 0) {
-      this.askForGateway();
     } else {
-      this.findPosition();
-      if (gateways.length === 1) this._searchDevice(gateways[0]);
-      else this.chooser?.showDialog(new RowSource(gateways));
+      this.chooseGateway();
     }
   };
+
+  private readonly scanGateway = (): void => {
+    this.findPosition();
+    withCamera(
+      this.alert,
+      this.life.whileOpen(() => this.show(SCANNING)),
+    );
+  };
+
+  /** Until the list has arrived nobody can say that the resident has no gateway. */
+  private async chooseGateway(): Promise<void> {
+    if (!this.gatewaysKnown) await this.waitFor(this.loadGateways(), true);
+    if (!this.gatewaysKnown || this.life.closed) return;
+    const gateways = this.vm.gatewayData;
+    if (gateways.length === 0) {
+      this.askForGateway();
+      return;
+    }
+    this.findPosition();
+    if (gateways.length === 1) this._searchDevice(gateways[0]);
+    else this.chooser?.showDialog(new RowSource(gateways));
+  }
+
+  private waitFor(request: Promise<void>, blocking?: boolean): Promise<void> {
+    this.showLoading(blocking);
+    return request.finally(this.hideLoading);
+  }
 
   /** Nothing waits for it: it is told with the device if it is there by then. */
   private findPosition(): void {
@@ -110,7 +144,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
       messText: "您还没有添加主机，无法添加设备，请先添加主机。",
       buttons: [
         { txt: "取消", txtStyle: { color: "#333333" } },
-        { txt: "添加主机", txtStyle: { color: "#20bf7a" }, onPress: () => this.show(SCANNING) },
+        { txt: "添加主机", txtStyle: { color: "#20bf7a" }, onPress: this.scanGateway },
       ],
     });
   }
@@ -121,18 +155,17 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
   };
 
   private _searchDevice({ deviceId, productKey }: GatewayRecord): void {
-    this.vm.searchDevices(
-      {
-        userId: aiotUserId(),
-        groupId: currentGroupId(),
-        productKey,
-        controlParam: { code: "ScanDevice", deviceId, state: { status: true }, timestamp: 0 },
-      },
-      this.life.whileOpen(() => {
-        this.show(SEARCHING);
-        this._startTimer();
-      }),
-    );
+    const command = {
+      userId: aiotUserId(),
+      groupId: currentGroupId(),
+      productKey,
+      controlParam: { code: "ScanDevice", deviceId, state: { status: true }, timestamp: 0 },
+    };
+    const search = this.life.whileOpen(() => {
+      this.show(SEARCHING);
+      this._startTimer();
+    });
+    this.waitFor(this.vm.searchDevices(command, search), true);
   }
 
   private _startTimer(): void {
@@ -144,7 +177,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
       opened = true;
       this.stopPolling();
       this._updateDevicePosition(device);
-      this.openDevice(device);
+      this.deviceAdded(device);
     };
     this.stopPolling();
     this.stopPolling = this.life.every(1000 * POLL_INTERVAL, () => {
@@ -155,7 +188,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
       polls += 1;
       this.vm.getAddedDeviceList(
         { ...userInGroup(), requestNumber: polls, requestInterval: POLL_INTERVAL },
-        this.life.whileOpen(take),
+        take,
       );
     });
   }
@@ -175,6 +208,12 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     this.vm.updateDevicePosition({ ...devicePlace(this.loactionModel.locationInfo), deviceId });
   }
 
+  /** The home shows the new device also when this screen has closed meanwhile. */
+  private readonly deviceAdded = (device: AIoTDeviceRecord): void => {
+    events.emit("updateMain", 1);
+    if (!this.life.closed) this.openDevice(device);
+  };
+
   private readonly openDevice = (device: AIoTDeviceRecord): void => {
     this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
   };
@@ -193,13 +232,11 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
   private readonly scanOn = (): void => this.setState({ continueScan: true });
 
   private _bindGateWay(deviceSign: string): void {
-    this.vm.bindGateway(
-      { ...devicePlace(this.loactionModel.locationInfo), dataType: 1, deviceSign },
-      this.life.whileOpen(this.openDevice),
-      this.life.whileOpen(reply =>
-        this.alert?.show({ ...refusal(reply), buttons: [{ txt: "确定", txtStyle: { color: "#20bf7a" } }] }),
-      ),
+    const body = { ...devicePlace(this.loactionModel.locationInfo), dataType: 1, deviceSign };
+    const refuse = this.life.whileOpen((reply: ServerReply) =>
+      this.alert?.show({ ...refusal(reply), buttons: [{ txt: "确定", txtStyle: { color: "#20bf7a" } }] }),
     );
+    this.waitFor(this.vm.bindGateway(body, this.deviceAdded, refuse));
   }
 
   override _handleBackPress(): void {
@@ -258,6 +295,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
             timeout={70}
             cancelBtnClick={this._cancelAddDeviceClick}
             timeoutCancel={this._timeoutCancelAddDevice}
+            finishBtnClick={this._timeoutCancelAddDevice}
           />
         );
       case SCANNING:

@@ -1,6 +1,6 @@
-import { runInAction } from "mobx";
-import { post, type ServerReply } from "../../../common/Requests";
+import { post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
+import { type Failed, type Found, settle } from "../../devices/settle";
 import type { AIoTDeviceRecord, DeviceControlRequest } from "../records";
 import { DeviceAddCatalogue, type DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 
@@ -32,10 +32,6 @@ export interface DevicePlace {
   altitude: string;
   detailedAddr: string;
 }
-
-type Found<T> = (data: T) => void;
-/** The reply always has a `msg` that can be shown, also when none came from the server. */
-type Failed = (reply: ServerReply & { msg: string }) => void;
 
 const categories = [
   "热门推荐",
@@ -79,7 +75,7 @@ export class DeviceAddModel {
     onSuccess: Found<GatewayRecord[] | null>,
     onFail: Failed,
   ): Promise<void> {
-    return request(DEVICE_URL.deviceList, body, onSuccess, onFail);
+    return settle(post(DEVICE_URL.deviceList, body), onSuccess, onFail);
   }
 
   requestBindGateway(
@@ -87,7 +83,7 @@ export class DeviceAddModel {
     onSuccess: Found<AIoTDeviceRecord>,
     onFail: Failed,
   ): Promise<void> {
-    return request(DEVICE_URL.bindGateway, body, onSuccess, onFail);
+    return settle(post(DEVICE_URL.bindGateway, body), onSuccess, onFail);
   }
 
   requestUpdateDevicePosition(
@@ -95,11 +91,11 @@ export class DeviceAddModel {
     onSuccess: Found<unknown>,
     onFail: Failed,
   ): Promise<void> {
-    return request(DEVICE_URL.updateDevicePosition, body, onSuccess, onFail);
+    return settle(post(DEVICE_URL.updateDevicePosition, body), onSuccess, onFail);
   }
 
   requestSearchDevices(body: DeviceControlRequest, onSuccess: Found<unknown>, onFail: Failed): Promise<void> {
-    return request(DEVICE_URL.searchDevices, body, onSuccess, onFail);
+    return settle(post(DEVICE_URL.searchDevices, body), onSuccess, onFail);
   }
 
   /** `requestNumber` counts the polls of a search, `requestInterval` is the time between them in seconds. */
@@ -108,15 +104,6 @@ export class DeviceAddModel {
     onSuccess: Found<{ obtainNewDeviceOverviews?: AIoTDeviceRecord[] | null } | null>,
     onFail: Failed,
   ): Promise<void> {
-    return request(DEVICE_URL.getNewDevices, body, onSuccess, onFail);
+    return settle(post(DEVICE_URL.getNewDevices, body), onSuccess, onFail);
   }
-}
-
-/** What a callback changes in the stores shows at once, as one change. */
-async function request<T>(address: string, body: object, onSuccess: Found<T>, onFail: Failed): Promise<void> {
-  const answer = await post<T>(address, body);
-  runInAction(() => {
-    if (answer.ok) onSuccess(answer.data);
-    else onFail({ ...answer.reply, msg: answer.desc });
-  });
 }

@@ -1,14 +1,11 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
-import { AIoTManager } from "../../../host/AIoTManager";
-import type { AIoTDeviceRecord } from "../records";
+import { type Failed, toast, toasting } from "../../devices/settle";
+import { type AIoTDeviceRecord, listFrom } from "../records";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";
 import { type PairingGuide, pairingGuideOf } from "./PairingGuide";
 
 type Body<Request extends keyof DeviceAddModel> = Parameters<DeviceAddModel[Request]>[0];
-type Reply = Parameters<Parameters<DeviceAddModel["requestBindGateway"]>[2]>[0];
-
-const GATEWAY_OFFLINE = "02004";
 
 /** Adding a device: the kinds to choose from, the gateways to search through, and what was found. */
 export class DeviceAddVm {
@@ -86,23 +83,16 @@ export class DeviceAddVm {
     return pairingGuideOf(entry);
   }
 
-  queryGatewayList(
-    body: Body<"requestGatewayList">,
-    onSuccess?: () => void,
-    onFail?: (reply: Reply) => void,
-  ): Promise<void> {
+  queryGatewayList(body: Body<"requestGatewayList">, onSuccess?: () => void, onFail?: Failed): Promise<void> {
     return this.model.requestGatewayList(
       body,
       list => {
-        this.gatewayData = (list ?? []).map((gateway, place) =>
+        this.gatewayData = listFrom(list).map((gateway, place) =>
           shared({ ...gateway, selected: place === 0 }),
         );
         onSuccess?.();
       },
-      reply => {
-        toast(reply.msg);
-        onFail?.(reply);
-      },
+      toasting(onFail),
     );
   }
 
@@ -113,7 +103,7 @@ export class DeviceAddVm {
   bindGateway(
     body: Body<"requestBindGateway">,
     onSuccess: (gateway: AIoTDeviceRecord) => void,
-    onFail: (reply: Reply) => void,
+    onFail: Failed,
   ): Promise<void> {
     return this.model.requestBindGateway(body, gateway => onSuccess(shared(gateway)), onFail);
   }
@@ -140,7 +130,7 @@ export class DeviceAddVm {
       body,
       () => onSuccess(),
       ({ code, msg }) => {
-        toast(code === GATEWAY_OFFLINE ? "网关离线，请检查网关后，再尝试添加设备" : msg);
+        toast(code === "02004" ? "网关离线，请检查网关后，再尝试添加设备" : msg);
         onFail?.();
       },
     );
@@ -154,7 +144,7 @@ export class DeviceAddVm {
     return this.model.requestAddedDeviceList(
       body,
       data => {
-        this.devicesAdd = (data?.obtainNewDeviceOverviews ?? []).map(shared);
+        this.devicesAdd = listFrom(data?.obtainNewDeviceOverviews).map(shared);
         onSuccess(this.devicesAdd);
       },
       () => {},
@@ -165,5 +155,3 @@ export class DeviceAddVm {
 /** Screens hand device records on and change them in place, so each is observable by itself. */
 const shared = <Device extends AIoTDeviceRecord>(device: Device): Device =>
   observable(device, undefined, { deep: false });
-
-const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit";
 import type { Navigation, Params, ScreenProps } from "../../../common/Navigation";
+import { events } from "../../../host/events";
 import { FB } from "../FB";
 import type { FamilyGroupRecord } from "../records";
 import { AIoTDevicesAddDetailPage } from "./AIoTDevicesAddDetailPage";
@@ -179,22 +180,28 @@ describe("a search through a gateway", () => {
     expect(left.mock.calls).toEqual([["pop"]]);
   });
 
-  test("opens nothing once the screen has closed", async () => {
+  test("opens nothing once the screen has closed, but the home hears of the device", async () => {
     const { simulator, opened, start } = enter(AIoTDevicesAddDetailPage, scanning);
     const view = start();
     simulator.answer("bindGateway", { data: { deviceId: "new" }, delay: 500 });
     act(() => simulator.scan("FHAsignGTpass"));
     view.unmount();
+    const changes = jest.fn();
+    events.listen("updateMain", changes);
     await pass(1000);
     expect(opened).toEqual([]);
+    expect(changes.mock.calls).toEqual([[1]]);
   });
 
-  test("needs a gateway", async () => {
+  test("needs a gateway, which nobody misses before the list is there", async () => {
     const { simulator, start } = enter(AIoTDevicesAddDetailPage, sensor);
-    simulator.answer("queryDevice", { data: [] });
+    simulator.answer("queryDevice", { code: "500" });
+    simulator.answer("queryDevice", { data: [], delay: 1000 });
     start();
     await pass(100);
     await tap("开始添加");
+    expect(screen.queryByText("添加主机")).toBeNull();
+    await pass(1000);
     await tap("添加主机");
     expect(screen.getByText("扫一扫")).toBeTruthy();
   });

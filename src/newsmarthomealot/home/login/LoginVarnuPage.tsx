@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import { log } from "../../../common/log";
 import type { ScreenProps } from "../../../common/Navigation";
 import type { ServerReply } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
@@ -42,23 +43,25 @@ export class LoginVarnuPage extends AIoTBasePage {
     this.showLoading(true);
     const password = cryptoUtil._md5(this.password);
     const query = { name: this.account, password, imei: await identity.uniqueId() };
-    await this.model.requestLogin(query, this.loggedIn, this.refused);
+    const { life } = this;
+    await this.model.requestLogin(query, life.whileOpen(this.loggedIn), life.whileOpen(this.refused));
   };
 
-  private readonly loggedIn = async (data: LoginData): Promise<void> => {
+  private readonly loggedIn = (data: LoginData): void => {
     if (!data) {
       this.refused({ desc: "登录出错" });
       return;
     }
-    await secrets.keep("varnuUserInfo", JSON.stringify(data));
+    // The login holds also where the phone can't keep it.
+    secrets.keep("varnuUserInfo", JSON.stringify(data)).catch(() => log("The login wasn't kept"));
     this.hideLoading();
     events.emit("onLoginResult", data);
-    if (!this.life.closed) this._handleBackPress();
+    this._handleBackPress();
   };
 
   private readonly refused = ({ msg, desc }: ServerReply): void => {
     this.hideLoading();
-    if (!this.life.closed) systemAlert({ title: msg || desc || "登录出错", buttons: [{ text: "确定" }] });
+    systemAlert({ title: msg || desc || "登录出错", buttons: [{ text: "确定" }] });
   };
 
   override navigationView(): ReactNode {
@@ -74,6 +77,7 @@ export class LoginVarnuPage extends AIoTBasePage {
             style={styles.field}
             value={this.account}
             placeholder="请输入Tessel社区账号"
+            placeholderTextColor="#999999"
             maxLength={11}
             keyboardType="numeric"
             returnKeyType="done"
@@ -86,6 +90,7 @@ export class LoginVarnuPage extends AIoTBasePage {
             style={styles.field}
             value={this.password}
             placeholder="请输入Tessel社区密码"
+            placeholderTextColor="#999999"
             secureTextEntry
             underlineColorAndroid="transparent"
             onChangeText={text => this.type({ password: text })}

@@ -36,8 +36,11 @@ interface Props {
 
 const DIM = "rgba(0,0,0,0.5)";
 
-/** What lies over the home: one thing at a time, in this order. */
-function topLayer(groupVm: FamilyGroupStore): "created" | "invitation" | "joined" | "hint" | "guide" {
+type Layer = "groups" | "created" | "invitation" | "joined" | "hint" | "guide";
+
+/** What lies over the home: one thing at a time, in this order. An iPhone shows no second one. */
+function topLayer({ isShowMore }: HomeMainStore, groupVm: FamilyGroupStore): Layer {
+  if (isShowMore) return "groups";
   if (groupVm.isCreatSuccess) return "created";
   if (groupVm.isHaveInvite) return "invitation";
   if (groupVm.isInviteSuccess) return "joined";
@@ -53,7 +56,7 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
 
   const { groupVm } = viewHomeCL;
   const groupName = groupVm.currentHomeGroup?.groupName ?? "";
-  const layer = topLayer(groupVm);
+  const layer = topLayer(store, groupVm);
 
   const openTab = (index: number) => {
     pages.current[index]?.init();
@@ -108,7 +111,7 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
       />
 
       <HomeGroupList
-        visible={store.isShowMore}
+        visible={layer === "groups"}
         viewHomeCL={viewHomeCL}
         onClose={store.closeGroups}
         onChoose={store.switchGroup}

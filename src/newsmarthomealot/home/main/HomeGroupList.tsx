@@ -35,7 +35,7 @@ export const HomeGroupList = observer(function HomeGroupList(props: Props) {
       />
       <View style={styles.commonMainListMadalView}>
         <FlatList
-          style={[styles.commonMainListMadalList, { flexGrow: 0, backgroundColor: "white" }]}
+          style={[styles.commonMainListMadalList, { backgroundColor: "white" }]}
           bounces={false}
           data={smartHomeGroupList}
           extraData={currentHomeGroup}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useEffect } from "react";
-import { Image, Text, View } from "react-native";
+import { Image, StyleSheet, Text, View } from "react-native";
 import { ModalFrame } from "../../../common/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -30,7 +30,7 @@ export const HomeGuideView = observer(function HomeGuideView({ guideVm, viewHome
   }, [isShowGuide, guideVm]);
   return (
     <ModalFrame visible={isShowGuide} dim="rgba(0,0,0,0.6)">
-      <View style={styles.screen}>{step(guideType, guideVm, viewHomeCL)}</View>
+      <View style={StyleSheet.absoluteFill}>{step(guideType, guideVm, viewHomeCL)}</View>
     </ModalFrame>
   );
 });
@@ -128,7 +128,6 @@ function AlarmStep({ guideVm, onClose }: { guideVm: HomeGuideStore; onClose(): v
 const styles = makeStyles(({ width, height }) => {
   const statusBar = ScreenUtil.getAiotStatusBarOffset();
   return {
-    screen: { width, height },
     text: { fontSize: 15, lineHeight: 22, color: "white" },
     above: { marginTop: 16 },
 
@@ -181,7 +180,7 @@ const styles = makeStyles(({ width, height }) => {
     sceneText: { width: 280, marginTop: 102, marginRight: 20, alignSelf: "flex-end", textAlign: "center" },
     sceneButton: { marginRight: 50, alignSelf: "flex-end" },
 
-    alarm: { left: width - 100, top: statusBar + 9 },
+    alarm: { left: width - 120, top: statusBar + 9 },
     alarmIcon: { width: 30, height: 30 },
     dot: {
       position: "absolute",

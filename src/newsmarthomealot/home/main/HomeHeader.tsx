@@ -26,7 +26,7 @@ export const HomeHeader = observer(function HomeHeader(props: Props) {
             accessibilityLabel={`切换家庭组，当前是${props.groupName}`}
             onPress={props.onGroups}
           >
-            <Text numberOfLines={1} style={[styles.smartSettingRoomText, { flexShrink: 1 }]}>
+            <Text numberOfLines={1} style={styles.smartSettingRoomText}>
               {props.groupName}
             </Text>
             <Image source={arrowDown} style={styles.smartSettingRoomImage} />

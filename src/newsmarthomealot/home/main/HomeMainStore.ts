@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { makeAutoObservable, observable, runInAction } from "mobx";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
@@ -12,7 +12,7 @@ export const SCENES_TAB = 1;
 const MINUTE = 60_000;
 
 /** The group that the hint in the header names: one for the whole app, whichever main view shows it. */
-let hintTarget = "";
+const hintTarget = observable.box("");
 
 /** What the main view shows and does: the current group's contents, the switch to another, and its dialogs. */
 export class HomeMainStore {
@@ -21,17 +21,19 @@ export class HomeMainStore {
   homePageIndex = DEVICES_TAB;
 
   private life?: ScreenLife;
+  /** Counts the loads: the last one alone ends the loading indicator. */
+  private lastLoad = 0;
 
   constructor(private readonly viewHomeCL: HomeController) {
-    makeAutoObservable<this, "viewHomeCL" | "life">(
+    makeAutoObservable<this, "viewHomeCL" | "life" | "lastLoad">(
       this,
-      { viewHomeCL: false, life: false },
+      { viewHomeCL: false, life: false, lastLoad: false },
       { autoBind: true },
     );
   }
 
   get hintTarget(): string {
-    return hintTarget;
+    return hintTarget.get();
   }
 
   /** Whether this tab has something to add, and the user may add it. */
@@ -46,8 +48,12 @@ export class HomeMainStore {
   begin(life: ScreenLife): void {
     this.life = life;
     AIoTManager.showTabbar();
+    life.whenClosed(() => {
+      this.lastLoad = 0;
+      AIoTManager.closeLoading();
+    });
     life.listen("showGuideView", (groupName: string) => {
-      hintTarget = groupName;
+      runInAction(() => hintTarget.set(groupName));
       this.showHint(1000);
     });
     life.listen("kNotify_refreshSafeStatus", ({ noti }: { noti?: SmartHomePushMessage }) => {
@@ -99,7 +105,7 @@ export class HomeMainStore {
   doInviteAction(agreed: boolean): void {
     const { groupVm } = this.viewHomeCL;
     const { groupId, groupName } = groupVm.inViteList[0];
-    hintTarget = groupName;
+    hintTarget.set(groupName);
     groupVm.isHaveInvite = false;
     this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1, (_, reply) => {
       if (!reply) AIoTManager.logErrorMsg({ desc: "加入失败" });
@@ -121,10 +127,12 @@ export class HomeMainStore {
 
   /** The loading indicator ends when devices, counts and rooms are there; nothing waits for the rest. */
   private load(): void {
+    this.lastLoad += 1;
+    const load = this.lastLoad;
     let waiting = 3;
     const loaded = () => {
       waiting -= 1;
-      if (waiting === 0) AIoTManager.closeLoading();
+      if (waiting === 0 && load === this.lastLoad) AIoTManager.closeLoading();
     };
     this.viewHomeCL.getDevices(loaded);
     this.viewHomeCL.getDeviceCount(loaded);

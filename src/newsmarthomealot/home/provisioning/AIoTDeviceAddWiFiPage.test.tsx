@@ -66,13 +66,15 @@ test("the home's Wi-Fi is the phone's, unless that is a device's hotspot", async
 
 test("a device that joins the Wi-Fi is bound and shown; the attempt and the password are over", async () => {
   const { simulator, opened, params, bindings } = connect();
+  // The phone is between two Wi-Fis.
+  simulator.answer("bindGateway", { lost: true });
   const changes = jest.fn();
   events.listen("updateMain", changes);
   await pass(1000);
   simulator.host.joinWifi(HOTSPOT);
-  await pass(20_000);
+  await pass(60_000);
   expect(callsOf(simulator, "AIoTWifIManager.connectWifiWithName")).toHaveLength(1);
-  expect(bindings().map(({ reply }) => (reply as Params).code)).toEqual(["432", "432", "200"]);
+  expect(bindings().map(({ reply }) => (reply as Params)?.code)).toEqual([undefined, "432", "432", "200"]);
   expect(changes.mock.calls).toEqual([[1]]);
   const device = expect.objectContaining({ deviceType: "F004" });
   expect(opened).toEqual([

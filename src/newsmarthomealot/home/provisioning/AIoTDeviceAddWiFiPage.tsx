@@ -15,7 +15,7 @@ import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
 import { GuideStep } from "./GuideStep";
 import { HomeWiFiStep } from "./HomeWiFiStep";
 import { StepPage } from "./StepPage";
-import { AddState, WiFiAddingStore } from "./WiFiAddingStore";
+import { AddState, HOTSPOT_NAME, WiFiAddingStore } from "./WiFiAddingStore";
 
 interface WiFiParams extends Params {
   /** The step to show; the first when absent. */
@@ -65,7 +65,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
       store.location.syncGatewayPosition();
       life.whenClosed(store.endAttempt);
     } else {
-      AIoTWifIManager.getWifiNameWithCallBack(life.whileOpen((_, name) => name && store.setWifiName(name)));
+      AIoTWifIManager.getWifiNameWithCallBack(life.whileOpen((_, name) => store.takePhonesWifi(name)));
     }
   }
 
@@ -110,8 +110,9 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     else super._handleBackPress();
   }
 
+  /** An attempt leaves nothing in the title bar that could be pressed. */
   override navigationView(): ReactNode {
-    return this.store.barIsEmpty ? (
+    return this.store.addState === AddState.CONNECTING ? (
       <NavBar navLeftViewHide btmBool backgroundColor="transparent" />
     ) : (
       super.navigationView()
@@ -147,9 +148,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
         return (
           <StepPage button="去设置WiFi" onPress={() => AIoTWifIManager.openSystemSetting()}>
             <Image source={hotspotPicture} resizeMode="contain" style={styles.hotspot} />
-            <Text style={styles.text}>
-              请将手机WiFi连接到”Varnu-SmartLife-XXXX“后，返回Corvane智能家居App
-            </Text>
+            <Text style={styles.text}>请将手机WiFi连接到”{HOTSPOT_NAME}XXXX“后，返回Corvane智能家居App</Text>
           </StepPage>
         );
       default:

@@ -11,6 +11,9 @@ import type { AIoTDeviceRecord } from "../records";
 /** The steps of adding a Wi-Fi device. Each is a screen of its own; the hotspot's turns into the last. */
 export const AddState = { GUIDE: 0, HOME_WIFI: 1, HOTSPOT: 2, CONNECTING: 3 };
 
+/** How the names of the devices' own hotspots begin. */
+export const HOTSPOT_NAME = "Varnu-SmartLife-";
+
 interface Outcome {
   /** Comes as well when the resident has given up meanwhile: the device is theirs all the same. */
   onBound(device: AIoTDeviceRecord): void;
@@ -33,8 +36,6 @@ const retriesAfter: Record<string, Retries | undefined> = {
 /** What a step asks of the resident, and the attempt that brings the device onto the home's Wi-Fi and binds it. */
 export class WiFiAddingStore {
   addState: number;
-  /** An attempt leaves nothing in the title bar that could be pressed. */
-  barIsEmpty = false;
   /** The resident has done what the guide says. */
   confirmState = false;
   /** The password is hidden. */
@@ -77,10 +78,15 @@ export class WiFiAddingStore {
     this.pwdStr = password;
   }
 
+  /** The home's Wi-Fi is the phone's, unless the phone is still on a device's hotspot after a failed attempt. */
+  takePhonesWifi(name?: string | null): void {
+    if (name && !name.startsWith(HOTSPOT_NAME)) this.wifiName = name;
+  }
+
   /** The phone has joined another Wi-Fi: the home's, which goes into the form, or at last the device's own. */
   changeWifi({ isRightSelected, name }: SelectedWifi): void {
     if (this.addState < AddState.HOTSPOT) {
-      if (!isRightSelected && name) this.wifiName = name;
+      if (!isRightSelected) this.takePhonesWifi(name);
     } else if (isRightSelected && this.addState === AddState.HOTSPOT && this.wifiName && this.pwdStr) {
       this.connect();
     }
@@ -89,7 +95,6 @@ export class WiFiAddingStore {
   private connect(): void {
     this.endAttempt();
     this.addState = AddState.CONNECTING;
-    this.barIsEmpty = true;
     const attempt = new ScreenLife();
     this.attempt = attempt;
     const bindSoon = attempt.whileOpen((_: string | null, deviceSign?: string | null) => {
@@ -101,22 +106,32 @@ export class WiFiAddingStore {
     );
   }
 
-  private bind(deviceSign: string): void {
-    bindGateway(
+  private async bind(deviceSign: string): Promise<void> {
+    const { attempt } = this;
+    let bound = false;
+    let refusal: ServerReply | undefined;
+    await bindGateway(
       { ...devicePlace(this.location.locationInfo), deviceSign },
-      this.outcome.onBound,
-      this.attempt.whileOpen(reply => this.retry(deviceSign, reply)),
+      device => {
+        bound = true;
+        this.outcome.onBound(device);
+      },
+      reply => {
+        refusal = reply;
+      },
     );
+    if (!bound && !attempt.closed) this.retry(deviceSign, refusal);
   }
 
-  private retry(deviceSign: string, { code, msg }: ServerReply): void {
-    this.errorCode = String(code);
-    const retries = retriesAfter[this.errorCode];
+  /** No reply at all is usual while the phone changes from the hotspot back to the home's Wi-Fi. */
+  private retry(deviceSign: string, reply?: ServerReply): void {
+    if (reply) this.errorCode = String(reply.code);
+    const retries = reply ? retriesAfter[this.errorCode] : notOnline;
     const done = this.requestAIoTTimes;
     if (retries === notOnline && this.addState !== AddState.CONNECTING) {
       this.cancel();
     } else if (!retries || done === retries.most || done >= notOnline.most) {
-      this.outcome.onFailed(retries === notOnline ? undefined : msg);
+      this.outcome.onFailed(retries === notOnline ? undefined : reply?.msg);
     } else {
       this.requestAIoTTimes += 1;
       this.attempt.after(retries.pause, () => this.bind(deviceSign));
@@ -143,6 +158,5 @@ export class WiFiAddingStore {
     this.requestAIoTTimes = 0;
     this.errorCode = "";
     this.addState = AddState.HOTSPOT;
-    this.barIsEmpty = false;
   }
 }

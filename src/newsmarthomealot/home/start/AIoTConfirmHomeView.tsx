@@ -44,7 +44,8 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
     AIoTManager.startLoading();
     viewHomeCL.creatHomeGroups(groupName, isAgree, code => {
       AIoTManager.closeLoading();
-      setCreating(false);
+      // Once it has been created, this view only waits for the home.
+      setCreating(code === 0);
       viewHomeCL.getUserId((_, mapping) => {
         if (mapping) events.emit("updateMain", 2);
       });
@@ -66,7 +67,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
       <ScrollView contentContainerStyle={styles.commonAgreePageRoot}>
         <Text style={styles.commonAgreePageHouseTip}>好的, 您的新家叫做</Text>
         <View style={styles.commonAgreePageHouseNameRoot}>
-          <Text style={[styles.commonAgreePageHouseName, { flexShrink: 1 }]}>{groupName}</Text>
+          <Text style={styles.commonAgreePageHouseName}>{groupName}</Text>
           {initVm.currentLocalGroupList.length > 1 && (
             <Touch style={{ flexDirection: "row", alignItems: "center" }} onPress={() => setShowMore(true)}>
               <Text style={styles.commonAgreeOtherText}>我的其他房屋</Text>
@@ -120,7 +121,7 @@ const HouseChooser = ({ visible, viewHomeCL, houses, onChoose, onClose }: Choose
   >
     <View style={styles.commonAgreeMadalRoot1}>
       <FlatList
-        style={[styles.commonAgreeMadalList, { flexGrow: 0 }]}
+        style={styles.commonAgreeMadalList}
         data={houses}
         keyExtractor={house => house.rid}
         renderItem={({ item }) => (

@@ -18,7 +18,11 @@ test.each<[string, Partial<AIoTDeviceRecord>, string[]]>([
     { deviceType: Type.ID_SENSOR_THTB, deviceStatusReturns: measured("2351", "4449") },
     ["23.5℃ 44.5%", "默认分组"],
   ],
-  ["a climate sensor without values", { deviceType: Type.ID_SENSOR_THTB }, ["℃ %", "默认分组"]],
+  [
+    "a climate sensor for which the servers send null",
+    { deviceType: Type.ID_SENSOR_THTB, deviceStatusReturns: null as never },
+    ["℃ %", "默认分组"],
+  ],
   ["a gateway", { deviceType: Type.ID_GATEWAY }, ["默认分组"]],
   ["a demonstration lock", { deviceId: undefined, deviceType: Type.ID_DOOR_LOCK }, ["点击体验>"]],
 ])("the tile of %s", (_, fields, lines) => {

@@ -6,13 +6,14 @@ import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
 import { AIoTManager } from "../../../host/AIoTManager";
+import { controlRequest } from "../../devices/panel/controlRequest";
 import pin from "../../images/roomPin.png";
 import { AIoTDeviceType } from "../AIoTDeviceType";
 import { AIoTUtils } from "../AIoTUtils";
 import { DeviceTypeCatalog } from "../DeviceTypeCatalog";
-import { aiotUserId, currentGroupId } from "../FB";
 import type { HomeDeviceStore } from "../HomeDeviceStore";
-import type { AIoTDeviceRecord, DeviceControlRequest } from "../records";
+import type { AIoTDeviceRecord } from "../records";
+import { reportedStatus } from "../reportedStatus";
 
 interface Props {
   rowData?: AIoTDeviceRecord;
@@ -28,7 +29,7 @@ const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
 /** A device on the home's grid. Switches, lamps and curtains can be turned on and off right here. */
 export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
   const { rowData: device = noDevice, deviceVm, onPress, onControlResult } = props;
-  const { deviceId, deviceName, deviceStatus, deviceState, groupName } = device;
+  const { deviceId, deviceName, deviceType, deviceStatus, deviceState, groupName } = device;
   const [waiting, setWaiting] = useState(false);
   const hasSwitch = Boolean(deviceId) && DeviceTypeCatalog.isSwitchDevice(device);
 
@@ -37,8 +38,12 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
       toast("设备已离线");
       return;
     }
+    const command =
+      deviceType === AIoTDeviceType.ID_CURTAIN
+        ? controlRequest(device, "OnOffStop", { status: Number(on) })
+        : controlRequest(device, "OnOff", { status: on });
     setWaiting(true);
-    deviceVm.controlDevice(commandFor(device, on), result => {
+    deviceVm.controlDevice(command, result => {
       setWaiting(false);
       if (result === "success") runInAction(() => (device.deviceState = on ? 1 : 0));
       toast(result === "success" ? "控制成功" : "控制失败");
@@ -105,28 +110,10 @@ function renderDeviceType(device: AIoTDeviceRecord): ReactNode {
   );
 }
 
-/** A sensor reports hundredths. */
-function measured({ deviceStatusReturns = [] }: AIoTDeviceRecord, name: string): string {
-  const entry = deviceStatusReturns.find(({ statusName }) => statusName === name);
-  return entry ? (Number(entry.statusValue) / 100).toFixed(1) : "";
-}
-
-function commandFor(
-  { deviceType, deviceId, productKey }: AIoTDeviceRecord,
-  on: boolean,
-): DeviceControlRequest {
-  const curtain = deviceType === AIoTDeviceType.ID_CURTAIN;
-  return {
-    groupId: currentGroupId(),
-    userId: aiotUserId(),
-    productKey,
-    controlParam: {
-      deviceId,
-      state: { status: curtain ? Number(on) : on },
-      code: curtain ? "OnOffStop" : "OnOff",
-      timestamp: 0,
-    },
-  };
+/** Sensors report hundredths, or nothing that is a number while they have no value. */
+function measured(device: AIoTDeviceRecord, name: string): string {
+  const hundredths = Number.parseFloat(reportedStatus(device, name) ?? "");
+  return Number.isNaN(hundredths) ? "" : (hundredths / 100).toFixed(1);
 }
 
 /** Two tiles fit side by side. */

@@ -171,14 +171,18 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     return (
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
-        {this.mayAdd ? (
-          <Touch style={styles.firstDevice} onPress={this.onAddDeviceClick}>
-            <Text style={styles.firstDeviceText}>立即添加+</Text>
-          </Touch>
-        ) : (
-          <Text style={styles.emptyText}>暂无设备</Text>
-        )}
+        {/* Before the devices have arrived nobody knows whether there are any. */}
+        {this.vm.isLoaded && this.renderNoDevice()}
       </View>
+    );
+  }
+
+  private renderNoDevice(): ReactElement {
+    if (!this.mayAdd) return <Text style={styles.emptyText}>暂无设备</Text>;
+    return (
+      <Touch style={styles.firstDevice} onPress={this.onAddDeviceClick}>
+        <Text style={styles.firstDeviceText}>立即添加+</Text>
+      </Touch>
     );
   }
 

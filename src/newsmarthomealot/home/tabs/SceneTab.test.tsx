@@ -7,8 +7,11 @@ test("a resident runs a scene and switches an automation off", async () => {
   await tap("场景");
   await pass(500);
 
+  phone.answer("execAutomatic", { delay: 300 });
+  await tap("离家");
   await tap("离家");
   await pass(500);
+  expect(phone.requests.filter(({ url }) => url.includes("execAutomatic"))).toHaveLength(1);
   expect(screen.getByText("\n离家 执行完毕\n")).toBeTruthy();
   await tap("我知道了");
 

@@ -43,11 +43,12 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
     context?._sceneSwitchAlert?.show({ title: title ?? "", messText: message ?? "", buttons });
   };
 
-  /** Shows the item as busy until the command is answered. */
+  /** Shows the item as busy until the command is answered. Run twice, a scene would turn a television off again. */
   const send = (
     command: (done: (result?: "success" | null) => void) => void,
     succeeded: () => void,
   ): void => {
+    if (rowData.isControl) return;
     const busy = (isControl: boolean) => runInAction(() => Object.assign(rowData, { isControl }));
     busy(true);
     command(result => {

@@ -6,6 +6,7 @@ import { AIoTUtils } from "../AIoTUtils";
 import { DeviceTypeCatalog } from "../DeviceTypeCatalog";
 import { aiotUserId, currentGroupId } from "../FB";
 import type { AIoTDeviceRecord } from "../records";
+import { reportedStatus } from "../reportedStatus";
 
 /** Opens a device's page: a screen of the smart home, or the host's own page of a camera or bell. */
 export function openDevice(
@@ -30,21 +31,19 @@ export function openDevice(
 
 const serial = (sn: string): string => sn.split("-ID")[1];
 
-function openDoorBell(sn = ""): void {
-  if (sn.startsWith("XM")) CatEyeXMManager.jumpToXMDoorBellNative({ sn: serial(sn) });
+function openDoorBell(sn: AIoTDeviceRecord["sn"]): void {
+  if (sn?.startsWith("XM")) CatEyeXMManager.jumpToXMDoorBellNative({ sn: serial(sn) });
   else DoorBellManager.jumpToDoorBellNative(sn ? { deviceNo: sn.split("-")[1] } : {});
 }
 
 /** A sensor as the security screens know it. */
 function alarmInfo(device: AIoTDeviceRecord): Params {
-  const { automaticState, automaticName, deviceName, deviceStatusReturns = [] } = device;
-  const status = (name: string) =>
-    deviceStatusReturns.find(({ statusName }) => statusName === name)?.statusValue;
+  const { automaticState, automaticName, deviceName } = device;
   return {
     ...device,
     automaticState: Number(automaticState ?? 0) === 0 ? false : automaticState,
     automaticName: automaticName || deviceName,
-    battery: status("battery"),
-    online: status("online"),
+    battery: reportedStatus(device, "battery"),
+    online: reportedStatus(device, "online"),
   };
 }
