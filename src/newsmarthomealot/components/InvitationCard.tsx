@@ -1,4 +1,4 @@
-import { Image, Text } from "react-native";
+import { Image, type ImageURISource, Text } from "react-native";
 import { isRealUrl } from "../../common/isRealUrl";
 import { makeStyles } from "../../common/perDevice";
 import type { InviteRecord } from "../home/records";
@@ -22,7 +22,11 @@ export function InvitationCard({ invitation, onClose, onAnswer, agreeFirst }: Pr
   const house = `${plot ?? ""}${room ?? ""}`;
   return (
     <HomeCard onClose={onClose} actions={agreeFirst ? [agree, refuse] : [refuse, agree]}>
-      <Image source={isRealUrl(icon) ? { uri: String(icon) } : headDefault} style={styles.head} />
+      <Image
+        source={isRealUrl(icon) ? { uri: String(icon) } : headDefault}
+        defaultSource={headDefault as ImageURISource}
+        style={styles.head}
+      />
       <Text style={styles.name}>{username}</Text>
       <Text style={styles.question}>邀请你加入用户组</Text>
       <Text style={styles.group}>{groupName}</Text>
@@ -33,7 +37,7 @@ export function InvitationCard({ invitation, onClose, onAnswer, agreeFirst }: Pr
 
 const styles = makeStyles(({ width }) => ({
   head: { width: 0.13 * width, height: 0.13 * width, borderRadius: 0.065 * width },
-  name: { marginTop: 8, fontSize: 16, color: "#333333" },
+  name: { marginTop: 8, fontSize: 16, color: "#333333", textAlign: "center" },
   question: { marginTop: 12, fontSize: 16, color: "#333333" },
   group: { marginTop: 6, fontSize: 14, color: "#999999", textAlign: "center" },
 }));

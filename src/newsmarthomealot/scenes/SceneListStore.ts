@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableShallow } from "mobx";
 import { currentGroupId } from "../home/FB";
+import { listFrom } from "../home/records";
 import { SceneItem } from "../home/SceneItem";
 import { type AutomationListItem, type SceneCallback, SceneService } from "./SceneService";
 
@@ -41,7 +42,7 @@ export class SceneListStore {
   }
 
   private take(list: AutomationListItem[]): void {
-    const usable = list.filter(({ auth }) => auth === 1);
+    const usable = listFrom(list).filter(({ auth }) => auth === 1);
     this.smartHomeSceneList = usable.map(entry => {
       const {
         automaticName,

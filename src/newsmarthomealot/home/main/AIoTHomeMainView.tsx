@@ -39,10 +39,10 @@ const DIM = "rgba(0,0,0,0.5)";
 type Layer = "groups" | "created" | "invitation" | "joined" | "hint" | "guide";
 
 /** What lies over the home: one thing at a time, in this order. An iPhone shows no second one. */
-function topLayer({ isShowMore }: HomeMainStore, groupVm: FamilyGroupStore): Layer {
+function topLayer({ isShowMore, invitation }: HomeMainStore, groupVm: FamilyGroupStore): Layer {
   if (isShowMore) return "groups";
   if (groupVm.isCreatSuccess) return "created";
-  if (groupVm.isHaveInvite) return "invitation";
+  if (invitation) return "invitation";
   if (groupVm.isInviteSuccess) return "joined";
   return groupVm.isShowGuideView ? "hint" : "guide";
 }
@@ -126,9 +126,9 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
         animationType="fade"
         onBackKey={store.closeInvitation}
       >
-        {layer === "invitation" && (
+        {store.invitation && (
           <InvitationCard
-            invitation={groupVm.inViteList[0]}
+            invitation={store.invitation}
             onClose={store.closeInvitation}
             onAnswer={store.doInviteAction}
           />

@@ -4,7 +4,7 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
 import { aiotUserId } from "../FB";
 import type { HomeController } from "../HomeController";
-import type { FamilyGroupRecord, SmartHomePushMessage } from "../records";
+import type { FamilyGroupRecord, InviteRecord, SmartHomePushMessage } from "../records";
 
 export const DEVICES_TAB = 0;
 export const SCENES_TAB = 1;
@@ -20,6 +20,8 @@ export class HomeMainStore {
   isShowMore = false;
   homePageIndex = DEVICES_TAB;
 
+  /** The group whose invitation the pushed-message overlay has shown: the home doesn't ask again. */
+  private askedFor = "";
   private life?: ScreenLife;
   /** Counts the loads: the last one alone ends the loading indicator. */
   private lastLoad = 0;
@@ -34,6 +36,12 @@ export class HomeMainStore {
 
   get hintTarget(): string {
     return hintTarget.get();
+  }
+
+  /** The invitation that waits for an answer here. */
+  get invitation(): InviteRecord | undefined {
+    const { isHaveInvite, inViteList } = this.viewHomeCL.groupVm;
+    return isHaveInvite ? inViteList.find(({ groupId }) => groupId !== this.askedFor) : undefined;
   }
 
   /** Whether this tab has something to add, and the user may add it. */
@@ -60,6 +68,7 @@ export class HomeMainStore {
       const kind = String(noti?.aiotMT);
       if (kind.includes("MsgForbid") || kind.includes("MsgFamily")) this.viewHomeCL.inquireNoticeNumber();
     });
+    life.listen("invitationShown", (groupId: string) => runInAction(() => (this.askedFor = groupId)));
     this.watchGuide(life);
 
     const { username, icon } = this.viewHomeCL.initVm.initBean;
@@ -101,10 +110,11 @@ export class HomeMainStore {
     this.viewHomeCL.groupVm.isHaveInvite = false;
   }
 
-  /** Answers the first invitation; the others come again with the next load. */
+  /** Answers one invitation; the others come again with the next load. */
   doInviteAction(agreed: boolean): void {
+    if (!this.invitation) return;
     const { groupVm } = this.viewHomeCL;
-    const { groupId, groupName } = groupVm.inViteList[0];
+    const { groupId, groupName } = this.invitation;
     hintTarget.set(groupName);
     groupVm.isHaveInvite = false;
     this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1, (_, reply) => {

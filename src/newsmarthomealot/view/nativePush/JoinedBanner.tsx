@@ -28,7 +28,9 @@ export function JoinedBanner({ name, onOpen, onDismiss }: Props) {
       <Animated.View style={[styles.place, { transform: [{ translateX }] }]}>
         <Pressable accessibilityRole="button" style={styles.pill} onPress={onOpen}>
           <Image source={bellWhite} style={styles.bell} />
-          <Text style={styles.text}>{name}已加入组</Text>
+          <Text numberOfLines={1} style={styles.text}>
+            {name}已加入组
+          </Text>
         </Pressable>
       </Animated.View>
     </View>
@@ -36,7 +38,7 @@ export function JoinedBanner({ name, onOpen, onDismiss }: Props) {
 }
 
 const styles = makeStyles(() => ({
-  place: { position: "absolute", right: 0, bottom: 96 },
+  place: { position: "absolute", right: 0, bottom: 96, maxWidth: "100%" },
   pill: {
     height: 45,
     flexDirection: "row",
@@ -47,5 +49,5 @@ const styles = makeStyles(() => ({
     backgroundColor: "#20BF7A",
   },
   bell: { width: 20, height: 20, marginRight: 8 },
-  text: { fontSize: 14, color: "white" },
+  text: { flexShrink: 1, fontSize: 14, color: "white" },
 }));

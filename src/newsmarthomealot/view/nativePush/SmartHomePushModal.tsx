@@ -8,6 +8,8 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
+import type { ReplyCallback } from "../../home/FamilyGroupModel";
+import { whileLoggedIn } from "../../home/FB";
 import { HomeController } from "../../home/HomeController";
 import { type LocalPushParams, PushType } from "../../home/PushType";
 import type { InviteRecord, SmartHomePushMessage } from "../../home/records";
@@ -80,9 +82,10 @@ export class SmartHomePushModal extends Component {
 
   private readonly hide = (): void => this._changeModalVisible(false);
 
-  private show(type: string): void {
+  private show(type: string, invitation = this.invitation): void {
     runInAction(() => {
       this.modalType = type;
+      this.invitation = invitation;
       this.modalVisible = true;
     });
   }
@@ -98,26 +101,31 @@ export class SmartHomePushModal extends Component {
   }
 
   private fetchInvitation(inviteId: string): void {
-    this.viewHomeCL.groupVm.getInviteNoticeByInviteId(inviteId, (error, reply) => {
+    const take = whileLoggedIn<Parameters<ReplyCallback<InviteRecord>>>((error, reply) => {
       if (!reply?.data) {
         log("No invitation", error);
         return;
       }
-      this.invitation = reply.data;
-      this.show(PushType.Invite);
+      this.show(PushType.Invite, reply.data);
+      // A home that has just opened is about to ask the same.
+      events.emit("invitationShown", reply.data.groupId);
     });
+    this.viewHomeCL.groupVm.getInviteNoticeByInviteId(inviteId, take);
   }
 
   private readonly doInviteAction = (agreed: boolean): void => {
+    const { invitation } = this;
     this.hide();
-    this.viewHomeCL.inviteUser(this.invitation.groupId, agreed ? "0" : "1", (_, reply) => {
+    const finish = whileLoggedIn<Parameters<ReplyCallback<unknown>>>((_, reply) => {
       if (!reply) AIoTManager.logErrorMsg({ desc: "加入失败" });
       else if (agreed) {
-        this.show(PushType.InviteSuccess);
+        // Another invitation may have arrived meanwhile.
+        this.show(PushType.InviteSuccess, invitation);
         this.tellHome({ type: PushType.InviteSuccess, isAgree: true });
         events.emit("updateMain", 2);
       }
     });
+    this.viewHomeCL.inviteUser(invitation.groupId, agreed ? "0" : "1", finish);
   };
 
   private readonly cancelRating = (): void => {

@@ -1,0 +1,42 @@
+import { screen } from "@testing-library/react-native";
+import { open, pass, tap } from "../../../../test/kit";
+
+async function openHome() {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  return phone;
+}
+
+test("the home that a resident joined is named, though another invitation came meanwhile", async () => {
+  const phone = await openHome();
+  phone.push("invitation", true);
+  await pass(100);
+  phone.answer("isAgreeJoinGroup", { delay: 500 });
+  await tap("同意");
+  const data = { groupId: "group-other", groupName: "别人的家", username: "别人" };
+  phone.answer("getInviteNoticeByInviteId", { data });
+  phone.push("invitation", true);
+  await pass(100);
+  expect(screen.getByText("别人的家")).toBeTruthy();
+  await pass(500);
+  expect(screen.getByText(/您已是/)).toHaveTextContent("您已是周敏的家的成员啦");
+});
+
+test("an invitation that opens the smart home is asked about once", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  phone.push("invitation", true);
+  await pass(1500);
+  await tap("拒绝");
+  await pass(500);
+  expect(screen.queryByText("邀请你加入用户组")).toBeNull();
+});
+
+test("an invitation that arrives after its user has logged out stays hidden", async () => {
+  const phone = await openHome();
+  phone.answer("getInviteNoticeByInviteId", { delay: 500 });
+  phone.push("invitation", true);
+  await pass(100);
+  phone.host.login(false);
+  await pass(1000);
+  expect(screen.queryByText("邀请你加入用户组")).toBeNull();
+});
