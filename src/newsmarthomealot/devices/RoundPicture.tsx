@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from "react-native";
+import { Image, View } from "react-native";
+import { makeStyles } from "../../common/perDevice";
 import gateway from "../images/ic_manage_gateway.png";
 
 /** The picture at the head of the management screens: the same for every device. */
@@ -8,7 +9,7 @@ export const RoundPicture = () => (
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   frame: {
     width: 75,
     height: 75,
@@ -21,4 +22,4 @@ const styles = StyleSheet.create({
     borderColor: "#cccccc",
   },
   picture: { width: 48, height: 48 },
-});
+}));

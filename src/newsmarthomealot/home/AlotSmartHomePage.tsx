@@ -236,6 +236,8 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   /** Turns to the group of an alarm; its contents load behind the screen that opens. */
   private switchGroup(groupId?: string): void {
     if (!groupId || groupId === this.viewHomeCL.getCurrentGroup()?.groupId) return;
+    // What is open belongs to the household before, and would act on this one.
+    this.backHome();
     LocalStore.saveData("currentHomeGroupId", groupId);
     const group = this.viewHomeCL.groupVm.smartHomeGroupList.find(one => one.groupId === groupId);
     if (group) this.viewHomeCL.groupVm.setCurrentGroup(group);

@@ -106,9 +106,12 @@ export class HomeDeviceStore {
   /** Takes the devices of a room into `roomDevices`. */
   getDeviceByRoom({ groupId }: Pick<RoomRecord, "groupId">): AIoTDeviceRecord[] {
     const id = String(groupId);
+    const rooms = new Set(this.allFamilyRoom.map(one => String(one.groupId)));
     const inRoom = (device: AIoTDeviceRecord): boolean => {
       if (id === ALL) return true;
-      return id === NO_ROOM ? !device.groupId : String(device.groupId) === id;
+      const own = String(device.groupId || NO_ROOM);
+      // The room may be gone.
+      return (rooms.has(own) ? own : NO_ROOM) === id;
     };
     const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(({ auth }) => auth === 1);
     const found = usable.filter(inRoom);

@@ -46,8 +46,6 @@ export interface RoomRecord {
   groupName: string;
   /** Chosen on the devices tab. */
   isSelected?: boolean;
-  /** Chosen on the management screens. */
-  selected?: boolean;
   devices?: AIoTDeviceRecord[];
 }
 

@@ -1,18 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Animated } from "react-native";
-import { callsOf, open, pass, tap } from "../../../../test/kit";
-
-type Phone = ReturnType<typeof open>;
-
-/** The curtain's panel, opened from the home; the curtain is closed. */
-async function openCurtain(prepare = (_: Phone) => {}): Promise<Phone> {
-  const phone = open({ keyPage: "smartHome" });
-  prepare(phone);
-  await pass(1000);
-  await tap("客厅窗帘");
-  await pass(1000);
-  return phone;
-}
+import { pass, tap } from "../../../../test/kit";
+import { openPanel, sentTo, toastsOn } from "../../../../test/panels";
 
 const timing = jest.spyOn(Animated, "timing");
 beforeEach(() => timing.mockClear());
@@ -23,20 +12,10 @@ const fades = () => {
   return configs.filter(([, duration]) => duration === 500 || duration === 4000);
 };
 
-const commands = ({ requests }: Phone) =>
-  requests
-    .filter(({ url }) => url.endsWith("/app/shadow/update"))
-    .map(({ body }) => (body as { controlParam: object }).controlParam);
-
-const command = (status: number) => ({
-  deviceId: "living-curtain",
-  code: "OnOffStop",
-  state: { status },
-  timestamp: 0,
-});
+const command = (status: number) => ["OnOffStop", { status }];
 
 test("a resident opens, stops and closes the curtain, and the home learns of it", async () => {
-  const phone = await openCurtain();
+  const { phone } = await openPanel("living-curtain");
   expect(fades()).toEqual([[1, 500]]);
   fireEvent.press(screen.getByLabelText("打开窗帘"));
   // The curtain hasn't answered the first press.
@@ -47,7 +26,7 @@ test("a resident opens, stops and closes the curtain, and the home learns of it"
     [0, 4000],
     [1, 4000],
   ]);
-  expect(commands(phone)).toEqual([command(1), command(2), command(0)]);
+  expect(sentTo(phone)).toEqual([command(1), command(2), command(0)]);
 
   await tap("打开窗帘");
   await tap("返回");
@@ -56,20 +35,20 @@ test("a resident opens, stops and closes the curtain, and the home learns of it"
 });
 
 test("a curtain that refuses stays as it was, and its buttons are free again", async () => {
-  const phone = await openCurtain(({ estate }) => {
-    estate.home.groups[0].devices.find(({ deviceId }) => deviceId === "living-curtain")!.online = false;
+  const { phone } = await openPanel("living-curtain", curtain => {
+    curtain.online = false;
   });
   expect(screen.getByText("设备处于离线状态，暂时无法操作")).toBeTruthy();
   fades();
   await tap("打开窗帘");
   await tap("打开窗帘");
   expect(fades()).toEqual([]);
-  expect(commands(phone)).toEqual([command(1), command(1)]);
-  expect(callsOf(phone, "AIoTManager.logErrorMsg")).toEqual([[{ desc: "控制失败" }], [{ desc: "控制失败" }]]);
+  expect(sentTo(phone)).toEqual([command(1), command(1)]);
+  expect(toastsOn(phone)).toEqual(["控制失败", "控制失败"]);
 });
 
 test("a late answer about the curtain doesn't undo a command", async () => {
-  await openCurtain(phone => {
+  await openPanel("living-curtain", (_, phone) => {
     phone.answer("acquireDeviceState", {
       data: { deviceStates: [{ state: { status: false } }] },
       delay: 3000,

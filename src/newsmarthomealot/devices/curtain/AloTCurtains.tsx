@@ -39,8 +39,8 @@ export class AloTCurtains extends DevicePanelPage {
   }
 
   private control(status: CurtainCommand): void {
-    const { curtainsVm, life, showToast } = this;
-    const answered = (accepted: boolean) => {
+    const { curtainsVm, showToast } = this;
+    curtainsVm.controlCurtains(status, accepted => {
       if (!accepted) {
         showToast("控制失败");
         return;
@@ -48,8 +48,7 @@ export class AloTCurtains extends DevicePanelPage {
       this._status = status;
       if (status === Curtain.STOP) curtainsVm.transparency.stopAnimation();
       else curtainsVm.fade(status === Curtain.OPEN, TRAVEL);
-    };
-    curtainsVm.controlCurtains(status, life.whileOpen(answered));
+    });
   }
 
   override renderView(): ReactNode {

@@ -1,8 +1,8 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { Animated, Easing } from "react-native";
+import { controlRequest } from "../../home/controlRequest";
 import { HomeDeviceModel } from "../../home/HomeDeviceModel";
 import type { AIoTDeviceRecord } from "../../home/records";
-import { controlRequest } from "../panel/controlRequest";
 
 /** What a curtain can be told, in its own numbers. */
 export const Curtain = { CLOSE: 0, OPEN: 1, STOP: 2 } as const;
@@ -28,7 +28,7 @@ export class CurtainStore {
     failed?: () => void,
   ): void {
     this.model.getDeviceState({ gatewayId, deviceIds: [deviceId] }, (_, data) => {
-      const status = data?.deviceStates?.[0]?.state.status;
+      const status = data?.deviceStates?.[0]?.state?.status;
       if (status === undefined) failed?.();
       else done(Number(status) !== 0);
     });
@@ -40,10 +40,13 @@ export class CurtainStore {
     this.isControl = true;
     const request = controlRequest(this.deviceInfo, "OnOffStop", { status });
     this.model.controlDeivce(request, (_, result) => {
+      const accepted = result === "success";
       runInAction(() => {
         this.isControl = false;
+        // The home's tile shows it too.
+        if (accepted && status !== Curtain.STOP) this.deviceInfo.deviceState = status;
       });
-      done(result === "success");
+      done(accepted);
     });
   }
 

@@ -1,16 +1,15 @@
-import type { ReactNode } from "react";
+import { createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
-import type { ScreenProps } from "../../../common/Navigation";
 import { ScreenUtil } from "../../../common/ScreenUtil";
+import { FeebiDevicesAddStartView } from "../../../common/views/FeebiDevicesAddStartView";
 import { events } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
 import { AIoTDeviceType } from "../../home/AIoTDeviceType";
 import { bellRegistration, serialOf } from "./bellRegistration";
 import type { DoorBellLanRecord, NewPassword } from "./DoorBellModel";
 import { DoorBellRow } from "./DoorBellRow";
-import { DoorBellSearchView } from "./DoorBellSearchView";
 import { DoorBellVm } from "./DoorBellVm";
 import { NoDoorBellView } from "./NoDoorBellView";
 
@@ -18,15 +17,11 @@ const RESET_FIRST = "建议门铃重置初始化后重新添加";
 
 /** Finds the wired door bells on the home's network and adds one to the family group. */
 export class AIoTBellListPage extends AIoTBasePage {
+  override titleLabel = { title: "添加智能可视门铃" };
+  override rightButton1 = { title: "刷新" };
   private readonly vm = new DoorBellVm(this);
-  private alert: CustomAlertView | null = null;
+  private readonly alert = createRef<CustomAlertView>();
   private adding = false;
-
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "添加智能可视门铃" };
-    this.rightButton1 = { title: "刷新" };
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -81,7 +76,7 @@ export class AIoTBellListPage extends AIoTBasePage {
 
   private fail(title: string, messText: string): void {
     this.adding = false;
-    this.alert?.show({
+    this.alert.current?.show({
       title,
       messText,
       buttons: [{ txt: "知道了", txtStyle: { color: "#333333" } }],
@@ -96,11 +91,7 @@ export class AIoTBellListPage extends AIoTBasePage {
     return (
       <>
         {this.currentView()}
-        <CustomAlertView
-          ref={alert => {
-            this.alert = alert;
-          }}
-        />
+        <CustomAlertView ref={this.alert} />
       </>
     );
   }
@@ -109,7 +100,7 @@ export class AIoTBellListPage extends AIoTBasePage {
     const { isAndroidSearch, deviceDataSource, setAndroidSearch } = this.vm;
     if (isAndroidSearch)
       return (
-        <DoorBellSearchView
+        <FeebiDevicesAddStartView
           timeout={60}
           tips="正在搜索设备"
           isCameraIPC

@@ -4,6 +4,7 @@ import { any200, callBackKey, fromHost, NO_REPLY, post, type ServerReply } from 
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import type { HostMessage } from "../../../host/hostModule";
 import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
+import type { Found } from "../../home/settle";
 import type { BellRegistration } from "./bellRegistration";
 import { DoorbellRequestCode } from "./DoorbellRequestCode";
 
@@ -34,7 +35,6 @@ export interface BellAccess {
   isNoEncrypt: true;
 }
 
-type Found<T> = (data: T) => void;
 /** Without an error the bell answered, but refused. */
 type Failed = (error?: HostMessage) => void;
 

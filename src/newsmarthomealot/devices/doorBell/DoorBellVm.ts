@@ -57,11 +57,11 @@ export class DoorBellVm {
     this.model.addDoorBell(
       parameters,
       added => {
-        this.endLoading();
+        this.screen.hideLoading();
         onSuccess(added);
       },
       () => {
-        this.endLoading();
+        this.screen.hideLoading();
         onFailure();
       },
     );
@@ -82,7 +82,8 @@ export class DoorBellVm {
   }
 
   setDoorBellVolume(parameters: Body<"setDoorBellVolume">): void {
-    this.model.setDoorBellVolume(parameters, this.endLoading, this.endLoading);
+    const { hideLoading } = this.screen;
+    this.model.setDoorBellVolume(parameters, hideLoading, hideLoading);
   }
 
   getOnlineState(parameters: Body<"getDoorBellOnlineState">): void {
@@ -99,12 +100,7 @@ export class DoorBellVm {
 
   /** Ends a search. One that failed leaves the list as it is. */
   private take(bells?: DoorBellLanRecord[]): void {
-    this.endLoading();
-    if (bells) this._deviceList = bells;
-  }
-
-  /** The indicator ends with its screen; by now it may be another's. */
-  private endLoading(): void {
-    if (!this.screen.life.closed) this.screen.hideLoading();
+    this.screen.hideLoading();
+    if (Array.isArray(bells)) this._deviceList = bells;
   }
 }

@@ -1,14 +1,11 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
-import type { ScreenProps } from "../../../common/Navigation";
+import { makeStyles } from "../../../common/perDevice";
 
 /** How a gateway is reset to its factory settings. */
 export class AIoTHostHelpPage extends AIoTBasePage {
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "帮助" };
-  }
+  override titleLabel = { title: "帮助" };
 
   override renderView(): ReactNode {
     return (
@@ -21,9 +18,9 @@ export class AIoTHostHelpPage extends AIoTBasePage {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   page: { flex: 1, paddingHorizontal: 15, backgroundColor: "white" },
   heading: { marginVertical: 30, textAlign: "center", fontSize: 18, color: "#333333" },
   text: { marginBottom: 15, fontSize: 14, lineHeight: 22, color: "#999999" },
   warning: { color: "#ff7339" },
-});
+}));

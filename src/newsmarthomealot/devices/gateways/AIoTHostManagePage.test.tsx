@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { toastsOn } from "../../../../test/panels";
 
 async function openGateways() {
   const phone = open({ keyPage: "smartHome" });
@@ -25,7 +26,7 @@ test("a gateway is renamed with the return key, and the home shows it", async ()
   fireEvent.changeText(name, "客厅主机");
   fireEvent(name, "submitEditing", { nativeEvent: { text: "客厅主机" } });
   await pass(500);
-  expect(callsOf(phone, "AIoTManager.logErrorMsg")).toEqual([[{ desc: "修改成功" }]]);
+  expect(toastsOn(phone)).toEqual(["修改成功"]);
   expect(home.devices[0].deviceName).toBe("客厅主机");
   await tap("主机NO.1名称");
   await tap("主机NO.1名称");

@@ -2,60 +2,44 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
-import type { ScreenProps } from "../../../common/Navigation";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { events } from "../../../host/events";
-import { AIoTDeviceType } from "../../home/AIoTDeviceType";
-import { aiotUserId, currentGroupId } from "../../home/FB";
 import type { AIoTDeviceRecord } from "../../home/records";
 import noGateway from "../../images/no_host_deivce.png";
 import { GatewayDetails } from "./GatewayDetails";
 import { GatewayHeader } from "./GatewayHeader";
 import { GatewayVm } from "./GatewayVm";
 
-const inGroup = (fields: object) => ({ userId: aiotUserId(), ...fields, familyGroup: currentGroupId() });
-
 /** The family group's gateways, which residents call "主机". */
 export class AIoTHostManagePage extends AIoTBasePage {
+  override titleLabel = { title: "主机信息" };
+  override bottomLine = { hidden: true };
   private readonly vm = new GatewayVm();
   private deleting = false;
 
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "主机信息" };
-    this.bottomLine = { hidden: true };
-  }
-
   override componentDidMount(): void {
     super.componentDidMount();
-    this.load();
+    this.vm.queryGatewayList();
   }
 
-  private load(): void {
-    this.vm.queryGatewayList(inGroup({ deviceType: AIoTDeviceType.ID_GATEWAY }));
-  }
-
-  private rename({ deviceId }: AIoTDeviceRecord, deviceName: string): void {
-    this.vm.modifyGatewayName(inGroup({ deviceId, deviceName }), () => events.emit("updateMain", 1));
+  private rename({ deviceId = "" }: AIoTDeviceRecord, deviceName: string): void {
+    this.vm.modifyGatewayName(deviceId, deviceName, () => events.emit("updateMain", 1));
   }
 
   /** Another gateway moves up to where the deleted one stood, and must not get the second of two quick taps. */
-  private remove({ deviceId }: AIoTDeviceRecord): void {
+  private remove({ deviceId = "" }: AIoTDeviceRecord): void {
     if (this.deleting) return;
     this.deleting = true;
     const ended = () =>
       this.life.after(1000, () => {
         this.deleting = false;
       });
-    this.vm.deleteGateway(
-      inGroup({ deviceId }),
-      () => {
-        ended();
-        events.emit("updateMain", 1);
-        this.load();
-      },
-      ended,
-    );
+    const deleted = () => {
+      ended();
+      events.emit("updateMain", 1);
+      this.vm.queryGatewayList();
+    };
+    this.vm.deleteGateway(deviceId, deleted, ended);
   }
 
   override renderView(): ReactNode {

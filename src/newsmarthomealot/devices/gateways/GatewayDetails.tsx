@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
+import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { THEME } from "../../../common/Theme";
@@ -57,7 +58,7 @@ export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   row: { height: 44 },
   help: { height: 46 },
   delete: {
@@ -68,4 +69,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: "#20bf7a",
   },
-});
+}));

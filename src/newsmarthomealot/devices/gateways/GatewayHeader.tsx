@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View } from "react-native";
+import { Image, Text, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
 import { RowLine } from "../../../common/rows/RowLine";
 import { Touch } from "../../../common/Touch";
 import arrowDown from "../../images/arrowDown.png";
@@ -23,10 +24,10 @@ export const GatewayHeader = ({ title, open, onPress }: Props) => (
   </Touch>
 );
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   line: { height: 44, flexDirection: "row", alignItems: "center", paddingHorizontal: 15 },
   arrow: { width: 20 },
   down: { width: 12, height: 7 },
   right: { width: 7, height: 13 },
   title: { fontSize: 16, color: "#333333" },
-});
+}));

@@ -1,7 +1,9 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { AIoTDeviceRecord } from "../../home/records";
-import { type Failed, saying, toasting } from "../settle";
-import { AIoTHostModel } from "./AIoTHostModel";
+import { AIoTDeviceType } from "../../home/AIoTDeviceType";
+import { userInGroup } from "../../home/FB";
+import { type AIoTDeviceRecord, listFrom } from "../../home/records";
+import { type Failed, saying, toasting } from "../../home/settle";
+import { AIoTDevicesManageModel } from "../management/AIoTDevicesManageModel";
 
 /** A gateway as a group of the expandable list. */
 export interface GatewayGroupRow {
@@ -12,17 +14,17 @@ export interface GatewayGroupRow {
 /** The gateways of the current family group. */
 export class GatewayVm {
   gatewayList: GatewayGroupRow[] = [];
-  private readonly model = new AIoTHostModel();
+  private readonly model = new AIoTDevicesManageModel();
 
   constructor() {
     makeAutoObservable<this, "model">(this, { gatewayList: observableRef, model: false }, { autoBind: true });
   }
 
-  queryGatewayList(body: object): Promise<void> {
-    return this.model.requestGatewayList(
-      body,
+  queryGatewayList(): Promise<void> {
+    return this.model.requestQueryDeviceList(
+      { ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY },
       gateways => {
-        this.gatewayList = (gateways ?? []).map((gateway, place) => ({
+        this.gatewayList = listFrom(gateways).map((gateway, place) => ({
           groupHeaderData: { title: `主机NO.${place + 1}名称` },
           groupListData: [gateway],
         }));
@@ -31,11 +33,19 @@ export class GatewayVm {
     );
   }
 
-  deleteGateway(body: object, onSuccess: () => void, onFailure: Failed): Promise<void> {
-    return this.model.requestDeleteGateway(body, saying("删除成功", onSuccess), toasting(onFailure));
+  deleteGateway(deviceId: string, ok: () => void, fail: Failed): Promise<void> {
+    return this.model.requestDeviceDelete(
+      { ...userInGroup(), deviceId },
+      saying("删除成功", ok),
+      toasting(fail),
+    );
   }
 
-  modifyGatewayName(body: object, onSuccess: () => void): Promise<void> {
-    return this.model.requestDeviceUpdateName(body, saying("修改成功", onSuccess), toasting());
+  modifyGatewayName(deviceId: string, deviceName: string, ok: () => void): Promise<void> {
+    return this.model.requestDeviceUpdateName(
+      { ...userInGroup(), deviceId, deviceName },
+      saying("修改成功", ok),
+      toasting(),
+    );
   }
 }

@@ -5,26 +5,19 @@ import { makeStyles } from "../../../common/perDevice";
 import { ChartGrid } from "./ChartGrid";
 import { ChartMarker } from "./ChartMarker";
 import { ChartPlot, type ChartType, curve, type Place, type Series } from "./ChartPlot";
-import type { HumiturePoint } from "./HumiturePoint";
+import { dayOfMonth, type HumiturePoint } from "./HumiturePoint";
 
 interface Props {
   /** Missing until it is known whether there are any. */
   datas?: HumiturePoint[];
+  type: ChartType;
+  showTemperature: boolean;
+  showHumidity: boolean;
   drawHLine?: boolean;
   drawVLine?: boolean;
+  /** A finger reaches a point. Tells where on the page a read-out of 110 x 72 points to it. */
+  onRead(point: HumiturePoint, left: number, top: number): void;
 }
-
-interface State {
-  type: ChartType;
-  labels: readonly number[];
-  datas?: HumiturePoint[];
-  temperature: boolean;
-  humidity: boolean;
-  plot?: ChartPlot;
-}
-
-/** Hears of each point that a finger reaches, and where on the page a read-out of 110 x 72 points to it. */
-export type ModalCallback = (point: HumiturePoint, left: number, top: number, type: ChartType) => void;
 
 const HOURS = [0, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24];
 const COLORS: Record<Series, string> = { temperature: "rgb(49,195,124)", humidity: "rgb(254,200,53)" };
@@ -32,43 +25,11 @@ const COLORS: Record<Series, string> = { temperature: "rgb(49,195,124)", humidit
 const FINGER = 24;
 
 /** A sensor's temperature and humidity over time, to be read with a finger. */
-export class HumitureLineChart extends Component<Props, State> {
-  override state: State = {
-    type: 0,
-    labels: HOURS,
-    datas: this.props.datas,
-    temperature: true,
-    humidity: true,
-  };
+export class HumitureLineChart extends Component<Props, { plot?: ChartPlot }> {
+  override state: { plot?: ChartPlot } = {};
   private readonly marker = createRef<ChartMarker>();
-  private callback?: ModalCallback;
   /** Where on the page the chart's corner lies. */
   private corner = { x: 0, y: 0 };
-
-  override componentDidUpdate({ datas }: Props): void {
-    if (datas !== this.props.datas) this.setDatas(this.props.datas);
-  }
-
-  setDatas(datas?: HumiturePoint[]): void {
-    this.setState({ datas });
-  }
-
-  /** Today has labels of its own; for days they are given. */
-  setType(type: ChartType, labels: readonly number[] = HOURS): void {
-    this.setState({ type, labels });
-  }
-
-  showTemperature(temperature: boolean): void {
-    this.setState({ temperature });
-  }
-
-  showHumidity(humidity: boolean): void {
-    this.setState({ humidity });
-  }
-
-  setModalCallback(callback: ModalCallback): void {
-    this.callback = callback;
-  }
 
   private readonly measure = ({ nativeEvent }: LayoutChangeEvent): void => {
     const { width, height } = nativeEvent.layout;
@@ -76,7 +37,8 @@ export class HumitureLineChart extends Component<Props, State> {
   };
 
   private places(): Place[] {
-    const { plot, datas = [], type } = this.state;
+    const { plot } = this.state;
+    const { datas = [], type } = this.props;
     return plot ? datas.filter(({ missing }) => !missing).map(point => plot.place(point, type)) : [];
   }
 
@@ -93,7 +55,7 @@ export class HumitureLineChart extends Component<Props, State> {
     if (!place) return;
     this.marker.current?.setState({ place });
     const top = Math.min(place.temperature, place.humidity, nativeEvent.pageY - corner.y - FINGER);
-    this.callback?.(place.point, corner.x + place.x - 55, corner.y + top - 78, this.state.type);
+    this.props.onRead(place.point, corner.x + place.x - 55, corner.y + top - 78);
   };
 
   removeMarker(): void {
@@ -101,9 +63,12 @@ export class HumitureLineChart extends Component<Props, State> {
   }
 
   override render() {
-    const { drawHLine = true, drawVLine = false } = this.props;
-    const { plot, labels, datas } = this.state;
-    const shown = (["temperature", "humidity"] as const).filter(series => this.state[series]);
+    const { datas, type, showTemperature, showHumidity, drawHLine = true, drawVLine = false } = this.props;
+    const { plot } = this.state;
+    const labels = type === 0 ? HOURS : (datas ?? []).map(dayOfMonth);
+    const shown: Series[] = [];
+    if (showTemperature) shown.push("temperature");
+    if (showHumidity) shown.push("humidity");
     const places = this.places();
     return (
       <View style={styles.chart} onLayout={this.measure}>

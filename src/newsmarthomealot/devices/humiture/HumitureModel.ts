@@ -1,7 +1,8 @@
 import { post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
 import { HomeDeviceModel } from "../../home/HomeDeviceModel";
-import { settle } from "../settle";
+import { listFrom } from "../../home/records";
+import { settle } from "../../home/settle";
 import type { HumiturePoint } from "./HumiturePoint";
 
 interface HistoryRequest {
@@ -18,7 +19,7 @@ export class HumitureModel extends HomeDeviceModel {
   ): Promise<void> {
     return settle<HumiturePoint[]>(
       post(ServiceUrlTable.DEVICE_URL.acquireDevicePropertyRecord, request),
-      points => callback(null, points ?? []),
+      points => callback(null, listFrom(points)),
       callback,
     );
   }

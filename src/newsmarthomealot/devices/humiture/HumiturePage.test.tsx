@@ -1,5 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, tap } from "../../../../test/kit";
+import type { Simulator } from "../../../../simulator/Simulator";
+import { pass, pressBackKey, tap } from "../../../../test/kit";
+import { openPanel, toastsOn } from "../../../../test/panels";
 import { HumitureLineChart } from "./HumitureLineChart";
 import { daysInChart, type HumiturePoint } from "./HumiturePoint";
 
@@ -10,13 +12,6 @@ const hours = (count: number): HumiturePoint[] =>
     ...measured,
   }));
 
-/** The home, from which the sensor opens once its answers are arranged. */
-async function atHome() {
-  const phone = open({ keyPage: "smartHome" });
-  await pass(1000);
-  return phone;
-}
-
 const chart = () => screen.getByLabelText("温湿度曲线");
 /** A chart of 344 x 400 whose corner lies at 16, 300 on the page. */
 const measure = () => fireEvent(chart(), "layout", { nativeEvent: { layout: { width: 344, height: 400 } } });
@@ -26,13 +21,12 @@ const at = (x: number, y = 200) => ({
 const readout = () => screen.queryByText(/^温度：/);
 
 test("a finger reads the chart, which meanwhile isn't drawn again; a tap closes the read-out", async () => {
-  const phone = await atHome();
   const temperatures = hours(10);
   temperatures[9] = { ...temperatures[9], temperature: -300, humidity: 9500 };
-  phone.answer("acquireDevicePropertyRecord", { data: temperatures });
-  await tap("卧室温湿度");
+  await openPanel("humiture", (_, phone) => {
+    phone.answer("acquireDevicePropertyRecord", { data: temperatures });
+  });
   measure();
-  await pass(500);
 
   // Right of the last hour there is nothing to read.
   fireEvent(chart(), "responderGrant", at(330));
@@ -60,7 +54,7 @@ test("a finger reads the chart, which meanwhile isn't drawn again; a tap closes 
   expect(readout()).toBeNull();
 });
 
-const asked = ({ requests }: Awaited<ReturnType<typeof atHome>>) =>
+const asked = ({ requests }: Simulator) =>
   requests
     .filter(({ url }) => url.endsWith("acquireDevicePropertyRecord"))
     .map(({ body }) => (body as { type: number }).type);
@@ -71,36 +65,34 @@ async function choose(range: string) {
 }
 
 test("a range that is chosen early shows as soon as it arrives; one without points says so", async () => {
-  const phone = await atHome();
-  phone.answer("acquireDevicePropertyRecord", { data: [] });
-  phone.answer("acquireDevicePropertyRecord", {
-    delay: 1000,
-    data: [{ groupTime: "2025-05-20", ...measured }],
+  const { phone } = await openPanel("humiture", (_, servers) => {
+    servers.answer("acquireDevicePropertyRecord", { data: [] });
+    servers.answer("acquireDevicePropertyRecord", {
+      delay: 2000,
+      data: [{ groupTime: "2025-05-20", ...measured }],
+    });
   });
-  await tap("卧室温湿度");
   measure();
-  await pass(500);
   expect(phone.host.loading).toBe("none");
   expect(screen.getByText("暂无数据")).toBeTruthy();
 
   await choose("最近七天");
   expect(screen.queryByText("暂无数据")).toBeNull();
-  await pass(1000);
+  await pass(2000);
   expect(asked(phone)).toEqual([1, 7, 30]);
   fireEvent(chart(), "responderGrant", at(300));
   expect(screen.getByText("2025-05-20")).toBeTruthy();
 });
 
 test("a refused history is told and ends the loading; a value of 0 isn't one", async () => {
-  const phone = await atHome();
-  phone.answer("acquireDeviceState", {
-    data: { deviceStates: [{ state: { temperature: 0, humidity: 5678 } }] },
+  const { phone } = await openPanel("humiture", (_, servers) => {
+    servers.answer("acquireDeviceState", {
+      data: { deviceStates: [{ state: { temperature: 0, humidity: 5678 } }] },
+    });
+    servers.answer("acquireDevicePropertyRecord", { code: "500", msg: "服务繁忙" });
   });
-  phone.answer("acquireDevicePropertyRecord", { code: "500", msg: "服务繁忙" });
-  await tap("卧室温湿度");
   measure();
-  await pass(500);
-  expect(callsOf(phone, "AIoTManager.logErrorMsg")).toEqual([[{ desc: "服务繁忙" }]]);
+  expect(toastsOn(phone)).toEqual(["服务繁忙"]);
   expect([phone.host.loading, asked(phone)]).toEqual(["none", [1]]);
   expect(screen.getByText("--℃")).toBeTruthy();
   expect(screen.getByText("56.8%")).toBeTruthy();

@@ -11,7 +11,7 @@ import { NamedPanelPage } from "../panel/NamedPanelPage";
 import type { ChartType } from "./ChartPlot";
 import { HumitureLineChart } from "./HumitureLineChart";
 import { HumitureModel } from "./HumitureModel";
-import { dayOfMonth, daysInChart, type HumiturePoint, hoursInChart } from "./HumiturePoint";
+import { daysInChart, type HumiturePoint, hoursInChart } from "./HumiturePoint";
 import { HumitureReadout } from "./HumitureReadout";
 
 interface State {
@@ -19,7 +19,8 @@ interface State {
   CTemperature?: number;
   /** Hundredths of a percent. */
   CHumidity?: number;
-  showData?: HumiturePoint[];
+  /** Each range once it has arrived. */
+  history: Partial<Record<ChartType, HumiturePoint[]>>;
   showDataType: ChartType;
   showTemperature: boolean;
   showHumidity: boolean;
@@ -37,9 +38,7 @@ const ranges: { type: ChartType; name: string; choice: string }[] = [
 
 /** What a temperature and humidity sensor measures now, and what it measured before. */
 export class HumiturePage extends NamedPanelPage<State> {
-  override state: State = { showDataType: 0, showTemperature: true, showHumidity: true };
-  /** Each range once it has arrived. */
-  private readonly history: Partial<Record<ChartType, HumiturePoint[]>> = {};
+  override state: State = { history: {}, showDataType: 0, showTemperature: true, showHumidity: true };
   private readonly model = new HumitureModel();
   private readonly chart = createRef<HumitureLineChart>();
   private readonly readout = createRef<HumitureReadout>();
@@ -48,9 +47,6 @@ export class HumiturePage extends NamedPanelPage<State> {
   protected override begin(): void {
     // An iPhone's swipe back leaves the chart to the finger and begins beside it.
     this.props.navigation.setOptions({ gestureResponseDistance: SIDE });
-    this.chart.current?.setModalCallback((point, left, top, type) =>
-      this.readout.current?.show({ point, left, top, type }),
-    );
     this.loadValues();
     this.showLoading();
     this.loadHistory(0);
@@ -68,50 +64,23 @@ export class HumiturePage extends NamedPanelPage<State> {
     );
   }
 
-  /** Loads a range and then the next longer one. A failure ends it. */
+  /** Loads a range and then the next longer one. A failure ends it: the ranges that are missing stay empty. */
   private loadHistory(type: ChartType): void {
-    const { history, device } = this;
     this.model.acquireDevicePropertyRecord(
-      { deviceId: device.deviceId, type: type || 1 },
+      { deviceId: this.device.deviceId, type: type || 1 },
       this.life.whileOpen((error, points = []) => {
         if (type === 0) this.hideLoading();
         if (error) {
           this.showToast(error.msg);
-          for (const range of ranges) history[range.type] ??= [];
-        } else {
-          history[type] = type === 0 ? hoursInChart(points) : daysInChart(points, type);
-          if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
+          this.setState(({ history }) => ({ history: { 0: [], 7: [], 30: [], ...history } }));
+          return;
         }
-        this.showRange(this.state.showDataType);
+        const arrived = type === 0 ? hoursInChart(points) : daysInChart(points, type);
+        this.setState(({ history }) => ({ history: { ...history, [type]: arrived } }));
+        if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
       }),
     );
   }
-
-  private showRange(showDataType: ChartType): void {
-    const showData = this.history[showDataType];
-    this.chart.current?.setType(
-      showDataType,
-      showDataType === 0 ? undefined : (showData?.map(dayOfMonth) ?? []),
-    );
-    this.setState({ showData, showDataType });
-  }
-
-  private readonly chooseRange = (index: number): void => {
-    const { type } = ranges[index];
-    if (type !== this.state.showDataType) this.showRange(type);
-  };
-
-  private readonly toggleTemperature = (): void => {
-    const showTemperature = !this.state.showTemperature;
-    this.chart.current?.showTemperature(showTemperature);
-    this.setState({ showTemperature });
-  };
-
-  private readonly toggleHumidity = (): void => {
-    const showHumidity = !this.state.showHumidity;
-    this.chart.current?.showHumidity(showHumidity);
-    this.setState({ showHumidity });
-  };
 
   /** The open read-out keeps the back key; a tap closes it. */
   override onBackAndroid(): boolean {
@@ -132,7 +101,7 @@ export class HumiturePage extends NamedPanelPage<State> {
   }
 
   override renderView(): ReactNode {
-    const { CTemperature, CHumidity, showData, showDataType, showTemperature, showHumidity } = this.state;
+    const { CTemperature, CHumidity, history, showDataType, showTemperature, showHumidity } = this.state;
     return (
       <View style={styles.page}>
         <View style={styles.row}>
@@ -151,16 +120,39 @@ export class HumiturePage extends NamedPanelPage<State> {
           <Text style={styles.small}>湿度 (％)</Text>
         </View>
         <View style={styles.chart}>
-          <HumitureLineChart ref={this.chart} datas={showData} />
+          <HumitureLineChart
+            ref={this.chart}
+            datas={history[showDataType]}
+            type={showDataType}
+            showTemperature={showTemperature}
+            showHumidity={showHumidity}
+            onRead={(point, left, top) =>
+              this.readout.current?.show({ point, left, top, type: showDataType })
+            }
+          />
         </View>
         <View style={styles.foot}>
           <Text style={styles.small}>{showDataType === 0 ? "(小时)" : "(天)"}</Text>
           <View style={styles.legend}>
-            <Legend name="温度" color={GREEN} on={showTemperature} onPress={this.toggleTemperature} />
-            <Legend name="湿度" color={YELLOW} on={showHumidity} onPress={this.toggleHumidity} />
+            <Legend
+              name="温度"
+              color={GREEN}
+              on={showTemperature}
+              onPress={() => this.setState({ showTemperature: !showTemperature })}
+            />
+            <Legend
+              name="湿度"
+              color={YELLOW}
+              on={showHumidity}
+              onPress={() => this.setState({ showHumidity: !showHumidity })}
+            />
           </View>
         </View>
-        <ActionSheet ref={this.sheet} items={ranges.map(({ choice }) => choice)} action={this.chooseRange} />
+        <ActionSheet
+          ref={this.sheet}
+          items={ranges.map(({ choice }) => choice)}
+          action={index => this.setState({ showDataType: ranges[index].type })}
+        />
       </View>
     );
   }

@@ -1,33 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, tap } from "../../../../test/kit";
-
-type Phone = ReturnType<typeof open>;
-
-/** The lamp's panel, opened from the home. */
-async function openLamp(name = "客厅吊灯", prepare = (_: Phone) => {}): Promise<Phone> {
-  const phone = open({ keyPage: "smartHome" });
-  prepare(phone);
-  await pass(1000);
-  await tap(name);
-  await pass(1000);
-  return phone;
-}
-
-const lampOf = ({ estate }: Phone) =>
-  estate.home.groups[0].devices.find(({ deviceId }) => deviceId === "living-lamp")!;
-
-/** What went to the lamp since last asked. */
-const sent = ({ requests }: Phone) =>
-  requests
-    .splice(0)
-    .filter(({ url }) => url.endsWith("/app/shadow/update"))
-    .map(({ body }) => {
-      const { code, state } = (body as { controlParam: { code: string; state?: object } }).controlParam;
-      return state ? [code, state] : code;
-    });
-
-const toasts = (phone: Phone) =>
-  callsOf(phone, "AIoTManager.logErrorMsg").map(([message]) => (message as { desc: string }).desc);
+import { open, pass, tap } from "../../../../test/kit";
+import { openPanel, sentTo, toastsOn } from "../../../../test/panels";
 
 const isOn = (label: string) => screen.getByLabelText(label).props.accessibilityState.checked;
 const stands = (label: string) => screen.getByLabelText(label).props.accessibilityValue.now;
@@ -55,8 +28,8 @@ async function touchWheel(...points: [x: number, y: number][]): Promise<void> {
 }
 
 test("the panel shows the lamp, and each control commands it", async () => {
-  const phone = await openLamp();
-  expect(sent(phone)).toEqual(["status", "brightness", "hue", "saturation", "colorTemperature"]);
+  const { phone } = await openPanel("living-lamp");
+  expect(sentTo(phone).flat()).toEqual(["status", "brightness", "hue", "saturation", "colorTemperature"]);
   expect([isOn("开灯"), isOn("白炽光"), stands("亮度"), stands("色温")]).toEqual([true, false, 71, 34]);
 
   nudge("亮度");
@@ -69,7 +42,7 @@ test("the panel shows the lamp, and each control commands it", async () => {
   await tap("开灯");
   await tap("白炽光");
   expect([isOn("开灯"), isOn("白炽光")]).toEqual([false, false]);
-  expect(sent(phone)).toEqual([
+  expect(sentTo(phone)).toEqual([
     ["AdjustBrightness", { brightness: 206, switchTime: 1 }],
     ["AdjustColorTemperature", { colorTemperature: 3620, switchTime: 1 }],
     ["AutoChangeColor", { hue: 28, switchTime: 10 }],
@@ -77,7 +50,7 @@ test("the panel shows the lamp, and each control commands it", async () => {
     ["AdjustColor", { hue: 1, saturation: 1, switchTime: 1 }],
     ["OnOff", { status: false }],
   ]);
-  expect(toasts(phone)).toEqual(["请先停止七彩渐变", "设置白炽灯成功", "请先开启彩灯"]);
+  expect(toastsOn(phone)).toEqual(["请先停止七彩渐变", "设置白炽灯成功", "请先开启彩灯"]);
 
   await tap("返回");
   await pass(1000);
@@ -85,26 +58,26 @@ test("the panel shows the lamp, and each control commands it", async () => {
 });
 
 test("the colour under the lifted finger is sent, or the last one that it touched", async () => {
-  const phone = await openLamp();
-  sent(phone);
+  const { phone } = await openPanel("living-lamp");
+  sentTo(phone);
   await touchWheel([100, 0], [0, 100]);
   await touchWheel([0, -100], [-100, 0], [-400, 0]);
   // Neither begins on the colours; the second comes upon them.
   await touchWheel([0, 0], [10, 10]);
   await touchWheel([0, 0], [120, 0], [120, 1]);
-  expect(sent(phone)).toEqual([
+  expect(sentTo(phone)).toEqual([
     ["AdjustColor", { hue: 64, saturation: 120, switchTime: 1 }],
     ["AdjustColor", { hue: 128, saturation: 120, switchTime: 1 }],
     ["AdjustColor", { hue: 0, saturation: 201, switchTime: 1 }],
   ]);
   await tap("开灯");
-  sent(phone);
+  sentTo(phone);
   await touchWheel([100, 0], [0, 100]);
-  expect(sent(phone)).toEqual([]);
+  expect(sentTo(phone)).toEqual([]);
 });
 
 test("a lamp that refuses takes back what the press changed, and nothing else", async () => {
-  const phone = await openLamp();
+  const { phone } = await openPanel("living-lamp");
   phone.answer("shadow/update", { code: "500", delay: 500 });
   await tap("白炽光");
   expect(isOn("白炽光")).toBe(true);
@@ -119,35 +92,47 @@ test("a lamp that refuses takes back what the press changed, and nothing else", 
   await tap("开灯");
   await pass(31_000);
   expect(isOn("开灯")).toBe(true);
-  expect(toasts(phone)).toEqual(["控制失败", "控制失败", "控制失败"]);
+  expect(toastsOn(phone)).toEqual(["控制失败", "控制失败", "控制失败"]);
 });
 
 test("a late answer about the lamp doesn't undo a press", async () => {
-  const phone = await openLamp("客厅吊灯", phone => {
+  const { device } = await openPanel("living-lamp", (_, phone) => {
     phone.answer("shadow/update", { data: { value: 1 }, delay: 3000 });
   });
   await tap("开灯");
   await pass(3000);
   expect(isOn("开灯")).toBe(false);
-  expect(lampOf(phone).state.status).toBe(false);
+  expect(device.state.status).toBe(false);
+});
+
+test("a lamp that refuses after the resident has left says so on the home", async () => {
+  const { phone } = await openPanel("living-lamp");
+  phone.answer("shadow/update", { code: "500", delay: 1500 });
+  await tap("开灯");
+  await tap("返回");
+  await pass(2000);
+  expect(toastsOn(phone)).toEqual(["控制失败"]);
+  expect(screen.getByLabelText("客厅吊灯的开关").props.accessibilityState.checked).toBe(true);
 });
 
 test("an offline lamp says so, and commands still go out", async () => {
-  const phone = await openLamp("客厅吊灯", phone => {
-    lampOf(phone).online = false;
+  const { phone } = await openPanel("living-lamp", lamp => {
+    lamp.online = false;
   });
   expect(screen.getByText("设备处于离线状态，暂时无法操作")).toBeTruthy();
-  sent(phone);
+  sentTo(phone);
   await tap("开灯");
-  expect(sent(phone)).toEqual([["OnOff", { status: false }]]);
+  expect(sentTo(phone)).toEqual([["OnOff", { status: false }]]);
 });
 
 test("the demonstration lamp does as it is told without a device", async () => {
-  const phone = await openLamp("智能彩灯");
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap("智能彩灯");
   await tap("开灯");
   await tap("白炽光");
   await touchWheel([100, 0]);
   expect([isOn("开灯"), isOn("白炽光")]).toEqual([true, false]);
-  expect(toasts(phone)).toEqual(["设置白炽灯成功"]);
-  expect(sent(phone)).toEqual([]);
+  expect(toastsOn(phone)).toEqual(["设置白炽灯成功"]);
+  expect(sentTo(phone)).toEqual([]);
 });

@@ -29,28 +29,23 @@ const wheel = perDevice(({ width }) => ({ size: Math.round(0.78 * width) }));
 /** Controls a colour lamp. */
 export class AloTLampControlPage extends DevicePanelPage {
   override titleLabel = { title: "智能照明" };
-  readonly lampVm = new LampControlStore(this.device, this.life.whileOpen(this.showToast));
+  readonly lampVm = new LampControlStore(this.device);
 
   protected override begin(): void {
     this.props.navigation.setOptions({ gestureResponseDistance: BACK_SWIPE });
     AIoTManager.getClickLocationColor({ isCreate: 1, width: wheel.size, height: wheel.size }, () => {});
-    if (this.device.deviceId) this.lampVm.load();
+    this.lampVm.load();
   }
 
   override renderView(): ReactNode {
     const { lampVm } = this;
-    const { lampSwitch, colorChange, whiteLight } = lampVm;
+    const { lampSwitch, colorChange, whiteLight, luminance, thumb } = lampVm.lamp.shown;
     return (
       <View style={styles.page}>
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <View style={styles.wheel}>
             <Image source={lampSwitch ? bulbOn : bulbOff} style={styles.bulb} />
-            <ColorWheel
-              size={wheel.size}
-              lit={lampSwitch}
-              thumb={lampVm.thumbHidden ? null : lampVm.thumb}
-              onPick={lampVm.pickColor}
-            />
+            <ColorWheel size={wheel.size} lit={lampSwitch} thumb={thumb} onPick={lampVm.pickColor} />
           </View>
           <LampSlider
             label="色温"
@@ -64,7 +59,7 @@ export class AloTLampControlPage extends DevicePanelPage {
             label="亮度"
             low={brightnessLow}
             high={brightnessHigh}
-            value={lampVm.luminance / 255}
+            value={luminance / 255}
             disabled={!lampSwitch}
             onSlidingComplete={lampVm.chooseLuminance}
           />

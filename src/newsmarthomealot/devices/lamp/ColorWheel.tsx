@@ -65,8 +65,10 @@ export class ColorWheel extends Component<Props, { finger?: Point }> {
 
   private readonly release = async (event: GestureResponderEvent): Promise<void> => {
     this.follow(event);
-    if (this.reached) await this.props.onPick(this.reached);
-    this.setState({ finger: undefined });
+    const { reached } = this;
+    if (reached) await this.props.onPick(reached);
+    // By now the finger may be back on the wheel.
+    if (this.reached === reached) this.setState({ finger: undefined });
   };
 
   override render() {

@@ -1,20 +1,17 @@
 import { log } from "../../../common/log";
-import { post, type ServerReply } from "../../../common/Requests";
+import { post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
+import { type Failed, type Found, settle } from "../../home/settle";
 
-export type Callbacks = [
-  onSuccess?: (reply: ServerReply) => void,
-  /** When no reply arrived, there is an error alone. */
-  onFailure?: (reply?: ServerReply, error?: string) => void,
-];
+/** What answers a question for one of a lamp's values. */
+export type LampAnswer = { value?: number } | null;
 
 /** The road of a lamp's commands, and of the questions for its state. */
 export class LampControlModel {
-  async requestShadowUpdate(body: object, ...[onSuccess, onFailure]: Callbacks): Promise<void> {
+  requestShadowUpdate(body: object, onSuccess: Found<LampAnswer>, onFailure: Failed): Promise<void> {
     const address = ServiceUrlTable.GRUOP_URL.deviceupdate;
-    const answer = await post(address, body);
-    log(address, { body, reply: answer.reply });
-    if (answer.ok) onSuccess?.(answer.reply);
-    else onFailure?.(answer.reply, answer.desc);
+    const request = post<LampAnswer>(address, body);
+    request.then(({ reply }) => log(address, { body, reply }));
+    return settle(request, onSuccess, onFailure);
   }
 }

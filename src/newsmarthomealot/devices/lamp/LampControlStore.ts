@@ -1,14 +1,14 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { fromHost, type ServerReply } from "../../../common/Requests";
+import { makeAutoObservable } from "mobx";
+import { fromHost } from "../../../common/Requests";
 import { AIoTManager, type WheelColour } from "../../../host/AIoTManager";
+import { controlRequest } from "../../home/controlRequest";
 import type { AIoTDeviceRecord } from "../../home/records";
-import { controlRequest } from "../panel/controlRequest";
-import { TentativeChanges } from "../panel/TentativeChanges";
+import { type Failed, type Found, toast } from "../../home/settle";
+import { PanelState } from "../panel/PanelState";
 import type { Point, Thumb } from "./ColorWheel";
-import { type Callbacks, LampControlModel } from "./LampControlModel";
+import { type LampAnswer, LampControlModel } from "./LampControlModel";
 
-/** What the panel shows of the lamp. */
-interface Look {
+interface Lamp {
   lampSwitch: boolean;
   /** The colour loop runs. */
   colorChange: boolean;
@@ -19,58 +19,52 @@ interface Look {
   luminance: number;
   lampHue: number;
   lampSat: number;
-  thumbHidden: boolean;
-  /** None while no colour has been picked since the lamp was switched on. */
+  /** Marks the colour that was picked, for as long as the lamp shows it. */
   thumb: Thumb | null;
 }
+
+type Callbacks = [onSuccess?: Found<LampAnswer>, onFailure?: Failed];
 
 const WARMEST = 2700;
 const COLDEST = 6500;
 /** To a lamp white is a colour, of this hue and saturation. */
 const WHITE = 1;
 
-/** A lamp as its panel shows it. Each press shows at once, and is taken back when the lamp refuses it. */
-export class LampControlStore implements Look {
-  lampSwitch: boolean;
-  colorChange = false;
-  whiteLight = false;
-  colorT = WARMEST;
-  luminance = 0;
-  lampHue = WHITE;
-  lampSat = WHITE;
-  thumbHidden = true;
-  thumb: Thumb | null = null;
-
+/** A lamp and its controls. Each press shows at once, and is taken back when the lamp refuses it. */
+export class LampControlStore {
+  readonly lamp: PanelState<Lamp>;
   readonly model = new LampControlModel();
-  private readonly changes = new TentativeChanges<Look>(this);
 
-  constructor(
-    readonly device: AIoTDeviceRecord,
-    private readonly tell: (text: string) => void,
-  ) {
-    this.lampSwitch = device.deviceState === 1;
-    makeAutoObservable<this, "changes" | "tell">(
-      this,
-      { device: false, model: false, changes: false, tell: false, thumb: observableRef },
-      { autoBind: true },
-    );
+  constructor(readonly device: AIoTDeviceRecord) {
+    this.lamp = new PanelState({
+      lampSwitch: device.deviceState === 1,
+      colorChange: false,
+      whiteLight: false,
+      colorT: WARMEST,
+      luminance: 0,
+      lampHue: WHITE,
+      lampSat: WHITE,
+      thumb: null,
+    });
+    makeAutoObservable(this, { lamp: false, model: false, device: false }, { autoBind: true });
   }
 
   /** Where the colour-temperature slider stands, from 0 to 1. */
   get warmth(): number {
-    return (this.colorT - WARMEST) / (COLDEST - WARMEST);
+    return (this.lamp.shown.colorT - WARMEST) / (COLDEST - WARMEST);
   }
 
   /** Asks the lamp for its state. */
   load(): void {
-    const color: Partial<Look> = {};
-    const withWhite = (part: Partial<Look>): Partial<Look> => {
+    const learn =
+      (meaning: (value: number) => Partial<Lamp>): Found<LampAnswer> =>
+      answer => {
+        if (typeof answer?.value === "number") this.lamp.learn(meaning(answer.value));
+      };
+    const color: Partial<Lamp> = {};
+    const withWhite = (part: Partial<Lamp>): Partial<Lamp> => {
       Object.assign(color, part);
       return { ...part, whiteLight: color.lampHue === WHITE && color.lampSat === WHITE };
-    };
-    const learn = (meaning: (value: number) => Partial<Look>) => (reply: ServerReply) => {
-      const value = reply.data?.value;
-      if (typeof value === "number") this.changes.learn(meaning(value));
     };
     this.getDeviceStatus(learn(value => ({ lampSwitch: value === 1 })));
     this.getDeviceLuminance(learn(value => (value ? { luminance: value } : {})));
@@ -80,52 +74,44 @@ export class LampControlStore implements Look {
   }
 
   pressSwitch(): void {
-    const on = !this.lampSwitch;
-    const changes = on
-      ? { lampSwitch: true, thumbHidden: false, thumb: null }
-      : { lampSwitch: false, thumbHidden: true, colorChange: false, whiteLight: false };
-    const accepted = () =>
-      runInAction(() => {
-        // The home's tile shows it too.
-        this.device.deviceState = on ? 1 : 0;
-      });
-    this.press(changes, (_, refused) => this.setDeviceSwitch(on, accepted, refused));
+    const lampSwitch = !this.lamp.shown.lampSwitch;
+    const wish = lampSwitch ? { lampSwitch } : { lampSwitch, colorChange: false, whiteLight: false };
+    const accepted = () => {
+      // The home's tile shows it too.
+      this.device.deviceState = lampSwitch ? 1 : 0;
+    };
+    this.setDeviceSwitch(lampSwitch, ...this.show({ ...wish, thumb: null }, accepted));
   }
 
   pressColorLoop(): void {
     if (!this.isLit()) return;
-    const colorChange = !this.colorChange;
-    this.press({ colorChange }, (...callbacks) => {
-      if (colorChange) this.setColorAutomaticChange(...callbacks);
-      else this.setDeviceColor(this.lampHue, this.lampSat, ...callbacks);
-    });
+    const { colorChange, lampHue, lampSat } = this.lamp.shown;
+    const callbacks = this.show({ colorChange: !colorChange });
+    if (colorChange) this.setDeviceColor(lampHue, lampSat, ...callbacks);
+    else this.setColorAutomaticChange(...callbacks);
   }
 
   pressWhiteLight(): void {
     if (!this.isLit()) return;
-    this.press(
-      { whiteLight: true, colorChange: false, thumbHidden: true },
-      (...callbacks) => this.setDeviceColor(WHITE, WHITE, ...callbacks),
-      () => this.tell("设置白炽灯成功"),
-    );
+    const accepted = () => toast("设置白炽灯成功");
+    const callbacks = this.show({ whiteLight: true, colorChange: false, thumb: null }, accepted);
+    this.setDeviceColor(WHITE, WHITE, ...callbacks);
   }
 
   /** From 0, the warmest, to 1. */
   chooseWarmth(value: number): void {
-    if (this.colorChange) {
-      this.tell("请先停止七彩渐变");
+    if (this.lamp.shown.colorChange) {
+      toast("请先停止七彩渐变");
       return;
     }
     const colorT = Math.round(WARMEST + (COLDEST - WARMEST) * value);
-    this.press({ colorT, whiteLight: false, thumbHidden: true }, (...callbacks) =>
-      this.setDeviceColorTemperature(colorT, ...callbacks),
-    );
+    this.setDeviceColorTemperature(colorT, ...this.show({ colorT, whiteLight: false, thumb: null }));
   }
 
   /** From 0 to 1. */
   chooseLuminance(value: number): void {
     const luminance = Math.round(255 * value);
-    this.press({ luminance }, (...callbacks) => this.setDeviceLuminance(luminance, ...callbacks));
+    this.setDeviceLuminance(luminance, ...this.show({ luminance }));
   }
 
   /** Takes the colour at a point of the wheel, which only the host knows. */
@@ -137,10 +123,8 @@ export class LampControlStore implements Look {
     if (!found) return;
     const [lampHue, lampSat] = [found.hue, found.sat].map(part => Math.round(255 * part));
     const thumb = { ...point, color: `rgb(${[found.r, found.g, found.b].map(Math.round)})` };
-    this.press(
-      { lampHue, lampSat, thumb, thumbHidden: false, whiteLight: false, colorChange: false },
-      (...callbacks) => this.setDeviceColor(lampHue, lampSat, ...callbacks),
-    );
+    const callbacks = this.show({ lampHue, lampSat, thumb, whiteLight: false, colorChange: false });
+    this.setDeviceColor(lampHue, lampSat, ...callbacks);
   }
 
   setDeviceSwitch(status: boolean, ...callbacks: Callbacks): void {
@@ -160,7 +144,7 @@ export class LampControlStore implements Look {
   }
 
   setColorAutomaticChange(...callbacks: Callbacks): void {
-    this.request("AutoChangeColor", { hue: this.lampHue, switchTime: 10 }, ...callbacks);
+    this.request("AutoChangeColor", { hue: this.lamp.shown.lampHue, switchTime: 10 }, ...callbacks);
   }
 
   getDeviceStatus(...callbacks: Callbacks): void {
@@ -183,25 +167,31 @@ export class LampControlStore implements Look {
     this.request("colorTemperature", undefined, ...callbacks);
   }
 
-  private request(code: string, state: object | undefined, ...callbacks: Callbacks): void {
-    this.model.requestShadowUpdate(controlRequest(this.device, code, state, Date.now()), ...callbacks);
+  /** A demonstration lamp accepts everything. */
+  private request(
+    code: string,
+    state?: object,
+    ok: Found<LampAnswer> = () => {},
+    fail: Failed = () => {},
+  ): void {
+    const { device, model } = this;
+    if (device.deviceId) model.requestShadowUpdate(controlRequest(device, code, state, Date.now()), ok, fail);
+    else ok(null);
   }
 
   private isLit(): boolean {
-    if (!this.lampSwitch) this.tell("请先开启彩灯");
-    return this.lampSwitch;
+    const { lampSwitch } = this.lamp.shown;
+    if (!lampSwitch) toast("请先开启彩灯");
+    return lampSwitch;
   }
 
-  /** Shows what was asked for, and sends it. A demonstration lamp accepts everything. */
-  private press(changes: Partial<Look>, send: (...callbacks: Callbacks) => void, accepted = () => {}): void {
-    const takeBack = this.changes.make(changes);
-    if (!this.device.deviceId) {
-      accepted();
-      return;
-    }
-    send(accepted, () => {
-      takeBack();
-      this.tell("控制失败");
-    });
+  /** Shows a wish at once. Returns what follows when the lamp accepts or refuses it. */
+  private show(wish: Partial<Lamp>, accepted = () => {}): [() => void, () => void] {
+    this.lamp.ask(wish);
+    const refused = () => {
+      this.lamp.takeBack(wish);
+      toast("控制失败");
+    };
+    return [accepted, refused];
   }
 }

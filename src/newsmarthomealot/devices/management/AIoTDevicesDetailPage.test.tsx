@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, show, tap } from "../../../../test/kit";
+import { toastsOn } from "../../../../test/panels";
 import type { Navigation } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import type { AIoTDeviceRecord } from "../../home/records";
@@ -34,6 +35,11 @@ test("a new name and room are saved, and show everywhere", async () => {
   const { sent } = await openDetail("客厅吊灯");
   rename("大吊灯");
   await tap("次卧室");
+  await tap("新建分组");
+  fireEvent.changeText(screen.getByPlaceholderText("请输入分组名称"), "影音室");
+  await tap("确 定");
+  await pass(1000);
+  expect(screen.getByRole("radio", { checked: true })).toHaveTextContent("次卧室");
   await tap("完成");
   await pass(1000);
   expect(sent()).toEqual([
@@ -72,13 +78,12 @@ test("a deletion that is refused or never answered ends its loading and stays", 
   const { phone } = await openDetail("阳台插座");
   await remove();
   await pass(200);
-  expect(phone.host.toast?.text).toBe("网关离线，无法删除子设备");
   phone.answer("delDevById", { lost: true });
   await remove();
   expect(phone.host.loading).not.toBe("none");
   await pass(100_000);
   expect(phone.host.loading).toBe("none");
-  expect(callsOf(phone, "AIoTManager.logErrorMsg").at(-1)).toEqual([{ desc: "网络异常，请检查后重试！" }]);
+  expect(toastsOn(phone)).toEqual(["网关离线，无法删除子设备", "网络异常，请检查后重试！"]);
   expect(screen.getByText("修改设备信息")).toBeTruthy();
 });
 

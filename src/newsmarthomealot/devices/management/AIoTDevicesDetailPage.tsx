@@ -1,8 +1,7 @@
-import type { ReactNode } from "react";
+import { createRef, type ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
-import type { ScreenProps } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { callBackKey } from "../../../common/Requests";
 import { RowLine } from "../../../common/rows/RowLine";
@@ -44,57 +43,50 @@ const roomOf = (device?: Partial<AIoTDeviceRecord> | null): ManagedRoom => ({
   groupId: device?.groupId || "",
 });
 
-/** Names a device, puts it into a room, or deletes it. */
-export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceName: string }> {
-  private readonly params = this.props.route.params as DetailParams;
-  private readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm();
-  override state = { deviceName: this.params.device.deviceName ?? "" };
-  private currentRoom = roomOf(this.params.device);
-  private deleting = false;
-  private sheet: ActionSheet | null = null;
-  private nameDialog: AIoTTextInputDialog | null = null;
+interface State {
+  deviceName: string;
+  room: ManagedRoom;
+}
 
-  constructor(props: ScreenProps<DetailParams>) {
-    super(props);
-    this.titleLabel = { title: "修改设备信息" };
-    this.rightButton1 = { title: "完成" };
-    this.vm.device = this.params.device;
-  }
+/** Names a device, puts it into a room, or deletes it. */
+export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
+  override titleLabel = { title: "修改设备信息" };
+  override rightButton1 = { title: "完成" };
+  private readonly params = this.props.route.params as DetailParams;
+  override state: State = {
+    deviceName: this.params.device.deviceName ?? "",
+    room: roomOf(this.params.device),
+  };
+  private readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm();
+  private deleting = false;
+  private readonly sheet = createRef<ActionSheet>();
+  private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.markRoom();
-    this.loadRooms();
+    this.vm.device = this.params.device;
+    this.vm.queryGroupList(userInGroup());
     if (this.params.isAlarm) this.loadRoomOfDevice();
-  }
-
-  private readonly markRoom = (): void => this.vm.selectRoom(this.currentRoom);
-
-  private loadRooms(): void {
-    this.vm.queryGroupList(userInGroup(), this.markRoom);
   }
 
   private loadRoomOfDevice(): void {
     const { device } = this.params;
-    const before = this.currentRoom;
+    const before = this.state.room;
     this.vm.queryDeviceDetail({ ...userInGroup(), deviceId: device.deviceId ?? "" }, detail => {
       const room = roomOf(detail);
       Object.assign(device, room);
       // By now the resident may have chosen another one.
-      if (this.currentRoom === before) this.chooseRoom(room);
+      if (this.state.room === before) this.chooseRoom(room);
     });
   }
 
-  private readonly chooseRoom = (room: ManagedRoom): void => {
-    this.currentRoom = room;
-    this.markRoom();
-  };
+  private readonly chooseRoom = (room: ManagedRoom): void => this.setState({ room });
 
   private readonly askForRoom = (): void => {
-    this.nameDialog?.showByObj({
+    this.nameDialog.current?.showByObj({
       onSure: groupName =>
-        this.vm.createDevGroup({ groupName }, () => {
-          this.loadRooms();
+        void this.vm.createDevGroup({ groupName }, () => {
+          this.vm.queryGroupList(userInGroup());
           this.tellChange(3);
         }),
     });
@@ -121,8 +113,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
 
   private save(deviceId: string): void {
     const { device, updateAutomaticInfo } = this.params;
-    const { currentRoom } = this;
-    const { deviceName } = this.state;
+    const { deviceName, room } = this.state;
     let knownName = device.deviceName ?? "";
     if (deviceName !== knownName)
       this.vm.deviceModifyName({ ...userInGroup(), deviceName, deviceId }, () => {
@@ -130,8 +121,8 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
         this.tellChange(1);
         updateAutomaticInfo?.(knownName);
       });
-    if (!isSameRoom(currentRoom, roomOf(device)))
-      this.vm.deviceSetGroup(moveInto(currentRoom, device), () => {
+    if (!isSameRoom(room, roomOf(device)))
+      this.vm.deviceSetGroup(moveInto(room, device), () => {
         this.tellChange(3);
         updateAutomaticInfo?.(knownName);
       });
@@ -156,10 +147,10 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
     if (this.deleting) return;
     this.deleting = true;
     this.showLoading();
-    const ended = this.life.whileOpen(() => {
+    const ended = () => {
       this.deleting = false;
       this.hideLoading();
-    });
+    };
     this.vm.deviceDelete(
       { ...userInGroup(), deviceId: device.deviceId },
       () => {
@@ -174,16 +165,17 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
   };
 
   override renderView(): ReactNode {
+    const { deviceName, room } = this.state;
     return (
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
         <RoundPicture />
         <TextInputRow
           title="设备名称"
           placeholder="请输入设备名称"
-          textInputValue={this.state.deviceName}
+          textInputValue={deviceName}
           enableLineBottom={false}
           style={styles.row}
-          onChangeText={deviceName => this.setState({ deviceName })}
+          onChangeText={typed => this.setState({ deviceName: typed })}
           onClearText={() => this.setState({ deviceName: "" })}
         />
         <RowLine start={15} />
@@ -191,26 +183,21 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, { deviceNa
           <Text style={styles.label}>所属房间</Text>
         </View>
         <RowLine start={15} />
-        <RoomGrid rooms={this.vm.groupDefData} onChoose={this.chooseRoom} onNew={this.askForRoom} />
+        <RoomGrid
+          rooms={this.vm.groupDefData}
+          chosen={room}
+          onChoose={this.chooseRoom}
+          onNew={this.askForRoom}
+        />
         <RowLine start={15} />
         <GeneralButton
           text="删除设备"
           textColor="#666666"
           btnStyle={styles.delete}
-          onClick={() => this.sheet?.show()}
+          onClick={() => this.sheet.current?.show()}
         />
-        <ActionSheet
-          ref={sheet => {
-            this.sheet = sheet;
-          }}
-          items={["删除"]}
-          action={this.remove}
-        />
-        <RoomNameDialog
-          ref={dialog => {
-            this.nameDialog = dialog;
-          }}
-        />
+        <ActionSheet ref={this.sheet} items={["删除"]} action={this.remove} />
+        <RoomNameDialog ref={this.nameDialog} />
       </ScrollView>
     );
   }

@@ -1,7 +1,7 @@
 import { codes, get, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
 import type { AIoTDeviceRecord, RoomRecord } from "../../home/records";
-import { type Failed, type Found, settle } from "../settle";
+import { type Failed, type Found, settle } from "../../home/settle";
 
 const { DEVICE_URL, GRUOP_URL, SCENE_URL } = ServiceUrlTable;
 
@@ -53,8 +53,9 @@ export class AIoTDevicesManageModel {
     return settle(post(DEVICE_URL.deleteDevGroup, body), onSuccess, onFailure);
   }
 
+  /** All devices, or those of one type. */
   requestQueryDeviceList(
-    body: InGroup,
+    body: InGroup & { deviceType?: string },
     onSuccess: Found<AIoTDeviceRecord[] | null>,
     onFailure: Failed,
   ): Promise<void> {

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { View } from "react-native";
-import { callsOf, open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { toastsOn } from "../../../../test/panels";
 
 async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
   const phone = open({ keyPage: "smartHome" });
@@ -16,9 +17,7 @@ async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
     const room = home.devices.find(({ deviceId }) => deviceId === id)?.room;
     return home.rooms.find(({ groupId }) => groupId === room)?.groupName;
   };
-  const toasts = () =>
-    callsOf(phone, "AIoTManager.logErrorMsg").map(([toast]) => (toast as { desc: string }).desc);
-  return { phone, home, roomOf, toasts };
+  return { phone, home, roomOf };
 }
 
 async function nameRoom(name: string) {
@@ -55,7 +54,7 @@ test("a long press moves a device, also into a room that is named on the spot; t
 });
 
 test("rooms are made and deleted, but not the one for devices without a room", async () => {
-  const { home, roomOf, toasts } = await openManagement();
+  const { phone, home, roomOf } = await openManagement();
   await tap("新建分组");
   await nameRoom("影音室");
   expect(screen.getByText("此分组暂无设备")).toBeTruthy();
@@ -70,17 +69,17 @@ test("rooms are made and deleted, but not the one for devices without a room", a
 
   await tap("默认分组(待分组)的更多操作");
   await tap("删除");
-  expect(toasts()).toEqual(["创建分组成功", "删除分组成功", "默认分组无法删除"]);
+  expect(toastsOn(phone)).toEqual(["创建分组成功", "删除分组成功", "默认分组无法删除"]);
 });
 
 test("a reload that fails leaves the lists as they were", async () => {
-  const { phone, toasts } = await openManagement();
+  const { phone } = await openManagement();
   phone.answer("queryDevice", { code: "500", msg: "服务繁忙", times: 2 });
   phone.answer("queryDevGroupList", { lost: true, times: 2 });
   await tap("新建分组");
   await nameRoom("影音室");
   await pass(100_000);
-  expect(toasts()).toEqual(["创建分组成功", "服务繁忙", "网络异常，请检查后重试！"]);
+  expect(toastsOn(phone)).toEqual(["创建分组成功", "服务繁忙", "网络异常，请检查后重试！"]);
   expect(screen.getByText("客厅吊灯")).toBeTruthy();
   expect(screen.queryByText("此分组暂无设备")).toBeNull();
 });

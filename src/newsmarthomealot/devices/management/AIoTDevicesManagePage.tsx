@@ -1,9 +1,9 @@
-import type { ReactNode } from "react";
+import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { LocalStore, stored } from "../../../common/LocalStore";
-import type { Params, ScreenProps } from "../../../common/Navigation";
+import type { Params } from "../../../common/Navigation";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { events } from "../../../host/events";
@@ -28,20 +28,16 @@ const GUIDE_SEEN = "isShowDeviceManageGuide";
 
 /** The family group's devices by room, which can be moved, and the rooms, which can be made and deleted. */
 export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
+  override titleLabel = { title: "设备管理" };
+  override rightButton1 = { title: "新建分组" };
+  override bottomLine = { hidden: true };
   override state: State = { guideShown: false };
   private readonly vm = new AloTDevicesManageVm();
   /** The room whose actions are open. */
   private room?: ManagedRoom;
-  private sheet: ActionSheet | null = null;
-  private alert: CustomAlertView | null = null;
-  private nameDialog: AIoTTextInputDialog | null = null;
-
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "设备管理" };
-    this.rightButton1 = { title: "新建分组" };
-    this.bottomLine = { hidden: true };
-  }
+  private readonly sheet = createRef<ActionSheet>();
+  private readonly alert = createRef<CustomAlertView>();
+  private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -87,20 +83,20 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     const move = (target: ManagedRoom) =>
       void this.vm.deviceSetGroup(moveInto(target, device), this.tellChange);
     if (room === this.vm.groupDefData.at(-1))
-      this.nameDialog?.showByObj({ onSure: groupName => move({ groupName }) });
+      this.nameDialog.current?.showByObj({ onSure: groupName => move({ groupName }) });
     else move(room);
   };
 
   /** "新建分组" */
   override _rightBtnPress1(): void {
-    this.nameDialog?.showByObj({
+    this.nameDialog.current?.showByObj({
       onSure: groupName => void this.vm.createDevGroup({ groupName }, this.tellChange),
     });
   }
 
   private readonly openActions = (room: ManagedRoom): void => {
     this.room = room;
-    this.sheet?.show();
+    this.sheet.current?.show();
   };
 
   private readonly askToDelete = (): void => {
@@ -109,7 +105,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
       this.showToast("默认分组无法删除");
       return;
     }
-    this.alert?.show({
+    this.alert.current?.show({
       title: "温馨提示",
       messText: "确认删除该分组？",
       buttons: [
@@ -139,23 +135,9 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
           onClose={() => this.chooseRoom(undefined)}
         />
         <RoomGuide visible={this.state.guideShown} onClose={this.closeGuide} />
-        <ActionSheet
-          ref={sheet => {
-            this.sheet = sheet;
-          }}
-          items={["删除"]}
-          action={this.askToDelete}
-        />
-        <CustomAlertView
-          ref={alert => {
-            this.alert = alert;
-          }}
-        />
-        <RoomNameDialog
-          ref={dialog => {
-            this.nameDialog = dialog;
-          }}
-        />
+        <ActionSheet ref={this.sheet} items={["删除"]} action={this.askToDelete} />
+        <CustomAlertView ref={this.alert} />
+        <RoomNameDialog ref={this.nameDialog} />
       </View>
     );
   }

@@ -1,4 +1,4 @@
-import { simulate } from "../../../../test/kit";
+import { pass, simulate } from "../../../../test/kit";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 
 const inGroup = { userId: "aiot-1001", familyGroup: "group-home" };
@@ -50,8 +50,22 @@ test.each([
     ["车库", ["in 8"]],
     ["客厅", ["without a name"]],
     ["客厅", []],
-    ["默认分组(待分组)", ["nowhere", "without a name"]],
+    ["默认分组(待分组)", ["nowhere", "without a name", "in a room that is gone"]],
   ]);
+});
+
+test("of two lists that cross, the one that was asked for last counts", async () => {
+  const phone = simulate();
+  for (const path of ["queryDevGroupList", "queryDevice"]) {
+    phone.answer(path, { data: [device("old")], delay: 500 });
+    phone.answer(path, { data: [device("new")] });
+  }
+  const vm = new AloTDevicesManageVm();
+  const loads = [1, 2].flatMap(() => [vm.queryGroupList(inGroup), vm.queryDeviceList(inGroup)]);
+  await pass(500);
+  await Promise.all(loads);
+  expect(vm.deviceData).toMatchObject([{ deviceId: "new" }]);
+  expect(vm.groupData[0]).toMatchObject({ deviceId: "new" });
 });
 
 test("a list of sensors may come with another code, and a failure there is a text alone", async () => {

@@ -1,12 +1,11 @@
-import { makeAutoObservable, observable, observableShallow } from "mobx";
-import { AIoTManager } from "../../../host/AIoTManager";
+import { makeAutoObservable, observable, observableRef } from "mobx";
 import { events } from "../../../host/events";
 import { AIoTDeviceType } from "../../home/AIoTDeviceType";
 import { userInGroup } from "../../home/FB";
-import type { AIoTDeviceRecord } from "../../home/records";
-import { type Failed, saying, toasting } from "../settle";
+import { type AIoTDeviceRecord, listFrom } from "../../home/records";
+import { type Failed, saying, toast, toasting } from "../../home/settle";
 import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
-import { isSameRoom, type ManagedRoom } from "./ManagedRoom";
+import type { ManagedRoom } from "./ManagedRoom";
 
 /** A room with the devices in it. */
 export interface RoomSection {
@@ -20,8 +19,7 @@ type Done = () => void;
 const defaultRooms = ["客厅", "主卧室", "次卧室", "办公室", "书房"];
 
 /** Screens share records and change them in place, so each is observable by itself. */
-const shared = <T extends object>(record: T): T => observable(record, undefined, { deep: false });
-const entry = (room: ManagedRoom): ManagedRoom => shared({ ...room, selected: false });
+const shared = (device: AIoTDeviceRecord): AIoTDeviceRecord => observable(device, undefined, { deep: false });
 
 /** The devices and rooms of the current family group while they are managed. Failures are toasted. */
 export class AloTDevicesManageVm {
@@ -34,57 +32,62 @@ export class AloTDevicesManageVm {
   device?: AIoTDeviceRecord = undefined;
 
   readonly model = new AIoTDevicesManageModel();
+  /** How often each list was asked for. Answers may cross, and only that to the latest question counts. */
+  private readonly asked = { rooms: 0, devices: 0 };
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "asked">(
       this,
       {
-        deviceData: observableShallow,
-        groupData: observableShallow,
-        groupDefData: observableShallow,
+        deviceData: observableRef,
+        groupData: observableRef,
+        groupDefData: observableRef,
         device: false,
         model: false,
+        asked: false,
       },
       { autoBind: true },
     );
   }
 
+  /** The last section takes the devices in no room, and those whose room is gone or has no name. */
   get devGroupDataSource(): RoomSection[] {
-    return this.groupData.map(room => ({
+    const { groupData, deviceData } = this;
+    const isLost = (device: AIoTDeviceRecord): boolean =>
+      !device.groupName || !groupData.some(room => standsIn(room, device));
+    return groupData.map(room => ({
       room,
-      devices: this.deviceData.filter(device => belongs(device, room)),
+      devices: deviceData.filter(device => (room.groupId ? standsIn(room, device) : isLost(device))),
     }));
   }
 
-  /** Marks one room of the grid as chosen. */
-  selectRoom(chosen: ManagedRoom): void {
-    for (const room of this.groupDefData) room.selected = isSameRoom(room, chosen);
-  }
-
   queryGroupList(body: Body<"requestGroupList">, ok?: Done, fail?: Failed): Promise<void> {
+    const question = ++this.asked.rooms;
     return this.model.requestGroupList(
       body,
-      list => {
-        const rooms = (list ?? []).map(entry);
-        this.groupData = [...rooms, entry({ groupName: "默认分组(待分组)" })];
-        this.groupDefData = [
-          ...defaultRooms.map(
-            groupName => rooms.findLast(room => room.groupName === groupName) ?? entry({ groupName }),
-          ),
-          ...rooms.filter(({ groupName }) => !defaultRooms.includes(groupName)),
-          entry({ groupName: "+" }),
-        ];
+      rooms => {
+        if (question === this.asked.rooms) this.takeRooms(listFrom(rooms));
         ok?.();
       },
       toasting(fail),
     );
   }
 
+  private takeRooms(rooms: ManagedRoom[]): void {
+    this.groupData = [...rooms, { groupName: "默认分组(待分组)" }];
+    this.groupDefData = [
+      ...defaultRooms.map(groupName => rooms.findLast(room => room.groupName === groupName) ?? { groupName }),
+      ...rooms.filter(({ groupName }) => !defaultRooms.includes(groupName)),
+      { groupName: "+" },
+    ];
+  }
+
   queryDeviceList(body: Body<"requestQueryDeviceList">, ok?: Done, fail?: Failed): Promise<void> {
+    const question = ++this.asked.devices;
     return this.model.requestQueryDeviceList(
       body,
       devices => {
-        this.deviceData = (devices ?? []).map(shared);
+        if (question === this.asked.devices) this.deviceData = listFrom(devices).map(shared);
         ok?.();
       },
       toasting(fail),
@@ -128,8 +131,7 @@ export class AloTDevicesManageVm {
         saying("删除成功", ok)();
       },
       reply => {
-        const desc = reply.code === "02005" ? "网关离线，无法删除子设备" : reply.msg;
-        AIoTManager.logErrorMsg({ desc });
+        toast(reply.code === "02005" ? "网关离线，无法删除子设备" : reply.msg);
         fail?.(reply);
       },
     );
@@ -152,7 +154,5 @@ export class AloTDevicesManageVm {
   }
 }
 
-function belongs({ groupId, groupName }: AIoTDeviceRecord, room: ManagedRoom): boolean {
-  if (!room.groupId) return !groupId || !groupName;
-  return String(groupId) === String(room.groupId);
-}
+const standsIn = ({ groupId }: ManagedRoom, device: AIoTDeviceRecord): boolean =>
+  Boolean(groupId) && String(groupId) === String(device.groupId);

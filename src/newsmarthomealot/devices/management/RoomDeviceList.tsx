@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
-import { SectionList, StyleSheet, View } from "react-native";
+import { SectionList, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
 import type { AIoTDeviceRecord } from "../../home/records";
 import type { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 import { DeviceTile, type PlacedDevice } from "./DeviceTile";
@@ -44,7 +45,7 @@ export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onM
 const pairs = <Item,>(items: Item[]): Item[][] =>
   items.flatMap((_, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   line: { flexDirection: "row", gap: 15, marginHorizontal: 15, marginBottom: 15 },
   first: { marginTop: 15 },
-});
+}));

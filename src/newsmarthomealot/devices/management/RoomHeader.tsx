@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View } from "react-native";
+import { Image, Text, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import more from "../../images/ic_more_gray.png";
 
@@ -23,7 +24,7 @@ export const RoomHeader = ({ name, empty, onMore }: Props) => (
   </>
 );
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   bar: {
     height: 30,
     paddingLeft: 15,
@@ -42,4 +43,4 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: "#cccccc",
   },
-});
+}));

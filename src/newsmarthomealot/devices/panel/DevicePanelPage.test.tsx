@@ -1,5 +1,6 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, pass, show } from "../../../../test/kit";
+import { pass, show } from "../../../../test/kit";
+import { toastsOn } from "../../../../test/panels";
 import { AloTLampControlPage } from "../lamp/AloTLampControlPage";
 
 test("a panel without a device says so and closes", async () => {
@@ -8,7 +9,7 @@ test("a panel without a device says so and closes", async () => {
   const phone = show(<AloTLampControlPage navigation={navigation} route={{ key: "lamp", name: "lamp" }} />);
   expect(screen.queryByText("开灯")).toBeNull();
   await pass(1);
-  expect(callsOf(phone, "AIoTManager.logErrorMsg")).toEqual([[{ desc: "未找到设备" }]]);
+  expect(toastsOn(phone)).toEqual(["未找到设备"]);
   expect(pop).toHaveBeenCalledTimes(1);
   expect(phone.requests).toEqual([]);
 });

@@ -8,7 +8,7 @@ import { SweepRobotStore } from "./SweepRobotStore";
 export class AIoTCleanRecordPage extends AIoTBasePage {
   override titleLabel = { title: "清扫记录" };
   override rightButton1 = { title: "清除数据" };
-  readonly robotVm = new SweepRobotStore(this.showToast);
+  readonly robotVm = new SweepRobotStore(this.life);
 
   override renderView(): ReactNode {
     return (

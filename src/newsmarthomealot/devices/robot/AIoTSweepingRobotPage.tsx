@@ -1,13 +1,13 @@
-import type { ReactNode } from "react";
+import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
+import { controlRequest } from "../../home/controlRequest";
 import { userInGroup } from "../../home/FB";
 import arrowIcon from "../../images/arrowDown.png";
 import robotPicture from "../../images/robot.png";
-import { controlRequest } from "../panel/controlRequest";
 import { DevicePanelPage } from "../panel/DevicePanelPage";
 import { CleaningMap } from "./CleaningMap";
 import { DirectionPad } from "./DirectionPad";
@@ -25,8 +25,8 @@ const TIME_TO_FOLLOW = 3000;
 export class AIoTSweepingRobotPage extends DevicePanelPage {
   override bottomLine = { hidden: true };
   override navBackgroundColor = THEME.colorStyle.irPageColor;
-  readonly robotVm = new SweepRobotStore(this.life.whileOpen(this.showToast));
-  private sheet: ActionSheet | null = null;
+  readonly robotVm = new SweepRobotStore(this.life);
+  private readonly sheet = createRef<ActionSheet>();
 
   /** Requests for the map follow one another. */
   private isRequestRecord = false;
@@ -83,8 +83,9 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
   /** The panel shows the wish at once, and takes it back when the robot refuses. */
   private requestDeviceControl(code: string, state: Record<string, number>, wish: RobotState = {}): void {
     const { robotVm, life, device } = this;
+    const { robotStateInfo } = robotVm;
     const followed = () => {
-      robotVm.fulfil(wish);
+      robotStateInfo.fulfil(wish);
       // With another suction the same cleaning goes on. Else the next report begins the map anew.
       if (code !== "Suction") {
         this.endRecords();
@@ -92,11 +93,11 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
       }
       this.pollState();
     };
-    robotVm.expect(wish);
+    robotStateInfo.ask(wish);
     robotVm.controlDevice(
       controlRequest(device, code, state),
       () => life.after(TIME_TO_FOLLOW, followed),
-      () => robotVm.takeBack(wish),
+      () => robotStateInfo.takeBack(wish),
     );
   }
 
@@ -120,21 +121,17 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
         <ScrollView bounces={false} style={styles.upper}>
           <View style={styles.heading}>
             <Text style={styles.title}>WiFi智能扫地机器人</Text>
-            <Touch style={styles.suction} hitSlop={8} onPress={() => this.sheet?.show()}>
-              <Text style={styles.suctionText}>吸力:{robotVm.robot.suction === 1 ? "强力" : "正常"}</Text>
+            <Touch style={styles.suction} hitSlop={8} onPress={() => this.sheet.current?.show()}>
+              <Text style={styles.suctionText}>
+                吸力:{robotVm.robotStateInfo.shown.suction === 1 ? "强力" : "正常"}
+              </Text>
               <Image source={arrowIcon} style={styles.arrow} />
             </Touch>
           </View>
           <View style={styles.robot}>{this.renderRobot()}</View>
         </ScrollView>
         <RobotPanel robotVm={robotVm} onPress={this.choose} />
-        <ActionSheet
-          ref={sheet => {
-            this.sheet = sheet;
-          }}
-          items={["正常风力", "强风力"]}
-          action={this.chooseSuction}
-        />
+        <ActionSheet ref={this.sheet} items={["正常风力", "强风力"]} action={this.chooseSuction} />
       </View>
     );
   }

@@ -1,7 +1,10 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
-import type { Failed, Found } from "../settle";
+import type { ScreenLife } from "../../../common/ScreenLife";
+import { listFrom } from "../../home/records";
+import { type Failed, type Found, toast, toasting } from "../../home/settle";
+import { PanelState } from "../panel/PanelState";
 import { pointsOf, withOneRobot } from "./mapPoints";
-import { type RobotFunction, robotFunctions, switchedOff, switchedOn } from "./robotFunctions";
+import { otherFunctions, type RobotFunction, switchedOff, switchedOn } from "./robotFunctions";
 import { type RobotReport, type RobotState, type StatusRecord, SweepRobotModel } from "./SweepRobotModel";
 
 type Body<Operation extends keyof SweepRobotModel> = Parameters<SweepRobotModel[Operation]>[0];
@@ -29,60 +32,52 @@ const MINUTE = 60_000;
 
 const cleans = ({ state }: RobotState): boolean => state !== undefined && (state < 3 || state === MOPPING);
 
-/** A sweeping robot as its panel shows it. Failures are told to the resident. */
+/** A sweeping robot as its panel shows it. */
 export class SweepRobotStore {
-  robotFuncData: RobotFunction[] = [...robotFunctions];
   robotStateData = [
     { name: "清扫时间", value: "0", unit: "分钟" },
     { name: "清扫面积", value: "0", unit: "m²" },
     { name: "剩余电量", value: "100", unit: "%" },
   ];
-  /** What the robot last reported. */
-  robotStateInfo: RobotState = { suction: 0 };
+  readonly robotStateInfo = new PanelState<RobotState>({ suction: 0 });
   robotStateTime: { state?: number } = {};
   mapData: string[] = [];
   /** The resident drives the robot. */
   isManual = false;
   cleanRecordData: object[] = [];
-  /** What the robot was told and may not report yet, oldest first. */
-  private wishes: RobotState[] = [];
 
   readonly model = new SweepRobotModel();
 
-  constructor(private readonly tell: (text: string) => void) {
-    makeAutoObservable<this, "wishes" | "tell">(
+  constructor(private readonly life: ScreenLife) {
+    makeAutoObservable<this, "life">(
       this,
       {
         model: false,
-        tell: false,
-        robotFuncData: observableShallow,
-        robotStateInfo: observableRef,
+        life: false,
+        robotStateInfo: false,
         mapData: observableRef,
         cleanRecordData: observableShallow,
-        wishes: observableRef,
       },
       { autoBind: true },
     );
   }
 
-  /** The robot as it is or, for as long as a command needs, as it was told to be. */
-  get robot(): RobotState {
-    return Object.assign({}, this.robotStateInfo, ...this.wishes);
+  get robotFuncData(): RobotFunction[] {
+    return [cleans(this.robotStateInfo.shown) ? switchedOn : switchedOff, ...otherFunctions];
   }
 
   get getRobotState(): string {
-    return stateLines[this.robot.state ?? -1] ?? "";
+    return stateLines[this.robotStateInfo.shown.state ?? -1] ?? "";
   }
 
   /** By its own report. */
   get isCleaning(): boolean {
-    return cleans(this.robotStateInfo);
+    return cleans(this.robotStateInfo.told);
   }
 
   /** The map tells nothing while the robot turns to something else. */
   get hasMap(): boolean {
-    const turning = this.wishes.some(({ state }) => state !== undefined);
-    return this.isCleaning && !turning && this.mapData.length > 0;
+    return this.isCleaning && !this.robotStateInfo.awaits("state") && this.mapData.length > 0;
   }
 
   get recordList(): object[] {
@@ -90,14 +85,15 @@ export class SweepRobotStore {
   }
 
   deviceInfo(body: Body<"requestDeviceInfo">, ok?: Found<unknown>, fail?: Failed): void {
-    this.model.requestDeviceInfo(body, data => ok?.(data), this.telling(fail));
+    this.model.requestDeviceInfo(body, data => ok?.(data), this.life.whileOpen(toasting(fail)));
   }
 
   deviceState(body: Body<"requestDeviceState">, ok?: Found<unknown>, fail?: Failed): void {
     this.model.requestDeviceState(
       body,
       reports => {
-        if (reports?.[0]) this.takeReport(reports[0]);
+        const [report] = listFrom(reports);
+        if (report) this.takeReport(report);
         ok?.(reports);
       },
       this.telling(fail),
@@ -108,7 +104,7 @@ export class SweepRobotStore {
     this.model.requestDeviceStatusRecord(
       body,
       data => {
-        this.addToMap(data?.content ?? []);
+        this.addToMap(listFrom(data?.content));
         ok?.(data);
       },
       this.telling(fail),
@@ -116,20 +112,21 @@ export class SweepRobotStore {
   }
 
   controlDevice(body: Body<"requestControlDevice">, ok?: Found<unknown>, fail?: Failed): void {
-    this.model.requestControlDevice(body, data => ok?.(data), this.telling(fail));
+    this.model.requestControlDevice(body, data => ok?.(data), toasting(fail));
   }
 
+  /** For what the screen asks again and again: without a connection a toast would follow the other. */
   private telling(fail?: Failed): Failed {
-    return reply => {
-      this.tell(reply.msg);
+    return this.life.whileOpen(reply => {
+      if (reply.code !== undefined) toast(reply.msg);
       fail?.(reply);
-    };
+    });
   }
 
   private takeReport({ state, timestamp }: RobotReport): void {
     const [time, area, battery] = this.robotStateData;
+    this.robotStateInfo.told = state ?? {};
     this.robotStateTime = timestamp ?? {};
-    this.know(state ?? {}, this.wishes);
     if (!this.isCleaning) {
       time.value = "0";
       area.value = "0";
@@ -137,35 +134,6 @@ export class SweepRobotStore {
       time.value = ((Date.now() - this.robotStateTime.state) / MINUTE).toFixed(1);
     }
     battery.value = String(state?.battery ?? battery.value);
-  }
-
-  /** Shows what the robot is told, before it has taken it. */
-  expect(wish: RobotState): void {
-    this.know(this.robotStateInfo, [...this.wishes, wish]);
-  }
-
-  /** The robot has refused. */
-  takeBack(wish: RobotState): void {
-    this.know(
-      this.robotStateInfo,
-      this.wishes.filter(other => other !== wish),
-    );
-  }
-
-  /** The robot has had time to follow. */
-  fulfil(wish: RobotState): void {
-    this.takeBack(wish);
-    this.know({ ...this.robotStateInfo, ...wish }, this.wishes);
-  }
-
-  private know(reported: RobotState, wishes: RobotState[]): void {
-    this.robotStateInfo = reported;
-    this.wishes = wishes;
-    this.handleSwitch(cleans(this.robot));
-  }
-
-  handleSwitch(on: boolean): void {
-    this.robotFuncData[0] = on ? switchedOn : switchedOff;
   }
 
   private addToMap(records: StatusRecord[]): void {

@@ -9,7 +9,7 @@ const withKind = (point: string, kind: string): string => point.slice(0, point.l
 
 /** The points that one report adds. Reports of three points or fewer don't count. */
 export function pointsOf(report: string): string[] {
-  const segments = (report.split(":")[1] ?? "").split(";");
+  const segments = (String(report).split(":")[1] ?? "").split(";");
   if (segments.length <= 3) return [];
   return segments.map(segment => segment.split(",").slice(1).join(",")).filter(point => point !== "");
 }

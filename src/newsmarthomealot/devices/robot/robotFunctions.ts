@@ -25,8 +25,7 @@ export interface RobotFunction {
 export const switchedOff: RobotFunction = { name: "开关", icon: switchOffIcon, mode: Mode.AUTO };
 export const switchedOn: RobotFunction = { name: "开关", icon: switchOnIcon, highlighted: true };
 
-export const robotFunctions: RobotFunction[] = [
-  switchedOff,
+export const otherFunctions: RobotFunction[] = [
   { name: "自动清扫", icon: autoIcon, mode: Mode.AUTO },
   { name: "自动拖地", icon: mopIcon, mode: Mode.MOP },
   { name: "自动回充", icon: chargeIcon, mode: Mode.CHARGE },

@@ -1,21 +1,21 @@
-import { observable } from "mobx";
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
+import { controlRequest } from "../../home/controlRequest";
 import { HomeDeviceModel } from "../../home/HomeDeviceModel";
 import type { AIoTDeviceRecord } from "../../home/records";
+import { reportedStatus } from "../../home/reportedStatus";
 import coolOff from "../../images/thermostatCoolOff.png";
 import coolOn from "../../images/thermostatCoolOn.png";
 import heatOff from "../../images/thermostatHeatOff.png";
 import heatOn from "../../images/thermostatHeatOn.png";
 import powerOff from "../../images/thermostatPowerOff.png";
 import powerOn from "../../images/thermostatPowerOn.png";
-import { controlRequest } from "../panel/controlRequest";
 import { NamedPanelPage } from "../panel/NamedPanelPage";
-import { TentativeChanges } from "../panel/TentativeChanges";
+import { PanelState } from "../panel/PanelState";
 
 interface Thermostat {
   status: boolean;
@@ -30,37 +30,30 @@ const ONE_DEGREE = 100;
 
 /** Switches a thermostat between off, cooling and heating, and sets its temperature. */
 export class ThermostatPage extends NamedPanelPage {
-  /** What the panel shows: a press at once, and what the thermostat has where it refuses. */
-  private readonly held = observable(listed(this.device));
-  private readonly changes = new TentativeChanges(this.held);
+  private readonly thermostat = new PanelState(listed(this.device));
   private readonly model = new HomeDeviceModel();
 
   protected override begin(): void {
     const { gatewayId, deviceId } = this.device;
-    this.model.getDeviceState(
-      { gatewayId, deviceIds: [deviceId] },
-      this.life.whileOpen((_, data) => {
-        const told = data?.deviceStates?.[0]?.state;
-        if (told) this.changes.learn(thermostatFrom({ ...this.held, ...told }));
-      }),
-    );
+    this.model.getDeviceState({ gatewayId, deviceIds: [deviceId] }, (_, data) => {
+      const state = data?.deviceStates?.[0]?.state;
+      if (state) this.thermostat.learn(thermostatFrom({ ...this.thermostat.told, ...state }));
+    });
   }
 
-  private set(change: Partial<Thermostat>): void {
-    const takeBack = this.changes.make(change);
-    const state = this.held.status ? { ...this.held } : change;
-    this.model.controlDeivce(
-      controlRequest(this.device, "AirConditionerControl", state),
-      this.life.whileOpen(error => {
-        if (!error) return;
-        takeBack();
-        this.showToast("控制失败");
-      }),
-    );
+  private set(wish: Partial<Thermostat>): void {
+    const { thermostat } = this;
+    thermostat.ask(wish);
+    const state = thermostat.shown.status ? thermostat.shown : wish;
+    this.model.controlDeivce(controlRequest(this.device, "AirConditionerControl", state), error => {
+      if (!error) return;
+      thermostat.takeBack(wish);
+      this.showToast("控制失败");
+    });
   }
 
   override renderView(): ReactNode {
-    const { status, mode, set_temperature } = this.held;
+    const { status, mode, set_temperature } = this.thermostat.shown;
     const cooling = status && mode === COOLING;
     const heating = status && mode === HEATING;
     return (
@@ -102,7 +95,7 @@ export class ThermostatPage extends NamedPanelPage {
   }
 
   private renderStep(sign: string, label: string, step: number): ReactNode {
-    const { status, set_temperature } = this.held;
+    const { status, set_temperature } = this.thermostat.shown;
     return (
       <Touch
         accessibilityLabel={label}
@@ -147,10 +140,12 @@ const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknow
 });
 
 /** What the device list tells, until the thermostat itself has answered. */
-const listed = ({ deviceStatusReturns = [] }: AIoTDeviceRecord): Thermostat =>
-  thermostatFrom(
-    Object.fromEntries(deviceStatusReturns.map(({ statusName, statusValue }) => [statusName, statusValue])),
-  );
+const listed = (device: AIoTDeviceRecord): Thermostat =>
+  thermostatFrom({
+    status: reportedStatus(device, "status"),
+    mode: reportedStatus(device, "mode"),
+    set_temperature: reportedStatus(device, "set_temperature"),
+  });
 
 const styles = makeStyles(({ height }) => {
   const { textColor } = THEME.colorStyle;

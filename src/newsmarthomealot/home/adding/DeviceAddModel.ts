@@ -1,7 +1,7 @@
 import { post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
-import { type Failed, type Found, settle } from "../../devices/settle";
 import type { AIoTDeviceRecord, DeviceControlRequest } from "../records";
+import { type Failed, type Found, settle } from "../settle";
 import { DeviceAddCatalogue, type DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 
 const { DEVICE_URL } = ServiceUrlTable;

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
-import { type Failed, toast, toasting } from "../../devices/settle";
 import { type AIoTDeviceRecord, listFrom } from "../records";
+import { type Failed, toast, toasting } from "../settle";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";
 import { type PairingGuide, pairingGuideOf } from "./PairingGuide";

@@ -19,9 +19,11 @@ export async function settle<T>(
   });
 }
 
+export const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });
+
 /** A callback for success that toasts a text first. */
 export const saying = (text: string, ok?: () => void) => (): void => {
-  AIoTManager.logErrorMsg({ desc: text });
+  toast(text);
   ok?.();
 };
 
@@ -29,6 +31,6 @@ export const saying = (text: string, ok?: () => void) => (): void => {
 export const toasting =
   (fail?: Failed): Failed =>
   reply => {
-    AIoTManager.logErrorMsg({ desc: reply.msg });
+    toast(reply.msg);
     fail?.(reply);
   };

@@ -1,5 +1,5 @@
-import { aiotUserId, currentGroupId } from "../../home/FB";
-import type { AIoTDeviceRecord } from "../../home/records";
+import { aiotUserId, currentGroupId } from "./FB";
+import type { AIoTDeviceRecord } from "./records";
 
 /** The `DeviceControlRequest` that tells a device what to do. Without a state it asks for the value that `code` names. */
 export const controlRequest = <State>(

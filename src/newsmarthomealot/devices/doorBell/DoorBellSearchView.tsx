@@ -1,1 +1,0 @@
-export { FeebiDevicesAddStartView as DoorBellSearchView } from "../../../common/views/FeebiDevicesAddStartView";
