@@ -27,22 +27,54 @@ const defaults = {
 /** Secrets and their length in bytes; nothing in the source tells their values. */
 const secrets = { APP_SECRET: 16, APP_AES_KEY: 8, APP_LEGACY_AES_KEY: 8, APP_MAP_KEY: 16 };
 
+/** The environments, and the servers that each talks to. */
+const environments = {
+  release: /^APP_RELEASE_/,
+  dev: /^APP_DEV_/,
+  prerelease: /^APP_PRERELEASE_/,
+  test: /^APP_TEST_/,
+  demo: /^APP_(DEMO_COMMUNITY|PRERELEASE_SMART_HOME)_/,
+};
+
+/** What a value must look like, by the end of its name. A wrong one would only show on a phone. */
+const forms = {
+  _ENVIRONMENT: [new RegExp(`^(${Object.keys(environments).join("|")})$`), "one of the known environments"],
+  _HOST: [/^https:\/\/[^/]+\/$/, 'an https address of a host, with "/" at its end'],
+  _AES_KEY: [/^[!-~]{16}$/, "16 characters long"],
+  _UPDATE_KEY: [/^([\da-f]{64})?$/i, "64 hexadecimal characters long"],
+  _LOGIN_ADDRESS: [/^(https:\/\/.+)?$/, "an https address"],
+  _HOTLINE: [/^\d+$/, "digits alone"],
+};
+
 /** @typedef {Record<string, string>} Values */
 
+/** Answers which settings a build for phones lacks. */
 export function writeSettings() {
-  const simulated = simulatorSettings();
-  const { UPDATE_SIGNING_KEY, ...shared } = simulated;
+  const { UPDATE_SIGNING_KEY, ...simulated } = simulatorSettings();
   /** @type {Values} */
   const settings = {};
-  for (const [name, value] of Object.entries(shared)) settings[name] = process.env[name] || value;
-  // Without a login service of its own a build says that it can't log in; it never sends a password anywhere else.
-  settings.APP_LOGIN_ADDRESS = process.env.APP_LOGIN_ADDRESS ?? "";
-  for (const [name, value] of Object.entries(settings)) {
-    if (name.endsWith("_HOST") && !/^https:\/\/[^/]+\/$/.test(value))
-      throw new Error(`${name} must be an https address of a host, with "/" at its end`);
-  }
+  for (const [name, value] of Object.entries(simulated)) settings[name] = process.env[name] || value;
+  // Nothing made up stands in here: without its own a build logs nobody in and takes no newer script.
+  for (const name of ["APP_LOGIN_ADDRESS", "APP_UPDATE_KEY"]) settings[name] = process.env[name] ?? "";
+  check(settings);
   write("../src/shell/settings.json", settings);
-  return Object.keys(shared).filter(name => !process.env[name]);
+
+  const { APP_ENVIRONMENT, APP_LOGIN_ADDRESS, ...needed } = settings;
+  const own = environments[/** @type {keyof typeof environments} */ (APP_ENVIRONMENT)];
+  const foreign = (/** @type {string} */ name) =>
+    !own.test(name) && Object.values(environments).some(servers => servers.test(name));
+  return Object.keys(needed).filter(name => !process.env[name] && !foreign(name));
+}
+
+function check(/** @type {Values} */ settings) {
+  const faults = Object.entries(settings).flatMap(([name, value]) =>
+    Object.entries(forms)
+      .filter(([end, [form]]) => name.endsWith(end) && !(/** @type {RegExp} */ (form).test(value)))
+      .map(([, [, must]]) => `${name} must be ${must}.`),
+  );
+  if (faults.length === 0) return;
+  console.error(faults.join("\n"));
+  process.exit(1);
 }
 
 /** @returns {Values} */

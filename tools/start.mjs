@@ -2,5 +2,5 @@
 // `npm start`: the browser phone.
 import { bin, prepare } from "./prepare.mjs";
 
-await prepare();
+prepare();
 bin("vite", "--open");

@@ -3,7 +3,7 @@
 import { chromium } from "./browser.mjs";
 import { bin, prepare } from "./prepare.mjs";
 
-await prepare();
+prepare();
 bin("tsc");
 bin("biome", "check", ".");
 bin("jest");

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { WebView } from "react-native-webview";
 import { isWebAddress } from "./isWebAddress";
+import { PageFailed } from "./PageFailed";
 
 export interface PageViewProps {
   /** A page of the web … */
@@ -23,7 +24,7 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageVie
   useEffect(() => {
     if (refused) onLoadEnd?.();
   }, [refused, onLoadEnd]);
-  if (refused) return null;
+  if (refused) return <PageFailed />;
   return (
     <WebView
       style={{ flex: 1 }}
@@ -31,7 +32,10 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageVie
       // Every address reaches the check below; outside a white list the library would open it in another app.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url }) => isWebAddress(url) || url.startsWith("about:")}
+      // On Android a link to a new window would pass by that check, into any app.
+      setSupportMultipleWindows={false}
       allowFileAccess={false}
+      renderError={() => <PageFailed />}
       startInLoadingState={spinner}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
       onLoadEnd={() => onLoadEnd?.()}

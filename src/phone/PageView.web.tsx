@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Text, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { isWebAddress } from "./isWebAddress";
+import { PageFailed } from "./PageFailed";
 import type { PageViewProps } from "./PageView";
 
 /** Tells the view which link was followed: the page itself is shut off from it. */
@@ -45,8 +46,7 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageVie
     return () => globalThis.removeEventListener?.("message", follow);
   }, [load]);
 
-  if (page.failed)
-    return <Text style={{ margin: 40, textAlign: "center", color: "#999" }}>网页无法打开</Text>;
+  if (page.failed) return <PageFailed />;
   if (page.text === undefined)
     return spinner ? <ActivityIndicator style={{ flex: 1 }} /> : <View style={{ flex: 1 }} />;
   return (

@@ -47,13 +47,14 @@ function curtainWindow(closed) {
     circle("#fff6d8", 140, 74, 13) +
     shape("M33 140C60 118 82 128 105 138S150 122 177 132V175H33Z", "#9fdcbc") +
     shape("M33 156C66 142 96 150 125 158S160 150 177 154V175H33Z", greenLight) +
-    stroke("M105 43V175M33 104H177", white, 6);
+    rect(white, 102, 43, 6, 132) +
+    rect(white, 33, 101, 144, 6);
   /** @param {number} x @param {number} width @param {number} folds */
   const cloth = (x, width, folds) => {
     const share = width / folds;
     const waves = Array.from({ length: folds }, () => `q${share / 2} 7 ${share} 0`).join("");
     const shades = Array.from({ length: folds }, (_, fold) =>
-      rect("linear(#0f7a4b00,#0f7a4b30,0)", x + share * (fold + 0.62), 30, share * 0.38, 158),
+      rect("linear(#0f7a4b00,#0f7a4b30,0)", x + share * (fold + 0.62), 30, share * 0.38, 156),
     ).join("");
     return (
       shape(
@@ -70,7 +71,7 @@ function curtainWindow(closed) {
     frame +
     (closed
       ? cloth(17, 88, 6) + cloth(105, 88, 6)
-      : cloth(17, 34, 4) + cloth(159, 34, 4) + stroke("M15 120H53M157 120H195", amber, 4)) +
+      : cloth(17, 34, 4) + cloth(159, 34, 4) + rect(amber, 17, 118, 34, 4) + rect(amber, 159, 118, 34, 4)) +
     rail
   );
 }
