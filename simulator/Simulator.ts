@@ -59,9 +59,11 @@ export class Simulator {
     this.host.push(pushes[name].happen(this.estate.home), tapped);
   }
 
-  /** Starts over with another household and its phone. */
+  /** Starts over with a household and its phone. */
   scenario(name: Scenario): void {
     this.host.close();
+    this.host.forgetPush();
+    this.host.notify(null);
     this.host.account.setLoggedIn(name !== "logged-out");
     this.storage.values.clear();
     this.secrets.values.clear();

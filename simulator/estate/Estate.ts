@@ -51,17 +51,25 @@ export interface EstateRequest {
   reply?: unknown;
 }
 
+interface Order {
+  path: string;
+  answer: OrderedAnswer;
+  /** How many more requests it answers. */
+  left: number;
+}
+
 /** The servers of a managed estate: one state, and a service for each path prefix. */
 export class Estate {
+  household: Scenario = "lived-in";
   state: EstateState = createState();
   readonly requests: EstateRequest[] = [];
-  private readonly orders: { path: string; answer: OrderedAnswer; left: number }[] = [];
+  /** Those still open, the first one to match answers. */
+  orders: Order[] = [];
   private readonly app = new Hono();
 
   constructor() {
-    makeAutoObservable<this, "orders" | "app">(this, {
+    makeAutoObservable<this, "app">(this, {
       state: false,
-      orders: false,
       app: false,
       requests: observableShallow,
     });
@@ -74,9 +82,12 @@ export class Estate {
     this.app.notFound(context => context.json({ code: "404", msg: "服务不存在" }, 404));
   }
 
-  /** Starts over with another household. */
+  /** Starts over with a household. What its surroundings hold ready for it stays. */
   scenario(name: Scenario): void {
-    this.state = createState(name);
+    const { scriptUpdate, home } = this.state;
+    this.household = name;
+    this.state = { ...createState(name), scriptUpdate };
+    this.state.home.pairing = home.pairing;
   }
 
   /** A device has found its way into the home's Wi-Fi and soon turns up here. */
@@ -86,6 +97,10 @@ export class Estate {
 
   answer(path: string, answer: OrderedAnswer): void {
     this.orders.push({ path, answer, left: answer.times ?? 1 });
+  }
+
+  withdraw(order: Order): void {
+    this.orders = this.orders.filter(open => open !== order);
   }
 
   async fetch(request: Request): Promise<Response> {
@@ -113,9 +128,11 @@ export class Estate {
   }
 
   private orderFor(url: string): OrderedAnswer | undefined {
-    const order = this.orders.find(({ path, left }) => left > 0 && url.includes(path));
-    if (order) order.left -= 1;
-    return order?.answer;
+    const order = this.orders.find(({ path }) => url.includes(path));
+    if (!order) return undefined;
+    order.left -= 1;
+    if (order.left === 0) this.withdraw(order);
+    return order.answer;
   }
 }
 

@@ -13,11 +13,11 @@ export interface EstateState {
 
 /** Households to start from. */
 export const scenarios = {
-  "lived-in": "住了一阵的家庭",
-  "first-time": "第一次使用的住户",
-  frozen: "智能家居被冻结的住户",
-  "logged-out": "未登录的住户",
-  large: "300台设备的大宅",
+  "lived-in": "lived-in home",
+  "first-time": "first-time resident",
+  frozen: "frozen resident",
+  "logged-out": "logged-out resident",
+  large: "home of 300 devices",
 } as const;
 
 export type Scenario = keyof typeof scenarios;

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeAutoObservable, observableShallow } from "mobx";
 
 /** What a new device on its own hotspot is, and the sign by which servers know it. */
 export interface Hotspot {
@@ -32,7 +32,12 @@ export class Handset {
   private readonly scanners = new Set<(text: string) => void>();
 
   constructor() {
-    makeAutoObservable<this, "scanners">(this, { scanners: false });
+    makeAutoObservable<this, "scanners">(this, { scanners: observableShallow });
+  }
+
+  /** Whether the camera looks for a code. */
+  get scanning(): boolean {
+    return this.scanners.size > 0;
   }
 
   setWifi(name: string): void {
@@ -50,6 +55,11 @@ export class Handset {
   /** The camera sees a code. Nobody hears of it unless a scanner is open. */
   scan(text: string): void {
     for (const scanner of [...this.scanners]) scanner(text);
+  }
+
+  /** The screens that scanned are gone. */
+  endScans(): void {
+    this.scanners.clear();
   }
 
   onScan(scanner: (text: string) => void): () => void {

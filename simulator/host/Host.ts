@@ -37,6 +37,13 @@ export interface Question {
   choose(answer: string): void;
 }
 
+/** A message at the top of the phone, for a while. */
+export interface Notification {
+  text: string;
+  /** The resident taps it. */
+  open(): void;
+}
+
 /** A native module's operations by name. */
 // biome-ignore lint/suspicious/noExplicitAny: each operation has arguments of its own
 export type HostModule = Record<string, (...args: any[]) => unknown>;
@@ -50,6 +57,7 @@ export class Host {
   tabbar = true;
   page: HostPage | null = null;
   question: Question | null = null;
+  notification: Notification | null = null;
   /** The last pushed message of the smart home, which an iPhone's host keeps for the screens. */
   keptPush: SmartHomePushMessage | null = null;
   readonly doorBells: { found: keyof typeof bells; answers: BellAnswers } = {
@@ -85,19 +93,23 @@ export class Host {
       handset: false,
       page: observableRef,
       question: observableRef,
+      notification: observableRef,
       keptPush: observableRef,
       calls: observableShallow,
     });
   }
 
   open(opening: Opening): void {
+    this.handset.endScans();
     this.opening = opening;
+    this.notification = null;
     this.loading = "none";
     this.tabbar = false;
   }
 
   /** Ends the script view; the host's own page shows again. */
   close(): void {
+    this.handset.endScans();
     this.opening = null;
     this.loading = "none";
     this.tabbar = true;
@@ -169,6 +181,10 @@ export class Host {
   push(message: SmartHomePushMessage, tapped = false): void {
     this.keptPush = tapped ? message : { ...message, unClick: 1 };
     this.emit("kNotify_nativePush", this.keptPush);
+  }
+
+  notify(notification: Notification | null): void {
+    this.notification = notification;
   }
 
   forgetPush(): void {

@@ -21,9 +21,9 @@ const alarm = (title: string, groupId: string, deviceId: string, flag?: string):
 export const pushes = {
   alarm: alarm("烟雾报警", "group-home", "smoke"),
   alarmElsewhere: alarm("爸妈家燃气报警", "group-parents", "parents-gas"),
-  lockAlarm: alarm("门锁申请临时密码", "group-home", "lock", "GeneratePW"),
+  lockAlarm: alarm("门锁报警，申请临时密码", "group-home", "lock", "GeneratePW"),
   lockRequest: {
-    title: "门锁申请临时密码（仅记录）",
+    title: "门锁申请临时密码",
     happen: () => ({ aiotMT: "GeneratePW", deviceId: "lock" }),
   },
   invitation: {

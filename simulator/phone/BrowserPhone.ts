@@ -1,10 +1,16 @@
 import { makeObservable, observable, observableRef, runInAction } from "mobx";
+import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/records";
 import type { Device } from "../../src/phone/device";
 import { bridgeTo, operationsOf } from "../host/bridge";
 import type { Opening } from "../host/Host";
+import { type PushName, pushes } from "../host/pushes";
 import { Simulator } from "../Simulator";
 import { deviceFrom, type PhoneChoice } from "./devices";
 import type { ScriptSide } from "./Runtime";
+import { resident } from "./resident";
+
+/** By then the smart home's screens listen, in milliseconds. */
+const STARTING = 1500;
 
 /**
  * The phone in the page. A script view is loaded ahead, as a host does, so that a function opens at once; each
@@ -44,8 +50,9 @@ export class BrowserPhone extends Simulator {
     };
   }
 
-  /** Opens a function of the host. `phone` chooses platform, API level and window. */
-  open({ phone, ...opening }: Opening & { phone?: PhoneChoice }): void {
+  /** Opens a function for the resident, as the host does. `phone` chooses platform, API level and window. */
+  open({ phone, params, ...rest }: Opening & { phone?: PhoneChoice }): void {
+    const opening = { ...rest, params: { ...resident, ...params } };
     if (this.started) this.renew();
     if (phone) this.choose(deviceFrom(phone));
     this.waiting = opening;
@@ -55,6 +62,29 @@ export class BrowserPhone extends Simulator {
 
   close(): void {
     this.host.close();
+  }
+
+  /** A message that the resident hasn't tapped yet also shows as a notification, where they may. */
+  override push(name: PushName, tapped = false): void {
+    const message = pushes[name].happen(this.estate.home);
+    if (tapped) this.tapNotification(message);
+    else {
+      this.host.push(message);
+      this.host.notify({ text: pushes[name].title, open: () => this.tapNotification(message) });
+    }
+  }
+
+  private tapNotification(message: SmartHomePushMessage): void {
+    this.host.notify(null);
+    const tell = () => this.host.push(message, true);
+    if (this.host.opening?.keyPage === "smartHome") {
+      tell();
+      return;
+    }
+    // An iPhone's screens ask for the message as they start, those of Android hear of it once they listen.
+    if (this.device.os === "ios") tell();
+    else setTimeout(tell, STARTING);
+    this.open({ keyPage: "smartHome" });
   }
 
   back(): void {

@@ -8,15 +8,15 @@ import { Choice } from "./Choice";
 
 const logins = { in: "logged in", out: "logged out" };
 const houses: Record<Housing, string> = {
-  owner: "owner of one",
-  several: "several",
-  official: "property official",
-  tenant: "tenant",
-  none: "none",
+  owner: "owns one",
+  several: "owns several",
+  official: "works for the estate",
+  tenant: "rents one",
+  none: "has none",
 };
 const cameraPermissions: Record<CameraPermission, string> = {
   granted: "granted",
-  ask: "phone asks",
+  ask: "the phone asks",
   denied: "refused each time",
   never_ask_again: "refused for good",
 };
@@ -39,8 +39,8 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
   const { host } = phone;
   const { account, handset, doorBells } = host;
   return (
-    <fieldset className="choices">
-      <legend>Host and phone</legend>
+    <fieldset>
+      <legend>Resident and surroundings</legend>
       <Choice
         title="Login"
         options={logins}
@@ -57,26 +57,26 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         }}
       />
       <Choice
-        title="Camera"
+        title="Camera permission"
         options={cameraPermissions}
         value={handset.camera}
         onChange={permission => handset.setCamera(permission)}
       />
       <Choice
-        title="Position"
+        title="Position permission"
         options={positions}
         value={handset.locatable ? "granted" : "refused"}
         onChange={permission => handset.setLocatable(permission === "granted")}
       />
       <Choice title="Wi-Fi" options={wifis} value={handset.wifi} onChange={name => host.joinWifi(name)} />
       <Choice
-        title="Door bells"
+        title="Door bells nearby"
         options={foundBells}
         value={doorBells.found}
         onChange={found => runInAction(() => Object.assign(doorBells, { found }))}
       />
       <Choice
-        title="Bells reply"
+        title="Door bells answer"
         options={bellAnswers}
         value={doorBells.answers}
         onChange={answers => runInAction(() => Object.assign(doorBells, { answers }))}

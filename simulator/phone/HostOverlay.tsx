@@ -10,7 +10,7 @@ interface Props {
 
 /** Pages of the host and of the phone over the functions, and the phone's questions over everything. */
 export const HostOverlay = observer(function HostOverlay({ host }: Props) {
-  const { page, question } = host;
+  const { page, question, notification } = host;
   return (
     <>
       {page?.kind === "login" && <LoginPage host={host} />}
@@ -21,6 +21,18 @@ export const HostOverlay = observer(function HostOverlay({ host }: Props) {
           <div className="view">实时画面</div>
           <p>编号：{page.detail}</p>
         </Page>
+      )}
+      {notification && (
+        <button
+          type="button"
+          key={notification.text}
+          className="notification"
+          onClick={() => notification.open()}
+          onAnimationEnd={() => host.notify(null)}
+        >
+          <strong>智能家居</strong>
+          {notification.text}
+        </button>
       )}
       {question && (
         <div className="question" role="alertdialog" aria-label={question.text}>

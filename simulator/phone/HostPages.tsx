@@ -1,16 +1,15 @@
 import { observer } from "mobx-react";
 import type { BrowserPhone } from "./BrowserPhone";
-import { statusBarOf } from "./devices";
 import { links, tiles } from "./functions";
 import { HostOverlay } from "./HostOverlay";
 import { resident } from "./resident";
+import { TabBar } from "./TabBar";
 
 /** What the host shows by itself: its home page, and what it lays over the functions. */
 export const HostPages = observer(function HostPages({ phone }: { phone: BrowserPhone }) {
   return (
     <>
       <HomePage phone={phone} />
-      {phone.host.tabbar && <TabBar phone={phone} />}
       <HostOverlay host={phone.host} />
     </>
   );
@@ -18,14 +17,21 @@ export const HostPages = observer(function HostPages({ phone }: { phone: Browser
 
 /** The host's own home page, from which a resident opens the functions. */
 const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) {
+  const { host } = phone;
+  const { loggedIn, baseInfo } = host.account;
+  const [house] = baseInfo.houseList ?? [];
   const standing = Object.keys(tiles).filter(key => phone.functions.includes(key));
-  const open = (keyPage: string) => phone.open({ keyPage, params: resident });
+  /** The smart home greets those who aren't logged in by itself. */
+  const open = (keyPage: string) => {
+    if (loggedIn || keyPage === "smartHome") phone.open({ keyPage });
+    else host.showPage({ kind: "login" });
+  };
   return (
     <div className="host">
       <header>
         <p>{resident.unitName}</p>
-        <h1>{resident.realName}，欢迎回家</h1>
-        <p>3栋2单元1201</p>
+        <h1>{loggedIn ? `${resident.realName}，欢迎回家` : "您好，请登录"}</h1>
+        <p>{house && `${house.building_name}${house.room_name}`}</p>
       </header>
       <nav aria-label="功能">
         {standing.map(key => (
@@ -38,12 +44,13 @@ const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) 
       <section className="notices">
         <h2>小区公告</h2>
         {links.map(({ title, opening }) => (
-          <button type="button" key={title} onClick={() => phone.open({ ...opening, params: resident })}>
+          <button type="button" key={title} onClick={() => phone.open(opening)}>
             {title}
             <span>›</span>
           </button>
         ))}
       </section>
+      <TabBar phone={phone} />
     </div>
   );
 });
@@ -51,27 +58,3 @@ const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) 
 const Icon = ({ svg, colour }: { svg: string; colour: string }) => (
   <i style={{ background: colour }} dangerouslySetInnerHTML={{ __html: svg }} />
 );
-
-/** It stays in sight over a function that asks for it. */
-const TabBar = observer(function TabBar({ phone }: { phone: BrowserPhone }) {
-  const { opening } = phone.host;
-  const atHome = opening?.keyPage !== "smartHome";
-  const tall = statusBarOf(phone.device) === 44;
-  return (
-    <footer className="tabbar" style={{ height: tall ? 83 : 49 }}>
-      <button type="button" className={atHome ? "chosen" : ""} onClick={() => phone.close()}>
-        首页
-      </button>
-      <button
-        type="button"
-        className={atHome ? "" : "chosen"}
-        onClick={() => atHome && phone.open({ keyPage: "smartHome", params: resident })}
-      >
-        智家
-      </button>
-      <button type="button" onClick={() => phone.host.showPage({ kind: "login" })}>
-        我的
-      </button>
-    </footer>
-  );
-});

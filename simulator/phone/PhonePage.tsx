@@ -1,10 +1,11 @@
 import { observer } from "mobx-react";
-import { useEffect, useRef } from "react";
+import { type CSSProperties, useEffect, useState } from "react";
 import type { Device } from "../../src/phone/device";
 import type { BrowserPhone } from "./BrowserPhone";
-import { statusBarOf } from "./devices";
+import { barAbove, statusBarOf } from "./devices";
 import { HostPages } from "./HostPages";
 import { Panel } from "./Panel";
+import { ScriptView } from "./ScriptView";
 
 export const PhonePage = observer(function PhonePage({ phone }: { phone: BrowserPhone }) {
   return (
@@ -18,10 +19,17 @@ export const PhonePage = observer(function PhonePage({ phone }: { phone: Browser
 const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
   const { device, host } = phone;
   return (
-    <section className={`phone ${device.os}`} aria-label="Phone">
+    <section className="phone" aria-label="Phone" style={fitting(device, useWindowHeight())}>
       <div
         className="screen"
-        style={{ width: device.width, height: device.height, paddingTop: barAbove(device) }}
+        style={
+          {
+            width: device.width,
+            height: device.height,
+            paddingTop: barAbove(device),
+            "--status-bar": `${statusBarOf(device)}px`,
+          } as CSSProperties
+        }
       >
         <HostPages phone={phone} />
         <ScriptView key={phone.view} phone={phone} />
@@ -42,40 +50,33 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
   );
 });
 
-/** The script view: over the host's pages while a function is open, loaded and hidden before. */
-const ScriptView = observer(function ScriptView({ phone }: { phone: BrowserPhone }) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const open = phone.host.opening !== null;
-  const used = phone.started && !open;
+/** What the case adds to the screen. */
+const CASE = { width: 28, height: 42 };
+const MARGIN = 18;
 
+/** In a window that is too low for it the phone is drawn smaller, and takes less room. */
+function fitting(device: Device, windowHeight: number): CSSProperties | undefined {
+  const width = device.width + CASE.width;
+  const height = device.height + CASE.height;
+  const scale = (windowHeight - 2 * MARGIN) / height;
+  if (scale >= 1) return undefined;
+  return {
+    transform: `scale(${scale})`,
+    transformOrigin: "0 0",
+    marginRight: (scale - 1) * width,
+    marginBottom: (scale - 1) * height,
+  };
+}
+
+function useWindowHeight(): number {
+  const [height, setHeight] = useState(window.innerHeight);
   useEffect(() => {
-    if (!used) return undefined;
-    // The closing view slides away before a fresh one takes its place.
-    const timer = setTimeout(() => phone.renew(), 250);
-    return () => clearTimeout(timer);
-  }, [used, phone]);
-
-  useEffect(() => {
-    window.scriptLoaded = () => {
-      const script = frame.current?.contentWindow?.scriptSide;
-      if (script) phone.loaded(script);
-    };
-  }, [phone]);
-
-  return (
-    <iframe
-      ref={frame}
-      title="Script view"
-      src="./frame.html"
-      className={open ? "script open" : "script"}
-      style={{ top: barAbove(phone.device), height: phone.device.height }}
-    />
-  );
-});
-
-/** Up to API level 19 an Android window begins below the status bar. */
-const barAbove = (device: Device): number =>
-  device.os === "android" && device.apiLevel <= 19 ? statusBarOf(device) : 0;
+    const follow = () => setHeight(window.innerHeight);
+    window.addEventListener("resize", follow);
+    return () => window.removeEventListener("resize", follow);
+  }, []);
+  return height;
+}
 
 const StatusBar = ({ height }: { height: number }) => (
   <div className="statusbar" style={{ height }}>

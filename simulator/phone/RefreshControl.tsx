@@ -4,6 +4,10 @@ import type { RefreshControlProps } from "react-native";
 /** How far a list must be pulled before it reloads. */
 const FAR_ENOUGH = 60;
 
+type Pull = MouseEvent | TouchEvent;
+// Not by pointer events: a browser ends those of a finger as soon as it takes the move for a scroll.
+const height = (event: Pull): number => ("touches" in event ? event.touches[0] : event).clientY;
+
 /** Pull to refresh, by finger or mouse, for lists in the browser phone. */
 export const RefreshControl: ComponentType<RefreshControlProps> = ({
   refreshing,
@@ -21,13 +25,13 @@ export const RefreshControl: ComponentType<RefreshControlProps> = ({
     if (!list) return undefined;
     let from: number | undefined;
     let distance = 0;
-    const start = (event: PointerEvent) => {
-      from = list.scrollTop <= 0 ? event.clientY : undefined;
+    const start = (event: Pull) => {
+      from = list.scrollTop <= 0 ? height(event) : undefined;
       distance = 0;
     };
-    const move = (event: PointerEvent) => {
+    const move = (event: Pull) => {
       if (from === undefined) return;
-      distance = list.scrollTop <= 0 ? Math.max(0, (event.clientY - from) / 2) : 0;
+      distance = list.scrollTop <= 0 ? Math.max(0, (height(event) - from) / 2) : 0;
       setPulled(Math.min(distance, FAR_ENOUGH + 10));
     };
     const end = () => {
@@ -35,25 +39,29 @@ export const RefreshControl: ComponentType<RefreshControlProps> = ({
       from = undefined;
       setPulled(0);
     };
-    list.addEventListener("pointerdown", start);
-    window.addEventListener("pointermove", move);
-    window.addEventListener("pointerup", end);
-    window.addEventListener("pointercancel", end);
-    return () => {
-      list.removeEventListener("pointerdown", start);
-      window.removeEventListener("pointermove", move);
-      window.removeEventListener("pointerup", end);
-      window.removeEventListener("pointercancel", end);
-    };
+    const over = new AbortController();
+    for (const [type, follow] of [
+      ["mousedown", start],
+      ["touchstart", start],
+      ["mousemove", move],
+      ["touchmove", move],
+      ["mouseup", end],
+      ["touchend", end],
+      ["touchcancel", end],
+    ] as const) {
+      const target: EventTarget = follow === start ? list : window;
+      target.addEventListener(type, follow as EventListener, { signal: over.signal, passive: true });
+    }
+    return () => over.abort();
   }, []);
 
-  const height = refreshing ? FAR_ENOUGH : pulled;
+  const space = refreshing ? FAR_ENOUGH : pulled;
   const text = refreshing ? "正在刷新…" : title;
   return (
     <div
       ref={area}
       style={{
-        height,
+        height: space,
         flexShrink: 0,
         overflow: "hidden",
         display: "flex",
@@ -64,7 +72,7 @@ export const RefreshControl: ComponentType<RefreshControlProps> = ({
         transition: pulled ? "none" : "height 0.2s",
       }}
     >
-      {height > 20 ? text || "下拉刷新" : ""}
+      {space > 20 ? text || "下拉刷新" : ""}
     </div>
   );
 };

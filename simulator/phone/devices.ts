@@ -28,3 +28,7 @@ export const statusBarOf = ({ os, height }: Device): number => {
   if (os === "android") return 24;
   return height === 812 || height === 896 ? 44 : 20;
 };
+
+/** Up to API level 19 an Android window begins below the status bar. */
+export const barAbove = (device: Device): number =>
+  device.os === "android" && device.apiLevel <= 19 ? statusBarOf(device) : 0;

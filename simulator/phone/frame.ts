@@ -7,6 +7,7 @@ import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
 import { nativeModules } from "../host/bridge";
 import "./heldFinger";
 import "./mousePages";
+import "./stillFocus";
 import type { Opening } from "../host/Host";
 import { pressBackKey } from "./backKey";
 import { expectedWarnings } from "./expectedWarnings";

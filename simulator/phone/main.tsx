@@ -2,7 +2,6 @@ import { createRoot } from "react-dom/client";
 import type { Opening } from "../host/Host";
 import { BrowserPhone } from "./BrowserPhone";
 import { PhonePage } from "./PhonePage";
-import { resident } from "./resident";
 
 declare global {
   interface Window {
@@ -21,7 +20,7 @@ if (keyPage) {
   phone.open({
     ...(props as Opening),
     keyPage,
-    params: { ...resident, ...(params && JSON.parse(params)) },
+    params: params && JSON.parse(params),
     phone: { os: os === "ios" ? "ios" : "android" },
   });
 }

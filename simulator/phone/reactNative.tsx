@@ -32,22 +32,9 @@ export const TurboModuleRegistry = {
 /** Libraries ask whether there is one. */
 export const InteractionManager = undefined;
 
-let openModals = 0;
-
-/** A phone's modal window lies over the host's tab bar too: the page around the script view must know of it. */
-function countModals(change: 1 | -1): void {
-  openModals += change;
-  window.frameElement?.toggleAttribute("data-modal", openModals > 0);
-}
-
 /** A modal window keeps the back key from the screens behind it. */
 export function Modal(props: ModalProps) {
   const { visible = true, onRequestClose } = props;
-  useEffect(() => {
-    if (!visible) return undefined;
-    countModals(1);
-    return () => countModals(-1);
-  }, [visible]);
   useEffect(() => {
     if (!visible) return undefined;
     const handler = BackHandler.addEventListener("hardwareBackPress", () => {

@@ -49,6 +49,7 @@ export function ModalFrame({
             <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
           )}
           {children}
+          <Shield fresh />
         </View>
       </Modal>
     </>

@@ -4,12 +4,19 @@ import { StyleSheet, View } from "react-native";
 /** By then the second of two quick taps has come, in milliseconds. */
 export const DOUBLE_TAP = 400;
 
+interface Props {
+  /** Something lies over the view that this one covers. */
+  open?: boolean;
+  /** That view is new itself: it has come up under the finger. */
+  fresh?: boolean;
+}
+
 /**
  * Keeps touches from what lies beneath a dialog or a screen, and for a moment after that has closed. The second of
- * two quick taps on what closed it would otherwise press whatever lies there.
+ * two quick taps would otherwise press whatever it has opened or uncovered.
  */
-export function Shield({ open }: { open: boolean }) {
-  const [covers, setCovers] = useState(open);
+export function Shield({ open = false, fresh = open }: Props) {
+  const [covers, setCovers] = useState(fresh);
   useEffect(() => {
     if (open) {
       setCovers(true);

@@ -45,7 +45,7 @@ export class SwipeRow extends Component<SwipeRowProps> {
   }
 
   protected takesGesture({ dx, dy }: PanResponderGestureState): boolean {
-    const { directionalDistanceChangeThreshold: threshold = 2 } = this.props;
+    const { directionalDistanceChangeThreshold: threshold = 10 } = this.props;
     return Math.abs(dx) > threshold && Math.abs(dx) > Math.abs(dy);
   }
 

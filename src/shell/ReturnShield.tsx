@@ -7,7 +7,7 @@ interface Props {
   children: ReactElement;
 }
 
-/** Keeps touches from a screen that another one covers, or has just uncovered. */
+/** Keeps touches from a screen that another one covers or has just uncovered, and from one that is sliding in. */
 function ReturnShield({ navigation, children }: Props) {
   const [covered, setCovered] = useState(false);
   useEffect(() => {
@@ -23,7 +23,7 @@ function ReturnShield({ navigation, children }: Props) {
   return (
     <>
       {children}
-      <Shield open={covered} />
+      <Shield fresh open={covered} />
     </>
   );
 }

@@ -30,6 +30,8 @@ export const test = base.extend<{ phone: Phone }>({
       page,
       open: opening => page.evaluate(asked => window.simulator.open(asked), opening),
       async drag(from, to) {
+        // A screen that has just come up takes no touches yet.
+        await page.waitForTimeout(500);
         const { x, y } = (await screen.boundingBox()) ?? { x: 0, y: 0 };
         await page.mouse.move(x + from[0], y + from[1]);
         await page.mouse.down();

@@ -81,9 +81,9 @@ export function ownGroup(): Group {
       }),
     ],
     scenes: [
-      scene("scene-back", "回家", 1, "1", { "living-lamp": on, "bedroom-switch": on }),
-      scene("scene-leave", "离家", 1, "2", { "living-lamp": off, "bedroom-switch": off }),
-      scene("scene-night", "起夜灯", 2, "3", { "study-lamp": on }),
+      scene("scene-back", "回家", 1, "4", { "living-lamp": on, "bedroom-switch": on }),
+      scene("scene-leave", "离家", 1, "5", { "living-lamp": off, "bedroom-switch": off }),
+      scene("scene-night", "起夜灯", 2, "8", { "study-lamp": on }),
       scene("scene-film", "观影", 4, "0", { "living-lamp": off }, 0),
     ],
   };
@@ -106,6 +106,6 @@ export function parentsGroup(): Group {
       zigbee("parents-lock", Type.lock, "爸妈家门锁"),
       createGateway("parents-gateway", gatewaySigns.parents, people.father),
     ],
-    scenes: [scene("scene-parents", "晚安", 1, "3", { "parents-lamp": off })],
+    scenes: [scene("scene-parents", "晚安", 1, "8", { "parents-lamp": off })],
   };
 }

@@ -31,6 +31,20 @@ describe("a new resident", () => {
     expect(phone.storage.values.get("isFirst")).toBe("false");
   });
 
+  test("whose home was created too late for an answer gets no second one", async () => {
+    const phone = await openHome("first-time");
+    await tap("开始");
+    await pass(500);
+    phone.answer("createGroup", { delay: 31_000 });
+    await tap("忽略");
+    await pass(32_000);
+    expect(toasts(phone)).toEqual(["创建家庭组失败"]);
+    await tap("忽略");
+    await pass(1500);
+    expect(screen.getByText("我的设备")).toBeTruthy();
+    expect(asked(phone, "/createGroup")).toHaveLength(1);
+  });
+
   test("without a house names the home; a refused creation keeps the name", async () => {
     const phone = open({
       keyPage: "smartHome",

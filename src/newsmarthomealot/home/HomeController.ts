@@ -94,7 +94,12 @@ export class HomeController {
 
   controlScene({ automaticId }: SceneItem, done: Done<"success" | null | undefined>): void {
     if (!this.getCurrentGroup()) done(undefined);
-    else this.sceneVm.controlScene({ ...userInGroup(), automaticId }, (_, result) => done(result));
+    else
+      this.sceneVm.controlScene({ ...userInGroup(), automaticId }, (_, result) => {
+        // The scene has switched devices.
+        if (result) this.reloadDevices();
+        done(result);
+      });
   }
 
   setLinkageState(
@@ -122,6 +127,14 @@ export class HomeController {
   /** `isAgree` 0 accepts, 1 refuses. */
   inviteUser(groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>): void {
     this.groupVm.inviteUser(aiotUserId(), groupId, isAgree, callback);
+  }
+
+  /** Looks for a home of the user's: a creation whose answer got lost may have worked after all. */
+  findHome(done: Done<boolean>): void {
+    this.getUserId((_, mapping) => {
+      if (mapping) this.getAllGroupList(() => done(this.groupVm.isCreatSmartHomeFamily));
+      else done(false);
+    });
   }
 
   /** Creates the user's first family groups from their certified houses. `isAgree` 0 joins the improvement plan. */

@@ -20,6 +20,8 @@ export class HomeDeviceStore {
   devices: AIoTDeviceRecord[] = [];
   /** The group's devices have arrived. Until then an empty list doesn't tell of an empty home. */
   isLoaded = false;
+  /** They didn't arrive when they were last asked for. */
+  hasFailed = false;
   allDevicesCount = 0;
   allDevicesoffCount = 0;
   allFamilyRoom: RoomRecord[] = [allDevices()];
@@ -71,10 +73,13 @@ export class HomeDeviceStore {
         runInAction(() => {
           this.devices = merged(this.devices, list);
           this.isLoaded = true;
+          this.hasFailed = false;
         });
         arrived = true;
       },
-      () => {},
+      () => {
+        if (familyGroup === currentGroupId()) runInAction(() => (this.hasFailed = true));
+      },
     );
     done?.();
     if (arrived) events.emit("getDeviceCompepete", { isDeleteDataway: false });
@@ -132,6 +137,7 @@ export class HomeDeviceStore {
   clearAll(): void {
     this.devices = [];
     this.isLoaded = false;
+    this.hasFailed = false;
     this.roomDevices = [];
     this.allDevicesCount = 0;
     this.allDevicesoffCount = 0;

@@ -43,11 +43,17 @@ export class HomeGuideStore {
     this.isShowGuide = shown;
   }
 
+  setAddLayout(frame: ControlFrame): void {
+    this.addLayout = frame;
+  }
+
   setStep(step: number): void {
     this.guideType = step;
   }
 
+  /** Without the icon that it points at, this step has nothing to show. */
   showAlarmStep(): void {
+    if (this.troopsLayout.x === undefined) return;
     this.guideType = GuideType.DEVICE_ADD_SUCCESS;
     this.isShowGuide = true;
   }

@@ -175,7 +175,14 @@ const styles = makeStyles(({ width, height }) => {
     addText: { fontSize: 14, color: "#20BF7A" },
 
     scene: { position: "absolute", left: 0, right: 0, top: statusBar },
-    sceneAdd: { position: "absolute", right: 15, top: 10, width: 25, height: 25 },
+    // Covers the header's own icon.
+    sceneAdd: {
+      position: "absolute",
+      right: 7,
+      top: (ScreenUtil.getStateBarHeight() - 1 - statusBar - 30) / 2,
+      width: 30,
+      height: 30,
+    },
     sceneLine: { position: "absolute", right: 20, top: 40, width: 15, height: 55 },
     sceneText: { width: 280, marginTop: 102, marginRight: 20, alignSelf: "flex-end", textAlign: "center" },
     sceneButton: { marginRight: 50, alignSelf: "flex-end" },

@@ -32,6 +32,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
 }: Props) {
   const [isShowMore, setShowMore] = useState(false);
   const [creating, setCreating] = useState(false);
+  const [failed, setFailed] = useState(false);
   useLife(() => AIoTManager.showTabbar());
 
   const { groupName } = viewHomeCL.getCurrentLocalGroup();
@@ -42,16 +43,30 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
     if (creating) return;
     setCreating(true);
     AIoTManager.startLoading();
+    if (!failed) {
+      request(isAgree);
+      return;
+    }
+    viewHomeCL.findHome(found => {
+      if (!found) {
+        request(isAgree);
+        return;
+      }
+      AIoTManager.closeLoading();
+      LocalStore.saveData("isFirst", false);
+    });
+  };
+  const request = (isAgree: 0 | 1) =>
     viewHomeCL.creatHomeGroups(groupName, isAgree, code => {
       AIoTManager.closeLoading();
       // Once it has been created, this view only waits for the home.
       setCreating(code === 0);
+      setFailed(code !== 0);
       viewHomeCL.getUserId((_, mapping) => {
         if (mapping) events.emit("updateMain", 2);
       });
       if (code === 0) LocalStore.saveData("isFirst", false);
     });
-  };
   const openPlan = () => {
     AIoTManager.setMobclickEvent("CheckoutTheUserExperiencePlanDetail", "");
     navigation.navigate("UserAgreePlanDetail", {});

@@ -1,5 +1,5 @@
 import { computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import type { ReactElement, ReactNode } from "react";
+import { createRef, type ReactElement, type ReactNode } from "react";
 import { FlatList, Image, Text, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
@@ -34,6 +34,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
   readonly vm = this.props.deviceVm ?? new HomeDeviceStore();
   currentRoom: RoomRecord = this.vm.allFamilyRoom[0] ?? allRooms;
   private roomSelect: RoomSelectDialog | null = null;
+  private readonly firstDevice = createRef<View>();
 
   constructor(props: Props) {
     super(props);
@@ -48,6 +49,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     this.showTabbar();
     this.life.listen("getDeviceCompepete", this.getDeviceCompepete);
     this.life.whenClosed(reaction(() => this.vm.allFamilyRoom, this.followRooms));
+    this.life.whenClosed(reaction(() => this.props.viewHomeCL.showGuide.isShowGuide, this.placeGuide));
     // The store outlives the tab, and may still hold the room that an earlier one chose.
     this.getDeviceCompepete();
   }
@@ -75,6 +77,14 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     if (known || id !== NO_ROOM) this._roomClick(known ?? rooms[0] ?? allRooms);
   };
 
+  /** The first-use guide points at the button that adds the first device. */
+  private readonly placeGuide = (): void => {
+    const { showGuide } = this.props.viewHomeCL;
+    this.firstDevice.current?.measureInWindow((x, y, width, height) =>
+      showGuide.setAddLayout({ x, y, width, height }),
+    );
+  };
+
   readonly _selectRoom = (): void => {
     runInAction(() => {
       for (const room of this.vm.allFamilyRoom)
@@ -99,7 +109,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     this.props.openFromHome("AIoTDevicesAddPage");
   };
 
-  readonly onControlResult = (): void => {
+  readonly reload = (): void => {
     this.props.viewHomeCL.reloadDevices();
   };
 
@@ -153,7 +163,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
         rowData={device}
         deviceVm={this.vm}
         onPress={this.renderRowClick}
-        onControlResult={this.onControlResult}
+        onControlResult={this.reload}
       />
     );
   }
@@ -168,11 +178,17 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
   }
 
   private renderEmpty(): ReactElement {
+    const { isLoaded, hasFailed } = this.vm;
     return (
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
         {/* Before the devices have arrived nobody knows whether there are any. */}
-        {this.vm.isLoaded && this.renderNoDevice()}
+        {isLoaded && this.renderNoDevice()}
+        {!isLoaded && hasFailed && (
+          <Touch hitSlop={10} onPress={this.reload}>
+            <Text style={styles.emptyText}>加载失败，点击重试</Text>
+          </Touch>
+        )}
       </View>
     );
   }
@@ -180,9 +196,11 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
   private renderNoDevice(): ReactElement {
     if (!this.mayAdd) return <Text style={styles.emptyText}>暂无设备</Text>;
     return (
-      <Touch style={styles.firstDevice} onPress={this.onAddDeviceClick}>
-        <Text style={styles.firstDeviceText}>立即添加+</Text>
-      </Touch>
+      <View ref={this.firstDevice} collapsable={false}>
+        <Touch style={styles.firstDevice} onPress={this.onAddDeviceClick}>
+          <Text style={styles.firstDeviceText}>立即添加+</Text>
+        </Touch>
+      </View>
     );
   }
 
