@@ -34,8 +34,6 @@ let deviceOwnerReported = false;
  * the user is, and shows the view that fits: welcome, naming a home, or the home itself.
  */
 export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener {
-  static navigationOptions = { headerShown: false };
-
   readonly viewHomeCL = new HomeController();
   readonly initVm = this.viewHomeCL.initVm;
   readonly homeDeviceVm = this.viewHomeCL.homeDeviceVm;

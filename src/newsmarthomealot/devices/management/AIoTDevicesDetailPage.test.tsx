@@ -116,6 +116,7 @@ async function showDetail(device: Partial<AIoTDeviceRecord>, more = {}, os: "and
   const navigation = {
     isFocused: () => true,
     canGoBack: () => false,
+    setOptions: () => {},
     pop: (screens = 1) => steps.push(`pop ${screens}`),
     popToTop: () => steps.push("popToTop"),
   } as unknown as Navigation;

@@ -64,6 +64,8 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    // An iPhone's swipe would lead back into the adding that has ended.
+    if (this.params.isAdd) this.props.navigation.setOptions({ gestureEnabled: false });
     this.vm.device = this.params.device;
     this.vm.queryGroupList(userInGroup());
     if (this.params.isAlarm) this.loadRoomOfDevice();

@@ -16,8 +16,6 @@ import { type LoginData, LoginModel } from "./LoginModel";
 
 /** Logs in with the community account. */
 export class LoginVarnuPage extends AIoTBasePage {
-  static navigationOptions = { headerShown: false };
-
   account = "";
   password = "";
   private readonly model = new LoginModel();
