@@ -12,7 +12,7 @@ export default defineConfig({
     launchOptions: { executablePath: process.env.CHROMIUM || undefined },
   },
   webServer: {
-    command: "npx --no-install vite build && npx --no-install vite preview --host 127.0.0.1",
+    command: "npx --no-install vite build && npx --no-install vite preview --bypass-lock --host 127.0.0.1",
     // The server takes the next free port, and its own words tell the tests which: they never meet another's.
     wait: { stdout: /127\.0\.0\.1:(?<roads_port>\d+)\// },
     timeout: 120_000,

@@ -17,28 +17,18 @@ const pictures: Plugin = {
   },
 };
 
-/** The browser phone never carries a deployment's hosts or secrets. */
-const simulatedSettings: Plugin = {
-  name: "simulated-settings",
-  enforce: "pre",
-  load(id) {
-    if (!id.endsWith("/src/shell/settings.json")) return null;
-    this.addWatchFile(at("simulator/settings.json"));
-    const { UPDATE_SIGNING_KEY, ...settings } = JSON.parse(
-      readFileSync(at("simulator/settings.json"), "utf8"),
-    );
-    return JSON.stringify(settings);
-  },
-};
-
 const extensions = [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"];
 
 export default defineConfig(({ mode }) => ({
   root: at("simulator/phone"),
   base: "./",
-  plugins: [pictures, simulatedSettings],
+  plugins: [pictures],
   resolve: {
-    alias: [{ find: /^react-native$/, replacement: at("simulator/phone/reactNative.tsx") }],
+    alias: [
+      { find: /^react-native$/, replacement: at("simulator/phone/reactNative.tsx") },
+      // The browser phone never carries a deployment's hosts or secrets.
+      { find: "./settings.json", replacement: at("simulator/settings.json") },
+    ],
     extensions,
   },
   define: {

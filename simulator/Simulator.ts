@@ -61,10 +61,7 @@ export class Simulator {
 
   /** Starts over with a household and its phone. */
   scenario(name: Scenario): void {
-    this.host.close();
-    this.host.forgetPush();
-    this.host.notify(null);
-    this.host.account.setLoggedIn(name !== "logged-out");
+    this.host.startOver(name !== "logged-out");
     this.storage.values.clear();
     this.secrets.values.clear();
     this.servers.scenario(name);

@@ -2,4 +2,3 @@ declare module "*.svg?raw" {
   const text: string;
   export default text;
 }
-declare module "*.css";

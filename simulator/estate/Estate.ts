@@ -9,7 +9,7 @@ import { messageService } from "./messageService";
 import { msgCenter } from "./msgCenter";
 import { notices } from "./notices";
 import { permissionManagement } from "./permissionManagement";
-import { Refusal, refuse } from "./service";
+import { Refusal } from "./service";
 import { shadowService } from "./shadowService";
 import { smarthomeDeviceManage } from "./smarthomeDeviceManage";
 import { createState, type EstateState, type Scenario } from "./state";
@@ -76,8 +76,10 @@ export class Estate {
     this.app.use("*", checkSender);
     for (const service of services) service(this.app, () => this.state);
     this.app.onError((error, context) => {
-      if (error instanceof Refusal) return refuse(context, error.code, error.message, error.data);
-      throw error;
+      const refused = error instanceof Refusal;
+      if (!refused) console.error(error);
+      const { code, message, data } = refused ? error : new Refusal("500", "服务异常");
+      return context.json({ code, msg: message, desc: message, data });
     });
     this.app.notFound(context => context.json({ code: "404", msg: "服务不存在" }, 404));
   }
@@ -139,7 +141,7 @@ export class Estate {
 /** The reply of an order; nothing where it only delays. */
 function orderedReply({ code, msg, data, text }: OrderedAnswer): Response | undefined {
   if (text !== undefined) return new Response(text);
-  if (code === undefined && data === undefined) return undefined;
+  if (code === undefined && msg === undefined && data === undefined) return undefined;
   return Response.json({ code: code ?? "200", msg: msg ?? "", desc: msg ?? "", data });
 }
 

@@ -1,4 +1,4 @@
-import { type Group, membership, reachable, refuseFrozen } from "./home/SmartHome";
+import { membership, reachable, refuseFrozen, type Scene } from "./home/SmartHome";
 import { command } from "./home/shadow";
 import { answering, Refusal, type Service } from "./service";
 
@@ -11,16 +11,15 @@ export const automateService: Service = (app, state) => {
     const { group, member } = membership(home(), userId, familyGroup);
     return group.scenes.map(({ sets, ...scene }) => ({
       ...scene,
+      devCount: group.devices.filter(({ deviceId }) => deviceId in sets).length,
       auth: member.withheld.includes(scene.automaticId) ? 0 : 1,
     }));
   });
 
   post("/execAutomatic", ({ userId, familyGroup, automaticId }) => {
-    const { group, member } = membership(home(), userId, familyGroup);
-    const scene = sceneOf(group, automaticId);
-    refuseFrozen(home(), userId);
-    if (member.withheld.includes(automaticId)) throw new Refusal("403", "您没有使用该场景的权限");
+    const scene = sceneFor(userId, familyGroup, automaticId);
     if (scene.automaticState === 0) throw new Refusal("400", "场景已禁用");
+    const { group } = membership(home(), userId, familyGroup);
     for (const device of group.devices) {
       const wish = scene.sets[device.deviceId];
       if (wish && reachable(group, device)) command(device, "OnOff", wish);
@@ -28,17 +27,18 @@ export const automateService: Service = (app, state) => {
   });
 
   post("/updateAutomaticState", ({ userId, familyGroup, automaticIds, automaticState }) => {
-    const { group, member } = membership(home(), userId, familyGroup);
     const ids: string[] = automaticIds;
-    for (const scene of ids.map(id => sceneOf(group, id))) {
-      if (member.withheld.includes(scene.automaticId)) throw new Refusal("403", "您没有使用该场景的权限");
+    for (const scene of ids.map(id => sceneFor(userId, familyGroup, id)))
       scene.automaticState = automaticState;
-    }
   });
-};
 
-function sceneOf(group: Group, automaticId: string) {
-  const scene = group.scenes.find(known => known.automaticId === automaticId);
-  if (!scene) throw new Refusal("404", "场景不存在");
-  return scene;
-}
+  /** A scene for whoever moves something by it. */
+  const sceneFor = (userId: string, familyGroup: string, automaticId: string): Scene => {
+    const { group, member } = membership(home(), userId, familyGroup);
+    const scene = group.scenes.find(known => known.automaticId === automaticId);
+    if (!scene) throw new Refusal("404", "场景不存在");
+    refuseFrozen(home(), userId);
+    if (member.withheld.includes(automaticId)) throw new Refusal("403", "您没有使用该场景的权限");
+    return scene;
+  };
+};

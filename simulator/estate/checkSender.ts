@@ -3,7 +3,7 @@ import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import type { MiddlewareHandler } from "hono";
 import settings from "../settings.json";
-import { refuse } from "./service";
+import { Refusal } from "./service";
 
 /** The simulated host's login with the servers. */
 export const HOST_SESSION = "host-session";
@@ -26,8 +26,7 @@ export const checkSender: MiddlewareHandler = async (context, next) => {
     utf8ToBytes(`${req.method}\n${address}\n${time}\n${once}\n${digest}`),
   );
   const fresh = Math.abs(Date.now() - Number(time)) < 5 * MINUTES && !seen.has(once);
-  if (!fresh || req.header("X-App-Signature") !== bytesToHex(expected))
-    return refuse(context, "401", "签名无效");
+  if (!fresh || req.header("X-App-Signature") !== bytesToHex(expected)) throw new Refusal("401", "签名无效");
   seen.add(once);
   return next();
 };

@@ -1,9 +1,9 @@
-import { ok, type Service } from "./service";
+import { answering, type Service } from "./service";
 
 export const msgCenter: Service = (app, state) => {
-  app.post("/tessel-msg-center/outapi/app/msg/all-status/update", async context => {
-    const { xid, isView } = await context.req.json();
+  const { post } = answering(app, "/tessel-msg-center/outapi/app/msg");
+
+  post("/all-status/update", ({ xid, isView }) => {
     for (const message of state().messages[xid] ?? []) message.isView = isView;
-    return ok(context);
   });
 };

@@ -1,28 +1,21 @@
 import { answerInvitation, groupRecord, joinedGroups, newGroup, newUser } from "./home/families";
 import { COMMUNITY } from "./home/people";
 import { groupOfOwner, type Member, membership, userOf } from "./home/SmartHome";
-import { answering, Refusal, refuse, type Service } from "./service";
-
-const PREFIX = "/tessel-permission-management/app";
+import { answering, Refusal, type Service } from "./service";
 
 /** Users, family groups, their members and what these may do. */
 export const permissionManagement: Service = (app, state) => {
-  const { post, get } = answering(app, PREFIX);
+  const { post, get } = answering(app, "/tessel-permission-management/app");
   const home = () => state().home;
 
-  app.post(`${PREFIX}/findMapRelation`, async context => {
-    const { userId } = await context.req.json();
+  post("/findMapRelation", ({ userId }) => {
     const user = home().users.find(({ hostUserId }) => hostUserId === userId);
-    if (!user) return refuse(context, "432", "用户不存在");
-    return context.json({
-      code: "200",
-      msg: "成功",
-      data: {
-        userId: user.userId,
-        groupRelation: joinedGroups(home(), user.userId),
-        isForbid: user.frozen ? 1 : 0,
-      },
-    });
+    if (!user) throw new Refusal("432", "用户不存在");
+    return {
+      userId: user.userId,
+      groupRelation: joinedGroups(home(), user.userId),
+      isForbid: user.frozen ? 1 : 0,
+    };
   });
 
   // Asked for nobody, as an app does for a user without a home, it finds none.

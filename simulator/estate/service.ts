@@ -1,14 +1,8 @@
-import type { Context, Hono } from "hono";
+import type { Hono } from "hono";
 import type { EstateState } from "./state";
 
 /** Adds the addresses of one service. The state is asked for at each request: a scenario replaces it. */
 export type Service = (app: Hono, state: () => EstateState) => void;
-
-export const ok = (context: Context, data?: unknown) =>
-  context.json({ code: "200", msg: "成功", desc: "成功", data });
-
-export const refuse = (context: Context, code: string, msg: string, data?: unknown) =>
-  context.json({ code, msg, desc: msg, data });
 
 /** Thrown anywhere in a service, it ends the request with this reply. */
 export class Refusal extends Error {
@@ -27,7 +21,9 @@ type Answer = (body: any) => unknown;
 /** Answers requests under a prefix: `post` with what the function makes of the body, `get` of the query. */
 export const answering = (app: Hono, prefix: string) => ({
   post: (path: string, answer: Answer) =>
-    app.post(prefix + path, async context => ok(context, answer(await context.req.json()))),
+    app.post(prefix + path, async context => context.json(success(answer(await context.req.json())))),
   get: (path: string, answer: Answer) =>
-    app.get(prefix + path, context => ok(context, answer(context.req.query()))),
+    app.get(prefix + path, context => context.json(success(answer(context.req.query())))),
 });
+
+const success = (data: unknown) => ({ code: "200", msg: "成功", desc: "成功", data });

@@ -33,7 +33,8 @@ test("A user whom the smart home doesn't know gets a home by creating one", asyn
   await post(GRUOP_URL.createGroup, { userId: "user-1001", username: "林晓", houseInfo: [house] });
 
   expect(outcome(await mapping())).toMatchObject({ groupRelation: [{ groupName: "3栋1201", identity: 0 }] });
-  expect(estate.home.users.at(-1)).toMatchObject({ hostUserId: "user-1001" });
+  // Pushed messages and invitations look for the resident under this id.
+  expect(estate.home.users.at(-1)).toMatchObject({ hostUserId: "user-1001", userId: "aiot-1001" });
 });
 
 test("Groups, devices and commands are refused to whom they aren't meant for", async () => {

@@ -33,8 +33,6 @@ export type Housing = keyof typeof housings;
 export class Account {
   loggedIn = true;
   housing: Housing = "owner";
-  /** Whether the property office lets the user have the smart home. */
-  smartPermission = true;
 
   constructor() {
     makeAutoObservable(this);
@@ -46,10 +44,6 @@ export class Account {
 
   setHousing(housing: Housing): void {
     this.housing = housing;
-  }
-
-  setSmartPermission(allowed: boolean): void {
-    this.smartPermission = allowed;
   }
 
   get baseInfo(): HostBaseInfo {
@@ -69,7 +63,7 @@ export class Account {
       xid: resident.xid,
       unitId: resident.unitId,
       chickenConten: "忙碌了一天，家里的灯为您亮着。",
-      smartPermission: this.smartPermission,
+      smartPermission: true,
     };
   }
 }

@@ -34,28 +34,26 @@ export type BellAnswers = "prompt" | "late" | "failing" | "missing";
 
 export const doorBellManager = (host: Host): DoorBellManagerModule & HostModule => ({
   request({ requestId, parameters }, answer: HostCallback = () => {}) {
-    const { found, answers } = host.doorBells;
+    const { answers } = host.doorBells;
     if (answers === "missing") return;
     if (answers === "failing") {
       answer(JSON.stringify({ code: "-1", desc: "门铃没有响应" }));
       return;
     }
-    const reply = JSON.stringify({
-      code: "200",
-      desc: "",
-      data: replyTo(requestId, parameters, bells[found]),
-    });
+    const reply = JSON.stringify({ code: "200", desc: "", data: replyTo(requestId, parameters, host) });
     setTimeout(() => answer(null, reply), answers === "late" ? 8000 : 300);
   },
   jumpToDoorBellNative: ({ deviceNo }) => host.showDevicePage("可视门铃", deviceNo),
 });
 
-function replyTo(requestId: string, { deviceId, password }: Record<string, unknown>, found: Bell[]): unknown {
+function replyTo(requestId: string, { deviceId, password }: Record<string, unknown>, host: Host): unknown {
+  const { found, owned } = host.doorBells;
   switch (requestId) {
     case "102": // Searches the network …
     case "109": // … and searches it again.
-      return found;
+      return bells[found].map(bell => (owned.has(bell.deviceId) ? { ...bell, isInitPassword: 1 } : bell));
     case "104": // Gives a bell a password.
+      owned.add(String(deviceId));
       return { deviceId, password };
     default:
       return {};

@@ -60,9 +60,11 @@ export class Host {
   notification: Notification | null = null;
   /** The last pushed message of the smart home, which an iPhone's host keeps for the screens. */
   keptPush: SmartHomePushMessage | null = null;
-  readonly doorBells: { found: keyof typeof bells; answers: BellAnswers } = {
-    found: "two",
-    answers: "prompt",
+  /** `owned`: the ids of those that have got a password. */
+  readonly doorBells = {
+    found: "two" as keyof typeof bells,
+    answers: "prompt" as BellAnswers,
+    owned: new Set<string>(),
   };
   readonly account = new Account();
   readonly handset = new Handset();
@@ -100,10 +102,9 @@ export class Host {
   }
 
   open(opening: Opening): void {
-    this.handset.endScans();
+    this.close();
     this.opening = opening;
     this.notification = null;
-    this.loading = "none";
     this.tabbar = false;
   }
 
@@ -115,6 +116,15 @@ export class Host {
     this.tabbar = true;
     this.page = null;
     this.question = null;
+  }
+
+  /** A phone that has heard and kept nothing yet. */
+  startOver(loggedIn: boolean): void {
+    this.close();
+    this.notification = null;
+    this.keptPush = null;
+    this.doorBells.owned.clear();
+    this.account.setLoggedIn(loggedIn);
   }
 
   setLoading(loading: Host["loading"]): void {
@@ -168,6 +178,7 @@ export class Host {
     this.account.setLoggedIn(loggedIn);
     this.page = null;
     this.emit("onLoginResult", loggedIn ? { userId: this.account.baseInfo.userId } : {});
+    if (!loggedIn) this.emit("kNotify_logout", 0);
   }
 
   /** The phone joins another Wi-Fi. */

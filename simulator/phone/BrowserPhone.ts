@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, runInAction } from "mobx";
+import { makeObservable, observable, observableRef, runInAction, when } from "mobx";
 import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/records";
 import type { Device } from "../../src/phone/device";
 import { bridgeTo, operationsOf } from "../host/bridge";
@@ -9,8 +9,8 @@ import { deviceFrom, type PhoneChoice } from "./devices";
 import type { ScriptSide } from "./Runtime";
 import { resident } from "./resident";
 
-/** By then the smart home's screens listen, in milliseconds. */
-const STARTING = 1500;
+/** From the start of a script until its screens listen, in milliseconds. */
+const STARTING = 500;
 
 /**
  * The phone in the page. A script view is loaded ahead, as a host does, so that a function opens at once; each
@@ -77,17 +77,24 @@ export class BrowserPhone extends Simulator {
   private tapNotification(message: SmartHomePushMessage): void {
     this.host.notify(null);
     const tell = () => this.host.push(message, true);
-    if (this.host.opening?.keyPage === "smartHome") {
+    if (this.device.os === "ios") {
+      // The screens of an iPhone ask for the message as they start.
       tell();
-      return;
+      this.open({ keyPage: "smartHome" });
+    } else if (this.host.opening?.keyPage === "smartHome") {
+      tell();
+    } else {
+      this.open({ keyPage: "smartHome" });
+      when(
+        () => this.started,
+        () => setTimeout(tell, STARTING),
+      );
     }
-    // An iPhone's screens ask for the message as they start, those of Android hear of it once they listen.
-    if (this.device.os === "ios") tell();
-    else setTimeout(tell, STARTING);
-    this.open({ keyPage: "smartHome" });
   }
 
+  /** The Android back key. A question of the phone doesn't go away by it. */
   back(): void {
+    if (this.host.question) return;
     if (this.host.page) this.host.showPage(null);
     else if (this.started) this.script?.back();
   }

@@ -4,7 +4,7 @@ import type { Device } from "../../src/phone/device";
 import type { BrowserPhone } from "./BrowserPhone";
 import { barAbove, statusBarOf } from "./devices";
 import { HostPages } from "./HostPages";
-import { Panel } from "./Panel";
+import { Panel } from "./panel/Panel";
 import { ScriptView } from "./ScriptView";
 
 export const PhonePage = observer(function PhonePage({ phone }: { phone: BrowserPhone }) {
@@ -19,7 +19,7 @@ export const PhonePage = observer(function PhonePage({ phone }: { phone: Browser
 const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
   const { device, host } = phone;
   return (
-    <section className="phone" aria-label="Phone" style={fitting(device, useWindowHeight())}>
+    <section className="phone" aria-label="Phone" lang="zh-CN" style={fitting(device, useWindowHeight())}>
       <div
         className="screen"
         style={
@@ -33,7 +33,7 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
       >
         <HostPages phone={phone} />
         <ScriptView key={phone.view} phone={phone} />
-        <StatusBar height={statusBarOf(device)} />
+        <StatusBar height={statusBarOf(device)} light={!host.opening && !host.page} />
         {host.loading !== "none" && (
           <div className={`loading ${host.loading}`} role="status" aria-label="加载中">
             <i />
@@ -45,7 +45,7 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
           </div>
         )}
       </div>
-      <button type="button" className="home" aria-label="Close the function" onClick={() => phone.close()} />
+      <button type="button" className="home" title="Close the function" onClick={() => phone.close()} />
     </section>
   );
 });
@@ -78,8 +78,9 @@ function useWindowHeight(): number {
   return height;
 }
 
-const StatusBar = ({ height }: { height: number }) => (
-  <div className="statusbar" style={{ height }}>
+/** Light on the host's home page, whose head is green; dark with a halo on whatever else may lie beneath. */
+const StatusBar = ({ height, light }: { height: number; light: boolean }) => (
+  <div className={light ? "statusbar light" : "statusbar"} style={{ height }}>
     <span>9:41</span>
     <span>▪▪▪ 5G 86%</span>
   </div>

@@ -10,12 +10,7 @@ export const devices = {
 
 export type DeviceName = keyof typeof devices;
 
-export interface PhoneChoice {
-  os?: "android" | "ios";
-  apiLevel?: number;
-  width?: number;
-  height?: number;
-}
+export type PhoneChoice = Partial<Pick<Device, "os" | "apiLevel" | "width" | "height">>;
 
 export function deviceFrom(choice: PhoneChoice): Device {
   const base = choice.os === "ios" ? devices.tallIphone : devices.android;

@@ -1,12 +1,15 @@
+import { COMMUNITY, people } from "../estate/home/people";
 import { RESIDENT } from "../estate/state";
+
+const { hostUserId, username, mobile } = people.resident;
 
 /** The identifiers that the host gives to every function. */
 export const resident = {
   xid: RESIDENT,
-  userId: "user-1001",
-  unitId: "unit-7",
+  userId: hostUserId,
+  unitId: COMMUNITY,
   unitName: "锦绣花园",
   roomCode: "room-3-2-1201",
-  telephone: "13800001001",
-  realName: "林晓",
+  telephone: mobile,
+  realName: username,
 };

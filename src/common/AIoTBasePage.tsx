@@ -14,6 +14,8 @@ export abstract class AIoTBasePage<
   S = unknown,
   Props extends AIoTScreenProps<P> = AIoTScreenProps<P>,
 > extends BasePage<P, S, Props> {
+  protected readonly host = AIoTManager;
+
   _handleBackPress(): void {
     const { keyPage, navigation } = this.props;
     if (keyPage) AIoTManager.backToPrevious(keyPage);
@@ -30,15 +32,6 @@ export abstract class AIoTBasePage<
 
   _hideTabbar(): void {
     AIoTManager.hideTabbar();
-  }
-
-  _showLoading(blocking?: boolean): void {
-    if (blocking) AIoTManager.showLoading();
-    else AIoTManager.startLoading();
-  }
-
-  _hideLoading(): void {
-    AIoTManager.closeLoading();
   }
 
   protected renderPage(): ReactNode {

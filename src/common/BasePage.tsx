@@ -1,7 +1,7 @@
 import { Observer } from "mobx-react";
 import { Component, type ReactNode, useLayoutEffect } from "react";
 import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { NetworkManager } from "../host/NetworkManager";
+import { NetworkManager, type NetworkManagerModule } from "../host/NetworkManager";
 import { device } from "../phone/device";
 import { NavBar } from "./NavBar";
 import { emptyNavBar, type NavBarModel } from "./NavBarModel";
@@ -35,11 +35,20 @@ export abstract class BasePage<
   readonly life = new ScreenLife();
 
   protected pageStyle: StyleProp<ViewStyle> = styles.page;
+  /** The host's module that shows the loading indicator. */
+  protected abstract readonly host: Pick<
+    NetworkManagerModule,
+    "showLoading" | "startLoading" | "closeLoading"
+  >;
   private loading = false;
 
   constructor(props: Props) {
     super(props);
-    this.life.whenClosed(() => this.loading && this._hideLoading());
+    // Screens hand these on to buttons of their own.
+    this._handleBackPress = this._handleBackPress.bind(this);
+    this._rightBtnPress1 = this._rightBtnPress1.bind(this);
+    this._rightBtnPress2 = this._rightBtnPress2.bind(this);
+    this.life.whenClosed(() => this.loading && this.host.closeLoading());
   }
 
   override componentDidMount(): void {
@@ -52,24 +61,26 @@ export abstract class BasePage<
   abstract _handleBackPress(): void;
   abstract _hideTabbar(): void;
   abstract _showTabbar(): void;
-  abstract _showLoading(blocking?: boolean): void;
-  abstract _hideLoading(): void;
 
   /**
    * With `true` the host's indicator blocks the screen, otherwise it lets taps through. It ends with the screen; a
    * closed one no longer touches it, for it may be another screen's by then.
    */
-  readonly showLoading = (blocking?: boolean): void => {
+  _showLoading(blocking?: boolean): void {
     if (this.life.closed) return;
     this.loading = true;
-    this._showLoading(blocking);
-  };
+    if (blocking) this.host.showLoading();
+    else this.host.startLoading();
+  }
 
-  readonly hideLoading = (): void => {
+  _hideLoading(): void {
     if (this.life.closed) return;
     this.loading = false;
-    this._hideLoading();
-  };
+    this.host.closeLoading();
+  }
+
+  readonly showLoading = (blocking?: boolean): void => this._showLoading(blocking);
+  readonly hideLoading = (): void => this._hideLoading();
 
   showTabbar(): void {
     this._showTabbar();
@@ -149,9 +160,9 @@ export abstract class BasePage<
         rightIconName2={this.rightButton2.image}
         rightTitle2={this.rightButton2.title}
         rightLabel2={this.rightButton2.label}
-        callBackLeftClick={() => this._handleBackPress()}
-        callBackRightClick1={() => this._rightBtnPress1()}
-        callBackRightClick2={() => this._rightBtnPress2()}
+        callBackLeftClick={this._handleBackPress}
+        callBackRightClick1={this._rightBtnPress1}
+        callBackRightClick2={this._rightBtnPress2}
         navTitleView={() => this.navTitleView()}
         navLeftView={() => this.navLeftView()}
         navRightView1={() => this.navRightView1()}

@@ -11,10 +11,11 @@ import { log } from "./log";
 import { ModalLoadingView } from "./ModalLoadingView";
 import type { Params, ScreenProps } from "./Navigation";
 import { askSdk, fromHost, NO_REPLY, type ServerReply } from "./Requests";
+import { RightButton } from "./RightButton";
 
 interface StackHeader {
   title?: string;
-  /** A button at the right; null for none. */
+  /** What stands at the right, instead of `rightButton1` and `rightButton2`; null for nothing. */
   right?: ReactNode;
   ownBack?: boolean;
   headerStyle?: object;
@@ -28,6 +29,7 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
   /** What the screen was opened with. `keyPage` marks the first screen, from which back leads to the host. */
   readonly params: P;
   modalLoading: ModalLoadingView | null = null;
+  protected readonly host = NetworkManager;
 
   constructor(props: ScreenProps<P>) {
     super(props);
@@ -45,14 +47,26 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
   override showHeader(): void {
     this.life.whenClosed(
       autorun(() => {
-        const { title, right, ownBack, ...options } = this.stackHeader();
+        const { title, right = this.declaredButtons(), ownBack, ...options } = this.stackHeader();
         this.props.navigation?.setOptions({
           ...options,
           ...(title !== undefined && { title }),
           ...(right !== undefined && { headerRight: () => right ?? <View style={{ width: 40 }} /> }),
-          ...(ownBack && { headerLeft: () => <BackButton goBack={() => this._handleBackPress()} /> }),
+          ...(ownBack && { headerLeft: () => <BackButton goBack={this._handleBackPress} /> }),
         });
       }),
+    );
+  }
+
+  /** The buttons of the title-bar model, where a screen has filled it in its constructor. */
+  private declaredButtons(): ReactNode {
+    const { rightButton1: one, rightButton2: two } = this;
+    if (!(one.title || one.image || two.title || two.image)) return undefined;
+    return (
+      <View style={{ flexDirection: "row" }}>
+        <RightButton {...two} accessibilityLabel={two.label} callBackRightClick={this._rightBtnPress2} />
+        <RightButton {...one} accessibilityLabel={one.label} callBackRightClick={this._rightBtnPress1} />
+      </View>
     );
   }
 
@@ -67,15 +81,6 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
 
   _hideTabbar(): void {
     VezavaManager.hideTabbar();
-  }
-
-  _showLoading(blocking?: boolean): void {
-    if (blocking) NetworkManager.showLoading();
-    else NetworkManager.startLoading();
-  }
-
-  _hideLoading(): void {
-    NetworkManager.closeLoading();
   }
 
   /** A request on the host's channel; `onSuccess` gets the whole reply, whatever its code. Late replies are dropped. */

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { CommonBase, type NavBarStyles } from "./CommonBase";
+import { RightItem } from "./NavBar";
 import { THEME } from "./Theme";
 import { Touch } from "./Touch";
 
@@ -48,6 +49,7 @@ export class CustomNavigator extends Component<Props, { color?: string }> {
           <Touch
             style={styles.leftViewStytle}
             accessibilityLabel={props.leftTitle || "返回"}
+            hitSlop={{ right: 24 }}
             onPress={() => props.callBackLeftClick?.()}
           >
             {props.leftIconName ? (
@@ -74,15 +76,14 @@ export class CustomNavigator extends Component<Props, { color?: string }> {
           {props.rightCustomView && !props.rightIconName ? (
             <View style={styles.rightViewStytle}>{props.rightCustomView()}</View>
           ) : (
-            <Touch style={styles.rightViewStytle} onPress={() => props.callBackRightClick?.()}>
-              {props.rightIconName ? (
-                <Image source={props.rightIconName} style={styles.NavRightImageStyle} />
-              ) : (
-                <Text style={{ color: rightTitleColor, fontSize: props.rightTitleFontSize ?? 16 }}>
-                  {props.rightTitle}
-                </Text>
-              )}
-            </Touch>
+            <RightItem
+              icon={props.rightIconName}
+              iconStyle={styles.NavRightImageStyle}
+              title={props.rightTitle}
+              textStyle={{ color: rightTitleColor, fontSize: props.rightTitleFontSize ?? 16 }}
+              style={styles.rightViewStytle}
+              onPress={() => props.callBackRightClick?.()}
+            />
           )}
         </View>
         {!props.btmBool && <View style={styles.bottomLineStyle} />}

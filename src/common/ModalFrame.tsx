@@ -36,12 +36,13 @@ export function ModalFrame({
 }: Props) {
   return (
     <>
-      <Shield open={visible} />
+      <Shield key={String(visible)} />
       <Modal
         transparent
         statusBarTranslucent
         visible={visible}
-        animationType={animationType}
+        // It closes at once: an iPhone opens no other dialog while one fades out.
+        animationType={visible ? animationType : "none"}
         onRequestClose={() => onBackKey?.()}
       >
         <View style={[styles.layer, { backgroundColor: dim }, style]}>
@@ -49,7 +50,7 @@ export function ModalFrame({
             <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
           )}
           {children}
-          <Shield fresh />
+          <Shield />
         </View>
       </Modal>
     </>

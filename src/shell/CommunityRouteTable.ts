@@ -1,7 +1,6 @@
 import { GalleryView } from "../common/photos/GalleryView";
 import { BankFormPage } from "../common/web/BankFormPage";
 import { LawDetailPage } from "../common/web/LawDetailPage";
-import { PaymentProtocolPage } from "../common/web/PaymentProtocolPage";
 import { WebPage } from "../common/web/WebPage";
 import { AlotSmartHomePage } from "../newsmarthomealot/home/AlotSmartHomePage";
 import { UserMessageCenterPage } from "./messages/UserMessageCenterPage";
@@ -19,8 +18,8 @@ export const CommunityRouteTable: RouteTable = {
   LawDetailScene: { screen: () => LawDetailPage },
   LawDetailAndroid: { screen: () => LawDetailPage },
   WebPageScene: { screen: () => WebPage },
-  PaymentProtocolPage: { screen: () => PaymentProtocolPage },
-  PaymentProtocolAndroidPage: { screen: () => PaymentProtocolPage },
+  PaymentProtocolPage: { screen: () => LawDetailPage },
+  PaymentProtocolAndroidPage: { screen: () => LawDetailPage },
   UserMessageCenterPage: { screen: () => UserMessageCenterPage },
   AlotSmartHomePage: { screen: () => AlotSmartHomePage, title: "主页" },
 };

@@ -6,16 +6,16 @@ import {
 import {
   CardStyleInterpolators,
   createStackNavigator,
+  Header,
   type StackNavigationOptions,
 } from "@react-navigation/stack";
 import { Component, createRef } from "react";
 import { View } from "react-native";
 import { BackButton } from "../common/BackButton";
 import type { Navigation, Params, Route } from "../common/Navigation";
-import { DOUBLE_TAP } from "../common/Shield";
 import { NetworkManager } from "../host/NetworkManager";
 import { navigationRef } from "./navigationRef";
-import { screenLayout } from "./ReturnShield";
+import { ReturnShield, screenLayout } from "./ReturnShield";
 import type { RouteTable } from "./RouteTable";
 import { headerOptions } from "./stackOptions";
 
@@ -43,7 +43,6 @@ export class CommunityStackNavigator extends Component<Props> {
   private readonly container = createRef<NavigationContainerRef<ParamListBase>>();
   /** The host may open a function over another one, whose stack shows again afterwards. */
   private beneath: typeof navigationRef.current = null;
-  private lastPress = 0;
 
   override componentDidMount(): void {
     this.beneath = navigationRef.current;
@@ -60,13 +59,6 @@ export class CommunityStackNavigator extends Component<Props> {
     else if (navigation.canGoBack()) navigation.pop();
   }
 
-  /** The screen beneath has its button at the same place, where the second of two quick taps would press it. */
-  private readonly pressBack = (navigation: Navigation, route: Route): void => {
-    const now = Date.now();
-    if (now - this.lastPress > DOUBLE_TAP) this._handleBackPress(navigation, route);
-    this.lastPress = now;
-  };
-
   private readonly options = ({
     navigation,
     route,
@@ -77,7 +69,14 @@ export class CommunityStackNavigator extends Component<Props> {
     ...headerOptions(),
     title: "",
     headerTitleAlign: "center",
-    headerLeft: () => <BackButton goBack={() => this.pressBack(navigation as Navigation, route as Route)} />,
+    header: props => (
+      <ReturnShield>
+        <Header {...props} />
+      </ReturnShield>
+    ),
+    headerLeft: () => (
+      <BackButton goBack={() => this._handleBackPress(navigation as Navigation, route as Route)} />
+    ),
     headerRight: () => <View style={{ width: 40 }} />,
     gestureEnabled: false,
     // In a browser a card would otherwise grow with its content, and no list would scroll.

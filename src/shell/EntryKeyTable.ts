@@ -43,7 +43,7 @@ export const EntryKeyTable: Record<string, Entry> = {
   alarmWarning: alarmList,
   alarmMsg: opens("AlarmMessageList", { message: "1" }),
   unPayList: opens("UnpayDetailItemList"),
-  carRenew: ({ amount }) => ({ name: "PayCheckScene", added: { amount, tradition: true } }),
+  carRenew: opens("PayCheckScene", { tradition: true }),
   smartHome: opens("NewAlotHomePage"),
   smartHomeMessage: ({ roomCode }) => ({
     name: "SecrityMessage",

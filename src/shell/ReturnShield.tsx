@@ -1,31 +1,20 @@
-import { type ReactElement, useEffect, useState } from "react";
-import type { Navigation } from "../common/Navigation";
+import { useIsFocused } from "@react-navigation/native";
+import type { ReactElement } from "react";
 import { Shield } from "../common/Shield";
 
 interface Props {
-  navigation: unknown;
   children: ReactElement;
 }
 
-/** Keeps touches from a screen that another one covers or has just uncovered, and from one that is sliding in. */
-function ReturnShield({ navigation, children }: Props) {
-  const [covered, setCovered] = useState(false);
-  useEffect(() => {
-    const { addListener } = navigation as Navigation;
-    const endings = [
-      addListener("blur", () => setCovered(true)),
-      addListener("focus", () => setCovered(false)),
-    ];
-    return () => {
-      for (const end of endings) end();
-    };
-  }, [navigation]);
+/** Keeps the second of two quick taps from a screen, or its header, that the first has opened or uncovered. */
+export function ReturnShield({ children }: Props) {
+  const focused = useIsFocused();
   return (
     <>
       {children}
-      <Shield fresh open={covered} />
+      <Shield key={String(focused)} />
     </>
   );
 }
 
-export const screenLayout = (props: Props) => <ReturnShield {...props} />;
+export const screenLayout = ({ children }: Props) => <ReturnShield>{children}</ReturnShield>;

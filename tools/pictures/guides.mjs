@@ -5,6 +5,7 @@
  * stands in the middle of the picture with 25 free around it.
  */
 import { word } from "./letters.mjs";
+import { finger } from "./pieces.mjs";
 import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, stroke } from "./shapes.mjs";
 import { coMark, detector, led, things } from "./things.mjs";
 
@@ -12,16 +13,7 @@ const { green, greenLight, greenSoft, greyLight, line, slate, white, amber, cora
 
 /** Finger on a key. @param {number} x @param {number} y */
 const press = (x, y) =>
-  circle(`${green}33`, x, y, 11) +
-  circle(`${green}55`, x, y, 7) +
-  icon(
-    "hand-pointing-up",
-    "linear(#ffdcb8,#f7b987)",
-    40,
-    x - 17,
-    y - 1,
-    'stroke="#c98a5a" stroke-width=".5"',
-  );
+  circle(`${green}33`, x, y, 11) + circle(`${green}55`, x, y, 7) + finger(40, x - 17, y - 1);
 
 /** Pin in a small hole, held from the lower right. @param {number} x @param {number} y */
 const pin = (x, y) =>

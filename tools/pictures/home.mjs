@@ -1,9 +1,8 @@
 // @ts-check
 /** Icons and small pictures of the smart home's own screens. */
-
 import { word } from "./letters.mjs";
 import { back, plus, successMark } from "./pieces.mjs";
-import { at, COMMUNITY, circle, colour, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
+import { at, circle, colour, HOME, icon, inBothFolders, picture, rect, shape, stroke } from "./shapes.mjs";
 
 const { green, greenLight, greenMist, ink, grey, greyLight, slate, white, amber, coral, blue, violet } =
   colour;
@@ -49,8 +48,7 @@ const hand =
   circle("none", 20, 13, 9, `stroke="${white}" stroke-opacity=".6" stroke-width="1.6"`) +
   circle(white, 20, 13, 3);
 
-/** @type {[name: string, size: number | [number, number], art: string, grid?: number | [number, number]][]} */
-const shared = [
+const shared = inBothFolders([
   ["headDefault", 100, head],
   ["ic_close", 20, stroke("M4.5 4.5L15.5 15.5M15.5 4.5L4.5 15.5", grey, 1.6)],
   ["leftWhiteIcon", 20, back(white)],
@@ -61,7 +59,7 @@ const shared = [
   ["checkBoxUnselect", 20, circle(white, 10, 10, 7.9, `stroke="${greyLight}" stroke-width="1.4"`)],
   ["securityEye", 20, icon("eye-outline", grey, 20)],
   ["securityCloseEye", 20, icon("eye-off-outline", grey, 20)],
-];
+]);
 
 /** @type {[name: string, icon: string, paint: string, size?: number][]} */
 const menu = [
@@ -76,9 +74,7 @@ const menu = [
 ];
 
 export const home = [
-  ...[COMMUNITY, HOME].flatMap(folder =>
-    shared.map(([name, size, art, grid]) => picture(folder, name, size, art, grid)),
-  ),
+  ...shared,
   ...menu.map(([name, glyph, paint, size = 20]) =>
     picture(HOME, name, size, icon(glyph, paint, 22, 1, 1), 24),
   ),

@@ -12,12 +12,11 @@ import {
   subjects,
   toggle,
 } from "./pieces.mjs";
-import { at, COMMUNITY, circle, colour, HOME, icon, picture, rect, stroke } from "./shapes.mjs";
+import { at, circle, colour, icon, inBothFolders, rect, stroke } from "./shapes.mjs";
 
 const { green, greenSoft, ink, greyLight, mist, white } = colour;
 
-/** @type {[name: string, size: number | [number, number], art: string, grid?: number | [number, number]][]} */
-const shared = [
+export const kit = inBothFolders([
   ["backIcon", 20, back(ink)],
   ["close_more", [10, 15], arrow(greyLight)],
   ["ic_clear", 20, clearMark()],
@@ -63,8 +62,4 @@ const shared = [
   ["community_vote_default", [150, 120], at(emptyScene(subjects.records), 12.5, 0), [125, 100]],
   ["empyt_view", [100, 80], at(emptyScene(subjects.box), 12.5, 0), [125, 100]],
   ["flagNetError", 100, emptyScene(subjects.offline)],
-];
-
-export const kit = [COMMUNITY, HOME].flatMap(folder =>
-  shared.map(([name, size, art, grid]) => picture(folder, name, size, art, grid)),
-);
+]);

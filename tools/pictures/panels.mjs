@@ -2,6 +2,7 @@
 /** Pictures of the device control panels. */
 import { panelButton } from "./pieces.mjs";
 import { at, circle, colour, ground, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
+import { bulb } from "./things.mjs";
 
 const { green, greenLight, greenMist, greyLight, line, slate, white, amber, blue } = colour;
 
@@ -119,10 +120,10 @@ export const panels = [
     "lampBulbOn",
     100,
     circle("radial(#ffcf5e80,#ffdf9440,#ffe9b400)", 50, 42, 50) +
-      at(litBulb("linear(#fff3c9,#ffc94d)", "#ffffffdd"), 10, 8, 0.8),
+      at(lampBulb("linear(#fff3c9,#ffc94d)", "#ffffffdd"), 10, 8, 0.8),
     100,
   ),
-  picture(HOME, "lampBulbOff", 100, at(litBulb("linear(#f4f7f6,#d5dedb)", "#ffffff"), 10, 8, 0.8), 100),
+  picture(HOME, "lampBulbOff", 100, at(lampBulb("linear(#f4f7f6,#d5dedb)", "#ffffff"), 10, 8, 0.8), 100),
   picture(HOME, "colorTempLow", 20, icon("white-balance-incandescent", amber, 20)),
   picture(HOME, "colorTempHigh", 20, icon("white-balance-sunny", blue, 20)),
   picture(HOME, "brightnessLow", 20, icon("brightness-5", greyLight, 16, 2, 2)),
@@ -182,20 +183,10 @@ export const panels = [
   ...robotFunctions.map(([name, glyph]) => picture(HOME, name, 28, icon(glyph, slate, 28))),
 ];
 
-/** @param {string} paint @param {string} shine */
-function litBulb(paint, shine) {
-  return (
-    shape(
-      "M50 12C33 12 22 24 22 39C22 52 33 57 37 70H63C67 57 78 52 78 39C78 24 67 12 50 12Z",
-      paint,
-      `stroke="${greyLight}"`,
-    ) +
-    stroke("M43 69L40 48L46 52L50 46L54 52L60 48L57 69", "#ffffffcc", 2) +
-    stroke("M32 40C32 31 38 23 46 21", shine, 4) +
-    rect("linear(#e8eeec,#b5c2bd)", 37, 70, 26, 6, 2.5) +
-    rect("linear(#dce4e1,#a5b4ae)", 38.5, 77, 23, 5, 2.5) +
-    shape("M41 83H59L55 89H45Z", "#7f908a")
-  );
+/** The lamp panel's bulb. @param {string} paint @param {string} shine */
+function lampBulb(paint, shine) {
+  const filament = stroke("M43 69L40 48L46 52L50 46L54 52L60 48L57 69", "#ffffffcc", 2);
+  return bulb(paint, filament + stroke("M32 40C32 31 38 23 46 21", shine, 4), `stroke="${greyLight}"`);
 }
 
 /** Speech bubble with its tip at the bottom, in the middle. */

@@ -116,6 +116,15 @@ export const emptyScene = subject =>
   circle("linear(#e4f5ec,#f4faf7)", 50, 48, 40) + ground(50, 82, 36, 5) + subject;
 
 /**
+ * Hand whose finger points up.
+ * @param {number} size
+ * @param {number} x
+ * @param {number} y
+ */
+export const finger = (size, x, y) =>
+  icon("hand-pointing-up", "linear(#ffdcb8,#f7b987)", size, x, y, 'stroke="#c98a5a" stroke-width=".5"');
+
+/**
  * Round button of a control panel, on a grid of 60: coloured while lit, quiet otherwise.
  * @param {string} name icon
  * @param {boolean} lit

@@ -3,6 +3,7 @@
 import { devices } from "./devices.mjs";
 import { guidePictures } from "./guides.mjs";
 import { home } from "./home.mjs";
+import { instructions } from "./instructions.mjs";
 import { kit } from "./kit.mjs";
 import { panels } from "./panels.mjs";
 import { scenePictures } from "./scenes.mjs";
@@ -13,6 +14,7 @@ export const pictures = [
   ...home,
   ...devices,
   ...guidePictures,
+  ...instructions,
   ...panels,
   ...scenePictures,
   ...views,

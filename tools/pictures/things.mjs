@@ -54,9 +54,14 @@ export const waves = (cx, cy, paint = green, scale = 1, turn = 0) =>
 /** Wall panel of the switches. */
 const panel = housing(17, 17, 66, 66, 9);
 
-const bulb = (/** @type {string} */ paint) =>
-  shape("M50 12C33 12 22 24 22 39C22 52 33 57 37 70H63C67 57 78 52 78 39C78 24 67 12 50 12Z", paint) +
-  stroke("M34 40C34 31 40 24 48 23", "#ffffffcc", 4) +
+/** Light bulb. @param {string} paint @param {string} inside what shows in its glass */
+export const bulb = (paint, inside, attributes = "") =>
+  shape(
+    "M50 12C33 12 22 24 22 39C22 52 33 57 37 70H63C67 57 78 52 78 39C78 24 67 12 50 12Z",
+    paint,
+    attributes,
+  ) +
+  inside +
   rect("linear(#e8eeec,#b5c2bd)", 37, 70, 26, 6, 2.5) +
   rect("linear(#dce4e1,#a5b4ae)", 38.5, 77, 23, 5, 2.5) +
   shape("M41 83H59L55 89H45Z", "#7f908a");
@@ -188,7 +193,8 @@ export const things = {
     `<g transform="rotate(-30 41 57)">${rect("#3c4b46", 38.5, 52, 5, 12, 2)}</g>` +
     `<g transform="rotate(30 59 57)">${rect("#3c4b46", 56.5, 52, 5, 12, 2)}</g>`,
   bulb:
-    circle("radial(#ffcf6b66,#ff9f7033,#8f7cf000)", 50, 40, 46) + bulb("linear(#ffd166,#ff8fa0,#8f9cf5,25)"),
+    circle("radial(#ffcf6b66,#ff9f7033,#8f7cf000)", 50, 40, 46) +
+    bulb("linear(#ffd166,#ff8fa0,#8f9cf5,25)", stroke("M34 40C34 31 40 24 48 23", "#ffffffcc", 4)),
   downlight:
     shape("M30 42L8 88H92L70 42Z", "linear(#ffd98acc,#ffe9b400)") +
     ellipse(edge, 50, 35, 38, 15) +

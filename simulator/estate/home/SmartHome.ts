@@ -78,7 +78,7 @@ export interface Device {
   since: Record<string, number>;
 }
 
-export interface Scene extends Omit<AutomationListItem, "auth"> {
+export interface Scene extends Omit<AutomationListItem, "auth" | "devCount"> {
   /** What it does: values for the shadows of devices. */
   sets: Record<string, Device["state"]>;
 }
@@ -140,6 +140,7 @@ export function groupOfOwner(home: SmartHome, userId: string, groupId: string): 
 /** For whoever changes devices or rooms: the owner, and members whom the owner lets. */
 export function groupForDevices(home: SmartHome, userId: string, groupId: string): Group {
   const { group, member } = membership(home, userId, groupId);
+  refuseFrozen(home, userId);
   if (member.identity !== 0 && member.allowAddDevice !== 0) throw new Refusal("403", "您没有管理设备的权限");
   return group;
 }

@@ -3,8 +3,9 @@ import { Refusal } from "../service";
 import { memberOf, ownerOf } from "./people";
 import { type Group, nextNumber, type SmartHome, type SmartHomeUser, userOf } from "./SmartHome";
 
+/** A person's two ids share their number. */
 export function newUser(home: SmartHome, fields: Omit<SmartHomeUser, "userId">): SmartHomeUser {
-  const user = { userId: `aiot-new-${nextNumber(home)}`, ...fields };
+  const user = { userId: fields.hostUserId.replace("user", "aiot"), ...fields };
   home.users.push(user);
   return user;
 }

@@ -67,24 +67,24 @@ const notice = (messageId: string, detail: string, templateFlag: string): Notice
 
 const manyKinds = [Type.lamp, Type.switch, Type.socket, Type.curtain, Type.doorSensor, Type.humiture];
 
-/** 300 devices in 20 rooms behind one gateway, every ninth offline. */
+/** The resident's own home, grown to 300 devices in 20 rooms. */
 export function largeHome(): SmartHome {
   const home = livedInHome();
-  const [large] = home.groups;
-  large.rooms = Array.from({ length: 20 }, (_, index) => ({
-    groupId: `room-${index + 1}`,
-    groupName: `${Math.floor(index / 4) + 1}楼${["客厅", "卧室", "书房", "走廊"][index % 4]}`,
-  }));
-  large.devices = [createGateway("gateway", gatewaySigns.own, people.resident)];
-  for (let index = 1; index < 300; index += 1) {
-    const device = createDevice(`device-${index}`, manyKinds[index % manyKinds.length], {
-      room: large.rooms[index % 20].groupId,
-      gatewayId: "gateway",
-      online: index % 9 !== 0,
-    });
-    large.devices.push({ ...device, deviceName: `${device.deviceName}${index}` });
+  const [{ rooms, devices }] = home.groups;
+  while (rooms.length < 20) {
+    const number = rooms.length;
+    const kind = ["客厅", "卧室", "书房", "走廊"][number % 4];
+    rooms.push({ groupId: `room-${number}`, groupName: `${Math.floor(number / 4) + 1}楼${kind}` });
   }
-  large.scenes = [];
+  while (devices.length < 300) {
+    const number = devices.length;
+    const device = createDevice(`device-${number}`, manyKinds[number % manyKinds.length], {
+      room: rooms[number % rooms.length].groupId,
+      gatewayId: "gateway",
+      online: number % 9 !== 0,
+    });
+    devices.push({ ...device, deviceName: `${device.deviceName}${number}` });
+  }
   return home;
 }
 

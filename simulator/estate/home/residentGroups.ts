@@ -25,8 +25,7 @@ function scene(
   sets: Scene["sets"],
   automaticState = 1,
 ): Scene {
-  const devCount = Object.keys(sets).length;
-  return { automaticId, automaticName, automaticType, automaticState, icon, devCount, sets };
+  return { automaticId, automaticName, automaticType, automaticState, icon, sets };
 }
 
 const on = { status: true };

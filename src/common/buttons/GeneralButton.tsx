@@ -26,6 +26,7 @@ interface Props {
   highlightTextColor?: string;
   disableTextColor?: string;
   fontSize?: number;
+  textMarginLeft?: number;
   bgColor?: string;
   highlightBgColor?: string;
   disableBgColor?: string;
@@ -110,6 +111,7 @@ export function GeneralButton(props: Props) {
         <Text
           numberOfLines={1}
           style={{
+            marginLeft: props.textMarginLeft,
             fontSize: props.fontSize ?? THEME.fontSizeStyle.large,
             color: textColour(props, disable, on || touched),
           }}

@@ -47,8 +47,8 @@ export class ExpandableList<Header, Row> extends Component<Props<Header, Row>> {
 
   constructor(props: Props<Header, Row>) {
     super(props);
-    const { data = [], initialOpenGroups = [] } = props;
-    for (const index of initialOpenGroups) if (index < data.length) this.groupStatus.set(index, true);
+    const count = props.data?.length ?? 0;
+    for (const index of props.initialOpenGroups ?? []) if (index < count) this.groupStatus.set(index, true);
   }
 
   /** New properties slide into place too. */

@@ -22,6 +22,10 @@ interface Props {
   marginLeft?: number;
   marginRight?: number;
   marginBottom?: number;
+  /** These change nothing: `showAddImageButton` decides, and the tiles share the window's width. */
+  hideAddBtn?: boolean;
+  itemWidth?: number;
+  itemHeight?: number;
 }
 
 /** The photos of a form, three to a row. The owner holds the list, picks new photos and removes old ones. */

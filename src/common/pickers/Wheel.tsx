@@ -132,7 +132,7 @@ export class Wheel extends Component<WheelProps, State> {
     this.timer = setInterval(() => {
       if (Math.abs(rest) < GLIDE) {
         this.stop();
-        this.choose(index);
+        this.choose(this.state.index);
       } else {
         rest -= Math.sign(rest) * GLIDE;
         this.setState({ offset: rest });

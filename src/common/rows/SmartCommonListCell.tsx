@@ -30,6 +30,8 @@ interface Props<Device> extends ViewProps {
   /** Replaces the look of the row box. */
   bgViewStyle?: StyleProp<ViewStyle>;
   cellDividerHiden?: boolean;
+  /** Changes nothing: a cell is as high as its row box. */
+  cellHeight?: number;
 }
 
 /** A device in a list: its picture, its name, and something to tap at the right. */

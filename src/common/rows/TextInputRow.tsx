@@ -171,7 +171,8 @@ const styles = makeStyles(() => {
       paddingHorizontal: space.pagePadding,
     },
     title: { marginRight: 15, fontSize: fontSizeStyle.large, color: colorStyle.textColor },
-    field: { flex: 1, padding: 0, textAlign: "right", color: colorStyle.textColor },
+    // A browser gives a field a least width, which would push the clear button out of a narrow row.
+    field: { flex: 1, minWidth: 0, padding: 0, textAlign: "right", color: colorStyle.textColor },
     clear: { alignSelf: "stretch", justifyContent: "center", paddingLeft: 7.5 },
     clearPicture: { width: 14, height: 14 },
   };

@@ -83,7 +83,7 @@ export class AlertSelected extends Component<object, State> {
     const { hide } = this.state;
     return (
       <>
-        <Shield open={!hide} />
+        <Shield key={String(hide)} />
         {!hide && this.renderSheet()}
       </>
     );
@@ -113,6 +113,7 @@ export class AlertSelected extends Component<object, State> {
             <Text style={actionSheetStyle.cancelText}>取消</Text>
           </Touch>
         </Animated.View>
+        <Shield />
       </View>
     );
   }

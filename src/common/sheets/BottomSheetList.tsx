@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle }
 import { isAndroid } from "../../phone/device";
 import { ModalFrame } from "../ModalFrame";
 import { makeStyles } from "../perDevice";
+import { ScreenUtil } from "../ScreenUtil";
 import { BaseStyle, THEME } from "../Theme";
 import { Touch } from "../Touch";
 import { type OwnDrawing, RowList } from "./RowList";
@@ -135,8 +136,8 @@ export class BottomSheetList<Row = string> extends Component<Props<Row>, State<R
 
 const renderLine = () => <View style={[BaseStyle.hLine, styles.line]} />;
 
-/** What stays free under the list. */
-const under = () => (isAndroid() ? 10 : 0);
+/** What stays free under the list: on a tall iPhone the home indicator lies there. */
+const under = () => (isAndroid() ? 10 : ScreenUtil.getTabBarBottom());
 
 const styles = makeStyles(({ width, height }) => ({
   layer: { justifyContent: "flex-end" },

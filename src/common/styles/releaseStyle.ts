@@ -25,6 +25,7 @@ export const releaseStyle = makeStyles(({ width }) => {
     extraView: { width, height: ScreenUtil.getTabbarSafeHeight(), backgroundColor: "white" },
     separatorLineView: band,
     separatorLine: line,
+    listFootView: { alignItems: "center", paddingVertical: 10 },
 
     // List cell: who applied and from where, then what leaves and when
     mainContainer: { flexDirection: "column", width, backgroundColor: "white" },

@@ -40,6 +40,13 @@ export function CommonNoDataView({
 const styles = makeStyles(({ height }) => ({
   page: { height: height - 64, alignItems: "center", backgroundColor: "rgb(242,244,246)" },
   picture: { width: 100, height: 100, marginTop: 65 },
-  sentence: { marginTop: 20, fontSize: 16, lineHeight: 35, color: "rgb(204,204,204)" },
+  sentence: {
+    marginTop: 20,
+    marginHorizontal: 15,
+    fontSize: 16,
+    lineHeight: 35,
+    color: "rgb(204,204,204)",
+    textAlign: "center",
+  },
   link: { color: "rgb(32,191,122)" },
 }));

@@ -69,7 +69,7 @@ const styles = makeStyles(({ width }) => ({
   page: { alignItems: "center" },
   area: { height: width, marginTop: 64, justifyContent: "center", alignItems: "center" },
   ground: { width: 250, height: 250 },
-  tips: { marginTop: 10, color: "#666666" },
+  tips: { marginTop: 10, marginHorizontal: 15, color: "#666666", textAlign: "center" },
   seconds: { marginTop: 10, color: "#20bf7a" },
   button: {
     width: width - 30,

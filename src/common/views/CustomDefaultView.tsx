@@ -35,5 +35,11 @@ const styles = makeStyles(() => ({
     backgroundColor: "rgb(236,236,236)",
   },
   picture: { width: 100, height: 100, marginTop: 92 },
-  text: { marginTop: 10, fontSize: 14, color: "rgb(204,204,204)" },
+  text: {
+    marginTop: 10,
+    marginHorizontal: 15,
+    fontSize: 14,
+    color: "rgb(204,204,204)",
+    textAlign: "center",
+  },
 }));

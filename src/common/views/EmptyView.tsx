@@ -19,5 +19,11 @@ export function EmptyView({ defaultImg = openBox, text = "暂无消息" }: Props
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", backgroundColor: "#ECECEC" },
   picture: { width: 100, height: 80, marginTop: 102 },
-  text: { marginTop: 6, fontSize: 16, color: "rgb(159,159,159)", textAlign: "center" },
+  text: {
+    marginTop: 6,
+    marginHorizontal: 15,
+    fontSize: 16,
+    color: "rgb(159,159,159)",
+    textAlign: "center",
+  },
 });

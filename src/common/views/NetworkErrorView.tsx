@@ -22,5 +22,5 @@ export function NetworkErrorView({ hintText, errorImage = noNetwork, _clickToRef
 const styles = makeStyles(({ width, height }) => ({
   page: { width, height, justifyContent: "center", alignItems: "center", backgroundColor: "white" },
   picture: { width: 100, height: 100 },
-  text: { marginTop: 20, fontSize: 14, color: "#666666" },
+  text: { marginTop: 20, marginHorizontal: 15, fontSize: 14, color: "#666666", textAlign: "center" },
 }));

@@ -3,11 +3,8 @@ import { PageView } from "../../phone/PageView";
 import { CommunityBasePage } from "../CommunityBasePage";
 import { LawDisclaimHtml } from "./LawDisclaimHtml";
 
-/** The agreement of the life payments. */
+/** The agreement of the life payments and of the property payment centre. */
 export class LawDetailPage extends CommunityBasePage {
-  /** The host's tab bar stays as it is. */
-  override componentDidMount(): void {}
-
   protected override stackHeader() {
     return { title: "生活缴费服务协议" };
   }

@@ -22,13 +22,17 @@ describe("a new resident", () => {
     await tap("开始");
     await pass(500);
     phone.answer("createGroup", { delay: 500 });
+    phone.answer("getGroupDetail", { delay: 300, times: 2 });
     fireEvent.press(screen.getByText("同意"));
     fireEvent.press(screen.getByText("同意"));
-    await pass(2000);
+    await pass(600);
+    // The home is drawn before its group is the current one.
+    await pass(1500);
     expect(asked(phone, "/createGroup")).toHaveLength(1);
     await tap("立即体验");
     expect(screen.getByText("我的设备")).toBeTruthy();
     expect(phone.storage.values.get("isFirst")).toBe("false");
+    expect(asked(phone, "getInviteNotice")).toHaveLength(1);
   });
 
   test("whose home was created too late for an answer gets no second one", async () => {
@@ -39,7 +43,10 @@ describe("a new resident", () => {
     await tap("忽略");
     await pass(32_000);
     expect(toasts(phone)).toEqual(["创建家庭组失败"]);
+    phone.answer("findMapRelation", { code: "500" });
     await tap("忽略");
+    await pass(500);
+    await tap("网络异常，请点击屏幕重试~");
     await pass(1500);
     expect(screen.getByText("我的设备")).toBeTruthy();
     expect(asked(phone, "/createGroup")).toHaveLength(1);

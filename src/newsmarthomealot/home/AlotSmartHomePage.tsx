@@ -40,6 +40,8 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   readonly loactionModel = new LocationModel();
   /** What every screen opened from the home receives; what is for one opening is added to a copy. */
   readonly homeParams: Params = { homeDeviceVm: this.homeDeviceVm, initVm: this.initVm };
+  /** The home's pages open screens with the parameters of this route. */
+  private readonly homeRoute = { ...this.props.route, params: this.homeParams };
   private confirm: CustomAlertView | null = null;
   private shownView: ReactNode = null;
 
@@ -86,6 +88,11 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
       this._showTabbar();
       this.hideLoading();
     });
+  }
+
+  /** A screen over the home has the phone's foot to itself. The way back shows the bar again. */
+  override _showTabbar(): void {
+    if (this.props.navigation.isFocused()) super._showTabbar();
   }
 
   /** Opens a screen from the home, with the home's stores and what is for this opening alone. */
@@ -303,19 +310,18 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
 
   private chooseView(): ReactNode {
     const { viewHomeCL, initVm, homeDeviceVm } = this;
-    const { navigation, route } = this.props;
+    const { navigation } = this.props;
     const { loginState, isFirstOpen, isIdentify } = initVm.initBean;
     const { isNetworkWell, isForbid, isCreatSmartHomeFamily, isDonext } = viewHomeCL.groupVm;
 
     if (!isNetworkWell && loginState) return <NetworkErrorView _clickToRefresh={this.refreshHouse} />;
-    if (isFirstOpen || !loginState || isForbid === 1)
-      return <AIoTWelcomeView navigation={navigation} viewHomeCL={viewHomeCL} />;
+    if (isFirstOpen || !loginState || isForbid === 1) return <AIoTWelcomeView viewHomeCL={viewHomeCL} />;
     if (isCreatSmartHomeFamily)
       return (
         <AIoTHomeMainView
           key={aiotUserId()}
           navigation={navigation}
-          route={route}
+          route={this.homeRoute}
           openFromHome={this.openFromHome}
           viewHomeCL={viewHomeCL}
           initVm={initVm}
@@ -324,6 +330,6 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
       );
     if (isIdentify || isDonext)
       return <AIoTConfirmHomeView navigation={navigation} viewHomeCL={viewHomeCL} initVm={initVm} />;
-    return <AIoTCreateHomeView navigation={navigation} viewHomeCL={viewHomeCL} />;
+    return <AIoTCreateHomeView viewHomeCL={viewHomeCL} />;
   }
 }

@@ -65,6 +65,11 @@ export class FamilyGroupStore {
     return this.smartHomeGroupList.length > 0;
   }
 
+  /** The groups as a list that is another one after each change, as list widgets need it. */
+  get dataSource(): FamilyGroupRecord[] {
+    return this.smartHomeGroupList.slice();
+  }
+
   /** Loads the groups and settles the current one: the user's last choice, or else the first. */
   getAllHomeGroupList(callback: ReplyCallback<FamilyGroupRecord[]>, userId: string): Promise<void> {
     LocalStore.inquireData<boolean>("redone", value => this.takeRedDot(stored(value)));

@@ -20,14 +20,6 @@ import { VarnuUserType } from "./VarnuUserType";
 
 type Done<T = void> = (result: T) => void;
 
-/**
- * The device list that is on its way. One is loaded at a time in the whole app, though several controllers live at
- * once: further loads wait as one, and those who asked for them hear when it has ended.
- */
-let underWay: { home: HomeController; group: string } | undefined;
-let next: HomeController | undefined;
-let waiting: Done[] = [];
-
 /** The way to the home's data, for the home and for the views that it shows. */
 export class HomeController {
   readonly initVm = new HomeInitStore();
@@ -35,6 +27,9 @@ export class HomeController {
   readonly groupVm = new FamilyGroupStore();
   readonly sceneVm = new SceneListStore();
   readonly showGuide = new HomeGuideStore();
+
+  /** The device list that is on its way. */
+  private deviceLoad?: { group: string };
 
   getBaseInfo(listener: ResponseListener): void {
     this.initVm.getBaseInfo(listener);
@@ -59,22 +54,23 @@ export class HomeController {
     if (group) this.groupVm.findMorePermissionInGroup(done, aiotUserId(), group.groupId);
   }
 
-  /** Loads the device list. While the same list is on its way already, `done` is called at once. */
+  /** Loads the device list. While it is on its way already, `done` is called at once. */
   getDevices(done: Done = () => {}): void {
-    if (underWay?.home === this && underWay.group === currentGroupId() && !next) done();
+    if (this.deviceLoad?.group === currentGroupId()) done();
     else this.reloadDevices(done);
   }
 
   /** Loads the device list after something has changed: one that is on its way may not know of it. */
-  reloadDevices(done: Done = () => {}): void {
+  async reloadDevices(done: Done = () => {}): Promise<void> {
     if (!this.getCurrentGroup()) {
       done();
       return;
     }
-    if (this.homeDeviceVm.enterGroup(currentGroupId())) this.sceneVm.clearAll();
-    next = this;
-    waiting.push(done);
-    if (!underWay) loadDevices();
+    const load = { group: currentGroupId() };
+    this.deviceLoad = load;
+    if (this.homeDeviceVm.enterGroup(load.group)) this.sceneVm.clearAll();
+    await this.homeDeviceVm.getDevices(aiotUserId(), load.group, done);
+    if (this.deviceLoad === load) this.deviceLoad = undefined;
   }
 
   getDeviceCount(done: Done = () => {}): void {
@@ -127,14 +123,6 @@ export class HomeController {
   /** `isAgree` 0 accepts, 1 refuses. */
   inviteUser(groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>): void {
     this.groupVm.inviteUser(aiotUserId(), groupId, isAgree, callback);
-  }
-
-  /** Looks for a home of the user's: a creation whose answer got lost may have worked after all. */
-  findHome(done: Done<boolean>): void {
-    this.getUserId((_, mapping) => {
-      if (mapping) this.getAllGroupList(() => done(this.groupVm.isCreatSmartHomeFamily));
-      else done(false);
-    });
   }
 
   /** Creates the user's first family groups from their certified houses. `isAgree` 0 joins the improvement plan. */
@@ -244,23 +232,6 @@ export class HomeController {
       isAgree,
       ...(name && { familyGroupName: name }),
     };
-  }
-}
-
-async function loadDevices(): Promise<void> {
-  try {
-    while (next) {
-      const { homeDeviceVm } = next;
-      const finished = waiting;
-      underWay = { home: next, group: currentGroupId() };
-      next = undefined;
-      waiting = [];
-      // The user may have logged out while this load waited.
-      if (underWay.group) await homeDeviceVm.getDevices(aiotUserId(), underWay.group);
-      for (const done of finished) done();
-    }
-  } finally {
-    underWay = undefined;
   }
 }
 

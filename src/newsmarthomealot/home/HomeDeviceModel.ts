@@ -2,6 +2,7 @@ import { log } from "../../common/log";
 import { type Answer, post } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/ServiceUrlTable";
 import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "./records";
+import { type Failed, type Found, settle } from "./settle";
 
 const { DEVICE_URL, GRUOP_URL } = ServiceUrlTable;
 
@@ -20,15 +21,13 @@ export interface DeviceStateReply {
 
 /** The requests for a family group's devices and rooms, and for one device's state. */
 export class HomeDeviceModel {
-  async getAllDeviceList(
+  getAllDeviceList(
     userId: string,
     familyGroup: string,
-    onSuccess: (devices: AIoTDeviceRecord[]) => void,
-    onFailure: (error: object) => void,
+    onSuccess: Found<AIoTDeviceRecord[] | null>,
+    onFailure: Failed,
   ): Promise<void> {
-    const answer = await post<AIoTDeviceRecord[]>(DEVICE_URL.deviceList, { userId, familyGroup });
-    if (answer.ok) onSuccess(answer.data ?? []);
-    else onFailure(failure(answer));
+    return settle(post(DEVICE_URL.deviceList, { userId, familyGroup }), onSuccess, onFailure);
   }
 
   getFamilyRoom(userId: string, familyGroup: string, callback: DataCallback<RoomRecord[]>): Promise<void> {
@@ -50,21 +49,21 @@ export class HomeDeviceModel {
     return data(post(DEVICE_URL.acquireDeviceState, request), callback);
   }
 
-  async controlDeivce(request: DeviceControlRequest, callback: DataCallback<"success">): Promise<void> {
-    const answer = await post(GRUOP_URL.deviceupdate, request);
-    if (answer.ok) callback(null, "success");
-    else callback(failure(answer), null);
+  controlDeivce(request: DeviceControlRequest, callback: DataCallback<"success">): Promise<void> {
+    return settle(
+      post(GRUOP_URL.deviceupdate, request),
+      () => callback(null, "success"),
+      error => callback(error, null),
+    );
   }
 }
 
-async function data<T>(request: Promise<Answer<T>>, callback: DataCallback<T>): Promise<void> {
-  const answer = await request;
-  if (answer.ok) {
-    callback(null, answer.data);
-    return;
-  }
-  log("服务异常:非200：", answer.reply ?? answer.desc);
-  callback(failure(answer), null);
-}
-
-const failure = (answer: Answer<unknown> & { ok: false }): object => answer.reply ?? { msg: answer.desc };
+const data = <T>(request: Promise<Answer<T>>, callback: DataCallback<T>): Promise<void> =>
+  settle(
+    request,
+    found => callback(null, found),
+    error => {
+      log("服务异常:非200：", error);
+      callback(error, null);
+    },
+  );

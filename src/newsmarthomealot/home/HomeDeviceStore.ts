@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, observableRef, observableShallow, runInAction } from "mobx";
+import { compareStructural, makeAutoObservable, observable, observableRef, observableShallow } from "mobx";
 import { events } from "../../host/events";
 import { AIoTDeviceType } from "./AIoTDeviceType";
 import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
@@ -38,9 +38,11 @@ export class HomeDeviceStore {
 
   /** The group whose devices and rooms are held. */
   private shownGroup = "";
+  /** Grows with each load and each command: device lists that were asked for before are out of date. */
+  private changes = 0;
 
   constructor() {
-    makeAutoObservable<this, "shownGroup">(
+    makeAutoObservable<this, "shownGroup" | "changes">(
       this,
       {
         devices: observableShallow,
@@ -49,6 +51,7 @@ export class HomeDeviceStore {
         virtualDevice: false,
         homeDeviceModel: false,
         shownGroup: false,
+        changes: false,
       },
       { autoBind: true },
     );
@@ -64,21 +67,22 @@ export class HomeDeviceStore {
   }
 
   async getDevices(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    this.changes += 1;
+    const asked = this.changes;
+    const counts = () => asked === this.changes && familyGroup === currentGroupId();
     let arrived = false;
     await this.homeDeviceModel.getAllDeviceList(
       userId,
       familyGroup,
       list => {
-        if (familyGroup !== currentGroupId()) return;
-        runInAction(() => {
-          this.devices = merged(this.devices, list);
-          this.isLoaded = true;
-          this.hasFailed = false;
-        });
+        if (!counts()) return;
+        this.devices = merged(this.devices, list);
+        this.isLoaded = true;
+        this.hasFailed = false;
         arrived = true;
       },
       () => {
-        if (familyGroup === currentGroupId()) runInAction(() => (this.hasFailed = true));
+        if (counts()) this.hasFailed = true;
       },
     );
     done?.();
@@ -91,7 +95,7 @@ export class HomeDeviceStore {
       const list = [allDevices(), ...listFrom(rooms).map(room)];
       if (String(list.at(-1)?.groupId) !== NO_ROOM)
         list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
-      runInAction(() => (this.allFamilyRoom = list));
+      this.allFamilyRoom = list;
     });
     done?.();
   }
@@ -100,10 +104,8 @@ export class HomeDeviceStore {
     await this.homeDeviceModel.getDeviceCount(userId, familyGroup, (_, count) => {
       if (familyGroup !== currentGroupId()) return;
       const { onlineCount = 0, offlineCount = 0 } = count ?? {};
-      runInAction(() => {
-        this.allDevicesCount = onlineCount + offlineCount;
-        this.allDevicesoffCount = offlineCount;
-      });
+      this.allDevicesCount = onlineCount + offlineCount;
+      this.allDevicesoffCount = offlineCount;
     });
     done?.();
   }
@@ -118,7 +120,9 @@ export class HomeDeviceStore {
       // The room may be gone.
       return (rooms.has(own) ? own : NO_ROOM) === id;
     };
-    const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(({ auth }) => auth === 1);
+    const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(
+      ({ auth }) => Number(auth) === 1,
+    );
     const found = usable.filter(inRoom);
     // The same records in the same order are the same list: nothing to draw again.
     const same =
@@ -131,7 +135,10 @@ export class HomeDeviceStore {
     request: DeviceControlRequest,
     callback?: (result: "success" | null) => void,
   ): Promise<void> {
-    await this.homeDeviceModel.controlDeivce(request, (_, result) => callback?.(result ?? null));
+    await this.homeDeviceModel.controlDeivce(request, (_, result) => {
+      if (result) this.changes += 1;
+      callback?.(result ?? null);
+    });
   }
 
   clearAll(): void {
@@ -150,7 +157,7 @@ export class HomeDeviceStore {
  * The records of a fresh list. A device that was there before keeps its record, and only the fields that differ
  * change: a poll that brings nothing new redraws nothing.
  */
-function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[]): AIoTDeviceRecord[] {
+function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[] | null): AIoTDeviceRecord[] {
   const known = new Map(before.map(device => [device.deviceId, device]));
   return listFrom(list).map(sent => {
     const fresh = withState(sent);
@@ -158,7 +165,7 @@ function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[]): AIoTDevic
     if (!device) return observable(fresh, undefined, { deep: false });
     for (const name of Object.keys({ ...device, ...fresh })) {
       if (!(name in fresh)) delete device[name];
-      else if (JSON.stringify(device[name]) !== JSON.stringify(fresh[name])) device[name] = fresh[name];
+      else if (!compareStructural(device[name], fresh[name])) device[name] = fresh[name];
     }
     return device;
   });

@@ -51,9 +51,7 @@ export class HomeGuideStore {
     this.guideType = step;
   }
 
-  /** Without the icon that it points at, this step has nothing to show. */
   showAlarmStep(): void {
-    if (this.troopsLayout.x === undefined) return;
     this.guideType = GuideType.DEVICE_ADD_SUCCESS;
     this.isShowGuide = true;
   }

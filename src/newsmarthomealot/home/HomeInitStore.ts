@@ -118,7 +118,7 @@ export class HomeInitStore {
 /** A house with the name and the id that it lends to a family group. */
 const named = (house: HouseRecord): HouseRecord => ({
   ...house,
-  groupName: house.building_name + house.room_name,
+  groupName: [house.building_name, house.room_name].join(""),
   groupId: house.rid,
 });
 

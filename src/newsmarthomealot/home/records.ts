@@ -1,7 +1,8 @@
 // What the smart home's servers and the host send. Every screen of the smart home passes these records on.
 
-/** A list out of a reply. Whatever else came in its place counts as an empty one. */
-export const listFrom = <T>(data: T[] | null | undefined): T[] => (Array.isArray(data) ? data : []);
+/** A list out of a reply, without empty places. Whatever else came instead counts as an empty one. */
+export const listFrom = <T>(data: T[] | null | undefined): T[] =>
+  Array.isArray(data) ? data.filter(entry => entry !== null) : [];
 
 /** A device as the device list tells it. The last two fields are the app's own. */
 export interface AIoTDeviceRecord {
@@ -21,8 +22,8 @@ export interface AIoTDeviceRecord {
   sn?: string;
   /** The id that lock events carry as `uid`. */
   uId?: string;
-  /** 1 when the user may use the device. */
-  auth?: number;
+  /** 1 or true when the user may use the device. */
+  auth?: number | boolean;
   /** Set while a sensor or lock is armed. */
   deployStatus?: number | boolean;
   deviceStatusReturns?: DeviceStatusEntry[];

@@ -1,5 +1,6 @@
 import { type Answer, post } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/ServiceUrlTable";
+import { settle } from "../home/settle";
 
 const { SCENE_URL } = ServiceUrlTable;
 
@@ -22,24 +23,25 @@ export type SceneCallback<T> = (error: object | null, result: T | null) => void;
 /** The automation service's calls for whole scenes. */
 export class SceneService {
   controlScene(body: object, callback: SceneCallback<"success">): Promise<void> {
-    return settle<"success">(post(SCENE_URL.controlScene, body), callback, () => "success");
+    return done(post(SCENE_URL.controlScene, body), callback);
   }
 
   getAllSence(body: object, callback: SceneCallback<AutomationListItem[]>): Promise<void> {
-    return settle(post(SCENE_URL.getAllScene, body), callback, data => data);
+    return settle<AutomationListItem[]>(
+      post(SCENE_URL.getAllScene, body),
+      list => callback(null, list),
+      error => callback(error, null),
+    );
   }
 
   setLinkageState(body: object, callback: SceneCallback<"success">): Promise<void> {
-    return settle<"success">(post(SCENE_URL.setLinkageState, body), callback, () => "success");
+    return done(post(SCENE_URL.setLinkageState, body), callback);
   }
 }
 
-async function settle<T>(
-  request: Promise<Answer<unknown>>,
-  callback: SceneCallback<T>,
-  result: (data: T) => T,
-): Promise<void> {
-  const answer = await request;
-  if (answer.ok) callback(null, result(answer.data as T));
-  else callback(answer.reply ?? { msg: answer.desc }, null);
-}
+const done = (request: Promise<Answer<unknown>>, callback: SceneCallback<"success">): Promise<void> =>
+  settle(
+    request,
+    () => callback(null, "success"),
+    error => callback(error, null),
+  );

@@ -57,13 +57,17 @@ test("two quick deletions remove their own messages, also when the replies cross
 test("messages that come and go meanwhile neither hide nor repeat others", async () => {
   const phone = open(messageCentre);
   await pass(100);
-  const [first] = phone.estate.messages[RESIDENT];
+  const messages = phone.estate.messages[RESIDENT];
+  const [first] = messages;
+  // The second page is counted before the deletion and arrives after it.
+  phone.answer("queryMsgList", { delay: 500, data: { list: messages.slice(20, 40) } });
+  reachEnd();
   fireEvent.press(screen.getAllByText("删除")[0]);
-  await pass(100);
+  await pass(600);
   for (const page of [1, 2, 3]) {
     reachEnd();
     await pass(100);
-    if (page === 1) phone.estate.messages[RESIDENT].unshift({ ...first, reqId: "message-46" });
+    if (page === 1) messages.unshift({ ...first, reqId: "message-46" });
   }
   expect(shown()).toEqual(Array.from({ length: 44 }, (_, index) => index + 2));
 });

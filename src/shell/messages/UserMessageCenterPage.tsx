@@ -74,7 +74,7 @@ export class UserMessageCenterPage extends CommunityBasePage {
             colors={["#ffb100"]}
           />
         }
-        onEndReached={list.loadMore}
+        onEndReached={this.store.loadMore}
         onEndReachedThreshold={0.1}
         ListFooterComponent={<Footer list={list} />}
       />

@@ -38,6 +38,13 @@ export class UserMessageStore {
     this.list.reload();
   }
 
+  /** The messages after a deleted one have moved up, so the page that brings the next one may be an earlier one. */
+  loadMore(): void {
+    const { list } = this;
+    list.pageIndex = Math.floor(list.listDataSource.length / list.pageNum) + 1;
+    list.loadMore();
+  }
+
   async countUnread(): Promise<void> {
     const count = ++this.count;
     const answer = await this.ask<{ typeB: string; totalCount: number }[]>(
@@ -67,15 +74,8 @@ export class UserMessageStore {
     this.leaving.delete(reqId);
     if (!answer.ok) return;
     this.list.remove(message => message.reqId === reqId);
-    this.stepBack();
     if (this.messages.length === 0) this.list.reload();
     this.countUnread();
-  }
-
-  /** The messages after a deleted one have moved up, so the page that brings the next one may be an earlier one. */
-  private stepBack(): void {
-    const { list, messages } = this;
-    list.pageIndex = Math.min(list.pageIndex, Math.floor(messages.length / list.pageNum) + 1);
   }
 
   async markAllRead(): Promise<void> {

@@ -9,7 +9,8 @@ import { Touch } from "../../../common/Touch";
 import { events } from "../../../host/events";
 import backIcon from "../../images/backIcon.png";
 import { AIoTDeviceType } from "../AIoTDeviceType";
-import { aiotUserId, currentGroupId, userInGroup } from "../FB";
+import { controlRequest } from "../controlRequest";
+import { userInGroup } from "../FB";
 import { LocationModel } from "../LocationModel";
 import type { AIoTDeviceRecord } from "../records";
 import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
@@ -154,13 +155,8 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     if (gateway) this._searchDevice(gateway);
   };
 
-  private _searchDevice({ deviceId, productKey }: GatewayRecord): void {
-    const command = {
-      userId: aiotUserId(),
-      groupId: currentGroupId(),
-      productKey,
-      controlParam: { code: "ScanDevice", deviceId, state: { status: true }, timestamp: 0 },
-    };
+  private _searchDevice(gateway: GatewayRecord): void {
+    const command = controlRequest(gateway, "ScanDevice", { status: true });
     const search = this.life.whileOpen(() => {
       this.show(SEARCHING);
       this._startTimer();

@@ -14,6 +14,8 @@ export class DeviceAddVm {
   deviceType: DeviceCatalogueEntry[] = [];
   deviceHot: DeviceCatalogueEntry[] = [];
   deviceSearch: DeviceCatalogueEntry[] = [];
+  /** The text in the search field has been looked for in vain. */
+  hasNoMatch = false;
   /** What the latest poll of a search reported. */
   devicesAdd: AIoTDeviceRecord[] = [];
   gatewayData: GatewayRecord[] = [];
@@ -58,6 +60,7 @@ export class DeviceAddVm {
 
   getDeviceAddSearch(text: string): void {
     this.deviceSearch = this.model.getDeviceAddSearch(text);
+    this.hasNoMatch = this.deviceSearch.length === 0;
   }
 
   openSearch(): void {
@@ -66,13 +69,14 @@ export class DeviceAddVm {
   }
 
   closeSearch(): void {
-    this.searchWord = "";
+    this.setSearchWord("");
     this.deviceSearch = [];
     this.isSearchDevice = false;
   }
 
   setSearchWord(text: string): void {
     this.searchWord = text;
+    this.hasNoMatch = false;
   }
 
   setDevicesAddPageStatus(value: number): void {

@@ -42,6 +42,7 @@ export const DeviceSearchView = observer(function DeviceSearchView({ vm, onChoos
 });
 
 const Results = observer(function Results({ vm, onChoose }: Props) {
+  if (vm.hasNoMatch) return <Text style={styles.nothing}>没有找到相关设备</Text>;
   return vm.deviceSearch.map((kind, place) => (
     <Touch key={place} style={styles.result} onPress={() => onChoose(kind)}>
       <Image source={magnifier} />
@@ -100,6 +101,7 @@ const styles = makeStyles(({ width }) => ({
     borderBottomWidth: 0.5,
     borderColor: "#e6e6e6",
   },
+  nothing: { marginTop: 60, textAlign: "center", fontSize: 14, color: "#999999" },
   name: { fontSize: 16, color: "#333333" },
   header: { marginTop: 15, marginHorizontal: 15, fontSize: 14, color: "#999999" },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 12, padding: 15 },

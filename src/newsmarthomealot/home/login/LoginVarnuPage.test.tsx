@@ -25,6 +25,8 @@ async function login(account: string, password: string) {
   fireEvent.changeText(screen.getByPlaceholderText(/账号/), account);
   await tap("登录");
   fireEvent.changeText(screen.getByPlaceholderText(/密码/), password);
+  // A double tap logs in once.
+  fireEvent.press(screen.getByText("登录"));
   await tap("登录");
   await pass(500);
   return { phone, alert, result };

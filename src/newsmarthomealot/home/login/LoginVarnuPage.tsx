@@ -19,6 +19,8 @@ export class LoginVarnuPage extends AIoTBasePage {
   account = "";
   password = "";
   private readonly model = new LoginModel();
+  /** A second login would close the screen beneath as well. */
+  private isLoggingIn = false;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -38,6 +40,8 @@ export class LoginVarnuPage extends AIoTBasePage {
       this.showToast("请输入密码");
       return;
     }
+    if (this.isLoggingIn) return;
+    this.isLoggingIn = true;
     this.showLoading(true);
     const password = cryptoUtil._md5(this.password);
     const query = { name: this.account, password, imei: await identity.uniqueId() };
@@ -58,6 +62,7 @@ export class LoginVarnuPage extends AIoTBasePage {
   };
 
   private readonly refused = ({ msg, desc }: ServerReply): void => {
+    this.isLoggingIn = false;
     this.hideLoading();
     systemAlert({ title: msg || desc || "登录出错", buttons: [{ text: "确定" }] });
   };

@@ -5,6 +5,7 @@ import { Touch } from "../../../common/Touch";
 import { RoleBadge } from "../../components/RoleBadge";
 import guideLine from "../../images/guide_line.png";
 import guideHouse from "../../images/guideHouse.png";
+import { guideGround } from "./GuideButton";
 
 interface Props {
   /** The current group, whose name stands in the header. */
@@ -27,7 +28,7 @@ export function GroupSwitchHint({ groupName, owner, target, onClose }: Props) {
         <RoleBadge owner={owner} />
       </View>
       <Image source={guideLine} style={styles.line} />
-      <Text style={styles.text}>点击这里就可以切到{target}啦</Text>
+      <Text style={[styles.text, styles.bubble]}>点击这里就可以切到{target}啦</Text>
       <Touch style={styles.button} onPress={onClose}>
         <Text style={styles.text}>我知道了</Text>
       </Touch>
@@ -54,12 +55,13 @@ const styles = makeStyles(({ width }) => {
     name: { flexShrink: 1, fontSize: 16, color: "#333333" },
     line: { width: 15, height: 55, marginLeft: 50, marginTop: 6 },
     text: { fontSize: 14, color: "white" },
+    bubble: { ...guideGround, maxWidth: width - 31, paddingVertical: 5, paddingHorizontal: 10 },
     button: {
       width: 100,
       height: 34,
       marginTop: 16,
       borderWidth: 0.5,
-      borderRadius: 4,
+      ...guideGround,
       borderColor: "white",
       justifyContent: "center",
       alignItems: "center",

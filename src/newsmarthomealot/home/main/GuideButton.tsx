@@ -1,6 +1,9 @@
 import { StyleSheet, Text } from "react-native";
 import { Touch } from "../../../common/Touch";
 
+/** Keeps a guide's words apart from the home that shows through behind them. */
+export const guideGround = { borderRadius: 9, backgroundColor: "#3b4a43" };
+
 /** The white frame that every step of the guide has for a button. */
 export const GuideButton = ({ text, onPress }: { text: string; onPress(): void }) => (
   <Touch style={styles.button} onPress={onPress}>
@@ -15,7 +18,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderRadius: 9,
+    ...guideGround,
     borderColor: "white",
     alignItems: "center",
   },

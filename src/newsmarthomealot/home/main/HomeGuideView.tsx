@@ -13,7 +13,7 @@ import homeAdd from "../../images/homeAdd.png";
 import homeAlarm from "../../images/homeAlarm.png";
 import type { HomeController } from "../HomeController";
 import { GuideType, type HomeGuideStore } from "../HomeGuideStore";
-import { GuideButton } from "./GuideButton";
+import { GuideButton, guideGround } from "./GuideButton";
 import { GuideShopStep } from "./GuideShopStep";
 
 interface Props {
@@ -128,7 +128,14 @@ function AlarmStep({ guideVm, onClose }: { guideVm: HomeGuideStore; onClose(): v
 const styles = makeStyles(({ width, height }) => {
   const statusBar = ScreenUtil.getAiotStatusBarOffset();
   return {
-    text: { fontSize: 15, lineHeight: 22, color: "white" },
+    text: {
+      ...guideGround,
+      paddingVertical: 5,
+      paddingHorizontal: 10,
+      fontSize: 15,
+      lineHeight: 22,
+      color: "white",
+    },
     above: { marginTop: 16 },
 
     house: {
@@ -142,12 +149,13 @@ const styles = makeStyles(({ width, height }) => {
     // Covers the header's own group name.
     switcher: {
       minWidth: 0.5 * width,
+      maxWidth: "100%",
       flexDirection: "row",
       alignItems: "center",
       marginLeft: -8,
       padding: 8,
+      ...guideGround,
       borderRadius: 20,
-      backgroundColor: "#3b4a43",
     },
     houseIcon: { width: 23, height: 23, marginRight: 6 },
     groupName: { flexShrink: 1, fontSize: 16, color: "white" },
@@ -184,7 +192,7 @@ const styles = makeStyles(({ width, height }) => {
       height: 30,
     },
     sceneLine: { position: "absolute", right: 20, top: 40, width: 15, height: 55 },
-    sceneText: { width: 280, marginTop: 102, marginRight: 20, alignSelf: "flex-end", textAlign: "center" },
+    sceneText: { width: 300, marginTop: 102, marginRight: 20, alignSelf: "flex-end", textAlign: "center" },
     sceneButton: { marginRight: 50, alignSelf: "flex-end" },
 
     alarm: { left: width - 120, top: statusBar + 9 },

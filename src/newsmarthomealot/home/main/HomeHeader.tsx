@@ -1,4 +1,3 @@
-import { observer } from "mobx-react";
 import { Image, Text, View } from "react-native";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";
@@ -15,7 +14,7 @@ interface Props {
 }
 
 /** The home's own title bar: the current family group, the settings, and what can be added on this tab. */
-export const HomeHeader = observer(function HomeHeader(props: Props) {
+export function HomeHeader(props: Props) {
   const styles = SmartCommonStyle;
   return (
     <View style={styles.smartSettingMainContainer}>
@@ -43,4 +42,4 @@ export const HomeHeader = observer(function HomeHeader(props: Props) {
       </View>
     </View>
   );
-});
+}

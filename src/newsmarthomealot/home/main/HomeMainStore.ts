@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from "mobx";
+import { makeAutoObservable, observable, runInAction, when } from "mobx";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
@@ -71,10 +71,12 @@ export class HomeMainStore {
     life.listen("invitationShown", (groupId: string) => runInAction(() => (this.askedFor = groupId)));
     this.watchGuide(life);
 
-    const { username, icon } = this.viewHomeCL.initVm.initBean;
-    this.viewHomeCL.groupVm.updateUserInfo(undefined, { userId: aiotUserId(), username, icon });
+    const { initVm, groupVm } = this.viewHomeCL;
+    const { username, icon } = initVm.initBean;
+    groupVm.updateUserInfo(undefined, { userId: aiotUserId(), username, icon });
     life.every(MINUTE, () => this.viewHomeCL.getDevices());
-    this.load();
+    // Right after a creation the home is known, but not yet the current one.
+    life.whenClosed(when(() => groupVm.currentHomeGroup !== undefined, this.load));
   }
 
   selectTab(index: number): void {

@@ -32,41 +32,42 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
 }: Props) {
   const [isShowMore, setShowMore] = useState(false);
   const [creating, setCreating] = useState(false);
-  const [failed, setFailed] = useState(false);
+  const [tried, setTried] = useState(false);
   useLife(() => AIoTManager.showTabbar());
 
   const { groupName } = viewHomeCL.getCurrentLocalGroup();
   if (!groupName) return null;
 
+  const end = () => {
+    AIoTManager.closeLoading();
+    setCreating(false);
+  };
+  const request = (isAgree: 0 | 1) =>
+    viewHomeCL.creatHomeGroups(groupName, isAgree, code => {
+      if (code === 0) LocalStore.saveData("isFirst", false);
+      setTried(true);
+      end();
+      viewHomeCL.getUserId((_, mapping) => mapping && events.emit("updateMain", 2));
+    });
   const create = (isAgree: 0 | 1) => {
     // A second tap must not create a second home.
     if (creating) return;
     setCreating(true);
     AIoTManager.startLoading();
-    if (!failed) {
+    if (!tried) {
       request(isAgree);
       return;
     }
-    viewHomeCL.findHome(found => {
-      if (!found) {
+    // The first try may have worked after all, and only its answer got lost.
+    viewHomeCL.getUserId((_, mapping) => {
+      if (mapping && !viewHomeCL.isCreatSmartHomeGruop()) {
         request(isAgree);
         return;
       }
-      AIoTManager.closeLoading();
-      LocalStore.saveData("isFirst", false);
+      end();
+      if (mapping) events.emit("updateMain", 2);
     });
   };
-  const request = (isAgree: 0 | 1) =>
-    viewHomeCL.creatHomeGroups(groupName, isAgree, code => {
-      AIoTManager.closeLoading();
-      // Once it has been created, this view only waits for the home.
-      setCreating(code === 0);
-      setFailed(code !== 0);
-      viewHomeCL.getUserId((_, mapping) => {
-        if (mapping) events.emit("updateMain", 2);
-      });
-      if (code === 0) LocalStore.saveData("isFirst", false);
-    });
   const openPlan = () => {
     AIoTManager.setMobclickEvent("CheckoutTheUserExperiencePlanDetail", "");
     navigation.navigate("UserAgreePlanDetail", {});

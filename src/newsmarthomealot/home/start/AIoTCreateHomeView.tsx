@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Image, ScrollView, Text, TextInput, View } from "react-native";
-import type { Navigation } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";
@@ -10,15 +9,10 @@ import createHomeBg from "../../images/createHomeBg.png";
 import type { HomeController } from "../HomeController";
 import { startViewSize } from "./startViewSize";
 
-interface Props {
-  navigation: Navigation;
-  viewHomeCL: HomeController;
-}
-
 const LONGEST_NAME = 10;
 
 /** Asks a resident without a certified house for the name of their new home. */
-export function AIoTCreateHomeView({ viewHomeCL }: Props) {
+export function AIoTCreateHomeView({ viewHomeCL }: { viewHomeCL: HomeController }) {
   const [name, setName] = useState("");
   useLife(() => AIoTManager.showTabbar());
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, Image, type ImageSourcePropType, Text, View } from "react-native";
-import type { Navigation } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { Spinning } from "../../../common/Spinning";
 import { Touch } from "../../../common/Touch";
@@ -17,13 +16,8 @@ import welcomeStartRing from "../../images/welcomeStartRing.png";
 import type { HomeController } from "../HomeController";
 import { startViewSize } from "./startViewSize";
 
-interface Props {
-  navigation: Navigation;
-  viewHomeCL: HomeController;
-}
-
 /** Greets a resident who opens the smart home for the first time, is logged out, or whose smart home is frozen. */
-export function AIoTWelcomeView({ viewHomeCL }: Props) {
+export function AIoTWelcomeView({ viewHomeCL }: { viewHomeCL: HomeController }) {
   useLife(() => {
     AIoTManager.showTabbar();
     AIoTManager.setMobclickEvent("SmartHomeReadyToStart", "");

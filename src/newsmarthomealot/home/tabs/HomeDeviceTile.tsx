@@ -5,7 +5,6 @@ import { Image, Text, View } from "react-native";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
-import { AIoTManager } from "../../../host/AIoTManager";
 import pin from "../../images/roomPin.png";
 import { AIoTDeviceType } from "../AIoTDeviceType";
 import { AIoTUtils } from "../AIoTUtils";
@@ -14,6 +13,7 @@ import { DeviceTypeCatalog } from "../DeviceTypeCatalog";
 import type { HomeDeviceStore } from "../HomeDeviceStore";
 import type { AIoTDeviceRecord } from "../records";
 import { reportedStatus } from "../reportedStatus";
+import { toast } from "../settle";
 
 interface Props {
   rowData?: AIoTDeviceRecord;
@@ -23,7 +23,6 @@ interface Props {
   onControlResult?(): void;
 }
 
-const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });
 const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
 
 /** A device on the home's grid. Switches, lamps and curtains can be turned on and off right here. */

@@ -39,6 +39,28 @@ test("a switch turns with its device: once for a double tap, and not when the co
   expect(toasts(phone)).toEqual(["控制成功", "控制失败", "设备已离线"]);
 });
 
+test("a device list from before a command doesn't turn the switch back", async () => {
+  const phone = await openHome();
+  const { data } = requestsOf(phone, "queryDevice")[0].reply as { data: unknown };
+  phone.answer("queryDevice", { data, delay: 300 });
+  phone.emit("updateMain", 1);
+  await pass(10);
+  await tap("卧室顶灯的开关");
+  await pass(400);
+  expect(isOn("卧室顶灯")).toBe(true);
+});
+
+test("a device list that got lost holds up no other home's", async () => {
+  const phone = await openHome();
+  phone.answer("queryDevice", { lost: true });
+  phone.emit("updateMain", 1);
+  await pass(10);
+  await tap("3栋1201");
+  await tap("爸妈家");
+  await pass(500);
+  expect(screen.getByText("热水壶插座")).toBeTruthy();
+});
+
 test.each([
   ["客厅窗帘", { code: "OnOffStop", state: { status: 1 } }],
   ["卧室顶灯", { code: "OnOff", state: { status: true } }],
@@ -73,7 +95,7 @@ test("one changed device redraws one tile of 300, also when the list is loaded a
   jest.setSystemTime(new Date(2026, 4, 1, 8, 0, 10));
   await openHome("large");
   const drawn = jest.spyOn(AIoTUtils, "getAIoTHomeDeviceTypeImg");
-  await tap("智能开关1的开关");
+  await tap("客厅吊灯的开关");
   await pass(1000);
-  expect(new Set(drawn.mock.calls.map(([{ deviceName }]) => deviceName))).toEqual(new Set(["智能开关1"]));
+  expect(new Set(drawn.mock.calls.map(([{ deviceName }]) => deviceName))).toEqual(new Set(["客厅吊灯"]));
 });

@@ -1,10 +1,11 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react";
-import type { Housing } from "../host/Account";
-import type { BellAnswers, bells } from "../host/DoorBellManager";
-import { type CameraPermission, hotspots, networks } from "../host/Handset";
-import type { BrowserPhone } from "./BrowserPhone";
+import type { Housing } from "../../host/Account";
+import type { BellAnswers, bells } from "../../host/DoorBellManager";
+import { type CameraPermission, hotspots, networks } from "../../host/Handset";
+import type { BrowserPhone } from "../BrowserPhone";
 import { Choice } from "./Choice";
+import { Section } from "./Section";
 
 const logins = { in: "logged in", out: "logged out" };
 const houses: Record<Housing, string> = {
@@ -21,7 +22,9 @@ const cameraPermissions: Record<CameraPermission, string> = {
   never_ask_again: "refused for good",
 };
 const positions = { granted: "granted", refused: "refused" };
-const wifis = Object.fromEntries(networks.map(name => [name, hotspots[name]?.title ?? name]));
+const wifis = Object.fromEntries(
+  networks.map(name => [name, name in hotspots ? `${hotspots[name].title} (hotspot)` : name]),
+);
 const foundBells: Record<keyof typeof bells, string> = {
   two: "two",
   initialised: "one, in use",
@@ -39,8 +42,7 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
   const { host } = phone;
   const { account, handset, doorBells } = host;
   return (
-    <fieldset>
-      <legend>Resident and surroundings</legend>
+    <Section title="Resident and surroundings" about="login, permissions, Wi-Fi">
       <Choice
         title="Login"
         options={logins}
@@ -81,6 +83,6 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         value={doorBells.answers}
         onChange={answers => runInAction(() => Object.assign(doorBells, { answers }))}
       />
-    </fieldset>
+    </Section>
   );
 });

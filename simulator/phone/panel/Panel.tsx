@@ -1,4 +1,4 @@
-import type { BrowserPhone } from "./BrowserPhone";
+import type { BrowserPhone } from "../BrowserPhone";
 import { HomeControls } from "./HomeControls";
 import { HostControls } from "./HostControls";
 import { NetworkControls } from "./NetworkControls";
@@ -9,19 +9,15 @@ import { Traffic } from "./Traffic";
 /** What stands beside the phone: ways to change it, the host and the servers, and what they are asked. */
 export const Panel = ({ phone }: { phone: BrowserPhone }) => (
   <aside aria-label="Control panel">
-    <div>
-      <header>
-        <h1>Browser phone</h1>
-        <p>Use the phone as a resident would. Here you change what surrounds it.</p>
-      </header>
-      <PhoneControls phone={phone} />
-      <HostControls phone={phone} />
-      <ScriptControls phone={phone} />
-    </div>
-    <div>
-      <HomeControls phone={phone} />
-      <NetworkControls phone={phone} />
-      <Traffic phone={phone} />
-    </div>
+    <header>
+      <h1>Community screens</h1>
+      <p>Use the phone as a resident would. Change its surroundings here.</p>
+    </header>
+    <PhoneControls phone={phone} />
+    <HomeControls phone={phone} />
+    <HostControls phone={phone} />
+    <NetworkControls phone={phone} />
+    <Traffic phone={phone} />
+    <ScriptControls phone={phone} />
   </aside>
 );

@@ -4,14 +4,16 @@ interface Props<T extends string> {
   options: Record<T, string>;
   /** Left out, the choice keeps its value itself, beginning with the first. */
   value?: T;
-  onChange(value: T): void;
+  onChange?(value: T): void;
+  /** In a form: the field that it fills. */
+  name?: string;
 }
 
 /** A labelled choice of the control panel. */
-export const Choice = <T extends string>({ title, options, value, onChange }: Props<T>) => (
+export const Choice = <T extends string>({ title, options, value, onChange, name }: Props<T>) => (
   <label>
     {title}
-    <select value={value} onChange={event => onChange(event.target.value as T)}>
+    <select name={name} value={value} onChange={event => onChange?.(event.target.value as T)}>
       {(Object.keys(options) as T[]).map(option => (
         <option key={option} value={option}>
           {options[option]}

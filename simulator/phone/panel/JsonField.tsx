@@ -1,14 +1,9 @@
 import type { ChangeEvent } from "react";
-
-interface Props {
-  name: string;
-  title: string;
-  placeholder: string;
-}
+import { Field } from "./Field";
 
 /** A field for JSON, or for nothing. Its form isn't sent with anything else in it. */
-export const JsonField = ({ name, title, placeholder }: Props) => (
-  <input name={name} title={`${title}, as JSON`} placeholder={placeholder} onChange={check} />
+export const JsonField = (props: { name: string; title: string; placeholder?: string }) => (
+  <Field {...props} onChange={check} />
 );
 
 function check({ target }: ChangeEvent<HTMLInputElement>): void {
