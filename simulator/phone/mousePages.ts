@@ -5,9 +5,9 @@ const TURN = 0.2;
 const SMOOTH = 500;
 
 let press: { x: number; y: number; target: Element } | undefined;
-let drag: { pages: HTMLElement; from: number } | undefined;
+let drag: { row: HTMLElement; from: number; pages: boolean } | undefined;
 
-/** A mouse turns pages that lie side by side, as a finger does. */
+/** A mouse drags rows that are wider than the phone and turns pages that lie side by side, as a finger does. */
 window.addEventListener("pointerdown", ({ pointerType, button, clientX, clientY, target }) => {
   const left = pointerType === "mouse" && button === 0 && target instanceof Element;
   press = left ? { x: clientX, y: clientY, target } : undefined;
@@ -19,34 +19,39 @@ window.addEventListener("pointermove", ({ clientX, clientY }) => {
   if (!drag) {
     const y = clientY - press.y;
     if (Math.hypot(x, y) < DRAG) return;
-    const pages = Math.abs(x) > Math.abs(y) ? pagesAround(press.target) : undefined;
-    if (!pages) {
+    const row = Math.abs(x) > Math.abs(y) ? rowAround(press.target) : undefined;
+    if (!row) {
       press = undefined;
       return;
     }
-    pages.style.scrollSnapType = "none";
-    drag = { pages, from: pages.scrollLeft };
+    drag = { row, from: row.scrollLeft, pages: getComputedStyle(row).scrollSnapType.startsWith("x") };
+    if (drag.pages) row.style.scrollSnapType = "none";
   }
-  drag.pages.scrollLeft = drag.from - x;
+  drag.row.scrollLeft = drag.from - x;
 });
 
 window.addEventListener("pointerup", () => {
   press = undefined;
   if (!drag) return;
-  const { pages, from } = drag;
+  const { row, from, pages } = drag;
   drag = undefined;
-  const moved = (pages.scrollLeft - from) / pages.clientWidth;
-  const turned = Math.abs(moved) > TURN ? Math.sign(moved) : 0;
-  pages.scroll({ left: from + turned * pages.clientWidth, behavior: "smooth" });
-  setTimeout(() => (pages.style.scrollSnapType = ""), SMOOTH);
+  if (pages) {
+    const moved = (row.scrollLeft - from) / row.clientWidth;
+    const turned = Math.abs(moved) > TURN ? Math.sign(moved) : 0;
+    row.scroll({ left: from + turned * row.clientWidth, behavior: "smooth" });
+    setTimeout(() => (row.style.scrollSnapType = ""), SMOOTH);
+  }
   // What lay under the mouse has not been tapped.
   const ignore = (event: Event) => event.stopPropagation();
   window.addEventListener("click", ignore, { capture: true, once: true });
   setTimeout(() => window.removeEventListener("click", ignore, { capture: true }));
 });
 
-function pagesAround(target: Element): HTMLElement | undefined {
+function rowAround(target: Element): HTMLElement | undefined {
   for (let at: Element | null = target; at; at = at.parentElement)
-    if (at instanceof HTMLElement && getComputedStyle(at).scrollSnapType.startsWith("x")) return at;
+    if (at instanceof HTMLElement && at.scrollWidth > at.clientWidth && scrolls(at)) return at;
   return undefined;
 }
+
+const scrolls = (element: Element): boolean =>
+  ["auto", "scroll"].includes(getComputedStyle(element).overflowX);

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { makeAutoObservable } from "mobx";
 import { Animated, Easing } from "react-native";
 import { controlRequest } from "../../home/controlRequest";
 import { HomeDeviceModel } from "../../home/HomeDeviceModel";
@@ -41,11 +41,9 @@ export class CurtainStore {
     const request = controlRequest(this.deviceInfo, "OnOffStop", { status });
     this.model.controlDeivce(request, (_, result) => {
       const accepted = result === "success";
-      runInAction(() => {
-        this.isControl = false;
-        // The home's tile shows it too.
-        if (accepted && status !== Curtain.STOP) this.deviceInfo.deviceState = status;
-      });
+      this.isControl = false;
+      // The home's tile shows it too.
+      if (accepted && status !== Curtain.STOP) this.deviceInfo.deviceState = status;
       done(accepted);
     });
   }

@@ -40,14 +40,15 @@ export class AIoTBellListPage extends AIoTBasePage {
     }
     if (this.adding) return;
     this.adding = true;
+    const given = {
+      deviceId: bell.deviceId,
+      password: ScreenUtil.rndNum(9),
+      customId: bell.customID,
+      macAddr: bell.macAddress,
+    };
     this.vm.addDoorBell(
-      {
-        deviceId: bell.deviceId,
-        password: ScreenUtil.rndNum(9),
-        customId: bell.customID,
-        macAddr: bell.macAddress,
-      },
-      added => this.register(bell, added),
+      given,
+      added => this.register(bell, { ...given, ...added }),
       () => this.fail("添加门铃失败", RESET_FIRST),
     );
   };

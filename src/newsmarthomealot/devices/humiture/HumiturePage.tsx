@@ -45,8 +45,6 @@ export class HumiturePage extends NamedPanelPage<State> {
   private readonly sheet = createRef<ActionSheet>();
 
   protected override begin(): void {
-    // An iPhone's swipe back leaves the chart to the finger and begins beside it.
-    this.props.navigation.setOptions({ gestureResponseDistance: SIDE });
     this.loadValues();
     this.showLoading();
     this.loadHistory(0);

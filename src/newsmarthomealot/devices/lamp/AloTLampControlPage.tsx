@@ -21,9 +21,6 @@ import { LampButton } from "./LampButton";
 import { LampControlStore } from "./LampControlStore";
 import { LampSlider } from "./LampSlider";
 
-/** How near to the screen's left edge an iPhone's swipe back must begin, so that the sliders stay free of it. */
-const BACK_SWIPE = 30;
-
 const wheel = perDevice(({ width }) => ({ size: Math.round(0.78 * width) }));
 
 /** Controls a colour lamp. */
@@ -32,7 +29,6 @@ export class AloTLampControlPage extends DevicePanelPage {
   readonly lampVm = new LampControlStore(this.device);
 
   protected override begin(): void {
-    this.props.navigation.setOptions({ gestureResponseDistance: BACK_SWIPE });
     AIoTManager.getClickLocationColor({ isCreate: 1, width: wheel.size, height: wheel.size }, () => {});
     this.lampVm.load();
   }

@@ -186,7 +186,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
         </View>
         <RowLine start={15} />
         <RoomGrid
-          rooms={this.vm.groupDefData}
+          rooms={this.vm.groupsDataSource}
           chosen={room}
           onChoose={this.chooseRoom}
           onNew={this.askForRoom}

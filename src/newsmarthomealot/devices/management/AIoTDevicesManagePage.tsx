@@ -82,7 +82,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     if (!device) return;
     const move = (target: ManagedRoom) =>
       void this.vm.deviceSetGroup(moveInto(target, device), this.tellChange);
-    if (room === this.vm.groupDefData.at(-1))
+    if (room === this.vm.groupList.at(-1))
       this.nameDialog.current?.showByObj({ onSure: groupName => move({ groupName }) });
     else move(room);
   };
@@ -130,7 +130,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
         />
         <RoomChooser
           placed={this.state.placed}
-          rooms={this.vm.groupDefData}
+          rooms={this.vm.groupsDataSource}
           onChoose={this.moveTo}
           onClose={() => this.chooseRoom(undefined)}
         />

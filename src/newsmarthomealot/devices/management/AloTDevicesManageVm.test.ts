@@ -32,7 +32,7 @@ test.each([
   await load(first);
   await load(second);
 
-  expect(vm.groupDefData.map(({ groupId, groupName }) => [groupName, groupId])).toEqual([
+  expect(vm.groupsDataSource.map(({ groupId, groupName }) => [groupName, groupId])).toEqual([
     ["客厅", "10"],
     ["主卧室", undefined],
     ["次卧室", undefined],
@@ -42,7 +42,7 @@ test.each([
     ["+", undefined],
   ]);
   const sections = vm.devGroupDataSource.map(section => [
-    section.room.groupName,
+    section.groupName,
     section.devices.map(({ deviceId }) => deviceId),
   ]);
   expect(sections).toEqual([

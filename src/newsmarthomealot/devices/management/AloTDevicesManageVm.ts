@@ -8,8 +8,7 @@ import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
 import type { ManagedRoom } from "./ManagedRoom";
 
 /** A room with the devices in it. */
-export interface RoomSection {
-  room: ManagedRoom;
+export interface RoomSection extends ManagedRoom {
   devices: AIoTDeviceRecord[];
 }
 
@@ -26,7 +25,10 @@ export class AloTDevicesManageVm {
   deviceData: AIoTDeviceRecord[] = [];
   /** The rooms, and last the one that stands for devices in no room. */
   groupData: ManagedRoom[] = [];
-  /** The rooms to choose from: the default ones first, whether they exist yet or not, and last the "+" for a new one. */
+  /**
+   * The rooms to choose from: the default ones first, whether they exist yet or not, and last the "+" for a new one.
+   * Each is observable by itself, so a screen can mark one as `selected`.
+   */
   groupDefData: ManagedRoom[] = [];
   /** The one that a screen edits. */
   device?: AIoTDeviceRecord = undefined;
@@ -50,13 +52,22 @@ export class AloTDevicesManageVm {
     );
   }
 
+  get groupList(): ManagedRoom[] {
+    return [...this.groupDefData];
+  }
+
+  /** The same rooms as the rows of a list. */
+  get groupsDataSource(): ManagedRoom[] {
+    return this.groupList;
+  }
+
   /** The last section takes the devices in no room, and those whose room is gone or has no name. */
   get devGroupDataSource(): RoomSection[] {
     const { groupData, deviceData } = this;
     const isLost = (device: AIoTDeviceRecord): boolean =>
       !device.groupName || !groupData.some(room => standsIn(room, device));
     return groupData.map(room => ({
-      room,
+      ...room,
       devices: deviceData.filter(device => (room.groupId ? standsIn(room, device) : isLost(device))),
     }));
   }
@@ -79,7 +90,7 @@ export class AloTDevicesManageVm {
       ...defaultRooms.map(groupName => rooms.findLast(room => room.groupName === groupName) ?? { groupName }),
       ...rooms.filter(({ groupName }) => !defaultRooms.includes(groupName)),
       { groupName: "+" },
-    ];
+    ].map(room => observable({ ...room, selected: false }));
   }
 
   queryDeviceList(body: Body<"requestQueryDeviceList">, ok?: Done, fail?: Failed): Promise<void> {

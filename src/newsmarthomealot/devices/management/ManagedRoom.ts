@@ -5,6 +5,8 @@ import type { DeviceMove } from "./AIoTDevicesManageModel";
 /** A room on the management screens. One that the servers don't hold yet has no id. */
 export interface ManagedRoom extends Omit<RoomRecord, "groupId"> {
   groupId?: RoomRecord["groupId"];
+  /** Drawn as the chosen one. */
+  selected?: boolean;
 }
 
 /** Some services send ids as numbers, others as texts. */

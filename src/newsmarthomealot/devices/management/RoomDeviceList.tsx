@@ -18,10 +18,10 @@ interface Props {
 export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onMove, onMore }: Props) {
   return (
     <SectionList
-      sections={vm.devGroupDataSource.map(({ room, devices }) => ({
+      sections={vm.devGroupDataSource.map(room => ({
         key: String(room.groupId ?? ""),
         room,
-        data: pairs(devices),
+        data: pairs(room.devices),
       }))}
       keyExtractor={([first], line) => first.deviceId ?? String(line)}
       stickySectionHeadersEnabled={false}

@@ -5,6 +5,9 @@ import type { Params } from "../../../common/Navigation";
 import type { AIoTDeviceRecord } from "../../home/records";
 import moreIcon from "../../images/moreIcon.png";
 
+/** How near to the screen's left edge an iPhone's swipe back must begin, so that the controls stay free of it. */
+const BACK_SWIPE = 16;
+
 const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
 
 /**
@@ -23,6 +26,7 @@ export abstract class DevicePanelPage<S = unknown> extends AIoTBasePage<Params, 
   override componentDidMount(): void {
     super.componentDidMount();
     if (this.device !== noDevice) {
+      this.props.navigation.setOptions({ gestureResponseDistance: BACK_SWIPE });
       this.begin();
       return;
     }

@@ -120,7 +120,10 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
       <View style={styles.page}>
         <ScrollView bounces={false} style={styles.upper}>
           <View style={styles.heading}>
-            <Text style={styles.title}>WiFi智能扫地机器人</Text>
+            <View accessible style={styles.title}>
+              <Text style={styles.words}>WiFi智能</Text>
+              <Text style={styles.words}>扫地机器人</Text>
+            </View>
             <Touch style={styles.suction} hitSlop={8} onPress={() => this.sheet.current?.show()}>
               <Text style={styles.suctionText}>
                 吸力:{robotVm.robotStateInfo.shown.suction === 1 ? "强力" : "正常"}
@@ -154,8 +157,9 @@ const styles = makeStyles(({ width }) => ({
     alignItems: "center",
     paddingHorizontal: 15,
   },
-  // So wide that the line doesn't break within "机器人".
-  title: { flexShrink: 1, maxWidth: 210, fontSize: 32, lineHeight: 40, color: THEME.colorStyle.textColor },
+  // On a phone it takes two lines, and neither word breaks.
+  title: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap" },
+  words: { fontSize: 32, lineHeight: 40, color: THEME.colorStyle.textColor },
   suction: {
     width: 100,
     height: 28,

@@ -34,6 +34,14 @@ test("quick presses add up and show at once; what was refused is taken back and 
   expect(screen.getByText("27.5")).toBeTruthy();
   expect(screen.getByText("制冷中...")).toBeTruthy();
   expect(toastsOn(phone)).toEqual(["控制失败"]);
+
+  // A press that is taken after one that was refused brings the temperature along.
+  phone.answer("shadow/update", { code: "500", delay: 300 });
+  await tap("调高温度");
+  await tap("制热");
+  await pass(1000);
+  expect(device.state).toMatchObject({ status: true, mode: 4, set_temperature: 2850 });
+  expect(screen.getByText("28.5")).toBeTruthy();
 });
 
 test("until the thermostat answers the device list tells its state", async () => {

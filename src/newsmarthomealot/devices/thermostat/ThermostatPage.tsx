@@ -41,11 +41,13 @@ export class ThermostatPage extends NamedPanelPage {
     });
   }
 
-  private set(wish: Partial<Thermostat>): void {
+  /** Each press but switching off carries all values, and so holds whatever becomes of the presses before it. */
+  private set(change: Partial<Thermostat>): void {
     const { thermostat } = this;
+    const whole = { ...thermostat.shown, ...change };
+    const wish = whole.status ? whole : change;
     thermostat.ask(wish);
-    const state = thermostat.shown.status ? thermostat.shown : wish;
-    this.model.controlDeivce(controlRequest(this.device, "AirConditionerControl", state), error => {
+    this.model.controlDeivce(controlRequest(this.device, "AirConditionerControl", wish), error => {
       if (!error) return;
       thermostat.takeBack(wish);
       this.showToast("控制失败");
