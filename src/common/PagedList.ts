@@ -18,6 +18,8 @@ export class PagedList<T extends object> {
   isLoadingData = false;
   /** A first page has been asked for and not been answered yet. */
   loadingFirst = false;
+  /** The first page didn't arrive when it was last asked for. */
+  hasFailed = false;
   /** The page that comes next. */
   pageIndex = 1;
 
@@ -73,6 +75,7 @@ export class PagedList<T extends object> {
       this.refreshing = false;
       this.isLoadingData = false;
       this.loadingFirst = false;
+      if (page === 1) this.hasFailed = !rows;
       if (!rows) return;
       this.listDataSource = page === 1 ? rows : [...this.listDataSource, ...rows];
       this.haveMoreData = rows.length === this.pageNum;

@@ -35,7 +35,7 @@ export class AppRoot extends Component<HostLaunchProps> {
   }
 
   override componentDidMount(): void {
-    if (isAndroid() && this.props.keyPage === "smartHome") this._observeNativePush();
+    if (this.props.keyPage === "smartHome") this._observeNativePush();
     this._observelogout();
     this.sync();
   }
@@ -46,6 +46,8 @@ export class AppRoot extends Component<HostLaunchProps> {
 
   private _observeNativePush(): void {
     this.life.listen("kNotify_nativePush", (message: SmartHomePushMessage) => {
+      // An iPhone's host shows messages itself. Our own word to a frozen resident needs the overlay there too.
+      if (!isAndroid() && message.aiotMT !== "MsgForbid_001") return;
       if (this.waiting) this.waiting.push(message);
       else this.route(message);
     });

@@ -65,9 +65,15 @@ export class Countdown extends Component<Props> {
   }
 }
 
-const styles = makeStyles(({ width }) => ({
+const styles = makeStyles(({ width, height }) => ({
   page: { alignItems: "center" },
-  area: { height: width, marginTop: 64, justifyContent: "center", alignItems: "center" },
+  // A low window keeps room for the button.
+  area: {
+    height: Math.min(width, height - 290),
+    marginTop: 64,
+    justifyContent: "center",
+    alignItems: "center",
+  },
   ground: { width: 250, height: 250 },
   tips: { marginTop: 10, marginHorizontal: 15, color: "#666666", textAlign: "center" },
   seconds: { marginTop: 10, color: "#20bf7a" },

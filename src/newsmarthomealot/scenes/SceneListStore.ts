@@ -7,6 +7,8 @@ import { type AutomationListItem, type SceneCallback, SceneService } from "./Sce
 /** The scenes and automations of the current family group that the user may use. */
 export class SceneListStore {
   smartHomeSceneList: SceneItem[] = [];
+  /** They didn't arrive when they were last asked for. */
+  hasFailed = false;
 
   readonly homeSceneModel = new SceneService();
 
@@ -24,7 +26,10 @@ export class SceneListStore {
     callback?: (list?: AutomationListItem[]) => void,
   ): Promise<void> {
     return this.homeSceneModel.getAllSence(body, (_, list) => {
-      if (list && body.familyGroup === currentGroupId()) this.take(list);
+      if (body.familyGroup === currentGroupId()) {
+        this.hasFailed = !list;
+        if (list) this.take(list);
+      }
       callback?.(list ?? undefined);
     });
   }
@@ -39,6 +44,7 @@ export class SceneListStore {
 
   clearAll(): void {
     this.smartHomeSceneList = [];
+    this.hasFailed = false;
   }
 
   private take(list: AutomationListItem[]): void {

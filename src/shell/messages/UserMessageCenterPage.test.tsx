@@ -92,12 +92,14 @@ test("pages follow one another to the end; a refresh voids a page that is still 
   expect(pages(phone)).toEqual([1, 2, 1, 2, 3]);
 });
 
-test("a refused request is told and ends the loading; an empty box leads home", async () => {
+test("a refused list is told and can be tried again; an empty box leads home", async () => {
   const phone = open({ ...messageCentre, scenario: "first-time" });
   phone.answer("queryMsgList", { code: "500", msg: "服务繁忙" });
   await pass(100);
   expect(callsOf(phone, "NetworkManager.logErrorMsg")).toMatchObject([[{ desc: "服务繁忙" }]]);
   expect(phone.host.loading).toBe("none");
+  await tap("网络异常，请点击屏幕重试~");
+  await pass(100);
   await tap("回到首页");
   expect(callsOf(phone, "NetworkManager.backToHomePage")).toEqual([["MyMSgCenter"]]);
 });

@@ -7,6 +7,7 @@ import { LoadMoreStatus } from "../../common/LoadMoreStatus";
 import { RightButton } from "../../common/RightButton";
 import { DOUBLE_TAP } from "../../common/Shield";
 import { Touch } from "../../common/Touch";
+import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { MessageCenterManager } from "../../host/MessageCenterManager";
 import { NetworkManager } from "../../host/NetworkManager";
 import emptyPicture from "../../images/community_vote_default.png";
@@ -59,7 +60,8 @@ export class UserMessageCenterPage extends CommunityBasePage {
 
   override renderView(): ReactNode {
     const { list, messages } = this.store;
-    if (messages.length === 0) return this.renderEmpty();
+    if (messages.length === 0)
+      return list.hasFailed ? <NetworkErrorView _clickToRefresh={this.store.load} /> : this.renderEmpty();
     return (
       <FlatList
         data={messages}

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events } from "../../../host/events";
 import type { AIoTDeviceRecord } from "../../home/records";
 import noGateway from "../../images/no_host_deivce.png";
@@ -43,7 +44,9 @@ export class AIoTHostManagePage extends AIoTBasePage {
   }
 
   override renderView(): ReactNode {
-    const { gatewayList } = this.vm;
+    const { gatewayList, hasFailed } = this.vm;
+    if (gatewayList.length === 0 && hasFailed)
+      return <NetworkErrorView _clickToRefresh={this.vm.queryGatewayList} />;
     return (
       <View style={{ flex: 1, backgroundColor: "white" }}>
         {gatewayList.length === 0 ? (

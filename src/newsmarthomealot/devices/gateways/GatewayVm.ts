@@ -14,6 +14,8 @@ export interface GatewayGroupRow {
 /** The gateways of the current family group. */
 export class GatewayVm {
   gatewayList: GatewayGroupRow[] = [];
+  /** They didn't arrive when they were last asked for. */
+  hasFailed = false;
   private readonly model = new AIoTDevicesManageModel();
 
   constructor() {
@@ -24,12 +26,15 @@ export class GatewayVm {
     return this.model.requestQueryDeviceList(
       { ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY },
       gateways => {
+        this.hasFailed = false;
         this.gatewayList = listFrom(gateways).map((gateway, place) => ({
           groupHeaderData: { title: `主机NO.${place + 1}名称` },
           groupListData: [gateway],
         }));
       },
-      toasting(),
+      toasting(() => {
+        this.hasFailed = true;
+      }),
     );
   }
 

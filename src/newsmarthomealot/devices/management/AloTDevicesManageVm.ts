@@ -23,6 +23,8 @@ const shared = (device: AIoTDeviceRecord): AIoTDeviceRecord => observable(device
 /** The devices and rooms of the current family group while they are managed. Failures are toasted. */
 export class AloTDevicesManageVm {
   deviceData: AIoTDeviceRecord[] = [];
+  /** The devices have arrived. Until then a room without any isn't known to be empty. */
+  isLoaded = false;
   /** The rooms, and last the one that stands for devices in no room. */
   groupData: ManagedRoom[] = [];
   /**
@@ -98,7 +100,10 @@ export class AloTDevicesManageVm {
     return this.model.requestQueryDeviceList(
       body,
       devices => {
-        if (question === this.asked.devices) this.deviceData = listFrom(devices).map(shared);
+        if (question === this.asked.devices) {
+          this.deviceData = listFrom(devices).map(shared);
+          this.isLoaded = true;
+        }
         ok?.();
       },
       toasting(fail),

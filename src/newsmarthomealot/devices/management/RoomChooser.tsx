@@ -51,17 +51,20 @@ function panelPlace({ x, y }: PlacedDevice, rooms: number) {
   };
 }
 
+const panelWidth = (window: number): number => Math.min(310, window - 30);
+
 const styles = makeStyles(({ width }) => ({
   tile: { position: "absolute", pointerEvents: "none" },
   panel: {
     position: "absolute",
-    width: Math.min(310, width - 30),
+    width: panelWidth(width),
     borderRadius: 5,
     backgroundColor: "white",
   },
   rooms: { flexDirection: "row", flexWrap: "wrap", gap: 10, padding: 10 },
   room: {
-    width: 90,
+    // Three to a line.
+    width: (panelWidth(width) - 40) / 3,
     height: 30,
     paddingHorizontal: 4,
     justifyContent: "center",

@@ -29,7 +29,11 @@ export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onM
       initialNumToRender={16}
       windowSize={7}
       renderSectionHeader={({ section: { room, data } }) => (
-        <RoomHeader name={room.groupName} empty={data.length === 0} onMore={() => onMore(room)} />
+        <RoomHeader
+          name={room.groupName}
+          empty={vm.isLoaded && data.length === 0}
+          onMore={() => onMore(room)}
+        />
       )}
       renderItem={({ item, index }) => (
         <View style={[styles.line, index === 0 && styles.first]}>

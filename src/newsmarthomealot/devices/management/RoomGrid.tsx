@@ -38,5 +38,6 @@ export const RoomGrid = ({ rooms, chosen, onChoose, onNew }: Props) => (
 );
 
 const styles = makeStyles(() => ({
-  grid: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: 10, paddingVertical: 8 },
+  // The default rooms fill two lines: what lies below stays in its place when they arrive.
+  grid: { minHeight: 116, flexDirection: "row", flexWrap: "wrap", marginHorizontal: 10, paddingVertical: 8 },
 }));

@@ -118,7 +118,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
     const { robotVm } = this;
     return (
       <View style={styles.page}>
-        <ScrollView bounces={false} style={styles.upper}>
+        <ScrollView bounces={false} style={styles.upper} contentContainerStyle={styles.content}>
           <View style={styles.heading}>
             <View accessible style={styles.title}>
               <Text style={styles.words}>WiFi智能</Text>
@@ -150,6 +150,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
 const styles = makeStyles(({ width }) => ({
   page: { flex: 1, backgroundColor: THEME.colorStyle.irPageColor },
   upper: { flex: 1 },
+  content: { flexGrow: 1 },
   heading: {
     height: 80,
     flexDirection: "row",
@@ -173,6 +174,13 @@ const styles = makeStyles(({ width }) => ({
   },
   suctionText: { fontSize: 14, color: THEME.colorStyle.textColor },
   arrow: { width: 10, height: 6 },
-  robot: { width, height: 0.9 * width, justifyContent: "center", alignItems: "center" },
+  robot: {
+    width,
+    flexGrow: 1,
+    minHeight: 200,
+    maxHeight: 0.9 * width,
+    justifyContent: "center",
+    alignItems: "center",
+  },
   picture: { width: 130, height: 130 },
 }));

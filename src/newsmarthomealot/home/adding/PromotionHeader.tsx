@@ -54,5 +54,5 @@ const styles = makeStyles(({ width }) => ({
     gap: 3,
   },
   badgeGround: { position: "absolute", width: "100%", height: "100%" },
-  badgeText: { fontSize: 12, color: "white" },
+  badgeText: { fontSize: 0.032 * width, color: "white" },
 }));

@@ -52,7 +52,7 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
 
   return (
     <View style={styles.card}>
-      <Touch dim={0.6} style={styles.face} onPress={() => onPress?.(device)}>
+      <Touch dim={0.6} disabled={!onPress} style={styles.face} onPress={() => onPress?.(device)}>
         <View style={styles.title}>
           <Text numberOfLines={1} style={styles.name}>
             {deviceName}
@@ -103,7 +103,7 @@ function renderDeviceType(device: AIoTDeviceRecord): ReactNode {
   }
   if (device.deviceType !== AIoTDeviceType.ID_SENSOR_THTB) return null;
   return (
-    <Text numberOfLines={1} style={[styles.state, styles.lively]}>
+    <Text numberOfLines={2} style={[styles.state, styles.lively, styles.measured]}>
       {`${measured(device, "temperature")}℃ ${measured(device, "humidity")}%`}
     </Text>
   );
@@ -132,6 +132,8 @@ const styles = makeStyles(() => ({
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: "#999999" },
   online: { backgroundColor: "#20BF7A" },
   state: { marginRight: PICTURE, fontSize: 12, lineHeight: 18, color: "#999999" },
+  // A narrow phone breaks it.
+  measured: { lineHeight: 14 },
   lively: { color: "#20BF7A" },
   room: { height: 18, marginRight: PICTURE, flexDirection: "row", alignItems: "center" },
   pin: { width: 12, height: 12, marginRight: 2 },

@@ -11,7 +11,7 @@ import { HomeDeviceStore } from "../HomeDeviceStore";
 import type { AIoTDeviceRecord, RoomRecord } from "../records";
 import { HomeDeviceTile, tileSize } from "./HomeDeviceTile";
 import { LazyTabPage, type TabPageProps } from "./LazyTabPage";
-import { openDevice } from "./openDevice";
+import { hasPage, openDevice } from "./openDevice";
 import { RoomSelectDialog } from "./RoomSelectDialog";
 
 interface Props extends TabPageProps {
@@ -162,7 +162,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
         key={device.deviceId ?? device.deviceName}
         rowData={device}
         deviceVm={this.vm}
-        onPress={this.renderRowClick}
+        onPress={hasPage(device) ? this.renderRowClick : undefined}
         onControlResult={this.reload}
       />
     );

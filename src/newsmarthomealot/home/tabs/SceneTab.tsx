@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { Touch } from "../../../common/Touch";
 import nothing from "../../images/empyt_view.png";
 import type { SceneListStore } from "../../scenes/SceneListStore";
 import { LazyTabPage, type TabPageProps } from "./LazyTabPage";
@@ -39,7 +40,11 @@ export class SceneTab extends LazyTabPage<Props> {
             <SceneTileRow rowData={item} rowID={index} viewHomeCL={viewHomeCL} context={this} />
           )}
           contentContainerStyle={styles.grid}
-          ListEmptyComponent={<TabNotice picture={nothing} text="暂无场景" />}
+          ListEmptyComponent={
+            <Touch disabled={!sceneVm.hasFailed} onPress={this.reload}>
+              <TabNotice picture={nothing} text={sceneVm.hasFailed ? "加载失败，点击重试" : "暂无场景"} />
+            </Touch>
+          }
         />
         <CustomAlertView
           ref={alert => {

@@ -8,6 +8,13 @@ import { aiotUserId, currentGroupId } from "../FB";
 import type { AIoTDeviceRecord } from "../records";
 import { reportedStatus } from "../reportedStatus";
 
+const pagesOfHost = [AIoTDeviceType.ID_DOOR_BELL, AIoTDeviceType.ID_CAT_EYE, AIoTDeviceType.ID_CAMERA];
+
+/** Sockets and gateways, for instance, have no page. */
+export const hasPage = (device: AIoTDeviceRecord): boolean =>
+  Boolean(DeviceTypeCatalog.getControlComponment(device)) ||
+  pagesOfHost.some(type => type === device.deviceType);
+
 /** Opens a device's page: a screen of the smart home, or the host's own page of a camera or bell. */
 export function openDevice(
   device: AIoTDeviceRecord,
