@@ -75,6 +75,12 @@ describe("a new resident", () => {
     await tap("网络异常，请点击屏幕重试~");
     await pass(1000);
     expect(screen.getByText("半山小屋")).toBeTruthy();
+    phone.answer("createGroup", { code: "500", msg: "名称不可用" });
+    await tap("忽略");
+    await pass(500);
+    await tap("重新取名");
+    fireEvent.changeText(screen.getByPlaceholderText("请填写你喜欢的家名"), "山顶小屋");
+    await tap("下一步");
     await tap("忽略");
     await pass(1500);
     expect(screen.getByText("我的设备")).toBeTruthy();

@@ -109,8 +109,9 @@ export class FamilyGroupStore {
     this.isOwner = group.identity === 0;
   }
 
-  nameHome(): void {
-    this.isDonext = true;
+  /** The new home has its name, or is to get another one. */
+  nameHome(named: boolean): void {
+    this.isDonext = named;
   }
 
   /** Creates the user's first groups; answers 0, or -1 when that failed. */

@@ -141,7 +141,7 @@ export class HomeController {
   /** Takes a name for the home of a user without a certified house. */
   doNext(name: string): void {
     this.keepAgreement(false);
-    this.groupVm.nameHome();
+    this.groupVm.nameHome(true);
     this.initVm.setCurrentLocalGroup({ groupId: "1", groupName: name });
   }
 

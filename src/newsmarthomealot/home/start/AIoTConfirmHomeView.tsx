@@ -90,6 +90,12 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
               <Image source={arrowDownGreen} style={{ width: 10, height: 6, marginLeft: 4 }} />
             </Touch>
           )}
+          {/* The servers may never take a name that was typed. */}
+          {tried && !viewHomeCL.isIdentifyHouse() && (
+            <Touch hitSlop={8} onPress={() => viewHomeCL.groupVm.nameHome(false)}>
+              <Text style={styles.commonAgreeOtherText}>重新取名</Text>
+            </Touch>
+          )}
         </View>
         <Image source={confirmHomePicture} style={styles.commonAgreeImagePage} />
         <View style={styles.commonAgreePlanRoot}>
