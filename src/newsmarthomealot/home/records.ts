@@ -76,16 +76,6 @@ export interface FamilyGroupRecord {
   numbers?: number;
 }
 
-export interface GroupMember {
-  userId: string;
-  username: string;
-  icon?: string;
-  mobile: string;
-  identity: number;
-  /** 0 invited, 1 joined. */
-  state: number;
-}
-
 export interface InviteRecord {
   groupId: string;
   groupName: string;
