@@ -20,8 +20,6 @@ export class PagedList<T extends object> {
   loadingFirst = false;
   /** The first page didn't arrive when it was last asked for. */
   hasFailed = false;
-  /** The page that comes next. */
-  pageIndex = 1;
 
   private round = 0;
 
@@ -36,6 +34,11 @@ export class PagedList<T extends object> {
     );
   }
 
+  /** The page that comes next. After a removal the later rows have moved up, so it may be one that was loaded. */
+  get pageIndex(): number {
+    return Math.floor(this.listDataSource.length / this.pageNum) + 1;
+  }
+
   get footer(): string {
     if (this.listDataSource.length === 0 || this.refreshing) return LoadMoreStatus.Normal;
     return this.haveMoreData ? LoadMoreStatus.CanLoadMore : LoadMoreStatus.NoMoreData;
@@ -43,11 +46,10 @@ export class PagedList<T extends object> {
 
   /** Loads page 1 in the place of everything. */
   reload(): Promise<void> {
-    this.pageIndex = 1;
     this.isLoadingData = false;
     this.loadingFirst = true;
     this.round += 1;
-    return this.request();
+    return this.request(1);
   }
 
   /** The same on a resident's pull. */
@@ -60,15 +62,15 @@ export class PagedList<T extends object> {
   async loadMore(): Promise<void> {
     if (!this.haveMoreData || this.isLoadingData || this.loadingFirst) return;
     this.isLoadingData = true;
-    await this.request();
+    await this.request(this.pageIndex);
   }
 
   remove(belongs: (row: T) => boolean): void {
     this.listDataSource = this.listDataSource.filter(row => !belongs(row));
   }
 
-  private async request(): Promise<void> {
-    const { round, pageIndex: page } = this;
+  private async request(page: number): Promise<void> {
+    const { round } = this;
     const rows = await this.load(page);
     if (round !== this.round) return;
     runInAction(() => {
@@ -79,7 +81,6 @@ export class PagedList<T extends object> {
       if (!rows) return;
       this.listDataSource = page === 1 ? rows : [...this.listDataSource, ...rows];
       this.haveMoreData = rows.length === this.pageNum;
-      if (this.haveMoreData) this.pageIndex = page + 1;
     });
   }
 }

@@ -1,19 +1,23 @@
-import { compareStructural, makeAutoObservable, observable, observableRef, observableShallow } from "mobx";
+import { compareStructural, makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { events } from "../../host/events";
 import { AIoTDeviceType } from "./AIoTDeviceType";
 import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
 import { currentGroupId } from "./FB";
 import { HomeDeviceModel } from "./HomeDeviceModel";
-import { type AIoTDeviceRecord, type DeviceControlRequest, listFrom, type RoomRecord } from "./records";
+import {
+  type AIoTDeviceRecord,
+  type DeviceControlRequest,
+  listFrom,
+  type RoomRecord,
+  shared,
+} from "./records";
 
 const ALL = "-1";
 const NO_ROOM = "0";
 
 const allDevices = (): RoomRecord => room({ groupId: ALL, groupName: "全部" });
 
-/** Records are shared between lists and changed in place: each is observable by itself, so one change redraws one row. */
-const room = (record: RoomRecord): RoomRecord =>
-  observable({ isSelected: false, ...record }, undefined, { deep: false });
+const room = (record: RoomRecord): RoomRecord => shared({ isSelected: false, ...record });
 
 /** The devices and rooms of the current family group as the home shows them. */
 export class HomeDeviceStore {
@@ -32,7 +36,7 @@ export class HomeDeviceStore {
   readonly virtualDevice: AIoTDeviceRecord[] = [
     { deviceName: "智能门锁", deviceType: AIoTDeviceType.ID_DOOR_LOCK, productKey: WIFI_LOCK_KEY },
     { deviceName: "智能彩灯", deviceType: AIoTDeviceType.ID_LIGHT_RGB_IN_LP },
-  ].map(device => observable(device, undefined, { deep: false }));
+  ].map(shared<AIoTDeviceRecord>);
 
   readonly homeDeviceModel = new HomeDeviceModel();
 
@@ -162,7 +166,7 @@ function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[] | null): AI
   return listFrom(list).map(sent => {
     const fresh = withState(sent);
     const device = known.get(fresh.deviceId);
-    if (!device) return observable(fresh, undefined, { deep: false });
+    if (!device) return shared(fresh);
     for (const name of Object.keys({ ...device, ...fresh })) {
       if (!(name in fresh)) delete device[name];
       else if (!compareStructural(device[name], fresh[name])) device[name] = fresh[name];

@@ -1,8 +1,7 @@
-import { observable } from "mobx";
 import { post, type ServerReply } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/ServiceUrlTable";
 import { userInGroup } from "../home/FB";
-import type { AIoTDeviceRecord } from "../home/records";
+import { type AIoTDeviceRecord, shared } from "../home/records";
 
 interface NewDevice {
   /** What the device answered when it was told the home's Wi-Fi. */
@@ -23,6 +22,6 @@ export async function bindGateway(
   const place = { longitude, latitude, altitude, detailedAddr };
   const body = { deviceSign, ...place, ...userInGroup(), dataType: 1 };
   const answer = await post<AIoTDeviceRecord>(ServiceUrlTable.DEVICE_URL.bindGateway, body);
-  if (answer.ok) success(observable(answer.data, undefined, { deep: false }));
+  if (answer.ok) success(shared(answer.data));
   else if (answer.reply) failure({ ...answer.reply, msg: answer.desc });
 }

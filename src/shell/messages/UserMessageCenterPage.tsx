@@ -76,7 +76,7 @@ export class UserMessageCenterPage extends CommunityBasePage {
             colors={["#ffb100"]}
           />
         }
-        onEndReached={this.store.loadMore}
+        onEndReached={list.loadMore}
         onEndReachedThreshold={0.1}
         ListFooterComponent={<Footer list={list} />}
       />

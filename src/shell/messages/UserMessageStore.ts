@@ -38,13 +38,6 @@ export class UserMessageStore {
     this.list.reload();
   }
 
-  /** The messages after a deleted one have moved up, so the page that brings the next one may be an earlier one. */
-  loadMore(): void {
-    const { list } = this;
-    list.pageIndex = Math.floor(list.listDataSource.length / list.pageNum) + 1;
-    list.loadMore();
-  }
-
   async countUnread(): Promise<void> {
     const count = ++this.count;
     const answer = await this.ask<{ typeB: string; totalCount: number }[]>(

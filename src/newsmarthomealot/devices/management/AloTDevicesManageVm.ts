@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, observableRef } from "mobx";
 import { events } from "../../../host/events";
 import { AIoTDeviceType } from "../../home/AIoTDeviceType";
 import { userInGroup } from "../../home/FB";
-import { type AIoTDeviceRecord, listFrom } from "../../home/records";
+import { type AIoTDeviceRecord, listFrom, shared } from "../../home/records";
 import { type Failed, saying, toast, toasting } from "../../home/settle";
 import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
 import type { ManagedRoom } from "./ManagedRoom";
@@ -16,9 +16,6 @@ type Body<Operation extends keyof AIoTDevicesManageModel> = Parameters<AIoTDevic
 type Done = () => void;
 
 const defaultRooms = ["客厅", "主卧室", "次卧室", "办公室", "书房"];
-
-/** Screens share records and change them in place, so each is observable by itself. */
-const shared = (device: AIoTDeviceRecord): AIoTDeviceRecord => observable(device, undefined, { deep: false });
 
 /** The devices and rooms of the current family group while they are managed. Failures are toasted. */
 export class AloTDevicesManageVm {

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observable, observableRef } from "mobx";
-import { type AIoTDeviceRecord, listFrom } from "../records";
+import { makeAutoObservable, observableRef } from "mobx";
+import { type AIoTDeviceRecord, listFrom, shared } from "../records";
 import { type Failed, toast, toasting } from "../settle";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";
@@ -155,7 +155,3 @@ export class DeviceAddVm {
     );
   }
 }
-
-/** Screens hand device records on and change them in place, so each is observable by itself. */
-const shared = <Device extends AIoTDeviceRecord>(device: Device): Device =>
-  observable(device, undefined, { deep: false });
