@@ -8,11 +8,11 @@ import { pressBackKey as pressKey } from "../simulator/phone/backKey";
 import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
 import { resident } from "../simulator/phone/resident";
 import { Simulator } from "../simulator/Simulator";
-import { clearFB } from "../src/newsmarthomealot/home/FB";
+import { clearFB } from "../src/newsmarthomealot/home/base/FB";
 import { pretendDevice } from "../src/phone/device";
-import { kAppKey, kAppSecret } from "../src/shell/AppKeys";
 import { AppRoot } from "../src/shell/AppRoot";
-import { keyManager } from "../src/shell/KeyManager";
+import { kAppKey, kAppSecret } from "../src/shell/network/AppKeys";
+import { keyManager } from "../src/shell/network/KeyManager";
 
 interface Surroundings {
   phone?: PhoneChoice;

@@ -1,7 +1,7 @@
 // @ts-check
 // Writes the values that differ from deployment to deployment:
 // - simulator/settings.json for the browser phone and tests: made up, its secrets drawn once for this checkout;
-// - src/shell/settings.json for the phone bundles: the same, with what the build's environment gives in its place.
+// - src/shell/network/settings.json for the phone bundles: the same, with what the build's environment gives in its place.
 import { generateKeyPairSync, randomBytes } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 
@@ -57,7 +57,7 @@ export function writeSettings() {
   // Nothing made up stands in here: without its own a build logs nobody in and takes no newer script.
   for (const name of ["APP_LOGIN_ADDRESS", "APP_UPDATE_KEY"]) settings[name] = process.env[name] ?? "";
   check(settings);
-  write("../src/shell/settings.json", settings);
+  write("../src/shell/network/settings.json", settings);
 
   const { APP_ENVIRONMENT, APP_LOGIN_ADDRESS, ...needed } = settings;
   const own = environments[/** @type {keyof typeof environments} */ (APP_ENVIRONMENT)];

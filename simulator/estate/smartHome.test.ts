@@ -1,5 +1,5 @@
 import { type Answer, get, post } from "../../src/common/Requests";
-import { ServiceUrlTable } from "../../src/shell/ServiceUrlTable";
+import { ServiceUrlTable } from "../../src/shell/network/ServiceUrlTable";
 import { pass, simulate } from "../../test/kit";
 import { gatewaySigns } from "./home/people";
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import type { HostBaseInfo, HouseRecord } from "../../src/newsmarthomealot/home/records";
+import type { HostBaseInfo, HouseRecord } from "../../src/newsmarthomealot/home/base/records";
 import { resident } from "../phone/resident";
 
 const OWNER = 2;

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
-import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/records";
+import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
 import type { HostLaunchProps } from "../../src/shell/EntryKeyTable";
 import type { Estate } from "../estate/Estate";
 import { Account } from "./Account";

@@ -1,5 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction, when } from "mobx";
-import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/records";
+import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
 import type { Device } from "../../src/phone/device";
 import { bridgeTo, operationsOf } from "../host/bridge";
 import type { Opening } from "../host/Host";

@@ -1,7 +1,7 @@
 import { pass, simulate } from "../../test/kit";
 import type { HostCallback } from "../host/hostModule";
-import { keyManager } from "../shell/KeyManager";
-import { ServiceUrlTable } from "../shell/ServiceUrlTable";
+import { keyManager } from "../shell/network/KeyManager";
+import { ServiceUrlTable } from "../shell/network/ServiceUrlTable";
 import { withQuery } from "./query";
 import { type Answer, any200, askHost, fromHost, get, NO_REPLY, post, text200 } from "./Requests";
 

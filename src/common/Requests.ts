@@ -1,7 +1,7 @@
 import type { HostCallback, HostMessage } from "../host/hostModule";
 import type { NativeSdkModule, NativeSdkRequest } from "../host/NativeSdk";
 import { type NativeRequest, NetworkManager } from "../host/NetworkManager";
-import { network, TIME_LIMIT } from "../shell/NetworkKit";
+import { network, TIME_LIMIT } from "../shell/network/NetworkKit";
 import { log } from "./log";
 import { withQuery } from "./query";
 

@@ -39,7 +39,7 @@ test("a start runs the code of the screen that opens, and of no other area", asy
   const ours = Object.keys(require.cache).filter(path => !path.includes("node_modules"));
   const ran = ours.flatMap(path => path.split("/src/")[1] ?? []);
   const areas = new Set(
-    ran.filter(file => file !== "newsmarthomealot/home/FB.ts").map(file => file.split("/")[0]),
+    ran.filter(file => file !== "newsmarthomealot/home/base/FB.ts").map(file => file.split("/")[0]),
   );
   expect([...areas].sort()).toEqual(["common", "host", "images", "phone", "shell", "wallet"]);
 });

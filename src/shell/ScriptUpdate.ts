@@ -4,8 +4,8 @@ import { log } from "../common/log";
 import { fromHost } from "../common/Requests";
 import { ScriptUpdateManager } from "../host/ScriptUpdateManager";
 import { device } from "../phone/device";
-import { transfer } from "./NetworkKit";
-import { environment, settings } from "./Settings";
+import { transfer } from "./network/NetworkKit";
+import { environment, settings } from "./network/Settings";
 
 /** What the update server tells of its newest script. */
 interface Release {

@@ -1,4 +1,4 @@
-import type { AIoTDeviceRecord } from "../../../src/newsmarthomealot/home/records";
+import type { AIoTDeviceRecord } from "../../../src/newsmarthomealot/home/base/records";
 import { Refusal } from "../service";
 import { createDevice, VIDEO_BELL_KEY } from "./kinds";
 import {

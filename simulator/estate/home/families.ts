@@ -1,4 +1,4 @@
-import type { FamilyGroupRecord } from "../../../src/newsmarthomealot/home/records";
+import type { FamilyGroupRecord } from "../../../src/newsmarthomealot/home/base/records";
 import { Refusal } from "../service";
 import { memberOf, ownerOf } from "./people";
 import { type Group, nextNumber, type SmartHome, type SmartHomeUser, userOf } from "./SmartHome";

@@ -1,7 +1,7 @@
 import { Image, type ImageURISource, Text } from "react-native";
 import { isRealUrl } from "../../common/isRealUrl";
 import { makeStyles } from "../../common/perDevice";
-import type { InviteRecord } from "../home/records";
+import type { InviteRecord } from "../home/base/records";
 import headDefault from "../images/headDefault.png";
 import { HomeCard } from "./HomeCard";
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, tap } from "../../../test/kit";
-import { FB } from "./FB";
+import { FB } from "./base/FB";
 
 type Household = Parameters<typeof open>[0]["scenario"];
 type Phone = ReturnType<typeof open>;

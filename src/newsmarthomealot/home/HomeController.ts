@@ -2,21 +2,21 @@ import { LocalStore } from "../../common/LocalStore";
 import { AIoTManager } from "../../host/AIoTManager";
 import { SceneListStore } from "../scenes/SceneListStore";
 import type { AutomationListItem } from "../scenes/SceneService";
-import type { ReplyCallback, UserMapping } from "./FamilyGroupModel";
-import { FamilyGroupStore } from "./FamilyGroupStore";
-import { aiotUserId, currentGroupId, userInGroup } from "./FB";
-import { HomeDeviceStore } from "./HomeDeviceStore";
-import { HomeGuideStore } from "./HomeGuideStore";
-import { HomeInitStore, type LocalGroup, type ResponseListener } from "./HomeInitStore";
+import { HomeDeviceStore } from "./base/devices/HomeDeviceStore";
+import { aiotUserId, currentGroupId, userInGroup } from "./base/FB";
+import type { ReplyCallback, UserMapping } from "./base/family/FamilyGroupModel";
+import { FamilyGroupStore } from "./base/family/FamilyGroupStore";
 import type {
   DeviceControlRequest,
   FamilyGroupRecord,
   HouseRecord,
   InviteRecord,
   NoticeCount,
-} from "./records";
-import type { SceneItem } from "./SceneItem";
-import { VarnuUserType } from "./VarnuUserType";
+} from "./base/records";
+import type { SceneItem } from "./base/SceneItem";
+import { HomeInitStore, type LocalGroup, type ResponseListener } from "./base/start/HomeInitStore";
+import { VarnuUserType } from "./base/VarnuUserType";
+import { HomeGuideStore } from "./HomeGuideStore";
 
 type Done<T = void> = (result: T) => void;
 

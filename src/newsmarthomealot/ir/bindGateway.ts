@@ -1,7 +1,7 @@
 import { post, type ServerReply } from "../../common/Requests";
-import { ServiceUrlTable } from "../../shell/ServiceUrlTable";
-import { userInGroup } from "../home/FB";
-import { type AIoTDeviceRecord, shared } from "../home/records";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { userInGroup } from "../home/base/FB";
+import { type AIoTDeviceRecord, shared } from "../home/base/records";
 
 interface NewDevice {
   /** What the device answered when it was told the home's Wi-Fi. */

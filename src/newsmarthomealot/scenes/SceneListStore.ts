@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableShallow } from "mobx";
-import { currentGroupId } from "../home/FB";
-import { listFrom } from "../home/records";
-import { SceneItem } from "../home/SceneItem";
+import { currentGroupId } from "../home/base/FB";
+import { listFrom } from "../home/base/records";
+import { SceneItem } from "../home/base/SceneItem";
 import { type AutomationListItem, type SceneCallback, SceneService } from "./SceneService";
 
 /** The scenes and automations of the current family group that the user may use. */

@@ -1,6 +1,6 @@
 import { type Answer, post } from "../../common/Requests";
-import { ServiceUrlTable } from "../../shell/ServiceUrlTable";
-import { settle } from "../home/settle";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { settle } from "../home/base/settle";
 
 const { SCENE_URL } = ServiceUrlTable;
 

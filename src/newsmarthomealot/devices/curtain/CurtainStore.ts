@@ -1,8 +1,8 @@
 import { makeAutoObservable } from "mobx";
 import { Animated, Easing } from "react-native";
-import { controlRequest } from "../../home/controlRequest";
-import { HomeDeviceModel } from "../../home/HomeDeviceModel";
-import type { AIoTDeviceRecord } from "../../home/records";
+import { controlRequest } from "../../home/base/devices/controlRequest";
+import { HomeDeviceModel } from "../../home/base/devices/HomeDeviceModel";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 
 /** What a curtain can be told, in its own numbers. */
 export const Curtain = { CLOSE: 0, OPEN: 1, STOP: 2 } as const;

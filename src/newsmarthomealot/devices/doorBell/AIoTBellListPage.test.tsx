@@ -5,8 +5,8 @@ import { callsOf, pass, simulate, tap } from "../../../../test/kit";
 import type { Navigation, Params, ScreenProps } from "../../../common/Navigation";
 import { ScreenLife } from "../../../common/ScreenLife";
 import type { HostCallback } from "../../../host/hostModule";
-import { FB } from "../../home/FB";
-import type { FamilyGroupRecord } from "../../home/records";
+import { FB } from "../../home/base/FB";
+import type { FamilyGroupRecord } from "../../home/base/records";
 import { AIoTBellListPage } from "./AIoTBellListPage";
 import { DoorBellVm } from "./DoorBellVm";
 

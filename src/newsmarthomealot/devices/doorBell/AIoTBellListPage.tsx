@@ -6,7 +6,7 @@ import { ScreenUtil } from "../../../common/ScreenUtil";
 import { FeebiDevicesAddStartView } from "../../../common/views/FeebiDevicesAddStartView";
 import { events } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
-import { AIoTDeviceType } from "../../home/AIoTDeviceType";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { bellRegistration, serialOf } from "./bellRegistration";
 import type { DoorBellLanRecord, NewPassword } from "./DoorBellModel";
 import { DoorBellRow } from "./DoorBellRow";

@@ -3,8 +3,8 @@ import { log } from "../../../common/log";
 import { any200, callBackKey, fromHost, NO_REPLY, post, type ServerReply } from "../../../common/Requests";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import type { HostMessage } from "../../../host/hostModule";
-import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
-import type { Found } from "../../home/settle";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import type { Found } from "../../home/base/settle";
 import type { BellRegistration } from "./bellRegistration";
 import { DoorbellRequestCode } from "./DoorbellRequestCode";
 

@@ -1,5 +1,5 @@
-import { devicePlace } from "../../home/adding/devicePlace";
-import { userInGroup } from "../../home/FB";
+import { userInGroup } from "../../home/base/FB";
+import { devicePlace } from "../../home/base/start/devicePlace";
 
 /** The smart home's video door bells, whoever made them; the maker shows in the serial number. */
 const VIDEO_BELL = "c6744830gpk03313wc56zr7fdo7u53ze";

@@ -5,7 +5,7 @@ import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events } from "../../../host/events";
-import type { AIoTDeviceRecord } from "../../home/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import noGateway from "../../images/no_host_deivce.png";
 import { GatewayDetails } from "./GatewayDetails";
 import { GatewayHeader } from "./GatewayHeader";

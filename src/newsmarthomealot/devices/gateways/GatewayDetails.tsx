@@ -5,7 +5,7 @@ import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { THEME } from "../../../common/Theme";
-import type { AIoTDeviceRecord } from "../../home/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import arrowRight from "../../images/close_more.png";
 import { RoundPicture } from "../RoundPicture";
 

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { AIoTDeviceType } from "../../home/AIoTDeviceType";
-import { userInGroup } from "../../home/FB";
-import { type AIoTDeviceRecord, listFrom } from "../../home/records";
-import { type Failed, saying, toasting } from "../../home/settle";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { userInGroup } from "../../home/base/FB";
+import { type AIoTDeviceRecord, listFrom } from "../../home/base/records";
+import { type Failed, saying, toasting } from "../../home/base/settle";
 import { AIoTDevicesManageModel } from "../management/AIoTDevicesManageModel";
 
 /** A gateway as a group of the expandable list. */

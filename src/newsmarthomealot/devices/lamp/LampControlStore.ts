@@ -1,9 +1,9 @@
 import { makeAutoObservable } from "mobx";
 import { fromHost } from "../../../common/Requests";
 import { AIoTManager, type WheelColour } from "../../../host/AIoTManager";
-import { controlRequest } from "../../home/controlRequest";
-import type { AIoTDeviceRecord } from "../../home/records";
-import { type Failed, type Found, toast } from "../../home/settle";
+import { controlRequest } from "../../home/base/devices/controlRequest";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import { type Failed, type Found, toast } from "../../home/base/settle";
 import { PanelState } from "../panel/PanelState";
 import type { Point, Thumb } from "./ColorWheel";
 import { type LampAnswer, LampControlModel } from "./LampControlModel";

@@ -3,7 +3,7 @@ import { callsOf, open, pass, pressBackKey, show, tap } from "../../../../test/k
 import { toastsOn } from "../../../../test/panels";
 import type { Navigation } from "../../../common/Navigation";
 import { events } from "../../../host/events";
-import type { AIoTDeviceRecord } from "../../home/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import { AIoTDevicesDetailPage } from "./AIoTDevicesDetailPage";
 
 async function openDetail(device: string) {

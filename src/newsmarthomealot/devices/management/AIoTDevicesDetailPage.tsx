@@ -11,10 +11,10 @@ import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInpu
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import { events } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
-import { AIoTDeviceType } from "../../home/AIoTDeviceType";
-import { AIoTUtils } from "../../home/AIoTUtils";
-import { userInGroup } from "../../home/FB";
-import type { AIoTDeviceRecord } from "../../home/records";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
+import { userInGroup } from "../../home/base/FB";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DoorbellRequestCode } from "../doorBell/DoorbellRequestCode";
 import { RoundPicture } from "../RoundPicture";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";

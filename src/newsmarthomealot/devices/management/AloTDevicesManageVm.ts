@@ -1,9 +1,9 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
 import { events } from "../../../host/events";
-import { AIoTDeviceType } from "../../home/AIoTDeviceType";
-import { userInGroup } from "../../home/FB";
-import { type AIoTDeviceRecord, listFrom, shared } from "../../home/records";
-import { type Failed, saying, toast, toasting } from "../../home/settle";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { userInGroup } from "../../home/base/FB";
+import { type AIoTDeviceRecord, listFrom, shared } from "../../home/base/records";
+import { type Failed, saying, toast, toasting } from "../../home/base/settle";
 import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
 import type { ManagedRoom } from "./ManagedRoom";
 

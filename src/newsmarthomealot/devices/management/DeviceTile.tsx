@@ -3,8 +3,8 @@ import { useRef } from "react";
 import { Image, Text, View } from "react-native";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import { AIoTUtils } from "../../home/AIoTUtils";
-import type { AIoTDeviceRecord } from "../../home/records";
+import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 
 /** A device whose tile stands here in the window. */
 export interface PlacedDevice {

@@ -1,5 +1,5 @@
-import { userInGroup } from "../../home/FB";
-import type { AIoTDeviceRecord, RoomRecord } from "../../home/records";
+import { userInGroup } from "../../home/base/FB";
+import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
 import type { DeviceMove } from "./AIoTDevicesManageModel";
 
 /** A room on the management screens. One that the servers don't hold yet has no id. */

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { SectionList, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
-import type { AIoTDeviceRecord } from "../../home/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import type { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 import { DeviceTile, type PlacedDevice } from "./DeviceTile";
 import type { ManagedRoom } from "./ManagedRoom";

@@ -3,7 +3,7 @@ import { ModalFrame } from "../../../common/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
-import { AIoTDeviceType } from "../../home/AIoTDeviceType";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import hand from "../../images/ic_hand_guide.png";
 import { DeviceTile } from "./DeviceTile";
 

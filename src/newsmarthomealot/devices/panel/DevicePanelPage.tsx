@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import type { NavBarRightButton } from "../../../common/NavBarModel";
 import type { Params } from "../../../common/Navigation";
-import type { AIoTDeviceRecord } from "../../home/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import moreIcon from "../../images/moreIcon.png";
 
 /** How near to the screen's left edge an iPhone's swipe back must begin, so that the controls stay free of it. */

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { NavBarModel } from "../../../common/NavBarModel";
 import type { Params } from "../../../common/Navigation";
-import type { AIoTDeviceRecord } from "../../home/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DevicePanelPage } from "./DevicePanelPage";
 
 /** A panel with its device's name as title. It closes when the device is deleted on the detail screen. */

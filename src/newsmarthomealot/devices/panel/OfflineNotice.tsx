@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { Text } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
-import type { AIoTDeviceRecord } from "../../home/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 
 /** A strip over the top of its container while the device is offline. It only informs. */
 export const OfflineNotice = observer(function OfflineNotice({ device }: { device: AIoTDeviceRecord }) {

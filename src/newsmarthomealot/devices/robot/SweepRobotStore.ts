@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { ScreenLife } from "../../../common/ScreenLife";
-import { listFrom } from "../../home/records";
-import { type Failed, type Found, toast, toasting } from "../../home/settle";
+import { listFrom } from "../../home/base/records";
+import { type Failed, type Found, toast, toasting } from "../../home/base/settle";
 import { PanelState } from "../panel/PanelState";
 import { pointsOf, withOneRobot } from "./mapPoints";
 import { otherFunctions, type RobotFunction, switchedOff, switchedOn } from "./robotFunctions";

@@ -3,8 +3,8 @@ import { ScrollView, Text, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import { SmartCommonListCell } from "../../../common/rows/SmartCommonListCell";
 import { Touch } from "../../../common/Touch";
-import { AIoTUtils } from "../AIoTUtils";
-import type { AIoTDeviceRecord } from "../records";
+import { AIoTUtils } from "../base/devices/AIoTUtils";
+import type { AIoTDeviceRecord } from "../base/records";
 import { AddedHeader } from "./AddedHeader";
 import type { DeviceAddVm } from "./DeviceAddVm";
 

@@ -8,7 +8,7 @@ import { Touch } from "../../../common/Touch";
 import { AIoTManager } from "../../../host/AIoTManager";
 import scanIcon from "../../images/ic_scan.png";
 import magnifier from "../../images/ic_search_gray.png";
-import { AIoTDeviceType } from "../AIoTDeviceType";
+import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddVm } from "./DeviceAddVm";
 import { CELL, DeviceKindCell } from "./DeviceKindCell";

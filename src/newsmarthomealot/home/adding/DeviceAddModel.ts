@@ -1,7 +1,8 @@
 import { post } from "../../../common/Requests";
-import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
-import type { AIoTDeviceRecord, DeviceControlRequest } from "../records";
-import { type Failed, type Found, settle } from "../settle";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import type { AIoTDeviceRecord, DeviceControlRequest } from "../base/records";
+import { type Failed, type Found, settle } from "../base/settle";
+import type { DevicePlace } from "../base/start/devicePlace";
 import { DeviceAddCatalogue, type DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -18,19 +19,6 @@ export interface DeviceCategoryEntry {
 export interface GatewayRecord extends AIoTDeviceRecord {
   /** New devices are searched through this one. */
   selected?: boolean;
-}
-
-/** Whose device it is and where it stands; the position's numbers are texts, or empty. */
-export interface DevicePlace {
-  userId: string;
-  familyGroup: string;
-  countryName: string;
-  cityName: string;
-  communityName: string;
-  longitude: string;
-  latitude: string;
-  altitude: string;
-  detailedAddr: string;
 }
 
 const categories = [

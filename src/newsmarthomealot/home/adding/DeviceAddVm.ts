@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { type AIoTDeviceRecord, listFrom, shared } from "../records";
-import { type Failed, toast, toasting } from "../settle";
+import { type AIoTDeviceRecord, listFrom, shared } from "../base/records";
+import { type Failed, toast, toasting } from "../base/settle";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";
 import { type PairingGuide, pairingGuideOf } from "./PairingGuide";

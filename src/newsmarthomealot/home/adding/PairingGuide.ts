@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
-import { settings } from "../../../shell/Settings";
+import { settings } from "../../../shell/network/Settings";
 import sweepingRobot from "../../images/bg_sweep_robot.png";
 import sosButton from "../../images/button_emergency.png";
 import curtain from "../../images/device_curtain_feebi.png";
@@ -23,7 +23,7 @@ import smokeSensor from "../../images/sensor_smoke.png";
 import temperatureSensor from "../../images/sensor_temp.png";
 import waterSensor from "../../images/sensor_water_feebi.png";
 import infraredBlaster from "../../images/wifi_ir_icon.png";
-import { AIoTDeviceType } from "../AIoTDeviceType";
+import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 
 /** How a kind of device is made ready to be found. An empty text isn't shown. */

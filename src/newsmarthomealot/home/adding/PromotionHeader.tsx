@@ -3,7 +3,7 @@ import { Image, Text, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
-import { settings } from "../../../shell/Settings";
+import { settings } from "../../../shell/network/Settings";
 import badge from "../../images/hot_tap.png";
 import thumb from "../../images/recommond_bg.png";
 import still from "../../images/video_bg.png";

@@ -1,5 +1,5 @@
 import { any200, get, type ServerReply } from "../../../common/Requests";
-import { settings } from "../../../shell/Settings";
+import { settings } from "../../../shell/network/Settings";
 
 interface LoginQuery {
   name: string;

@@ -10,7 +10,7 @@ import { Touch } from "../../../common/Touch";
 import { events } from "../../../host/events";
 import { identity } from "../../../phone/identity";
 import { secrets } from "../../../phone/secrets";
-import { cryptoUtil } from "../../../shell/CryptoUtil";
+import { cryptoUtil } from "../../../shell/network/CryptoUtil";
 import headDefault from "../../images/headDefault.png";
 import { type LoginData, LoginModel } from "./LoginModel";
 

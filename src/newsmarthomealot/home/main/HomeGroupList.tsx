@@ -3,8 +3,8 @@ import { FlatList, Pressable, View } from "react-native";
 import { ModalFrame } from "../../../common/ModalFrame";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
+import type { FamilyGroupRecord } from "../base/records";
 import type { HomeController } from "../HomeController";
-import type { FamilyGroupRecord } from "../records";
 import { HomeGroupRow } from "./HomeGroupRow";
 
 interface Props {

@@ -3,8 +3,8 @@ import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { RoleBadge } from "../../components/RoleBadge";
 import groupTick from "../../images/groupTick.png";
+import type { FamilyGroupRecord } from "../base/records";
 import type { HomeController } from "../HomeController";
-import type { FamilyGroupRecord } from "../records";
 
 interface Props {
   roomInfo: FamilyGroupRecord;

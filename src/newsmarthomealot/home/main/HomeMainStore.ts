@@ -2,9 +2,9 @@ import { makeAutoObservable, observable, runInAction, when } from "mobx";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
-import { aiotUserId } from "../FB";
+import { aiotUserId } from "../base/FB";
+import type { FamilyGroupRecord, InviteRecord, SmartHomePushMessage } from "../base/records";
 import type { HomeController } from "../HomeController";
-import type { FamilyGroupRecord, InviteRecord, SmartHomePushMessage } from "../records";
 
 export const DEVICES_TAB = 0;
 export const SCENES_TAB = 1;

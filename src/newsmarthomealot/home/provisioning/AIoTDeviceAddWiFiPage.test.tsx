@@ -3,8 +3,8 @@ import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit
 import type { Params, ScreenProps } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import { DeviceAddCatalogue } from "../adding/DeviceAddCatalogue";
-import { FB } from "../FB";
-import type { FamilyGroupRecord } from "../records";
+import { FB } from "../base/FB";
+import type { FamilyGroupRecord } from "../base/records";
 import { AIoTDeviceAddWiFiPage } from "./AIoTDeviceAddWiFiPage";
 
 const HOTSPOT = "Varnu-SmartLife-5E6F";

@@ -10,7 +10,7 @@ import hotspotPicture from "../../images/wifiHotspot.png";
 import { AIoTDevicesAddStartView } from "../adding/AIoTDevicesAddStartView";
 import type { DeviceCatalogueEntry } from "../adding/DeviceAddCatalogue";
 import { DeviceAddVm } from "../adding/DeviceAddVm";
-import type { AIoTDeviceRecord } from "../records";
+import type { AIoTDeviceRecord } from "../base/records";
 import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
 import { GuideStep } from "./GuideStep";
 import { HomeWiFiStep } from "./HomeWiFiStep";

@@ -4,9 +4,9 @@ import { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
 import { isAndroid } from "../../../phone/device";
 import { bindGateway } from "../../ir/bindGateway";
-import { devicePlace } from "../adding/devicePlace";
-import { LocationModel } from "../LocationModel";
-import type { AIoTDeviceRecord } from "../records";
+import type { AIoTDeviceRecord } from "../base/records";
+import { devicePlace } from "../base/start/devicePlace";
+import { LocationModel } from "../base/start/LocationModel";
 
 /** The steps of adding a Wi-Fi device. Each is a screen of its own; the hotspot's turns into the last. */
 export const AddState = { GUIDE: 0, HOME_WIFI: 1, HOTSPOT: 2, CONNECTING: 3 };

@@ -11,9 +11,9 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
 import arrowDownGreen from "../../images/arrowDownGreen.png";
 import confirmHomePicture from "../../images/confirmHomePicture.png";
+import type { HouseRecord } from "../base/records";
+import type { HomeInitStore } from "../base/start/HomeInitStore";
 import type { HomeController } from "../HomeController";
-import type { HomeInitStore } from "../HomeInitStore";
-import type { HouseRecord } from "../records";
 import { LocalHouseRow } from "./LocalHouseRow";
 
 interface Props {

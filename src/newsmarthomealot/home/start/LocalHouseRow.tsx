@@ -2,8 +2,8 @@ import { Image, StyleSheet, Text } from "react-native";
 import { smartHomeStyle } from "../../../common/styles/smartHomeStyle";
 import { Touch } from "../../../common/Touch";
 import roomTick from "../../images/roomTick.png";
+import type { HouseRecord } from "../base/records";
 import type { HomeController } from "../HomeController";
-import type { HouseRecord } from "../records";
 
 interface Props {
   roomInfo: HouseRecord;

@@ -6,14 +6,14 @@ import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
 import pin from "../../images/roomPin.png";
-import { AIoTDeviceType } from "../AIoTDeviceType";
-import { AIoTUtils } from "../AIoTUtils";
-import { controlRequest } from "../controlRequest";
-import { DeviceTypeCatalog } from "../DeviceTypeCatalog";
-import type { HomeDeviceStore } from "../HomeDeviceStore";
-import type { AIoTDeviceRecord } from "../records";
-import { reportedStatus } from "../reportedStatus";
-import { toast } from "../settle";
+import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
+import { AIoTUtils } from "../base/devices/AIoTUtils";
+import { controlRequest } from "../base/devices/controlRequest";
+import { DeviceTypeCatalog } from "../base/devices/DeviceTypeCatalog";
+import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
+import { reportedStatus } from "../base/devices/reportedStatus";
+import type { AIoTDeviceRecord } from "../base/records";
+import { toast } from "../base/settle";
 
 interface Props {
   rowData?: AIoTDeviceRecord;

@@ -7,10 +7,10 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import arrow from "../../images/arrowDown.png";
 import plus from "../../images/deviceAdd.png";
 import noDevice from "../../images/noDevice.png";
-import { HomeDeviceStore } from "../HomeDeviceStore";
-import type { AIoTDeviceRecord, RoomRecord } from "../records";
+import { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
+import type { AIoTDeviceRecord, RoomRecord } from "../base/records";
+import { LazyTabPage, type TabPageProps } from "../base/tabs/LazyTabPage";
 import { HomeDeviceTile, tileSize } from "./HomeDeviceTile";
-import { LazyTabPage, type TabPageProps } from "./LazyTabPage";
 import { hasPage, openDevice } from "./openDevice";
 import { RoomSelectDialog } from "./RoomSelectDialog";
 

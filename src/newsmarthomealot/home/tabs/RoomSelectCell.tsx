@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { Text } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import type { RoomRecord } from "../records";
+import type { RoomRecord } from "../base/records";
 
 interface Props {
   rowData: RoomRecord;

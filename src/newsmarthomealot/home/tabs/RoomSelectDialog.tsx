@@ -5,8 +5,8 @@ import { Pressable, ScrollView, Text, View } from "react-native";
 import { ModalFrame } from "../../../common/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
-import type { HomeDeviceStore } from "../HomeDeviceStore";
-import type { RoomRecord } from "../records";
+import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
+import type { RoomRecord } from "../base/records";
 import { RoomSelectCell } from "./RoomSelectCell";
 
 interface Props {

@@ -1,8 +1,8 @@
 import { simulate } from "../../../../test/kit";
-import { AIoTDeviceType as Type } from "../AIoTDeviceType";
-import { WIFI_LOCK_KEY } from "../DeviceTypeCatalog";
-import { FB } from "../FB";
-import type { AIoTDeviceRecord } from "../records";
+import { AIoTDeviceType as Type } from "../base/devices/AIoTDeviceType";
+import { WIFI_LOCK_KEY } from "../base/devices/DeviceTypeCatalog";
+import { FB } from "../base/FB";
+import type { AIoTDeviceRecord } from "../base/records";
 import { openDevice } from "./openDevice";
 
 const device = (deviceType: string, fields: Partial<AIoTDeviceRecord> = {}): AIoTDeviceRecord => ({

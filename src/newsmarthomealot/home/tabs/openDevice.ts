@@ -1,12 +1,12 @@
 import type { Params } from "../../../common/Navigation";
 import { CatEyeXMManager } from "../../../host/CatEyeXMManager";
 import { DoorBellManager } from "../../../host/DoorBellManager";
-import { AIoTDeviceType } from "../AIoTDeviceType";
-import { AIoTUtils } from "../AIoTUtils";
-import { DeviceTypeCatalog } from "../DeviceTypeCatalog";
-import { aiotUserId, currentGroupId } from "../FB";
-import type { AIoTDeviceRecord } from "../records";
-import { reportedStatus } from "../reportedStatus";
+import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
+import { AIoTUtils } from "../base/devices/AIoTUtils";
+import { DeviceTypeCatalog } from "../base/devices/DeviceTypeCatalog";
+import { reportedStatus } from "../base/devices/reportedStatus";
+import { aiotUserId, currentGroupId } from "../base/FB";
+import type { AIoTDeviceRecord } from "../base/records";
 
 const pagesOfHost = [AIoTDeviceType.ID_DOOR_BELL, AIoTDeviceType.ID_CAT_EYE, AIoTDeviceType.ID_CAMERA];
 

@@ -2,8 +2,8 @@ import { makeAutoObservable, runInAction } from "mobx";
 import { LocalStore } from "../../../common/LocalStore";
 import { post } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { ServiceUrlTable } from "../../../shell/ServiceUrlTable";
-import { aiotUserId } from "../../home/FB";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { aiotUserId } from "../../home/base/FB";
 
 const texts = [
   "",

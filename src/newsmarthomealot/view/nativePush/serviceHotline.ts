@@ -1,4 +1,4 @@
-import { settings } from "../../../shell/Settings";
+import { settings } from "../../../shell/network/Settings";
 
 const digits = settings.APP_SERVICE_HOTLINE;
 

@@ -1,0 +1,69 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { ScrollView, Text } from "react-native";
+import { pass, show, tap } from "../../../test/kit";
+import { PagedTabView } from "./PagedTabView";
+
+const Page = ({ title }: { title: string; defaultView?: boolean }) => <Text>{title}页</Text>;
+
+function showTabs(os: "android" | "ios") {
+  const shown = jest.fn();
+  show(
+    <PagedTabView
+      subPages={[
+        <Page key="1" title="设备" defaultView />,
+        <Page key="2" title="场景" />,
+        <Page key="3" title="应用" />,
+      ]}
+      topBarButtonOnPress={shown}
+    />,
+    { phone: { os } },
+  );
+  return () => shown.mock.calls.splice(0).flat();
+}
+
+const at = (page: number) => ({ nativeEvent: { contentOffset: { x: 375 * page } } });
+const pages = () => screen.UNSAFE_getAllByType(ScrollView)[1];
+async function swipeTo(page: number) {
+  fireEvent(pages(), "momentumScrollEnd", at(page));
+  await pass(10);
+}
+
+test.each([
+  ["ios", []],
+  ["android", [2]],
+] as const)("pages become current by title and by swipe (%s)", async (os, reportedAgain) => {
+  const reported = showTabs(os);
+  await pass(10);
+  expect(reported()).toEqual([0]);
+
+  await tap("设备");
+  expect(reported()).toEqual([]);
+
+  await tap("应用");
+  expect(reported()).toEqual([2]);
+  await swipeTo(2);
+  expect(reported()).toEqual(reportedAgain);
+
+  // Back and forth, and a swipe that returns to where it began.
+  for (const page of [1, 0, 0]) await swipeTo(page);
+  expect(reported()).toEqual([1, 0, 0]);
+  expect(screen.getByRole("tab", { name: "设备" })).toBeSelected();
+  expect(screen.queryByText("场景页")).toBeNull();
+});
+
+test("a page counts as reached when it stays in place, where nobody tells that the swipe has ended", async () => {
+  const reported = showTabs("android");
+  await pass(10);
+  reported();
+  for (const page of [0.4, 0.9, 1]) {
+    await pass(50);
+    fireEvent.scroll(pages(), at(page));
+  }
+  await pass(500);
+  expect(reported()).toEqual([1]);
+
+  // A finger that rests between two pages is on its way.
+  fireEvent.scroll(pages(), at(1.5));
+  await pass(500);
+  expect(reported()).toEqual([]);
+});

@@ -1,0 +1,187 @@
+import { compareStructural, makeAutoObservable, observableRef, observableShallow } from "mobx";
+import { events } from "../../../../host/events";
+import { currentGroupId } from "../FB";
+import {
+  type AIoTDeviceRecord,
+  type DeviceControlRequest,
+  listFrom,
+  type RoomRecord,
+  shared,
+} from "../records";
+import { AIoTDeviceType } from "./AIoTDeviceType";
+import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
+import { HomeDeviceModel } from "./HomeDeviceModel";
+
+const ALL = "-1";
+const NO_ROOM = "0";
+
+const allDevices = (): RoomRecord => room({ groupId: ALL, groupName: "全部" });
+
+const room = (record: RoomRecord): RoomRecord => shared({ isSelected: false, ...record });
+
+/** The devices and rooms of the current family group as the home shows them. */
+export class HomeDeviceStore {
+  devices: AIoTDeviceRecord[] = [];
+  /** The group's devices have arrived. Until then an empty list doesn't tell of an empty home. */
+  isLoaded = false;
+  /** They didn't arrive when they were last asked for. */
+  hasFailed = false;
+  allDevicesCount = 0;
+  allDevicesoffCount = 0;
+  allFamilyRoom: RoomRecord[] = [allDevices()];
+  /** The devices of the room that was chosen last. */
+  roomDevices: AIoTDeviceRecord[] = [];
+
+  /** Two devices without an id, to try out. */
+  readonly virtualDevice: AIoTDeviceRecord[] = [
+    { deviceName: "智能门锁", deviceType: AIoTDeviceType.ID_DOOR_LOCK, productKey: WIFI_LOCK_KEY },
+    { deviceName: "智能彩灯", deviceType: AIoTDeviceType.ID_LIGHT_RGB_IN_LP },
+  ].map(shared<AIoTDeviceRecord>);
+
+  readonly homeDeviceModel = new HomeDeviceModel();
+
+  /** The group whose devices and rooms are held. */
+  private shownGroup = "";
+  /** Grows with each load and each command: device lists that were asked for before are out of date. */
+  private changes = 0;
+
+  constructor() {
+    makeAutoObservable<this, "shownGroup" | "changes">(
+      this,
+      {
+        devices: observableShallow,
+        allFamilyRoom: observableShallow,
+        roomDevices: observableRef,
+        virtualDevice: false,
+        homeDeviceModel: false,
+        shownGroup: false,
+        changes: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Before another group's devices and rooms arrive, those of the group before are gone. Answers if it is another. */
+  enterGroup(familyGroup: string): boolean {
+    if (familyGroup === this.shownGroup) return false;
+    this.clearAll();
+    this.allFamilyRoom = [allDevices()];
+    this.shownGroup = familyGroup;
+    return true;
+  }
+
+  async getDevices(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    this.changes += 1;
+    const asked = this.changes;
+    const counts = () => asked === this.changes && familyGroup === currentGroupId();
+    let arrived = false;
+    await this.homeDeviceModel.getAllDeviceList(
+      userId,
+      familyGroup,
+      list => {
+        if (!counts()) return;
+        this.devices = merged(this.devices, list);
+        this.isLoaded = true;
+        this.hasFailed = false;
+        arrived = true;
+      },
+      () => {
+        if (counts()) this.hasFailed = true;
+      },
+    );
+    done?.();
+    if (arrived) events.emit("getDeviceCompepete", { isDeleteDataway: false });
+  }
+
+  async getFamilyRoom(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    await this.homeDeviceModel.getFamilyRoom(userId, familyGroup, (error, rooms) => {
+      if (error || familyGroup !== currentGroupId()) return;
+      const list = [allDevices(), ...listFrom(rooms).map(room)];
+      if (String(list.at(-1)?.groupId) !== NO_ROOM)
+        list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
+      this.allFamilyRoom = list;
+    });
+    done?.();
+  }
+
+  async getDeviceCount(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    await this.homeDeviceModel.getDeviceCount(userId, familyGroup, (_, count) => {
+      if (familyGroup !== currentGroupId()) return;
+      const { onlineCount = 0, offlineCount = 0 } = count ?? {};
+      this.allDevicesCount = onlineCount + offlineCount;
+      this.allDevicesoffCount = offlineCount;
+    });
+    done?.();
+  }
+
+  /** Takes the devices of a room into `roomDevices`. */
+  getDeviceByRoom({ groupId }: Pick<RoomRecord, "groupId">): AIoTDeviceRecord[] {
+    const id = String(groupId);
+    const rooms = new Set(this.allFamilyRoom.map(one => String(one.groupId)));
+    const inRoom = (device: AIoTDeviceRecord): boolean => {
+      if (id === ALL) return true;
+      const own = String(device.groupId || NO_ROOM);
+      // The room may be gone.
+      return (rooms.has(own) ? own : NO_ROOM) === id;
+    };
+    const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(
+      ({ auth }) => Number(auth) === 1,
+    );
+    const found = usable.filter(inRoom);
+    // The same records in the same order are the same list: nothing to draw again.
+    const same =
+      found.length === this.roomDevices.length && found.every((one, at) => one === this.roomDevices[at]);
+    if (!same) this.roomDevices = found;
+    return this.roomDevices;
+  }
+
+  async controlDevice(
+    request: DeviceControlRequest,
+    callback?: (result: "success" | null) => void,
+  ): Promise<void> {
+    await this.homeDeviceModel.controlDeivce(request, (_, result) => {
+      if (result) this.changes += 1;
+      callback?.(result ?? null);
+    });
+  }
+
+  clearAll(): void {
+    this.devices = [];
+    this.isLoaded = false;
+    this.hasFailed = false;
+    this.roomDevices = [];
+    this.allDevicesCount = 0;
+    this.allDevicesoffCount = 0;
+    this.allFamilyRoom = [];
+    this.shownGroup = "";
+  }
+}
+
+/**
+ * The records of a fresh list. A device that was there before keeps its record, and only the fields that differ
+ * change: a poll that brings nothing new redraws nothing.
+ */
+function merged(before: AIoTDeviceRecord[], list: AIoTDeviceRecord[] | null): AIoTDeviceRecord[] {
+  const known = new Map(before.map(device => [device.deviceId, device]));
+  return listFrom(list).map(sent => {
+    const fresh = withState(sent);
+    const device = known.get(fresh.deviceId);
+    if (!device) return shared(fresh);
+    for (const name of Object.keys({ ...device, ...fresh })) {
+      if (!(name in fresh)) delete device[name];
+      else if (!compareStructural(device[name], fresh[name])) device[name] = fresh[name];
+    }
+    return device;
+  });
+}
+
+/** Works out from its status entries whether a device is online and whether it is on. */
+function withState(device: AIoTDeviceRecord): AIoTDeviceRecord {
+  const found = { ...device };
+  for (const { statusName, statusValue } of listFrom(device.deviceStatusReturns)) {
+    const value = String(statusValue);
+    if (statusName === "online") found.deviceStatus = value === "false" || value === "0" ? 0 : 1;
+    if (statusName === "status") found.deviceState = value === "true" ? 1 : 0;
+  }
+  return found;
+}

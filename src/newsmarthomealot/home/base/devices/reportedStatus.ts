@@ -1,0 +1,5 @@
+import { type AIoTDeviceRecord, listFrom } from "../records";
+
+/** What a device last reported under a name, as it was sent. */
+export const reportedStatus = ({ deviceStatusReturns }: AIoTDeviceRecord, name: string): string | undefined =>
+  listFrom(deviceStatusReturns).find(({ statusName }) => statusName === name)?.statusValue;

@@ -1,0 +1,165 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react";
+import { type ReactNode, useRef } from "react";
+import { ActivityIndicator, Image, Text, View } from "react-native";
+import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
+import type { SceneItem } from "../../home/base/SceneItem";
+import type { HomeController } from "../../home/HomeController";
+import livingRoom from "../../images/main_top_bg.png";
+import switchOff from "../../images/switch_off.png";
+import switchOn from "../../images/switch_on.png";
+
+/** The tiles' root views by "section:row". */
+type TileRefs = Record<string, View | null>;
+
+interface Props {
+  rowData: SceneItem;
+  viewHomeCL: HomeController;
+  sectionID?: number | string;
+  rowID?: number | string;
+  onSceneLongPress?(
+    item: SceneItem,
+    sectionID: Props["sectionID"],
+    rowID: Props["rowID"],
+    refs: TileRefs,
+  ): void;
+  /** The owner. Its alert shows the tile's messages. */
+  context?: { _sceneSwitchAlert?: CustomAlertView | null };
+}
+
+const BY_HAND = 1;
+const AUTOMATIC = 2;
+
+/** A scene to run, or an automation to enable, in a grid of two columns. */
+export const SceneTileRow = observer(function SceneTileRow(props: Props) {
+  const { rowData, viewHomeCL, sectionID, rowID, onSceneLongPress, context } = props;
+  const _myRefs = useRef<TileRefs>({}).current;
+
+  const showAlert = (title?: string, message?: string): void => {
+    const buttons = [{ txt: "我知道了", txtStyle: { color: "#333333" } }];
+    context?._sceneSwitchAlert?.show({ title: title ?? "", messText: message ?? "", buttons });
+  };
+
+  /** Shows the item as busy until the command is answered. Run twice, a scene would turn a television off again. */
+  const send = (
+    command: (done: (result?: "success" | null) => void) => void,
+    succeeded: () => void,
+  ): void => {
+    if (rowData.isControl) return;
+    const busy = (isControl: boolean) => runInAction(() => Object.assign(rowData, { isControl }));
+    busy(true);
+    command(result => {
+      busy(false);
+      if (result) succeeded();
+      else showAlert("", "执行失败");
+    });
+  };
+
+  const onSceneItemClick = ({ automaticState, automaticType, automaticName }: SceneItem): void => {
+    if (automaticState === 0) {
+      showAlert("", "\n此场景目前处于禁用状态\n\n请点击小开关启用此场景后再次尝试");
+      return;
+    }
+    if (automaticType === AUTOMATIC) return;
+    send(
+      done => viewHomeCL.controlScene(rowData, done),
+      () => showAlert("", `\n${automaticName} 执行完毕\n`),
+    );
+  };
+
+  const setLinkAgeState = (item: SceneItem): void => {
+    const state = item.automaticState === 1 ? 0 : 1;
+    const outcome = state ? " 已启用\n\n等待条件自动触发\n" : " 已禁用\n\n即使条件满足也不会被触发\n";
+    send(
+      done => viewHomeCL.setLinkageState(item, done, state),
+      () => {
+        runInAction(() => {
+          item.automaticState = state;
+        });
+        showAlert("", `\n${item.automaticName}${outcome}`);
+      },
+    );
+  };
+
+  return (
+    <View
+      ref={view => {
+        _myRefs[`${sectionID}:${rowID}`] = view;
+      }}
+      style={styles.card}
+    >
+      <Touch
+        dim={0.8}
+        style={styles.face}
+        onPress={() => onSceneItemClick(rowData)}
+        onLongPress={() => onSceneLongPress?.(rowData, sectionID, rowID, _myRefs)}
+      >
+        {rederSceneRow(rowData)}
+      </Touch>
+      {rowData.automaticType !== BY_HAND && (
+        <Touch
+          accessibilityRole="switch"
+          accessibilityState={{ checked: rowData.automaticState === 1 }}
+          accessibilityLabel={`${rowData.automaticName}的开关`}
+          hitSlop={12}
+          style={styles.switch}
+          onPress={() => setLinkAgeState(rowData)}
+        >
+          <Image source={rowData.automaticState === 1 ? switchOn : switchOff} style={styles.switchPicture} />
+        </Touch>
+      )}
+      {showLoadingView(rowData)}
+    </View>
+  );
+});
+
+function rederSceneRow({ icon, automaticName, automaticType }: SceneItem): ReactNode {
+  return (
+    <>
+      <Image
+        source={Number(icon) ? AIoTUtils.getDefaultPic(icon).image : livingRoom}
+        style={styles.picture}
+      />
+      <View style={styles.nameRow}>
+        <Text numberOfLines={1} style={[styles.name, automaticType !== BY_HAND && styles.nameBesideSwitch]}>
+          {automaticName}
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const showLoadingView = ({ isControl }: SceneItem): ReactNode =>
+  isControl ? <ActivityIndicator color="#20BF7A" style={styles.loading} /> : null;
+
+const styles = makeStyles(({ width: window }) => {
+  const width = (window - 45) / 2;
+  const height = 0.62 * width;
+  const switchWidth = 0.18 * width;
+  const switchHeight = 0.09 * width;
+  const nameRowHeight = 0.3 * height;
+  /** The name, the switch and what is between them stand in the middle. */
+  const margin = (width - width / 2 - 10 - switchWidth) / 2;
+  return {
+    card: {
+      width,
+      height,
+      marginHorizontal: 7.5,
+      marginVertical: 10,
+      borderRadius: 5,
+      backgroundColor: "white",
+      boxShadow: "0 2px 6px rgba(0,0,0,0.12)",
+    },
+    face: { flex: 1 },
+    picture: { width, height: 0.7 * height, borderTopLeftRadius: 5, borderTopRightRadius: 5 },
+    nameRow: { height: nameRowHeight, justifyContent: "center" },
+    name: { paddingHorizontal: 8, fontSize: 15, color: "#333333", textAlign: "center" },
+    nameBesideSwitch: { width: width / 2, marginLeft: margin, paddingHorizontal: 0, textAlign: "left" },
+    switch: { position: "absolute", right: margin, bottom: (nameRowHeight - switchHeight) / 2 },
+    switchPicture: { width: switchWidth, height: switchHeight },
+    loading: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
+  };
+});
