@@ -14,6 +14,8 @@ module.exports = {
   // Tests run with the simulator's settings, whatever the build's environment gives.
   moduleNameMapper: {
     ...preset.moduleNameMapper,
+    // Pictures of the phone page alone.
+    "\\.svg\\?raw$": "<rootDir>/test/noPicture.ts",
     "/settings\\.json$": "<rootDir>/simulator/settings.json",
   },
   transformIgnorePatterns: [

@@ -1,8 +1,8 @@
 import type { SimulatedPhone } from "../src/phone/simulated";
+import { pushes } from "./areas/areas";
 import { Estate, type OrderedAnswer } from "./estate/Estate";
 import type { Scenario } from "./estate/state";
 import { Host } from "./host/Host";
-import { type PushName, pushes } from "./host/pushes";
 import { KeyValueStore } from "./phone/KeyValueStore";
 
 /** All that stands around the product, for the browser phone and for tests: the phone, its host app, the servers. */
@@ -55,8 +55,8 @@ export class Simulator {
   }
 
   /** The smart home pushes a message to the phone; `tapped`: the resident opens it from its notification. */
-  push(name: PushName, tapped = false): void {
-    this.host.push(pushes[name].happen(this.estate.home), tapped);
+  push(name: string, tapped = false): void {
+    this.host.push(pushes[name].happen(this.estate), tapped);
   }
 
   /** Starts over with a household and its phone. */

@@ -1,33 +1,10 @@
 import { Hono } from "hono";
 import { makeAutoObservable, observableShallow } from "mobx";
-import { appApi } from "./appApi";
-import { automateService } from "./automateService";
+import { areas } from "../areas/areas";
 import { checkSender } from "./checkSender";
-import { deviceManagement } from "./deviceManagement";
-import { mapService } from "./mapService";
-import { messageService } from "./messageService";
-import { msgCenter } from "./msgCenter";
-import { notices } from "./notices";
-import { permissionManagement } from "./permissionManagement";
 import { Refusal } from "./service";
-import { shadowService } from "./shadowService";
-import { smarthomeDeviceManage } from "./smarthomeDeviceManage";
 import { createState, type EstateState, type Scenario } from "./state";
 import { updates } from "./updates";
-
-const services = [
-  appApi,
-  automateService,
-  deviceManagement,
-  mapService,
-  messageService,
-  msgCenter,
-  notices,
-  permissionManagement,
-  shadowService,
-  smarthomeDeviceManage,
-  updates,
-];
 
 /** An order how to answer the next requests whose address holds a text. */
 export interface OrderedAnswer {
@@ -74,6 +51,7 @@ export class Estate {
       requests: observableShallow,
     });
     this.app.use("*", checkSender);
+    const services = [updates, ...areas.flatMap(area => area.services ?? [])];
     for (const service of services) service(this.app, () => this.state);
     this.app.onError((error, context) => {
       const refused = error instanceof Refusal;

@@ -1,14 +1,9 @@
-import { emptySmartHome, frozenHome, largeHome, livedInHome } from "./home/households";
-import type { SmartHome } from "./home/SmartHome";
-import { createMessages, type StoredMessage } from "./messages";
+import { areas } from "../areas/areas";
 
-/** What all services share. */
+/** What all services share. Each area adds its part, see `Area`. */
 export interface EstateState {
-  /** Messages by resident. */
-  messages: Record<string, StoredMessage[]>;
   /** What the update server offers. */
   scriptUpdate: "none" | "good" | "tampered";
-  home: SmartHome;
 }
 
 /** Households to start from. */
@@ -22,19 +17,5 @@ export const scenarios = {
 
 export type Scenario = keyof typeof scenarios;
 
-/** The resident whose phone is simulated. */
-export const RESIDENT = "xid-1001";
-
-const homes: Partial<Record<Scenario, () => SmartHome>> = {
-  "first-time": emptySmartHome,
-  frozen: frozenHome,
-  large: largeHome,
-};
-
-export function createState(scenario: Scenario = "lived-in"): EstateState {
-  return {
-    messages: { [RESIDENT]: scenario === "first-time" ? [] : createMessages() },
-    scriptUpdate: "none",
-    home: (homes[scenario] ?? livedInHome)(),
-  };
-}
+export const createState = (household: Scenario = "lived-in"): EstateState =>
+  Object.assign({ scriptUpdate: "none" }, ...areas.map(area => area.state?.(household)));

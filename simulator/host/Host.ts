@@ -1,14 +1,12 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
 import type { HostLaunchProps } from "../../src/shell/EntryKeyTable";
+import { areas } from "../areas/areas";
 import type { Estate } from "../estate/Estate";
 import { Account } from "./Account";
 import { aiotManager } from "./AIoTManager";
-import { aiotWifIManager } from "./AIoTWifIManager";
-import { catEyeXMManager } from "./CatEyeXMManager";
-import { type BellAnswers, type bells, doorBellManager } from "./DoorBellManager";
+import type { BellAnswers, bells } from "./DoorBellManager";
 import { type CameraPermission, Handset, hotspots } from "./Handset";
-import { messageCenterManager } from "./MessageCenterManager";
 import { nativePushManager } from "./NativePushManager";
 import { networkManager } from "./NetworkManager";
 import { scriptUpdateManager } from "./ScriptUpdateManager";
@@ -75,18 +73,15 @@ export class Host {
   private toasts = 0;
 
   constructor(readonly estate: Estate) {
-    this.modules = {
+    const own: Host["modules"] = {
       AIoTManager: aiotManager(this),
-      AIoTWifIManager: aiotWifIManager(this),
-      CatEyeXMManager: catEyeXMManager(this),
       DevovuVazaroz: devovuVazaroz(),
-      DoorBellManager: doorBellManager(this),
-      MessageCenterManager: messageCenterManager(this),
       NativePushManager: nativePushManager(this),
       NetworkManager: networkManager(this),
       ScriptUpdateManager: scriptUpdateManager(this),
       VezavaManager: vezavaManager(this),
     };
+    this.modules = joined([own, ...areas.map(area => area.modules?.(this) ?? {})]);
     makeAutoObservable<this, "listener">(this, {
       estate: false,
       modules: false,
@@ -219,4 +214,12 @@ export class Host {
   private setQuestion(question: Question | null): void {
     this.question = question;
   }
+}
+
+/** Modules by name. Several rooms may add operations to one. */
+function joined(rooms: Host["modules"][]): Host["modules"] {
+  const modules: Host["modules"] = {};
+  for (const [name, operations] of rooms.flatMap(Object.entries<HostModule>))
+    modules[name] = { ...modules[name], ...operations };
+  return modules;
 }

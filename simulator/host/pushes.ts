@@ -1,23 +1,24 @@
 import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
 import { invite, raiseAlarm } from "../estate/home/families";
 import { people } from "../estate/home/people";
-import type { SmartHome } from "../estate/home/SmartHome";
+import type { EstateState } from "../estate/state";
 
-interface Push {
+/** A message that the smart home pushes. */
+export interface Push {
   title: string;
   /** Lets happen at the servers what the message tells of, and makes the message. */
-  happen(home: SmartHome): SmartHomePushMessage;
+  happen(estate: EstateState): SmartHomePushMessage;
 }
 
 const alarm = (title: string, groupId: string, deviceId: string, flag?: string): Push => ({
   title,
-  happen(home) {
+  happen({ home }) {
     raiseAlarm(home, groupId, deviceId);
     return { aiotMT: "MsgAlarm_001", groupId, deviceId, flag };
   },
 });
 
-/** The messages that the smart home pushes to the resident. */
+/** What the home and its devices tell. */
 export const pushes = {
   alarm: alarm("烟雾报警", "group-home", "smoke"),
   alarmElsewhere: alarm("爸妈家燃气报警", "group-parents", "parents-gas"),
@@ -28,7 +29,7 @@ export const pushes = {
   },
   invitation: {
     title: "邻居邀请加入家庭组",
-    happen: home => ({ aiotMT: "MsgFamily_001", inviteId: invite(home, people.resident.userId) }),
+    happen: ({ home }) => ({ aiotMT: "MsgFamily_001", inviteId: invite(home, people.resident.userId) }),
   },
   joined: {
     title: "成员已加入",
@@ -40,12 +41,10 @@ export const pushes = {
   },
   freeze: {
     title: "智能家居被冻结",
-    happen(home) {
+    happen({ home }) {
       for (const user of home.users) if (user.userId === people.resident.userId) user.frozen = true;
       return { aiotMT: "MsgForbid_001" };
     },
   },
   rating: { title: "满意度评价", happen: () => ({ aiotMT: "MsgCustomerFeedback_001" }) },
 } satisfies Record<string, Push>;
-
-export type PushName = keyof typeof pushes;

@@ -1,9 +1,9 @@
 import { makeObservable, observable, observableRef, runInAction, when } from "mobx";
 import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
 import type { Device } from "../../src/phone/device";
+import { pushes } from "../areas/areas";
 import { bridgeTo, operationsOf } from "../host/bridge";
 import type { Opening } from "../host/Host";
-import { type PushName, pushes } from "../host/pushes";
 import { Simulator } from "../Simulator";
 import { deviceFrom, type PhoneChoice } from "./devices";
 import type { ScriptSide } from "./Runtime";
@@ -65,8 +65,8 @@ export class BrowserPhone extends Simulator {
   }
 
   /** A message that the resident hasn't tapped yet also shows as a notification, where they may. */
-  override push(name: PushName, tapped = false): void {
-    const message = pushes[name].happen(this.estate.home);
+  override push(name: string, tapped = false): void {
+    const message = pushes[name].happen(this.estate);
     if (tapped) this.tapNotification(message);
     else {
       this.host.push(message);

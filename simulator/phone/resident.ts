@@ -1,5 +1,4 @@
-import { COMMUNITY, people } from "../estate/home/people";
-import { RESIDENT } from "../estate/state";
+import { COMMUNITY, people, RESIDENT } from "../estate/home/people";
 
 const { hostUserId, username, mobile } = people.resident;
 

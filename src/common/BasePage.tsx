@@ -5,7 +5,7 @@ import { NetworkManager, type NetworkManagerModule } from "../host/NetworkManage
 import { device } from "../phone/device";
 import { NavBar } from "./NavBar";
 import { emptyNavBar, type NavBarModel } from "./NavBarModel";
-import { layeredCopy, type Params, type ScreenProps } from "./Navigation";
+import { layeredCopy, type Params, type RouteName, type ScreenProps } from "./Navigation";
 import { ScreenLife } from "./ScreenLife";
 import { ScreenUtil } from "./ScreenUtil";
 
@@ -95,7 +95,7 @@ export abstract class BasePage<
   }
 
   /** Whether a screen stands under this route name. Menus leave out what can't be opened. */
-  canOpen(route: string): boolean {
+  canOpen(route: RouteName): boolean {
     return this.props.navigation.getState().routeNames.includes(route);
   }
 
@@ -103,7 +103,7 @@ export abstract class BasePage<
    * Opens a screen with a copy of this one's parameters, from which back leads here and not to the host. What is
    * `added` is for that opening alone. A double tap opens it once.
    */
-  openScreen(route: string, added?: Params): void {
+  openScreen(route: RouteName, added?: Params): void {
     const { navigation } = this.props;
     if (this.canOpen(route))
       navigation.navigate(route, {

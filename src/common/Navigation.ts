@@ -2,11 +2,16 @@
 // biome-ignore lint/suspicious/noExplicitAny: the host's record is open, and each screen names what it reads
 export type Params = Record<string, any>;
 
+/** A field for every screen. The shell, which knows them all, adds them. */
+// biome-ignore lint/suspicious/noEmptyInterface: see above
+export interface Routes {}
+export type RouteName = keyof Routes;
+
 /** What screens use of the navigator. */
 export interface Navigation {
-  navigate(route: string, params?: Params): void;
-  push(route: string, params?: Params): void;
-  replace(route: string, params?: Params): void;
+  navigate(route: RouteName, params?: Params): void;
+  push(route: RouteName, params?: Params): void;
+  replace(route: RouteName, params?: Params): void;
   pop(count?: number): void;
   popToTop(): void;
   goBack(): void;

@@ -1,5 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, simulate, tap } from "../../test/kit";
+import type { RouteName } from "../common/Navigation";
 import { AppRoot } from "./AppRoot";
 import { EntryKeyTable } from "./EntryKeyTable";
 
@@ -25,7 +26,7 @@ test("parameters that aren't JSON count as none, and back still leads to the hos
 });
 
 test("a function whose screen isn't built says so and leads back to the host", async () => {
-  EntryKeyTable.future = () => ({ name: "FuturePage" });
+  EntryKeyTable.future = () => ({ name: "FuturePage" as string as RouteName });
   const phone = open({ keyPage: "future" });
   await pass(100);
   expect(callsOf(phone, "NetworkManager.logErrorMsg")).toEqual([[{ desc: "该功能即将上线" }]]);
@@ -39,7 +40,7 @@ test("a start runs the code of the screen that opens, and of no other area", asy
   const ours = Object.keys(require.cache).filter(path => !path.includes("node_modules"));
   const ran = ours.flatMap(path => path.split("/src/")[1] ?? []);
   const areas = new Set(
-    ran.filter(file => file !== "newsmarthomealot/home/base/FB.ts").map(file => file.split("/")[0]),
+    ran.filter(file => !/(^|\/)routes.ts$|base\/FB.ts$/.test(file)).map(file => file.split("/")[0]),
   );
   expect([...areas].sort()).toEqual(["common", "host", "images", "phone", "shell", "wallet"]);
 });

@@ -9,14 +9,13 @@ import { isAndroid } from "../phone/device";
 import { ComingSoon } from "./ComingSoon";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
-import { EntryKeyTable, type HostLaunchProps, parsed } from "./EntryKeyTable";
+import { EntryKeyTable, type HostLaunchProps, parsed, SMART_HOME } from "./EntryKeyTable";
 import { kAppKey, kAppSecret } from "./network/AppKeys";
 import { keyManager } from "./network/KeyManager";
 import { routePush } from "./routePush";
 import { updateScript } from "./ScriptUpdate";
 import { SmartHomeStackNavigator } from "./SmartHomeStackNavigator";
 
-const SMART_HOME = "NewAlotHomePage";
 /** Where a key leads that the host should never send. */
 const FIRST_OF_ALL = "DoorRemoteView";
 

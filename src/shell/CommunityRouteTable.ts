@@ -1,16 +1,42 @@
+import { gatewayCameraRoutes } from "../camera/routes";
 import { GalleryView } from "../common/photos/GalleryView";
+import type { RouteTable } from "../common/RouteTable";
 import { BankFormPage } from "../common/web/BankFormPage";
 import { LawDetailPage } from "../common/web/LawDetailPage";
 import { WebPage } from "../common/web/WebPage";
+import { gatewayHomeRoutes } from "../gateway/home/routes";
+import { gatewayRemotesRoutes } from "../gateway/ir/routes";
+import { gatewayPanelsRoutes } from "../gateway/panels/routes";
+import { gatewayScenesRoutes } from "../gateway/scenes/routes";
+import { lifepayRoutes } from "../lifepay/routes";
 import { AlotSmartHomePage } from "../newsmarthomealot/home/AlotSmartHomePage";
+import { parkRoutes } from "../park/routes";
+import { propertyPaymentRoutes } from "../property/propertyPayment/routes";
+import { propertyRoutes } from "../property/routes";
+import { releaseRoutes } from "../release/routes";
+import { alarmGatewayRoutes } from "../security/routes";
+import { unitRoutes } from "../unit/routes";
+import { walletRoutes } from "../wallet/routes";
 import { UserMessageCenterPage } from "./messages/UserMessageCenterPage";
-import type { RouteTable } from "./RouteTable";
 
 /**
  * Every screen outside the smart home. Screens open one another by these names; where a page has two, callers take
  * the first on an iPhone and the one in "Android" on Android.
  */
-export const CommunityRouteTable: RouteTable = {
+export const CommunityRouteTable = {
+  ...walletRoutes,
+  ...lifepayRoutes,
+  ...propertyRoutes,
+  ...propertyPaymentRoutes,
+  ...releaseRoutes,
+  ...parkRoutes,
+  ...unitRoutes,
+  ...alarmGatewayRoutes,
+  ...gatewayHomeRoutes,
+  ...gatewayPanelsRoutes,
+  ...gatewayScenesRoutes,
+  ...gatewayRemotesRoutes,
+  ...gatewayCameraRoutes,
   GalleryView: { screen: () => GalleryView },
   CommonWebPage: { screen: () => BankFormPage },
   CommonWebPageAndroid: { screen: () => BankFormPage },
@@ -22,4 +48,4 @@ export const CommunityRouteTable: RouteTable = {
   PaymentProtocolAndroidPage: { screen: () => LawDetailPage },
   UserMessageCenterPage: { screen: () => UserMessageCenterPage },
   AlotSmartHomePage: { screen: () => AlotSmartHomePage, title: "主页" },
-};
+} satisfies RouteTable;

@@ -13,10 +13,10 @@ import { Component, createRef } from "react";
 import { View } from "react-native";
 import { BackButton } from "../common/BackButton";
 import type { Navigation, Params, Route } from "../common/Navigation";
+import type { RouteTable } from "../common/RouteTable";
 import { NetworkManager } from "../host/NetworkManager";
 import { navigationRef } from "./navigationRef";
 import { ReturnShield, screenLayout } from "./ReturnShield";
-import type { RouteTable } from "./RouteTable";
 import { headerOptions } from "./stackOptions";
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { Params } from "../common/Navigation";
+import type { Params, RouteName } from "../common/Navigation";
 import { CardDetailType } from "../wallet/CardDetailType";
 
 /** What the host hands to a root. */
@@ -16,8 +16,11 @@ export interface HostLaunchProps {
   detailId?: string;
 }
 
+/** Where the smart home begins: it has a stack of its own. */
+export const SMART_HOME = "NewAlotHomePage";
+
 export interface FirstRoute {
-  name: string;
+  name: RouteName | typeof SMART_HOME;
   /** What the first screen gets on top of the host's parameters. */
   added?: Params;
 }
@@ -25,12 +28,12 @@ export interface FirstRoute {
 type Entry = (host: Params, launch: HostLaunchProps) => FirstRoute;
 
 const opens =
-  (name: string, added?: Params): Entry =>
+  (name: FirstRoute["name"], added?: Params): Entry =>
   () => ({ name, added });
 
 /** A list; with a `detailId` the entry of that id. */
 const listOrDetail =
-  (list: string, detail: string): Entry =>
+  (list: RouteName, detail: RouteName): Entry =>
   (_, { detailId }) =>
     detailId ? { name: detail, added: { id: detailId } } : { name: list };
 
@@ -44,7 +47,7 @@ export const EntryKeyTable: Record<string, Entry> = {
   alarmMsg: opens("AlarmMessageList", { message: "1" }),
   unPayList: opens("UnpayDetailItemList"),
   carRenew: opens("PayCheckScene", { tradition: true }),
-  smartHome: opens("NewAlotHomePage"),
+  smartHome: opens(SMART_HOME),
   smartHomeMessage: ({ roomCode }) => ({
     name: "SecrityMessage",
     added: { houseId: roomCode, openRoomCode: roomCode },

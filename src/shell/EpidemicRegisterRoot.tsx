@@ -1,10 +1,10 @@
 import { Component } from "react";
 import { AppState, type NativeEventSubscription } from "react-native";
 import type { Params } from "../common/Navigation";
+import type { RouteEntry, RouteTable } from "../common/RouteTable";
 import { ComingSoon } from "./ComingSoon";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
-import type { RouteTable } from "./RouteTable";
 import { updateScript } from "./ScriptUpdate";
 
 interface Props {
@@ -19,9 +19,7 @@ const routes = [FIRST, "RegisterTem", "RegisterNewMember", "AddDevice", "Gallery
 /** The root of household health registration alone. It uses the host's request channel and needs no keys. */
 export class EpidemicRegisterRoot extends Component<Props> {
   private readonly screens: RouteTable = Object.fromEntries(
-    routes
-      .filter(name => name in CommunityRouteTable)
-      .map(name => [name, { screen: CommunityRouteTable[name].screen }]),
+    Object.entries<RouteEntry>(CommunityRouteTable).filter(([name]) => routes.includes(name)),
   );
   private resume?: NativeEventSubscription;
 

@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Component } from "react";
+import type { RouteEntry } from "../common/RouteTable";
 import { screenLayout } from "./ReturnShield";
 import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
 
@@ -15,7 +16,7 @@ export class SmartHomeStackNavigator extends Component {
           screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
           screenLayout={screenLayout}
         >
-          {Object.entries(SmartHomeRouteTable).map(([name, { screen, title }]) => (
+          {Object.entries<RouteEntry>(SmartHomeRouteTable).map(([name, { screen, title }]) => (
             <this.Stack.Screen key={name} name={name} getComponent={screen} options={{ title }} />
           ))}
         </this.Stack.Navigator>

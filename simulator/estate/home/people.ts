@@ -25,6 +25,9 @@ export const memberOf = (user: SmartHomeUser, rights: Partial<Member> = {}): Mem
   ...rights,
 });
 
+/** The resident's id towards the community's services. */
+export const RESIDENT = "xid-1001";
+
 /** The id of 锦绣花园. */
 export const COMMUNITY = "unit-7";
 

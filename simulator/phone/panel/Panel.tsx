@@ -1,8 +1,9 @@
+import { areas } from "../../areas/areas";
 import type { BrowserPhone } from "../BrowserPhone";
-import { HomeControls } from "./HomeControls";
 import { HostControls } from "./HostControls";
 import { NetworkControls } from "./NetworkControls";
 import { PhoneControls } from "./PhoneControls";
+import { PushControls } from "./PushControls";
 import { ScriptControls } from "./ScriptControls";
 import { Traffic } from "./Traffic";
 
@@ -14,7 +15,8 @@ export const Panel = ({ phone }: { phone: BrowserPhone }) => (
       <p>Use the phone as a resident would. Change its surroundings here.</p>
     </header>
     <PhoneControls phone={phone} />
-    <HomeControls phone={phone} />
+    <PushControls phone={phone} />
+    {areas.map(({ Controls }, index) => Controls && <Controls key={index} phone={phone} />)}
     <HostControls phone={phone} />
     <NetworkControls phone={phone} />
     <Traffic phone={phone} />

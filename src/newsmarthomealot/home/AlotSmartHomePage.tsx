@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { AIoTBasePage } from "../../common/AIoTBasePage";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
 import { LocalStore, stored } from "../../common/LocalStore";
-import type { Params, ScreenProps } from "../../common/Navigation";
+import type { Params, RouteName, ScreenProps } from "../../common/Navigation";
 import { fromHost } from "../../common/Requests";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
@@ -96,7 +96,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   }
 
   /** Opens a screen from the home, with the home's stores and what is for this opening alone. */
-  readonly openFromHome = (route: string, added?: Params): void => {
+  readonly openFromHome = (route: RouteName, added?: Params): void => {
     this.openScreen(route, { ...this.homeParams, ...added });
   };
 

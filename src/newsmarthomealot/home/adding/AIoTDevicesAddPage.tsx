@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
-import type { ScreenProps } from "../../../common/Navigation";
+import type { RouteName, ScreenProps } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -119,7 +119,7 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
 
 /** The screen that adds a kind of device, and what it needs besides the kind. */
 function screenFor({ deviceType, protocol }: DeviceCatalogueEntry): {
-  route: string;
+  route: RouteName;
   [added: string]: unknown;
 } {
   if (deviceType === AIoTDeviceType.ID_CAT_EYE) return { route: "AIoTCatEyePage" };

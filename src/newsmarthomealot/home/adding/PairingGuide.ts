@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import type { RouteName } from "../../../common/Navigation";
 import { settings } from "../../../shell/network/Settings";
 import sweepingRobot from "../../images/bg_sweep_robot.png";
 import sosButton from "../../images/button_emergency.png";
@@ -37,7 +38,7 @@ export interface PairingGuide {
   modalImg?: ImageSourcePropType;
   /** Leads to the screen `instructionPage`. */
   instructionHint: string;
-  instructionPage?: string;
+  instructionPage?: RouteName;
   /** The address of a tutorial. */
   video?: string;
 }
@@ -79,7 +80,7 @@ const lamp = (img: ImageSourcePropType, name: string) => ({
 const brandInstructions = {
   instructionHint: "品牌门锁入网操作指南",
   instructionPage: "AloTSmartDoorLockInstructionsListPage",
-};
+} satisfies Partial<PairingGuide>;
 
 /** What differs from the plain guide, by device type. */
 const guides: Record<string, Partial<PairingGuide>> = {

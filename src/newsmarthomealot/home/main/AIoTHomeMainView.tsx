@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ModalFrame } from "../../../common/ModalFrame";
-import type { Navigation, Params, Route } from "../../../common/Navigation";
+import type { Navigation, Params, Route, RouteName } from "../../../common/Navigation";
 import { PagedTabView } from "../../../common/tabs/PagedTabView";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -31,7 +31,7 @@ interface Props {
   initVm: HomeInitStore;
   homeDeviceVm: HomeDeviceStore;
   /** Opens a screen with the home's stores and what is for that opening alone. */
-  openFromHome(route: string, added?: Params): void;
+  openFromHome(route: RouteName, added?: Params): void;
 }
 
 const DIM = "rgba(0,0,0,0.5)";

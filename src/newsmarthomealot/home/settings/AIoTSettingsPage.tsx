@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, Text } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
-import type { ScreenProps } from "../../../common/Navigation";
+import type { RouteName, ScreenProps } from "../../../common/Navigation";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -18,7 +18,7 @@ import { SettingsMenuRow } from "./SettingsMenuRow";
 interface MenuEntry {
   typeName: string;
   typeImage: typeof icManageLog;
-  typePage: string;
+  typePage: RouteName;
   ownerOnly?: boolean;
   analytics?: string;
 }

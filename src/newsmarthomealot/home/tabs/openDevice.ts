@@ -1,4 +1,4 @@
-import type { Params } from "../../../common/Navigation";
+import type { Params, RouteName } from "../../../common/Navigation";
 import { CatEyeXMManager } from "../../../host/CatEyeXMManager";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
@@ -18,7 +18,7 @@ export const hasPage = (device: AIoTDeviceRecord): boolean =>
 /** Opens a device's page: a screen of the smart home, or the host's own page of a camera or bell. */
 export function openDevice(
   device: AIoTDeviceRecord,
-  openFromHome: (route: string, added?: Params) => void,
+  openFromHome: (route: RouteName, added?: Params) => void,
 ): void {
   const { deviceType, sn } = device;
   const page = DeviceTypeCatalog.getControlComponment(device);

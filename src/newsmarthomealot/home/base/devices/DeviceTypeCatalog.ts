@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import type { RouteName } from "../../../../common/Navigation";
 import television from "../../../images/ic_tv.png";
 import fan from "../../../images/ir/ir_fan_icon.png";
 import { deviceListIcon } from "../pictures/deviceListIcons";
@@ -11,7 +12,7 @@ type Mark = "home" | "trigger" | "action" | "doubleControl" | "quickSwitch" | "s
 interface Kind {
   marks: Mark[];
   /** The route of its control page. */
-  page?: string;
+  page?: RouteName;
 }
 
 /** Kinds that stand in no list here are shown nowhere. */
@@ -134,7 +135,7 @@ export class DeviceTypeCatalog {
   }
 
   /** The route of a device's control page, where its kind has one. */
-  static getControlComponment(device?: AIoTDeviceRecord): string | undefined {
+  static getControlComponment(device?: AIoTDeviceRecord): RouteName | undefined {
     if (device?.deviceType === AIoTDeviceType.ID_DOOR_LOCK && device.productKey === WIFI_LOCK_KEY)
       return "AIoTWifiLockDetailPage";
     return kinds[device?.deviceType ?? ""]?.page;

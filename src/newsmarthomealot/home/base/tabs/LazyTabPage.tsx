@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { AIoTBasePage } from "../../../../common/AIoTBasePage";
 import { log } from "../../../../common/log";
-import type { Params, ScreenProps } from "../../../../common/Navigation";
+import type { Params, RouteName, ScreenProps } from "../../../../common/Navigation";
 import { makeStyles } from "../../../../common/perDevice";
 import type { HomeController } from "../../HomeController";
 import type { FamilyGroupStore } from "../family/FamilyGroupStore";
@@ -17,7 +17,7 @@ export interface TabPageProps extends ScreenProps {
   viewHomeCL: HomeController;
   groupVm?: FamilyGroupStore;
   /** Opens a screen with the home's parameters and what is `added` for that opening alone. */
-  openFromHome(route: string, added?: Params): void;
+  openFromHome(route: RouteName, added?: Params): void;
 }
 
 /**

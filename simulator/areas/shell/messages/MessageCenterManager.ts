@@ -1,5 +1,5 @@
-import type { MessageCenterManagerModule } from "../../src/host/MessageCenterManager";
-import type { Host, HostModule } from "./Host";
+import type { MessageCenterManagerModule } from "../../../../src/host/MessageCenterManager";
+import type { Host, HostModule } from "../../../host/Host";
 
 export const messageCenterManager = (host: Host): MessageCenterManagerModule & HostModule => ({
   dealMessageInfo(message) {

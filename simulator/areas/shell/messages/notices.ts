@@ -1,4 +1,4 @@
-import type { Service } from "./service";
+import type { Service } from "../../../estate/service";
 
 /** Pages that the property office publishes. */
 export const notices: Service = app => {

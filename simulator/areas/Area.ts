@@ -1,0 +1,37 @@
+import type { ComponentType } from "react";
+import type { Service } from "../estate/service";
+import type { EstateState, Scenario } from "../estate/state";
+import type { Host, HostModule, Opening } from "../host/Host";
+import type { Push } from "../host/pushes";
+import type { BrowserPhone } from "../phone/BrowserPhone";
+
+/** A function on the host's home page. */
+export interface Tile {
+  title: string;
+  /** The text of an SVG file. */
+  icon: string;
+  colour: string;
+  /** Under which heading it stands. */
+  group: "智能家居" | "缴费" | "物业服务" | "出行";
+}
+
+/** What stands outside the product for one of its areas. Each part is joined with those of the other areas. */
+export interface Area {
+  /**
+   * Its part of the estate's state, for a household. The area adds the type of its part to `EstateState`:
+   * `declare module "../../estate/state" { interface EstateState { wallet: Wallet } }`.
+   */
+  state?(household: Scenario): Partial<EstateState>;
+  /** Its addresses on the estate's servers; several areas may answer under one prefix. */
+  services?: Service[];
+  /** Its native modules of the host, and its operations of modules that others share. */
+  modules?(host: Host): Record<string, HostModule>;
+  /** Tiles by entry key. */
+  tiles?: Record<string, Tile>;
+  /** What the host opens from its own lists rather than from a tile. */
+  links?: { title: string; opening: Opening }[];
+  /** Messages that reach the phone. */
+  pushes?: Record<string, Push>;
+  /** Its fields on the control panel. */
+  Controls?: ComponentType<{ phone: BrowserPhone }>;
+}

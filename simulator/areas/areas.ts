@@ -1,0 +1,48 @@
+import type { Push } from "../host/pushes";
+import type { Area } from "./Area";
+import { camera } from "./camera/area";
+import { gatewayHome } from "./gateway/home/area";
+import { gatewayRemotes } from "./gateway/ir/area";
+import { gatewayPanels } from "./gateway/panels/area";
+import { gatewayScenes } from "./gateway/scenes/area";
+import { lifepay } from "./lifepay/area";
+import { family } from "./newsmarthomealot/family/area";
+import { home } from "./newsmarthomealot/home/area";
+import { remotes } from "./newsmarthomealot/ir/area";
+import { locks } from "./newsmarthomealot/locks/area";
+import { scenes } from "./newsmarthomealot/scenes/area";
+import { homeSecurity } from "./newsmarthomealot/security/area";
+import { park } from "./park/area";
+import { property } from "./property/area";
+import { propertyPayment } from "./property/propertyPayment/area";
+import { release } from "./release/area";
+import { alarmGateway } from "./security/area";
+import { messages } from "./shell/messages/area";
+import { unit } from "./unit/area";
+import { wallet } from "./wallet/area";
+
+export const areas: Area[] = [
+  home,
+  messages,
+  scenes,
+  family,
+  homeSecurity,
+  locks,
+  remotes,
+  camera,
+  wallet,
+  lifepay,
+  property,
+  propertyPayment,
+  release,
+  park,
+  unit,
+  alarmGateway,
+  gatewayHome,
+  gatewayPanels,
+  gatewayScenes,
+  gatewayRemotes,
+];
+
+/** The messages that the smart home pushes to the resident, by name. */
+export const pushes: Record<string, Push> = Object.assign({}, ...areas.map(area => area.pushes));

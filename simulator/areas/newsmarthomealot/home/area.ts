@@ -1,0 +1,53 @@
+import homeIcon from "@mdi/svg/svg/home-automation.svg?raw";
+import { automateService } from "../../../estate/automateService";
+import { deviceManagement } from "../../../estate/deviceManagement";
+import { emptySmartHome, frozenHome, largeHome, livedInHome } from "../../../estate/home/households";
+import type { SmartHome } from "../../../estate/home/SmartHome";
+import { mapService } from "../../../estate/mapService";
+import { messageService } from "../../../estate/messageService";
+import { permissionManagement } from "../../../estate/permissionManagement";
+import { shadowService } from "../../../estate/shadowService";
+import { smarthomeDeviceManage } from "../../../estate/smarthomeDeviceManage";
+import type { Scenario } from "../../../estate/state";
+import { aiotWifIManager } from "../../../host/AIoTWifIManager";
+import { catEyeXMManager } from "../../../host/CatEyeXMManager";
+import { doorBellManager } from "../../../host/DoorBellManager";
+import { pushes } from "../../../host/pushes";
+import type { Area } from "../../Area";
+import { accountLogin } from "./accountLogin";
+import { HomeControls } from "./HomeControls";
+
+declare module "../../../estate/state" {
+  interface EstateState {
+    home: SmartHome;
+  }
+}
+
+const homes: Partial<Record<Scenario, () => SmartHome>> = {
+  "first-time": emptySmartHome,
+  frozen: frozenHome,
+  large: largeHome,
+};
+
+/** The cloud smart home, and the devices in it. */
+export const home: Area = {
+  state: household => ({ home: (homes[household] ?? livedInHome)() }),
+  services: [
+    accountLogin,
+    automateService,
+    deviceManagement,
+    mapService,
+    messageService,
+    permissionManagement,
+    shadowService,
+    smarthomeDeviceManage,
+  ],
+  modules: host => ({
+    AIoTWifIManager: aiotWifIManager(host),
+    CatEyeXMManager: catEyeXMManager(host),
+    DoorBellManager: doorBellManager(host),
+  }),
+  tiles: { smartHome: { title: "智能家居", icon: homeIcon, colour: "#20bf7a", group: "智能家居" } },
+  pushes,
+  Controls: HomeControls,
+};

@@ -1,0 +1,31 @@
+import type { RouteTable } from "../../common/RouteTable";
+import { AlotSmartHomePage } from "./AlotSmartHomePage";
+import { AIoTDevicesAddDetailPage } from "./adding/AIoTDevicesAddDetailPage";
+import { AIoTDevicesAddPage } from "./adding/AIoTDevicesAddPage";
+import { AIoTDeviceTianMaoPage } from "./instructions/AIoTDeviceTianMaoPage";
+import { AloTSmartDoorLockInstructionsDetailPage } from "./instructions/AloTSmartDoorLockInstructionsDetailPage";
+import { AloTSmartDoorLockInstructionsListPage } from "./instructions/AloTSmartDoorLockInstructionsListPage";
+import { LoginVarnuPage } from "./login/LoginVarnuPage";
+import { AIoTDeviceAddWiFiPage } from "./provisioning/AIoTDeviceAddWiFiPage";
+import { AIoTSettingsPage } from "./settings/AIoTSettingsPage";
+import { UserAgreePlanDetail } from "./start/UserAgreePlanDetail";
+
+/** The home comes first: the smart home's stack always opens on it. */
+export const homeRoutes = {
+  AlotSmartHomePage: { screen: () => AlotSmartHomePage, title: "主页" },
+  LoginVarnuPage: { screen: () => LoginVarnuPage, title: "登录" },
+  AIoTDevicesAddDetailPage: { screen: () => AIoTDevicesAddDetailPage, title: "添加设备详情" },
+  AIoTDevicesAddPage: { screen: () => AIoTDevicesAddPage, title: "添加设备" },
+  AIoTSettingsPage: { screen: () => AIoTSettingsPage, title: "设置" },
+  UserAgreePlanDetail: { screen: () => UserAgreePlanDetail, title: "用户体验改进计划" },
+  AIoTDeviceAddWiFiPage: { screen: () => AIoTDeviceAddWiFiPage, title: "添加" },
+  AIoTDeviceTianMaoPage: { screen: () => AIoTDeviceTianMaoPage, title: "添加天猫精灵智能音响" },
+  AloTSmartDoorLockInstructionsDetailPage: {
+    screen: () => AloTSmartDoorLockInstructionsDetailPage,
+    title: "门锁的组网方法",
+  },
+  AloTSmartDoorLockInstructionsListPage: {
+    screen: () => AloTSmartDoorLockInstructionsListPage,
+    title: "门锁组网方法说明",
+  },
+} satisfies RouteTable;
