@@ -15,7 +15,7 @@ const house = (type: number, building: string, room: string): HouseRecord => ({
   unit_name: resident.unitName,
 });
 
-const own = house(OWNER, "3栋", "1201");
+const own = { ...house(OWNER, "3栋", "1201"), rid: resident.roomCode };
 const elsewhere = { ...house(OWNER, "5栋", "801"), uid: "unit-9", unit_name: "云溪谷" };
 
 /** The houses that the account may have. The last of several lies in another community. */

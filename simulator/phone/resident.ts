@@ -1,4 +1,4 @@
-import { COMMUNITY, people, RESIDENT } from "../estate/home/people";
+import { COMMUNITY, people, RESIDENT, ROOM } from "../estate/home/people";
 
 const { hostUserId, username, mobile } = people.resident;
 
@@ -8,7 +8,7 @@ export const resident = {
   userId: hostUserId,
   unitId: COMMUNITY,
   unitName: "锦绣花园",
-  roomCode: "room-3-2-1201",
+  roomCode: ROOM,
   telephone: mobile,
   realName: username,
 };

@@ -3,6 +3,7 @@ import { Component, type ReactNode, useLayoutEffect } from "react";
 import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { NetworkManager, type NetworkManagerModule } from "../host/NetworkManager";
 import { device } from "../phone/device";
+import { colours } from "./colours";
 import { NavBar } from "./NavBar";
 import { emptyNavBar, type NavBarModel } from "./NavBarModel";
 import { layeredCopy, type Params, type RouteName, type ScreenProps } from "./Navigation";
@@ -168,7 +169,7 @@ export abstract class BasePage<
         navRightView1={() => this.navRightView1()}
         navRightView2={() => this.navRightView2()}
         btmBool={this.bottomLine.hidden}
-        rightTitleColor="#20bf7a"
+        rightTitleColor={colours.green}
         backgroundColor={this.navBackgroundColor}
       />
     );
@@ -176,7 +177,7 @@ export abstract class BasePage<
 
   renderView(): ReactNode {
     const height = device().height - ScreenUtil.getNavHeight();
-    return <View style={{ height, backgroundColor: "rgb(245,246,248)" }} />;
+    return <View style={{ height, backgroundColor: colours.ground }} />;
   }
 
   /** What fills the page: the body, and on smart-home screens the title bar above it. */

@@ -1,3 +1,4 @@
+import { colours } from "./colours";
 import { makeStyles } from "./perDevice";
 import { ScreenUtil } from "./ScreenUtil";
 
@@ -46,7 +47,7 @@ export const CommonBase = makeStyles(({ width }) => {
     },
     NavLeftImageStyle: { width: 20, height: 20 },
     NavRightImageStyle: { width: 20, height: 20 },
-    bottomLineStyle: { width, height: 0.5, backgroundColor: "#dddddd" },
+    bottomLineStyle: { width, height: 0.5, backgroundColor: colours.line },
   };
 });
 

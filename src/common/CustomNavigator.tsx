@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { CommonBase, type NavBarStyles } from "./CommonBase";
+import { colours } from "./colours";
 import { RightItem } from "./NavBar";
 import { THEME } from "./Theme";
 import { Touch } from "./Touch";
@@ -42,7 +43,11 @@ export class CustomNavigator extends Component<Props, { color?: string }> {
     const { props } = this;
     const styles: NavBarStyles = { ...CommonBase, ...props.customStyles };
     const ground = { backgroundColor: this.state.color || props.outerColor || "white" };
-    const { leftTitleColor = "#20bf7a", titleColor = "rgb(51,51,51)", rightTitleColor = "#20bf7a" } = props;
+    const {
+      leftTitleColor = colours.green,
+      titleColor = colours.ink,
+      rightTitleColor = colours.green,
+    } = props;
     return (
       <View style={[styles.outerBarStyle, ground]}>
         <View style={[styles.NavBarStytle, ground]}>

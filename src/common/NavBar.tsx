@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import backIcon from "../images/backIcon.png";
 import { CommonBase, type NavBarStyles } from "./CommonBase";
+import { colours } from "./colours";
 import { THEME } from "./Theme";
 import { Touch } from "./Touch";
 
@@ -74,7 +75,7 @@ export function NavBar(props: NavBarProps) {
 }
 
 function leftPart(props: NavBarProps, styles: NavBarStyles): ReactNode {
-  const { leftIconName, leftTitle, leftTitleColor = "#20bf7a", leftTitleFontSize = 16 } = props;
+  const { leftIconName, leftTitle, leftTitleColor = colours.green, leftTitleFontSize = 16 } = props;
   const own = props.navLeftView?.();
   if (own) return own;
   if (!leftIconName && !leftTitle && props.navLeftViewHide) return null;
@@ -97,7 +98,7 @@ function leftPart(props: NavBarProps, styles: NavBarStyles): ReactNode {
 }
 
 function titlePart(props: NavBarProps, styles: NavBarStyles): ReactNode {
-  const { title, subTitle, titleColor = "rgb(51,51,51)", titleFontSize = 18 } = props;
+  const { title, subTitle, titleColor = colours.ink, titleFontSize = 18 } = props;
   const own = props.navTitleView?.();
   if (own) return own;
   if (!title) return null;
@@ -113,7 +114,7 @@ function titlePart(props: NavBarProps, styles: NavBarStyles): ReactNode {
       >
         {title}
       </Text>
-      {subTitle ? <Text style={{ color: "rgb(153, 153, 153)", fontSize: 12 }}>{subTitle}</Text> : null}
+      {subTitle ? <Text style={{ color: colours.grey, fontSize: 12 }}>{subTitle}</Text> : null}
     </View>
   );
 }
@@ -150,7 +151,7 @@ function rightPart2(props: NavBarProps, styles: NavBarStyles): ReactNode {
   );
 }
 
-const rightText = ({ rightTitleColor = "#20bf7a", rightTitleFontSize = 16 }: NavBarProps): TextStyle => ({
+const rightText = ({ rightTitleColor = colours.green, rightTitleFontSize = 16 }: NavBarProps): TextStyle => ({
   color: rightTitleColor,
   fontSize: rightTitleFontSize,
 });

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle } from "react-native";
 import { CommonBase } from "./CommonBase";
+import { colours } from "./colours";
 import { RightItem } from "./NavBar";
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
 
 /** A button at the right of the stack's header: an icon, or else a text. */
 export function RightButton(props: Props) {
-  const { titleColor = "#20bf7a", titleFontSize = 16 } = props;
+  const { titleColor = colours.green, titleFontSize = 16 } = props;
   return (
     <RightItem
       icon={props.image}

@@ -1,3 +1,4 @@
+import { colours } from "./colours";
 import { makeStyles, perDevice } from "./perDevice";
 import { ScreenUtil } from "./ScreenUtil";
 
@@ -5,14 +6,14 @@ import { ScreenUtil } from "./ScreenUtil";
 export const THEME = perDevice(({ width, height, pixelRatio }) => ({
   colorStyle: {
     mainBg: "white",
-    textColor: "rgb(51,51,51)",
+    textColor: colours.ink,
     /** The accent green: what is chosen, and what can be done. */
-    focusTextColor: "rgb(32,191,122)",
-    unEditableTextColor: "rgb(153,153,153)",
-    lineColor: "rgb(230,230,230)",
+    focusTextColor: colours.green,
+    unEditableTextColor: colours.grey,
+    lineColor: colours.lineSoft,
     titleBarBgColor: "rgb(255,255,255)",
-    irPageColor: "rgb(245,246,248)",
-    whileBgPressedColor: "#F0F0F0",
+    irPageColor: colours.ground,
+    whileBgPressedColor: colours.pressed,
   },
   fontSizeStyle: {
     smaller: 10,

@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
+import { colours } from "../common/colours";
 import { ScreenUtil } from "../common/ScreenUtil";
 import { THEME } from "../common/Theme";
 
@@ -9,7 +10,7 @@ export const headerOptions = (): StackNavigationOptions => ({
     height: ScreenUtil.getStateBarHeight(),
     backgroundColor: THEME.colorStyle.titleBarBgColor,
     borderBottomWidth: 0.5,
-    borderBottomColor: "#dddddd",
+    borderBottomColor: colours.line,
     elevation: 0,
     boxShadow: "none",
   },

@@ -28,8 +28,9 @@ export const memberOf = (user: SmartHomeUser, rights: Partial<Member> = {}): Mem
 /** The resident's id towards the community's services. */
 export const RESIDENT = "xid-1001";
 
-/** The id of 锦绣花园. */
+/** The id of 锦绣花园, and the code of the resident's house there. */
 export const COMMUNITY = "unit-7";
+export const ROOM = "room-3-1201";
 
 /** What the labels of gateways say. */
 export const gatewaySigns = {

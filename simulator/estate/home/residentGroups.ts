@@ -1,5 +1,5 @@
 import { createDevice } from "./kinds";
-import { COMMUNITY, gatewaySigns, memberOf, ownerOf, people } from "./people";
+import { COMMUNITY, gatewaySigns, memberOf, ownerOf, people, ROOM } from "./people";
 import type { Device, Group, Scene, SmartHomeUser } from "./SmartHome";
 import { Type } from "./Type";
 
@@ -40,7 +40,7 @@ export function ownGroup(): Group {
   return {
     groupId: "group-home",
     groupName: "3栋1201",
-    addressNum: `${COMMUNITY}room-3栋-1201`,
+    addressNum: COMMUNITY + ROOM,
     communityId: COMMUNITY,
     plot: "锦绣花园",
     room: "3栋1201",

@@ -1,4 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { OptionalTouch } from "./OptionalTouch";
 
@@ -31,8 +32,8 @@ const styles = makeStyles(({ os, pixelRatio }) => ({
     height: 20,
     borderRadius: 10,
     borderWidth: (os === "ios" ? 1 : 1.5) / pixelRatio,
-    borderColor: "#ff8447",
-    backgroundColor: "#ff8447",
+    borderColor: colours.orangeSoft,
+    backgroundColor: colours.orangeSoft,
   },
   text: { marginVertical: 1.5, marginHorizontal: 7, fontSize: 12, color: "#ffffff" },
 }));

@@ -1,4 +1,5 @@
 import type { ImageStyle, TextStyle, ViewStyle } from "react-native";
+import { colours } from "../colours";
 import { perDevice } from "../perDevice";
 import { LayoutEnum } from "./LayoutEnum";
 
@@ -23,7 +24,7 @@ export interface LayoutStyles {
 type Preset = "leftRightLayout" | "topBtmLayout" | "textPicOnlyLayout" | "userClass" | "releaseState";
 
 const centred: ViewStyle = { justifyContent: "center", alignItems: "center" };
-const title: TextStyle = { color: "rgb(51,51,51)", width: 60, textAlign: "center" };
+const title: TextStyle = { color: colours.ink, width: 60, textAlign: "center" };
 
 /**
  * Looks to start from. They are frozen; a screen spreads one into a look of its own and does the same with the
@@ -55,13 +56,17 @@ export const CustomStyles = perDevice<Record<Preset, Readonly<LayoutStyles>>>(({
   userClass: frozen(
     os === "ios"
       ? {
-          button: { width: 60, height: 16, borderWidth: 1, borderColor: "#398DEE" },
-          text: { fontSize: 12, color: "#398DEE", textAlign: "center" },
+          button: { width: 60, height: 16, borderWidth: 1, borderColor: colours.azure },
+          text: { fontSize: 12, color: colours.azure, textAlign: "center" },
           buttonDisabled: {},
           textDisabled: { color: "#cdcdcd" },
         }
       : {
-          button: { backgroundColor: "#398DEE", borderRadius: 2, boxShadow: "0 2px 4px rgba(0,0,0,0.25)" },
+          button: {
+            backgroundColor: colours.azure,
+            borderRadius: 2,
+            boxShadow: "0 2px 4px rgba(0,0,0,0.25)",
+          },
           text: { color: "white", fontWeight: "500", padding: 8, textAlign: "center" },
           buttonDisabled: {},
           textDisabled: { color: "#a1a1a1" },

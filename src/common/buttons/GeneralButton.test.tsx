@@ -5,8 +5,8 @@ import { show } from "../../../test/kit";
 import { GeneralButton } from "./GeneralButton";
 
 const colour = () => StyleSheet.flatten(screen.getByText("空调").props.style).color;
-const GREEN = "rgb(32,191,122)";
-const DARK = "rgb(51,51,51)";
+const GREEN = "#20bf7a";
+const DARK = "#333333";
 
 test("a button is highlighted while the finger is down, unless it is disabled", () => {
   const onClick = jest.fn();
@@ -22,7 +22,7 @@ test("a button is highlighted while the finger is down, unless it is disabled", 
   act(() => button.current?._setDisable(true));
   fireEvent(screen.getByText("空调"), "pressIn");
   fireEvent.press(screen.getByText("空调"));
-  expect(colour()).toBe("rgb(153,153,153)");
+  expect(colour()).toBe("#999999");
   expect(onClick).toHaveBeenCalledTimes(1);
 });
 

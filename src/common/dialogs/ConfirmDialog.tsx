@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from "react-native";
 import { device } from "../../phone/device";
+import { colours } from "../colours";
 import { ModalFrame } from "../ModalFrame";
 import { makeStyles } from "../perDevice";
 import { DialogButtons } from "./DialogButtons";
@@ -72,7 +73,7 @@ const DialogStyle = makeStyles(({ width, height }) => ({
   content: { flexGrow: 0 },
   head: { minHeight: 0.08 * height, justifyContent: "center", paddingHorizontal: 15 },
   title: { fontSize: 18, color: "black", textAlign: "center" },
-  message: { margin: 15, fontSize: 16, lineHeight: 24, color: "#666666", textAlign: "center" },
-  stay: { color: "#666666" },
-  go: { color: "rgb(32,191,122)" },
+  message: { margin: 15, fontSize: 16, lineHeight: 24, color: colours.greyDeep, textAlign: "center" },
+  stay: { color: colours.greyDeep },
+  go: { color: colours.green },
 }));

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { colours } from "../colours";
 import { ModalFrame } from "../ModalFrame";
 import { makeStyles } from "../perDevice";
 import { type DialogButton, DialogButtons } from "./DialogButtons";
@@ -78,7 +79,7 @@ export class CustomAlertView extends Component<Props, Content & { modalVisible: 
     return (
       <ModalFrame
         visible={modalVisible}
-        dim="rgba(0,0,0,0.5)"
+        dim={colours.shade}
         animationType={animationType}
         onOutsideTap={clickScreen ? this.hide : undefined}
         onBackKey={this.hide}
@@ -144,7 +145,7 @@ const styles = makeStyles(({ height }) => ({
     alignItems: "center",
     paddingHorizontal: 15,
   },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: "500", color: "#333333", textAlign: "center" },
-  message: { width: 240, fontSize: 15, lineHeight: 22, color: "#666666", textAlign: "center" },
-  hint: { color: "#ff7339" },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: "500", color: colours.ink, textAlign: "center" },
+  message: { width: 240, fontSize: 15, lineHeight: 22, color: colours.greyDeep, textAlign: "center" },
+  hint: { color: colours.orange },
 }));

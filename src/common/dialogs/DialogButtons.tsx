@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { colours } from "../colours";
 import { Touch } from "../Touch";
 
 export interface DialogButton {
@@ -47,8 +48,8 @@ export function DialogButtons({ buttons, width, height, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", borderTopWidth: LINE, borderColor: "#dddddd" },
+  row: { flexDirection: "row", borderTopWidth: LINE, borderColor: colours.line },
   button: { justifyContent: "center", alignItems: "center" },
-  line: { borderRightWidth: LINE, borderColor: "#dddddd" },
-  label: { fontSize: 16, color: "#333333" },
+  line: { borderRightWidth: LINE, borderColor: colours.line },
+  label: { fontSize: 16, color: colours.ink },
 });

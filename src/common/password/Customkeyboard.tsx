@@ -1,6 +1,7 @@
 import { Component } from "react";
 import { type GestureResponderEvent, Image, Pressable, Text, View } from "react-native";
 import deleteIcon from "../../images/ic_keyboard_del.png";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 
 interface Props {
@@ -106,11 +107,11 @@ function Key({ name, onPress, onTouch, onLift }: KeyProps) {
 const fingersOf = ({ nativeEvent }: GestureResponderEvent): number => nativeEvent.touches.length;
 
 const styles = makeStyles(({ width }) => ({
-  keypad: { width, backgroundColor: "rgb(240,240,240)" },
+  keypad: { width, backgroundColor: colours.pressed },
   row: { flexDirection: "row", gap: 1, marginTop: 1 },
   key: { width: (width - 2) / 3, height: (width - 2) / 6, justifyContent: "center", alignItems: "center" },
   digitKey: { backgroundColor: "white" },
-  pressed: { backgroundColor: "#ececec" },
+  pressed: { backgroundColor: colours.lineFaint },
   // A quick double press would select the digit in a browser, and no longer count as a press.
-  digit: { fontSize: 24, color: "rgb(51,51,51)", userSelect: "none" },
+  digit: { fontSize: 24, color: colours.ink, userSelect: "none" },
 }));

@@ -1,6 +1,7 @@
 import { Component } from "react";
 import { AccessibilityInfo, View, type ViewProps } from "react-native";
 import { isAndroid } from "../../phone/device";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 
 interface Props extends ViewProps {
@@ -63,8 +64,8 @@ const styles = makeStyles(({ width }) => ({
     justifyContent: "center",
     alignItems: "center",
     borderRadius: 2,
-    backgroundColor: "#e5e5e5",
+    backgroundColor: colours.lineSoft,
   },
-  next: { borderWidth: 3, borderColor: "#20bf7a" },
-  dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: "#333333" },
+  next: { borderWidth: 3, borderColor: colours.green },
+  dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: colours.ink },
 }));

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from "react-native";
 import plus from "../../images/add_release_pass.png";
 import deleteCorner from "../../images/image_delete.png";
 import { device } from "../../phone/device";
+import { colours } from "../colours";
 import type { Navigation } from "../Navigation";
 import { Touch } from "../Touch";
 import type { GridPicture } from "./GridPicture";
@@ -90,5 +91,5 @@ const styles = StyleSheet.create({
     borderColor: "#E8E8E8",
   },
   plus: { width: 35, height: 35 },
-  addText: { marginTop: 5, fontSize: 12, color: "#999999" },
+  addText: { marginTop: 5, fontSize: 12, color: colours.grey },
 });

@@ -8,6 +8,7 @@ import {
   useTapGesture,
 } from "react-native-gesture-handler";
 import { device } from "../../phone/device";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { Photo } from "./Photo";
@@ -91,7 +92,7 @@ const styles = makeStyles(({ width }) => ({
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 14,
-    backgroundColor: "rgba(0,0,0,0.4)",
+    backgroundColor: colours.shadeLight,
     fontSize: 16,
     color: "white",
   },

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { type Ref, useImperativeHandle, useLayoutEffect, useState } from "react";
 import { device } from "../../phone/device";
+import { colours } from "../colours";
 import { type DateTimeOwner, DateTimePickerStore } from "./DateTimePickerStore";
 import { PickerSheet } from "./PickerSheet";
 import { WheelPicker } from "./WheelPicker";
@@ -27,7 +28,7 @@ export const DateTimePickerDialog = observer(function DateTimePickerDialog({ ref
     width: width / ((isShowDay ? 3 : 0) + (isShowHour ? 2 : 0)),
     height: 0.39 * height,
     defaultFontSize: 16,
-    selectedColor: "rgb(51,51,51)",
+    selectedColor: colours.ink,
   };
   return (
     <PickerSheet

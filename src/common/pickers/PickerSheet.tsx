@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
+import { colours } from "../colours";
 import { ModalFrame } from "../ModalFrame";
 import { makeStyles } from "../perDevice";
 import { THEME } from "../Theme";
@@ -21,7 +22,7 @@ export function PickerSheet({ visible, title, onCancel, onSure, onOutsideTap, ch
   return (
     <ModalFrame
       visible={visible}
-      dim="rgba(51,51,51,0.5)"
+      dim={colours.inkFaded}
       onOutsideTap={onOutsideTap}
       onBackKey={onCancel}
       style={styles.layer}

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { isAndroid } from "../../phone/device";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 
 export interface WheelLook {
@@ -179,7 +180,7 @@ export class Wheel extends Component<WheelProps, State> {
       entries,
       unitName = "",
       selectedColor = "rgb(243,169,76)",
-      unSelectColor = "rgb(153,153,153)",
+      unSelectColor = colours.grey,
       selectPostion = "center",
       defaultFontSize,
       selectItemStyle,

@@ -10,5 +10,5 @@ test("a chip turns green by itself when its room is selected", () => {
   const look = () => StyleSheet.flatten(screen.getByTestId("chip").props.style);
   expect(look()).toMatchObject({ width: 110, backgroundColor: "#FFFFFF" });
   act(() => runInAction(() => Object.assign(room, { selected: true })));
-  expect(look()).toMatchObject({ backgroundColor: "#20BF7A" });
+  expect(look()).toMatchObject({ backgroundColor: "#20bf7a" });
 });

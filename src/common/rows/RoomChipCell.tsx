@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { Text, View, type ViewProps } from "react-native";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 
 /** Properties beyond the room go to the chip's box. */
@@ -31,11 +32,11 @@ const styles = makeStyles(({ width }) => ({
     alignItems: "center",
     borderRadius: 4,
     borderWidth: 0.5,
-    borderColor: "#DDDDDD",
+    borderColor: colours.line,
     backgroundColor: "#FFFFFF",
     boxShadow: "1px 1px 4px #DEDEDE",
   },
-  selected: { borderColor: "#23C07C", backgroundColor: "#20BF7A", boxShadow: "1px 1px 4px #23C07C" },
-  name: { fontSize: 16, color: "#333333" },
+  selected: { borderColor: colours.green, backgroundColor: colours.green, boxShadow: "1px 1px 4px #23C07C" },
+  name: { fontSize: 16, color: colours.ink },
   selectedName: { color: "#FFFFFF" },
 }));

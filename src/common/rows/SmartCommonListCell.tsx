@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { OptionalTouch } from "../buttons/OptionalTouch";
+import { colours } from "../colours";
 import { useSteady } from "./useSteady";
 
 /** Properties beyond these go to the cell's outer box. */
@@ -107,8 +108,8 @@ const styles = StyleSheet.create({
   icon: { width: 50, height: 50, marginLeft: 15 },
   texts: { flex: 1, height: 60, justifyContent: "center" },
   titleLine: { flexDirection: "row", alignItems: "center" },
-  title: { flexShrink: 1, marginLeft: 15, fontSize: 16, color: "#333333" },
-  detail: { marginLeft: 15, marginTop: 5, fontSize: 12, color: "#666666" },
+  title: { flexShrink: 1, marginLeft: 15, fontSize: 16, color: colours.ink },
+  detail: { marginLeft: 15, marginTop: 5, fontSize: 12, color: colours.greyDeep },
   rightImage: { alignSelf: "stretch", justifyContent: "center", paddingHorizontal: 15 },
-  divider: { height: 1, backgroundColor: "#f0f0f0" },
+  divider: { height: 1, backgroundColor: colours.pressed },
 });

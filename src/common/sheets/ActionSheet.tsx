@@ -2,6 +2,7 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
 import { Pressable, ScrollView, View } from "react-native";
+import { colours } from "../colours";
 import { ModalFrame } from "../ModalFrame";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
@@ -49,12 +50,12 @@ export class ActionSheet extends Component<Props> {
   }
 
   private renderSheet(): ReactNode {
-    const { items = [], itemColors = [], titleColor = "rgb(51,51,51)" } = this.props;
+    const { items = [], itemColors = [], titleColor = colours.ink } = this.props;
     const colors = itemColors.length >= items.length ? itemColors : [];
     return (
       <ModalFrame
         visible={this.isVisible}
-        dim="rgba(51,51,51,0.5)"
+        dim={colours.inkFaded}
         onOutsideTap={this.hide}
         style={styles.layer}
       >
@@ -83,7 +84,7 @@ export class ActionSheet extends Component<Props> {
 
 const styles = makeStyles(({ width, height }) => ({
   layer: { justifyContent: "flex-end" },
-  panel: { width, maxHeight: 0.7 * height, backgroundColor: "rgb(245,246,248)" },
+  panel: { width, maxHeight: 0.7 * height, backgroundColor: colours.ground },
   rows: { flexGrow: 0, flexShrink: 1, marginBottom: 10 },
   gaps: { gap: 1 },
   row: { backgroundColor: "white" },

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { Animated, BackHandler, Easing, Pressable, Text, View } from "react-native";
 import { device } from "../../phone/device";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { Shield } from "../Shield";
@@ -137,16 +138,16 @@ const actionSheetStyle = makeStyles(({ width, height }) => ({
     justifyContent: "space-between",
   },
   block: { borderRadius: 15, overflow: "hidden", backgroundColor: "white" },
-  title: { height: 42, lineHeight: 42, fontSize: 14, color: "#999999", textAlign: "center" },
+  title: { height: 42, lineHeight: 42, fontSize: 14, color: colours.grey, textAlign: "center" },
   choice: {
     height: 52,
     justifyContent: "center",
     alignItems: "center",
     borderTopWidth: 0.5,
-    borderColor: "#dddddd",
+    borderColor: colours.line,
   },
-  pressed: { backgroundColor: "#f0f0f0" },
-  choiceText: { fontSize: 17, color: "#21BF7B" },
+  pressed: { backgroundColor: colours.pressed },
+  choiceText: { fontSize: 17, color: colours.green },
   cancel: {
     height: 52,
     justifyContent: "center",
@@ -154,5 +155,5 @@ const actionSheetStyle = makeStyles(({ width, height }) => ({
     borderRadius: 15,
     backgroundColor: "white",
   },
-  cancelText: { fontSize: 17, color: "#666666" },
+  cancelText: { fontSize: 17, color: colours.greyDeep },
 }));

@@ -4,7 +4,7 @@ import { Text } from "react-native";
 import { pressBackKey, show, tap } from "../../../test/kit";
 import { BottomSheetList } from "./BottomSheetList";
 
-const green = { color: "rgb(32,191,122)" };
+const green = { color: "#20bf7a" };
 
 test("rows are selected in the open sheet and reported with 确定", async () => {
   const steps: unknown[][] = [];

@@ -1,3 +1,4 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { THEME } from "../Theme";
@@ -15,7 +16,7 @@ export const ApplyStyle = makeStyles(({ width, height }) => {
     flagContainer: { flexDirection: "row", alignItems: "center", paddingVertical: 12, paddingLeft: inset },
     flagView: { width: 2, height: 13, marginRight: 8, backgroundColor: focusTextColor },
     flagText: { fontSize: 16, color: textColor },
-    descriptText: { marginHorizontal: inset, fontSize: 12, lineHeight: 18, color: "rgb(102,102,102)" },
+    descriptText: { marginHorizontal: inset, fontSize: 12, lineHeight: 18, color: colours.greyDeep },
 
     // Rows
     cellContainer: {
@@ -49,7 +50,7 @@ export const ApplyStyle = makeStyles(({ width, height }) => {
       left: 0,
       height: 44,
       borderTopWidth: 1,
-      borderTopColor: "rgb(221,221,221)",
+      borderTopColor: colours.line,
       backgroundColor: "white",
     },
 

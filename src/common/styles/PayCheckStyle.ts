@@ -1,3 +1,4 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { THEME } from "../Theme";
 
@@ -7,7 +8,7 @@ const centred = { justifyContent: "center", alignItems: "center" } as const;
 export const PayCheckStyle = makeStyles(({ width }) => {
   const { textColor, unEditableTextColor } = THEME.colorStyle;
   return {
-    Container: { ...centred, flex: 1, flexDirection: "column", backgroundColor: "rgb(240,240,240)" },
+    Container: { ...centred, flex: 1, flexDirection: "column", backgroundColor: colours.pressed },
 
     PayInfoContainer: { ...centred, width, height: 130, backgroundColor: "white" },
     AmountContainer: {

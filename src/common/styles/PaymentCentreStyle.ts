@@ -1,3 +1,4 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 
 const centred = { justifyContent: "center", alignItems: "center" } as const;
@@ -21,10 +22,10 @@ export const PayCheckStyle = makeStyles(({ width }) => {
       alignItems: "center",
       backgroundColor: pageGrey,
     },
-    AmountPrompt: { marginTop: 9, fontSize: 13, color: "#999999" },
+    AmountPrompt: { marginTop: 9, fontSize: 13, color: colours.grey },
     AmountRMBContainer: { ...centred, flexDirection: "row", width, height: 50 },
-    AmountRMB: { fontSize: 22, color: "#333333" },
-    Amount: { fontSize: 36, color: "#333333" },
+    AmountRMB: { fontSize: 22, color: colours.ink },
+    Amount: { fontSize: 36, color: colours.ink },
 
     // Agreement
     ProtocolContainer: { flex: 1, flexDirection: "column", paddingBottom: 10, backgroundColor: "white" },

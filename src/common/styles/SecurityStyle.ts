@@ -1,3 +1,4 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { THEME } from "../Theme";
 
@@ -56,6 +57,6 @@ export const SecurityStyle = makeStyles(({ width }) => {
     topTextStyle: { flexShrink: 1, fontSize: 16, color: textColor },
     rightImg: {},
     lineStyle: { height: 0.5, marginVertical: 6, marginHorizontal: 10, backgroundColor: lineColor },
-    endTextStyle: { marginHorizontal: 10, fontSize: 14, color: "rgb(102,102,102)" },
+    endTextStyle: { marginHorizontal: 10, fontSize: 14, color: colours.greyDeep },
   };
 });

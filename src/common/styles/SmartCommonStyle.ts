@@ -1,10 +1,11 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { THEME } from "../Theme";
 
 const row = { flexDirection: "row", alignItems: "center" } as const;
 const centred = { justifyContent: "center", alignItems: "center" } as const;
-const dimmed = "rgba(0,0,0,0.5)";
+const dimmed = colours.shade;
 
 /** The home views of the cloud smart home: naming a home, the main view with its layers, and scene tiles. */
 export const SmartCommonStyle = makeStyles(({ width, height }) => {
@@ -46,9 +47,9 @@ export const SmartCommonStyle = makeStyles(({ width, height }) => {
       paddingVertical: 0,
       paddingHorizontal: 12,
       borderWidth: 1,
-      borderColor: "#DDDDDD",
+      borderColor: colours.line,
       borderRadius: 4,
-      backgroundColor: "#F5F6F8",
+      backgroundColor: colours.ground,
       fontSize: 16,
       color: textColor,
     },
@@ -108,7 +109,7 @@ export const SmartCommonStyle = makeStyles(({ width, height }) => {
       maxHeight: 0.3 * height,
       marginVertical: 0.01 * height,
     },
-    commonAgreeMadalDivide: { width, height: 10, backgroundColor: "#F5F6F8" },
+    commonAgreeMadalDivide: { width, height: 10, backgroundColor: colours.ground },
     commonAgreeMadalCancelText: {
       width,
       paddingTop: 15,
@@ -153,7 +154,7 @@ export const SmartCommonStyle = makeStyles(({ width, height }) => {
       width: 6,
       height: 6,
       borderRadius: 3,
-      backgroundColor: "rgb(248,90,20)",
+      backgroundColor: colours.alarm,
     },
 
     // Family groups, dropping down from under the title bar
@@ -174,7 +175,7 @@ export const SmartCommonStyle = makeStyles(({ width, height }) => {
     conmmonrenderDesChickenText: { maxWidth: width - 30, fontSize: 16, color: "white" },
     conmmonrenderDesTemp: { ...row, marginTop: 10, marginLeft: 15 },
     conmmonrenderDesTempTextOne: white14,
-    conmmonrenderDesTempTextTwo: { marginLeft: 8, fontSize: 14, color: "rgba(255,255,255,0.5)" },
+    conmmonrenderDesTempTextTwo: { marginLeft: 8, fontSize: 14, color: colours.whiteFaded },
     commonMainDeviceCountRoot: { ...row, marginTop: 10, marginLeft: 15 },
     commonMainDeviceCountRootTextOne: white14,
     commonMainDeviceCountRootTexTwo: green14,

@@ -1,10 +1,11 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { THEME } from "../Theme";
 
 const row = { flexDirection: "row", alignItems: "center" } as const;
 const centredRow = { ...row, justifyContent: "center" } as const;
-const pageGrey = "rgb(240,240,240)";
+const pageGrey = colours.pressed;
 const bindingBlue = "#5ca3d9";
 
 /** Bank cards, the pay password and the payment code. */
@@ -12,7 +13,7 @@ export const UnionPayStyle = makeStyles(({ width, height }) => {
   const { focusTextColor, textColor, unEditableTextColor, lineColor } = THEME.colorStyle;
   const button = { ...centredRow, width: width - 30, height: 50, margin: 15, borderRadius: 5 } as const;
   return {
-    background: { flex: 1, flexDirection: "column", paddingBottom: 15, backgroundColor: "#f5f6f8" },
+    background: { flex: 1, flexDirection: "column", paddingBottom: 15, backgroundColor: colours.ground },
 
     // No card yet. The small icon and its hint also stand above the boxes of a pay password.
     emptyMainContainer: { alignItems: "center", marginTop: ScreenUtil.getNavHeight() },
@@ -55,7 +56,7 @@ export const UnionPayStyle = makeStyles(({ width, height }) => {
     detailSubContainer: row,
     detailLimitIcon: { width: 24, height: 24, marginRight: 8 },
     detailLimitHint: { fontSize: 16, color: textColor },
-    modalView: { flex: 1, justifyContent: "flex-end", backgroundColor: "rgba(0,0,0,0.5)" },
+    modalView: { flex: 1, justifyContent: "flex-end", backgroundColor: colours.shade },
     modalSubView: { ...centredRow, width, height: 60, backgroundColor: "white" },
     modalText: { fontSize: 16, textAlign: "center", color: textColor },
 

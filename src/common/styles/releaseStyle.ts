@@ -1,10 +1,11 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { THEME } from "../Theme";
 
 const row = { flexDirection: "row", alignItems: "center" } as const;
-const lineGrey = "rgb(236,236,236)";
-const bandGrey = "rgb(240,240,240)";
+const lineGrey = colours.lineFaint;
+const bandGrey = colours.pressed;
 
 /** Lists, details, logs and forms of the release strips. */
 export const releaseStyle = makeStyles(({ width }) => {
@@ -115,7 +116,7 @@ export const releaseStyle = makeStyles(({ width }) => {
       color: textColor,
     },
     tipViewStyle: { height: 25, justifyContent: "center", paddingLeft: 15, backgroundColor: "white" },
-    tipTextStyle: { width: 200, fontSize: 12, color: "rgb(204,204,204)" },
+    tipTextStyle: { width: 200, fontSize: 12, color: colours.greySoft },
     middleRemindStyle: {
       ...row,
       height: 45,
@@ -126,9 +127,9 @@ export const releaseStyle = makeStyles(({ width }) => {
     imageStyle: { width: 10, height: 15 },
     remindTextStyle: { ...label, width: 150 },
     remindToLookView: { paddingBottom: 10, paddingHorizontal: 15, backgroundColor: "white" },
-    remindToLookNameText: { fontSize: 16, color: "rgb(57,141,238)" },
+    remindToLookNameText: { fontSize: 16, color: colours.azure },
     nineSquareViewStyle: { backgroundColor: "white" },
-    bottomViewBackGround: { flex: 1, backgroundColor: "#f0f0f0" },
+    bottomViewBackGround: { flex: 1, backgroundColor: colours.pressed },
 
     // Statement head: a marked title over three lines of small print
     checkHeadHeight: { height: 100, backgroundColor: "white" },
@@ -140,7 +141,7 @@ export const releaseStyle = makeStyles(({ width }) => {
       marginHorizontal: 15,
       fontSize: 12,
       lineHeight: 15,
-      color: "rgb(102,102,102)",
+      color: colours.greyDeep,
     },
   };
 });

@@ -1,9 +1,10 @@
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { THEME } from "../Theme";
 
 const row = { flexDirection: "row", alignItems: "center" } as const;
 const centred = { justifyContent: "center", alignItems: "center" } as const;
-const panelGrey = "rgb(242,244,246)";
+const panelGrey = colours.groundSoft;
 
 /** What the cloud and the gateway smart home share: rows, scene editors, empty views and the curtain panel. */
 export const smartHomeStyle = makeStyles(({ os, width, height }) => {
@@ -24,7 +25,7 @@ export const smartHomeStyle = makeStyles(({ os, width, height }) => {
       fontSize: 16,
       lineHeight: 35,
       textAlign: "center",
-      color: "rgb(204,204,204)",
+      color: colours.greySoft,
     },
 
     // Chooser rows: a name, and a tick at the end of the chosen row
@@ -43,7 +44,7 @@ export const smartHomeStyle = makeStyles(({ os, width, height }) => {
       width: 8,
       height: 8,
       borderRadius: 4,
-      backgroundColor: "rgb(248,90,20)",
+      backgroundColor: colours.alarm,
     },
 
     // Member and invitation rows: head picture, name and tag over the number, buttons at the end

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { device, isAndroid } from "../../phone/device";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenLife } from "../ScreenLife";
 import { TopTabBar } from "./TopTabBar";
@@ -145,6 +146,6 @@ export class PagedTabView extends Component<Props> {
 }
 
 const styles = makeStyles(({ width }) => ({
-  container: { flex: 1, width, backgroundColor: "#F3F6F6" },
+  container: { flex: 1, width, backgroundColor: colours.groundCool },
   page: { width },
 }));

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { StyleSheet, Text, View } from "react-native";
+import { colours } from "../colours";
 import { Touch } from "../Touch";
 
 export interface TabTitle {
@@ -31,7 +32,7 @@ export const TopTabBarItem = observer(function TopTabBarItem({ rowData, rowID, o
 
 const styles = StyleSheet.create({
   item: { width: 90, height: 31, alignItems: "center" },
-  title: { height: 28, lineHeight: 28, fontSize: 14, fontWeight: "bold", color: "#999999" },
+  title: { height: 28, lineHeight: 28, fontSize: 14, fontWeight: "bold", color: colours.grey },
   selectedTitle: { color: "#000000" },
-  mark: { width: 15, height: 3, borderRadius: 1.5, backgroundColor: "#20BF7A" },
+  mark: { width: 15, height: 3, borderRadius: 1.5, backgroundColor: colours.green },
 });

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Text, View } from "react-native";
 import type { HostMessage } from "../../host/hostModule";
 import { NetworkManager } from "../../host/NetworkManager";
 import { GeneralButton } from "../buttons/GeneralButton";
+import { colours } from "../colours";
 import { ModalFrame } from "../ModalFrame";
 import { makeStyles } from "../perDevice";
 import { RowLine } from "../rows/RowLine";
@@ -121,7 +122,7 @@ export class TextInputDialog extends Component<Props, State> {
     const { maxLength, hint, onHint } = this.props;
     const { textColor, focusTextColor } = THEME.colorStyle;
     return (
-      <ModalFrame visible={visible} dim="rgba(0,0,0,0.6)">
+      <ModalFrame visible={visible} dim={colours.shadeDeep}>
         <KeyboardAvoidingView behavior="padding" style={styles.room}>
           <View accessibilityViewIsModal style={styles.box}>
             {title ? (
@@ -188,7 +189,7 @@ const styles = makeStyles(({ width }) => {
       fontSize: fontSizeStyle.large,
       color: colorStyle.textColor,
     },
-    field: { width: width - 135, height: 40, marginLeft: 15, backgroundColor: "rgb(240,240,240)" },
+    field: { width: width - 135, height: 40, marginLeft: 15, backgroundColor: colours.pressed },
     text: { textAlign: "left" },
     hint: { marginTop: 9, marginHorizontal: 15 },
     hintText: { fontSize: fontSizeStyle.small, color: colorStyle.unEditableTextColor },

@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import house from "../../images/accountDefault.png";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 
 interface Props {
@@ -38,15 +39,15 @@ export function CommonNoDataView({
 }
 
 const styles = makeStyles(({ height }) => ({
-  page: { height: height - 64, alignItems: "center", backgroundColor: "rgb(242,244,246)" },
+  page: { height: height - 64, alignItems: "center", backgroundColor: colours.groundSoft },
   picture: { width: 100, height: 100, marginTop: 65 },
   sentence: {
     marginTop: 20,
     marginHorizontal: 15,
     fontSize: 16,
     lineHeight: 35,
-    color: "rgb(204,204,204)",
+    color: colours.greySoft,
     textAlign: "center",
   },
-  link: { color: "rgb(32,191,122)" },
+  link: { color: colours.green },
 }));

@@ -3,6 +3,7 @@ import { Image, ImageBackground, ScrollView, Text, View } from "react-native";
 import sweep from "../../images/deviceAddLoad.png";
 import ground from "../../images/deviceAddLoadBg.png";
 import { LayoutButton } from "../buttons/LayoutButton";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { Spinning } from "../Spinning";
 
@@ -75,8 +76,8 @@ const styles = makeStyles(({ width, height }) => ({
     alignItems: "center",
   },
   ground: { width: 250, height: 250 },
-  tips: { marginTop: 10, marginHorizontal: 15, color: "#666666", textAlign: "center" },
-  seconds: { marginTop: 10, color: "#20bf7a" },
+  tips: { marginTop: 10, marginHorizontal: 15, color: colours.greyDeep, textAlign: "center" },
+  seconds: { marginTop: 10, color: colours.green },
   button: {
     width: width - 30,
     height: 40,
@@ -85,8 +86,8 @@ const styles = makeStyles(({ width, height }) => ({
     alignItems: "center",
     backgroundColor: "transparent",
     borderWidth: 1,
-    borderColor: "#20bf7a",
+    borderColor: colours.green,
     borderRadius: 4,
   },
-  buttonText: { fontSize: 16, color: "#20bf7a" },
+  buttonText: { fontSize: 16, color: colours.green },
 }));

@@ -7,6 +7,7 @@ import {
   type TextStyle,
   View,
 } from "react-native";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 
@@ -32,14 +33,14 @@ const styles = makeStyles(() => ({
     flex: 1,
     marginTop: ScreenUtil.getNavHeight(),
     alignItems: "center",
-    backgroundColor: "rgb(236,236,236)",
+    backgroundColor: colours.lineFaint,
   },
   picture: { width: 100, height: 100, marginTop: 92 },
   text: {
     marginTop: 10,
     marginHorizontal: 15,
     fontSize: 14,
-    color: "rgb(204,204,204)",
+    color: colours.greySoft,
     textAlign: "center",
   },
 }));

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import picture from "../../images/community_vote_default.png";
+import { colours } from "../colours";
 
 interface Props {
   /** Lies over its parent and takes no room; otherwise it is part of the layout. */
@@ -19,5 +20,5 @@ export function EmptyRecordView({ isAbsolute = true }: Props) {
 const styles = StyleSheet.create({
   page: { justifyContent: "center", alignItems: "center", pointerEvents: "none" },
   inLayout: { flex: 1 },
-  text: { marginTop: 10, fontSize: 14, color: "#999999" },
+  text: { marginTop: 10, fontSize: 14, color: colours.grey },
 });

@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-native";
 import openBox from "../../images/empyt_view.png";
+import { colours } from "../colours";
 
 interface Props {
   defaultImg?: ImageSourcePropType;
@@ -17,7 +18,7 @@ export function EmptyView({ defaultImg = openBox, text = "暂无消息" }: Props
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", backgroundColor: "#ECECEC" },
+  page: { flex: 1, alignItems: "center", backgroundColor: colours.lineFaint },
   picture: { width: 100, height: 80, marginTop: 102 },
   text: {
     marginTop: 6,

@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, Text } from "react-native";
 import noNetwork from "../../images/flagNetError.png";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { Touch } from "../Touch";
 
@@ -22,5 +23,5 @@ export function NetworkErrorView({ hintText, errorImage = noNetwork, _clickToRef
 const styles = makeStyles(({ width, height }) => ({
   page: { width, height, justifyContent: "center", alignItems: "center", backgroundColor: "white" },
   picture: { width: 100, height: 100 },
-  text: { marginTop: 20, marginHorizontal: 15, fontSize: 14, color: "#666666", textAlign: "center" },
+  text: { marginTop: 20, marginHorizontal: 15, fontSize: 14, color: colours.greyDeep, textAlign: "center" },
 }));

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { colours } from "../colours";
 import { THEME } from "../Theme";
 import { CircleOutline } from "./CircleOutline";
 
@@ -38,7 +39,7 @@ export function CircleBadge({
   textStyle,
   img,
   imgStyle,
-  borderColor = "rgb(204,204,204)",
+  borderColor = colours.greySoft,
   borderWidth = 1,
   style,
 }: Props): ReactNode {

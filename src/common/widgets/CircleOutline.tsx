@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type ColorValue, View } from "react-native";
+import { colours } from "../colours";
 
 interface Props {
   width?: number;
@@ -14,7 +15,7 @@ interface Props {
 export function CircleOutline({
   width = 60,
   height = 60,
-  borderColor = "#DDDDDD",
+  borderColor = colours.line,
   borderWidth = 0.5,
   children,
 }: Props) {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { device } from "../../phone/device";
+import { colours } from "../colours";
 
 interface Props {
   /** The width of a dash with its gap, in a line as wide as the window. Read once. */
@@ -21,5 +22,5 @@ export function DashLine({ itemWidth = 10 }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignSelf: "stretch" },
-  dash: { flex: 1, height: 1, marginRight: 2, backgroundColor: "#ddd" },
+  dash: { flex: 1, height: 1, marginRight: 2, backgroundColor: colours.line },
 });

@@ -5,6 +5,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { THEME } from "../Theme";
 
@@ -103,7 +104,7 @@ const styles = makeStyles(() => ({
     right: END,
     height: 4,
     borderRadius: 2,
-    backgroundColor: "rgb(221,221,221)",
+    backgroundColor: colours.line,
   },
   filled: { backgroundColor: THEME.colorStyle.focusTextColor },
   thumb: {

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
 import { Touch } from "../../common/Touch";
 import closeIcon from "../images/ic_close.png";
@@ -24,7 +25,7 @@ export function HomeCard({ header, low, onClose, children, actions = [] }: Props
       <View style={styles.content}>{children}</View>
       {actions.length > 0 && (
         <View style={styles.actions}>
-          {actions.map(({ text, colour = "#999999", onPress }) => (
+          {actions.map(({ text, colour = colours.grey, onPress }) => (
             <Touch key={text} style={styles.action} onPress={onPress}>
               <Text style={[styles.actionText, { color: colour }]}>{text}</Text>
             </Touch>
@@ -50,7 +51,11 @@ const styles = makeStyles(({ width }) => ({
     paddingHorizontal: 20,
     paddingVertical: 24,
   },
-  actions: { flexDirection: "row", borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: "#e6e6e6" },
+  actions: {
+    flexDirection: "row",
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colours.lineSoft,
+  },
   action: { flex: 1, height: 48, justifyContent: "center", alignItems: "center" },
   actionText: { fontSize: 16 },
   close: { position: "absolute", top: 10, right: 10 },

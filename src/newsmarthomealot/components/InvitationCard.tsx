@@ -1,4 +1,5 @@
 import { Image, type ImageURISource, Text } from "react-native";
+import { colours } from "../../common/colours";
 import { isRealUrl } from "../../common/isRealUrl";
 import { makeStyles } from "../../common/perDevice";
 import type { InviteRecord } from "../home/base/records";
@@ -17,7 +18,7 @@ interface Props {
 /** Asks whether the resident wants to join somebody's family group. */
 export function InvitationCard({ invitation, onClose, onAnswer, agreeFirst }: Props) {
   const { username, icon, groupName, plot, room } = invitation;
-  const agree = { text: "同意", colour: "#20BF7A", onPress: () => onAnswer(true) };
+  const agree = { text: "同意", colour: colours.green, onPress: () => onAnswer(true) };
   const refuse = { text: "拒绝", onPress: () => onAnswer(false) };
   const house = `${plot ?? ""}${room ?? ""}`;
   return (
@@ -37,7 +38,7 @@ export function InvitationCard({ invitation, onClose, onAnswer, agreeFirst }: Pr
 
 const styles = makeStyles(({ width }) => ({
   head: { width: 0.13 * width, height: 0.13 * width, borderRadius: 0.065 * width },
-  name: { marginTop: 8, fontSize: 16, color: "#333333", textAlign: "center" },
-  question: { marginTop: 12, fontSize: 16, color: "#333333" },
-  group: { marginTop: 6, fontSize: 14, color: "#999999", textAlign: "center" },
+  name: { marginTop: 8, fontSize: 16, color: colours.ink, textAlign: "center" },
+  question: { marginTop: 12, fontSize: 16, color: colours.ink },
+  group: { marginTop: 6, fontSize: 14, color: colours.grey, textAlign: "center" },
 }));

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text } from "react-native";
+import { colours } from "../../common/colours";
 import { Touch } from "../../common/Touch";
 import successIcon from "../images/successIcon.png";
 import { HomeCard } from "./HomeCard";
@@ -25,8 +26,8 @@ export function JoinedCard({ groupName, onClose, onSure }: Props) {
 
 const styles = StyleSheet.create({
   icon: { width: 60, height: 60 },
-  title: { marginTop: 12, fontSize: 16, color: "#20BF7A" },
-  text: { marginTop: 8, fontSize: 14, color: "#999999", textAlign: "center" },
+  title: { marginTop: 12, fontSize: 16, color: colours.green },
+  text: { marginTop: 8, fontSize: 14, color: colours.grey, textAlign: "center" },
   button: {
     width: 140,
     height: 38,
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     borderRadius: 19,
     justifyContent: "center",
     alignItems: "center",
-    backgroundColor: "#20BF7A",
+    backgroundColor: colours.green,
   },
   buttonText: { fontSize: 16, color: "white" },
 });

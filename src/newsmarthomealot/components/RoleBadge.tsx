@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
+import { colours } from "../../common/colours";
 
 /** What the user is in a family group: its owner, or a member. */
 export function RoleBadge({ owner }: { owner: boolean }) {
   return (
-    <View style={[styles.badge, { backgroundColor: owner ? "#20BF7A" : "#00A0FF" }]}>
+    <View style={[styles.badge, { backgroundColor: owner ? colours.green : "#00A0FF" }]}>
       <Text style={styles.text}>{owner ? "主人" : "组员"}</Text>
     </View>
   );

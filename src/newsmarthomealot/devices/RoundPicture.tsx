@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
 import gateway from "../images/ic_manage_gateway.png";
 
@@ -19,7 +20,7 @@ const styles = makeStyles(() => ({
     alignItems: "center",
     borderWidth: 0.5,
     borderRadius: 37.5,
-    borderColor: "#cccccc",
+    borderColor: colours.greySoft,
   },
   picture: { width: 48, height: 48 },
 }));

@@ -2,6 +2,7 @@ import { reaction, runInAction, when } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { AIoTBasePage } from "../../common/AIoTBasePage";
+import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
 import { LocalStore, stored } from "../../common/LocalStore";
 import type { Params, RouteName, ScreenProps } from "../../common/Navigation";
@@ -191,7 +192,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     this.confirm?.show({
       title: "温馨提示",
       messText: `您已退出家庭组${name}，无法切换到该家庭组`,
-      buttons: [{ txt: "知道了", txtStyle: { color: "#20bf7a" } }],
+      buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
     });
     if (!isAndroid()) this._showTabbar();
     this.reloadGroups();

@@ -3,6 +3,7 @@ import { observer } from "mobx-react";
 import type { ReactNode } from "react";
 import { ActivityIndicator, FlatList, Image, RefreshControl, StyleSheet, Text, View } from "react-native";
 import { CommunityBasePage } from "../../common/CommunityBasePage";
+import { colours } from "../../common/colours";
 import { LoadMoreStatus } from "../../common/LoadMoreStatus";
 import { RightButton } from "../../common/RightButton";
 import { DOUBLE_TAP } from "../../common/Shield";
@@ -32,11 +33,7 @@ export class UserMessageCenterPage extends CommunityBasePage {
       title: "消息中心",
       headerStyle: { ...(headerOptions().headerStyle as object), borderBottomWidth: 0 },
       right: this.store.hasUnReadMsg ? (
-        <RightButton
-          title="一键已读"
-          titleColor="rgba(153, 153, 153, 1)"
-          callBackRightClick={this.store.markAllRead}
-        />
+        <RightButton title="一键已读" titleColor={colours.grey} callBackRightClick={this.store.markAllRead} />
       ) : null,
     };
   }
@@ -72,8 +69,8 @@ export class UserMessageCenterPage extends CommunityBasePage {
             refreshing={list.refreshing}
             onRefresh={list.refresh}
             title="下拉刷新"
-            tintColor="rgb(255, 176, 0)"
-            colors={["#ffb100"]}
+            tintColor={colours.amberDeep}
+            colors={[colours.amberDeep]}
           />
         }
         onEndReached={list.loadMore}
@@ -106,7 +103,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "white" },
   empty: { flex: 1, alignItems: "center" },
   emptyPicture: { marginTop: 15 },
-  emptyText: { fontSize: 14, color: "rgba(221, 221, 221, 1)" },
+  emptyText: { fontSize: 14, color: colours.line },
   home: {
     width: 155,
     height: 44,
@@ -115,9 +112,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     borderWidth: 0.5,
     borderRadius: 4,
-    borderColor: "rgba(32, 191, 122, 1)",
+    borderColor: colours.green,
   },
-  homeText: { fontSize: 16, color: "rgba(32, 191, 122, 1)" },
+  homeText: { fontSize: 16, color: colours.green },
   loading: { marginVertical: 20 },
-  end: { marginTop: 10, marginBottom: 20, fontSize: 12, color: "#999999", textAlign: "center" },
+  end: { marginTop: 10, marginBottom: 20, fontSize: 12, color: colours.grey, textAlign: "center" },
 });

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { useRef } from "react";
 import { Text, View } from "react-native";
+import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
 import { SwipeRow } from "../../common/SwipeRow";
 import { Touch } from "../../common/Touch";
@@ -66,14 +67,14 @@ const styles = makeStyles(({ width }) => ({
     alignItems: "center",
   },
   badgeText: { fontSize: 15, color: "white" },
-  readBadgeText: { color: "rgba(255, 255, 255, 0.5)" },
+  readBadgeText: { color: colours.whiteFaded },
   texts: { width: width - 70, paddingLeft: 10, paddingBottom: 16 },
   titleLine: { flexDirection: "row", alignItems: "center", marginTop: 17 },
-  title: { flex: 1, fontSize: 16, color: "rgba(51, 51, 51, 1)" },
-  readTitle: { color: "rgba(153, 153, 153, 1)" },
-  time: { marginLeft: 10, marginRight: 15, fontSize: 14, color: "rgba(153, 153, 153, 1)" },
-  body: { marginTop: 5, marginRight: 15, fontSize: 14, color: "rgba(153, 153, 153, 1)" },
-  faded: { color: "rgba(204, 204, 204, 1)" },
+  title: { flex: 1, fontSize: 16, color: colours.ink },
+  readTitle: { color: colours.grey },
+  time: { marginLeft: 10, marginRight: 15, fontSize: 14, color: colours.grey },
+  body: { marginTop: 5, marginRight: 15, fontSize: 14, color: colours.grey },
+  faded: { color: colours.greySoft },
   line: {
     position: "absolute",
     left: 14,
@@ -90,7 +91,7 @@ const styles = makeStyles(({ width }) => ({
     width: 74,
     justifyContent: "center",
     alignItems: "center",
-    backgroundColor: "#FB595A",
+    backgroundColor: colours.red,
   },
   deleteText: { fontSize: 14, color: "white" },
 }));

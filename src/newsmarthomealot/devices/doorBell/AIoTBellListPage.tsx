@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { FeebiDevicesAddStartView } from "../../../common/views/FeebiDevicesAddStartView";
@@ -80,7 +81,7 @@ export class AIoTBellListPage extends AIoTBasePage {
     this.alert.current?.show({
       title,
       messText,
-      buttons: [{ txt: "知道了", txtStyle: { color: "#333333" } }],
+      buttons: [{ txt: "知道了", txtStyle: { color: colours.ink } }],
     });
   }
 

@@ -1,4 +1,5 @@
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import bellPicture from "../../images/ic_doorBell.png";
@@ -41,8 +42,8 @@ const styles = makeStyles(() => ({
   },
   picture: { width: 40, height: 40 },
   texts: { flex: 1, gap: 6, marginHorizontal: 10 },
-  name: { fontSize: 16, color: "#333333" },
-  address: { fontSize: 12, color: "#999999" },
+  name: { fontSize: 16, color: colours.ink },
+  address: { fontSize: 12, color: colours.grey },
   add: {
     width: 60,
     height: 25,
@@ -50,7 +51,7 @@ const styles = makeStyles(() => ({
     alignItems: "center",
     borderWidth: 0.5,
     borderRadius: 4,
-    borderColor: "#20bf7a",
+    borderColor: colours.green,
   },
-  addText: { fontSize: 14, color: "#20bf7a" },
+  addText: { fontSize: 14, color: colours.green },
 }));

@@ -1,4 +1,5 @@
 import { Image, ScrollView, Text } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import picture from "../../images/noDoorBell.png";
 
@@ -25,5 +26,5 @@ const styles = makeStyles(() => ({
   page: { alignItems: "center", paddingTop: 60, paddingHorizontal: 30, paddingBottom: 30 },
   picture: { width: 120, height: 120 },
   title: { marginTop: 15, marginBottom: 15, fontSize: 16, color: "rgb(255,115,45)" },
-  hint: { alignSelf: "stretch", marginTop: 10, fontSize: 14, lineHeight: 20, color: "#666666" },
+  hint: { alignSelf: "stretch", marginTop: 10, fontSize: 14, lineHeight: 20, color: colours.greyDeep },
 }));

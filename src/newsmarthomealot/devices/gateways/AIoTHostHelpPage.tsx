@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 
 /** How a gateway is reset to its factory settings. */
@@ -20,7 +21,7 @@ export class AIoTHostHelpPage extends AIoTBasePage {
 
 const styles = makeStyles(() => ({
   page: { flex: 1, paddingHorizontal: 15, backgroundColor: "white" },
-  heading: { marginVertical: 30, textAlign: "center", fontSize: 18, color: "#333333" },
-  text: { marginBottom: 15, fontSize: 14, lineHeight: 22, color: "#999999" },
-  warning: { color: "#ff7339" },
+  heading: { marginVertical: 30, textAlign: "center", fontSize: 18, color: colours.ink },
+  text: { marginBottom: 15, fontSize: 14, lineHeight: 22, color: colours.grey },
+  warning: { color: colours.orange },
 }));

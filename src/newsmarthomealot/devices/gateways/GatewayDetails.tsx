@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
@@ -67,6 +68,6 @@ const styles = makeStyles(() => ({
     marginHorizontal: 15,
     borderWidth: 0.5,
     borderRadius: 4,
-    borderColor: "#20bf7a",
+    borderColor: colours.green,
   },
 }));

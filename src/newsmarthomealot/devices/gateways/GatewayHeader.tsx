@@ -1,4 +1,5 @@
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { RowLine } from "../../../common/rows/RowLine";
 import { Touch } from "../../../common/Touch";
@@ -29,5 +30,5 @@ const styles = makeStyles(() => ({
   arrow: { width: 20 },
   down: { width: 12, height: 7 },
   right: { width: 7, height: 13 },
-  title: { fontSize: 16, color: "#333333" },
+  title: { fontSize: 16, color: colours.ink },
 }));

@@ -1,5 +1,6 @@
 import { Text, View } from "react-native";
 import { G, Line, Svg } from "react-native-svg";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { type ChartPlot, DEGREES, PERCENTS } from "./ChartPlot";
 
@@ -18,7 +19,7 @@ export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
   return (
     <View aria-hidden style={styles.layer}>
       <Svg width={plot.width} height={plot.height}>
-        <G stroke="rgb(240,240,240)" strokeWidth={1.5}>
+        <G stroke={colours.pressed} strokeWidth={1.5}>
           {drawHLine &&
             DEGREES.map(degrees => (
               <Line
@@ -61,6 +62,6 @@ export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
 const styles = makeStyles(() => ({
   layer: { position: "absolute", left: 0, top: 0, right: 0, bottom: 0 },
   values: { position: "absolute", left: 0, right: 0, flexDirection: "row", justifyContent: "space-between" },
-  label: { fontSize: 12, lineHeight: 14, color: "#999999" },
+  label: { fontSize: 12, lineHeight: 14, color: colours.grey },
   time: { position: "absolute", bottom: 0, width: 30, textAlign: "center" },
 }));

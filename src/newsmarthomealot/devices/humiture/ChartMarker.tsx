@@ -1,5 +1,6 @@
 import { Component } from "react";
 import { View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import type { ChartPlot, Place, Series } from "./ChartPlot";
 
@@ -37,7 +38,7 @@ export class ChartMarker extends Component<Props, { place?: Place }> {
 }
 
 const styles = makeStyles(() => ({
-  line: { position: "absolute", width: 1, backgroundColor: "rgb(204,204,204)" },
+  line: { position: "absolute", width: 1, backgroundColor: colours.greySoft },
   dot: {
     position: "absolute",
     width: DOT,

@@ -1,6 +1,7 @@
 import { Component, createRef } from "react";
 import { type GestureResponderEvent, type LayoutChangeEvent, Text, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "react-native-svg";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ChartGrid } from "./ChartGrid";
 import { ChartMarker } from "./ChartMarker";
@@ -20,7 +21,7 @@ interface Props {
 }
 
 const HOURS = [0, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24];
-const COLORS: Record<Series, string> = { temperature: "rgb(49,195,124)", humidity: "rgb(254,200,53)" };
+const COLORS: Record<Series, string> = { temperature: "rgb(49,195,124)", humidity: colours.yellow };
 /** How far a finger covers the screen above its middle. */
 const FINGER = 24;
 
@@ -121,5 +122,5 @@ const styles = makeStyles(() => ({
   // A browser would scroll the page or mark texts with the finger that reads the chart.
   touch: { touchAction: "none", userSelect: "none" } as ViewStyle,
   empty: { justifyContent: "center", alignItems: "center", gap: 4 },
-  emptyText: { fontSize: 15, color: "#999999", backgroundColor: "white" },
+  emptyText: { fontSize: 15, color: colours.grey, backgroundColor: "white" },
 }));

@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
@@ -26,8 +27,8 @@ interface State {
   showHumidity: boolean;
 }
 
-const GREEN = "#20BF7A";
-const YELLOW = "#FEC835";
+const GREEN = colours.green;
+const YELLOW = colours.yellow;
 const SIDE = 16;
 
 const ranges: { type: ChartType; name: string; choice: string }[] = [
@@ -206,16 +207,16 @@ const styles = makeStyles(() => {
     page: { flex: 1, backgroundColor: "white", paddingBottom: ScreenUtil.getTabbarSafeHeight() },
     row,
     value: { flex: 1, alignItems: "center", paddingVertical: 15 },
-    title: { fontSize: 16, color: "#333333" },
+    title: { fontSize: 16, color: colours.ink },
     reading: { ...row, gap: 5, marginTop: 10 },
     icon: { width: 50, height: 50 },
     number: { fontSize: 35 },
     unit: { fontSize: 18 },
     heading: { height: 44, paddingLeft: SIDE, justifyContent: "space-between" },
     range: { ...row, height: 44, gap: 5, paddingHorizontal: SIDE },
-    rangeName: { fontSize: 14, color: "#666666" },
+    rangeName: { fontSize: 14, color: colours.greyDeep },
     axes: { justifyContent: "space-between", marginHorizontal: SIDE },
-    small: { fontSize: 12, color: "#999999" },
+    small: { fontSize: 12, color: colours.grey },
     chart: { flex: 1, marginHorizontal: SIDE, marginTop: 10, marginBottom: 16 },
     foot: { height: 28, alignItems: "center" },
     legend: { ...row, position: "absolute", top: 0, right: 13, gap: 27 },

@@ -1,5 +1,6 @@
 import { Component } from "react";
 import { type GestureResponderEvent, Image, Text, View, type ViewStyle } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { device } from "../../../phone/device";
 import bubble from "../../images/chartBubble.png";
@@ -92,6 +93,6 @@ const styles = makeStyles(() => ({
   } as ViewStyle,
   bubble: { position: "absolute", width: WIDTH, height: 72, paddingTop: 6, paddingLeft: 10 },
   picture: { position: "absolute", left: 0, top: 0, width: WIDTH, height: 72 },
-  time: { fontSize: 10, lineHeight: 14, color: "#999999" },
-  value: { fontSize: 12, lineHeight: 17, color: "#333333" },
+  time: { fontSize: 10, lineHeight: 14, color: colours.grey },
+  value: { fontSize: 12, lineHeight: 17, color: colours.ink },
 }));

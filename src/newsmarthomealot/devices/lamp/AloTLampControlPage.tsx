@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { AIoTManager } from "../../../host/AIoTManager";
 import brightnessHigh from "../../images/brightnessHigh.png";
@@ -89,7 +90,7 @@ export class AloTLampControlPage extends DevicePanelPage {
 }
 
 const styles = makeStyles(() => ({
-  page: { flex: 1, backgroundColor: "#f5f6f8" },
+  page: { flex: 1, backgroundColor: colours.ground },
   content: { flexGrow: 1 },
   wheel: { height: wheel.size + 20, justifyContent: "center", alignItems: "center" },
   bulb: { position: "absolute", width: 100, height: 100 },

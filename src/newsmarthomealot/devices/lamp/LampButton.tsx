@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, Text } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 
@@ -31,5 +32,5 @@ const styles = makeStyles(() => ({
   button: { width: 80, alignItems: "center" },
   dimmed: { opacity: 0.3 },
   picture: { width: 55, height: 55 },
-  label: { marginTop: 8, fontSize: 13, color: "#666666" },
+  label: { marginTop: 8, fontSize: 13, color: colours.greyDeep },
 }));

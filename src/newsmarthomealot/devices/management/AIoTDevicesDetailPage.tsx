@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { callBackKey } from "../../../common/Requests";
 import { RowLine } from "../../../common/rows/RowLine";
@@ -194,7 +195,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
         <RowLine start={15} />
         <GeneralButton
           text="删除设备"
-          textColor="#666666"
+          textColor={colours.greyDeep}
           btnStyle={styles.delete}
           onClick={() => this.sheet.current?.show()}
         />
@@ -217,13 +218,13 @@ const styles = makeStyles(() => ({
   page: { flex: 1, backgroundColor: "white" },
   row: { height: 44 },
   roomTitle: { justifyContent: "center", paddingHorizontal: 15 },
-  label: { fontSize: 16, color: "#333333" },
+  label: { fontSize: 16, color: colours.ink },
   delete: {
     height: 44,
     marginVertical: 50,
     marginHorizontal: 15,
     borderWidth: 0.5,
     borderRadius: 4,
-    borderColor: "#cccccc",
+    borderColor: colours.greySoft,
   },
 }));

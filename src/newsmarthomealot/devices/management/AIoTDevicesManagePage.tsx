@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { LocalStore, stored } from "../../../common/LocalStore";
 import type { Params } from "../../../common/Navigation";
@@ -109,10 +110,10 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
       title: "温馨提示",
       messText: "确认删除该分组？",
       buttons: [
-        { txt: "取消", txtStyle: { color: "#333333" } },
+        { txt: "取消", txtStyle: { color: colours.ink } },
         {
           txt: "确定",
-          txtStyle: { color: "#20bf7a" },
+          txtStyle: { color: colours.green },
           onPress: () => void this.vm.deleteDevGroup({ ...userInGroup(), groupId }, this.tellChange),
         },
       ],

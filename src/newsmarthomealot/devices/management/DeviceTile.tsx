@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { useRef } from "react";
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
@@ -52,7 +53,7 @@ const styles = makeStyles(() => ({
     boxShadow: "0 1px 5px rgba(0,0,0,0.15)",
   },
   picture: { width: 50, height: 50 },
-  name: { fontSize: 14, lineHeight: 20, color: "#333333" },
+  name: { fontSize: 14, lineHeight: 20, color: colours.ink },
   edit: { position: "absolute", right: 0, top: 0, padding: 15 },
-  editText: { fontSize: 14, color: "#20bf7a" },
+  editText: { fontSize: 14, color: colours.green },
 }));

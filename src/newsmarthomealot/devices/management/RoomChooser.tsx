@@ -1,4 +1,5 @@
 import { ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
@@ -18,7 +19,7 @@ interface Props {
 /** The rooms that a device can move to, beside its tile, which stays lit where it is. */
 export function RoomChooser({ placed, rooms, onChoose, onClose }: Props) {
   return (
-    <ModalFrame visible={placed !== undefined} dim="rgba(0,0,0,0.6)" onOutsideTap={onClose}>
+    <ModalFrame visible={placed !== undefined} dim={colours.shadeDeep} onOutsideTap={onClose}>
       {placed && (
         <>
           <View aria-hidden style={[styles.tile, { left: placed.x, top: placed.y }]}>
@@ -71,8 +72,8 @@ const styles = makeStyles(({ width }) => ({
     alignItems: "center",
     borderWidth: 0.5,
     borderRadius: 4,
-    borderColor: "#cccccc",
+    borderColor: colours.greySoft,
     backgroundColor: "white",
   },
-  name: { fontSize: 14, color: "#333333" },
+  name: { fontSize: 14, color: colours.ink },
 }));

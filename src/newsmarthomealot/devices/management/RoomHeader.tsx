@@ -1,4 +1,5 @@
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import more from "../../images/ic_more_gray.png";
@@ -30,9 +31,9 @@ const styles = makeStyles(() => ({
     paddingLeft: 15,
     flexDirection: "row",
     alignItems: "center",
-    backgroundColor: "#f2f4f6",
+    backgroundColor: colours.groundSoft,
   },
-  name: { flex: 1, fontSize: 14, color: "#666666" },
+  name: { flex: 1, fontSize: 14, color: colours.greyDeep },
   more: { width: 40, height: 30, justifyContent: "center", alignItems: "center" },
   dots: { width: 18, height: 4 },
   note: {
@@ -41,6 +42,6 @@ const styles = makeStyles(() => ({
     lineHeight: 30,
     textAlign: "center",
     fontSize: 14,
-    color: "#cccccc",
+    color: colours.greySoft,
   },
 }));

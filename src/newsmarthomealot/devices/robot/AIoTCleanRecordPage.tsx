@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { FlatList, Text } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { SweepRobotStore } from "./SweepRobotStore";
 
@@ -22,5 +23,5 @@ export class AIoTCleanRecordPage extends AIoTBasePage {
 }
 
 const styles = makeStyles(() => ({
-  row: { height: 50, lineHeight: 50, paddingHorizontal: 15, fontSize: 16, color: "#333333" },
+  row: { height: 50, lineHeight: 50, paddingHorizontal: 15, fontSize: 16, color: colours.ink },
 }));

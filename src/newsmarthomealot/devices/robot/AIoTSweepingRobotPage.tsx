@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { THEME } from "../../../common/Theme";
@@ -170,7 +171,7 @@ const styles = makeStyles(({ width }) => ({
     gap: 6,
     borderWidth: 0.5,
     borderRadius: 4,
-    borderColor: "#333333",
+    borderColor: colours.ink,
   },
   suctionText: { fontSize: 14, color: THEME.colorStyle.textColor },
   arrow: { width: 10, height: 6 },

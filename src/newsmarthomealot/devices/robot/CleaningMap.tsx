@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { memo } from "react";
 import { View } from "react-native";
 import { Path, Svg } from "react-native-svg";
+import { colours } from "../../../common/colours";
 import type { SweepRobotStore } from "./SweepRobotStore";
 
 const SIZE = 255;
@@ -10,7 +11,7 @@ const PLACE = 4;
 /** So many points are drawn together. What the robot adds then leaves most of the drawing as it is. */
 const PIECE = 100;
 
-const colors: Record<string, string> = { 2: "#999999", 3: "red" };
+const colors: Record<string, string> = { 2: colours.grey, 3: "red" };
 
 /** The places where a robot has been. */
 export const CleaningMap = observer(function CleaningMap({ robotVm }: { robotVm: SweepRobotStore }) {
@@ -41,7 +42,7 @@ const MapPiece = memo(function MapPiece({ first, points }: Props) {
   const runs: { color: string; outline: string }[] = [];
   for (const point of points.split(";")) {
     const [x, y, kind] = point.split(",");
-    const color = colors[kind] ?? "#20bf7a";
+    const color = colors[kind] ?? colours.green;
     if (runs.at(-1)?.color !== color) runs.push({ color, outline: "" });
     const corner = `${PLACE * Number(x) - 3 * x0} ${PLACE * Number(y) - 3 * y0}`;
     runs[runs.length - 1].outline += `M${corner}h${-PLACE}v${-PLACE}h${PLACE}z`;

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 
 interface Props {
@@ -89,6 +90,6 @@ const styles = makeStyles(() => ({
     touchAction: "none",
     userSelect: "none",
   } as ViewStyle,
-  held: { backgroundColor: "rgba(32,191,122,0.15)" },
+  held: { backgroundColor: colours.greenWash },
   icon: { width: 30, height: 30, pointerEvents: "none" },
 }));

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { Image, ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import type { RobotFunction } from "./robotFunctions";
@@ -40,12 +41,12 @@ export const RobotPanel = observer(function RobotPanel({ robotVm, onPress }: Pro
 
 const styles = makeStyles(({ width }) => ({
   panel: { height: 210 },
-  state: { height: 18, lineHeight: 18, textAlign: "center", fontSize: 12, color: "#666666" },
+  state: { height: 18, lineHeight: 18, textAlign: "center", fontSize: 12, color: colours.greyDeep },
   figures: { flexDirection: "row", justifyContent: "center", marginVertical: 8 },
   figure: { width: (width - 60) / 3, height: 60, justifyContent: "center", alignItems: "center", gap: 4 },
-  divided: { borderLeftWidth: 0.5, borderColor: "#cccccc" },
-  value: { fontSize: 16, color: "#333333" },
-  name: { fontSize: 12, color: "#999999" },
+  divided: { borderLeftWidth: 0.5, borderColor: colours.greySoft },
+  value: { fontSize: 16, color: colours.ink },
+  name: { fontSize: 12, color: colours.grey },
   functions: { gap: 10, paddingHorizontal: 15, paddingTop: 5 },
   card: {
     width: 86,
@@ -58,6 +59,6 @@ const styles = makeStyles(({ width }) => ({
     boxShadow: "0 1px 6px rgba(0,0,0,0.1)",
   },
   icon: { width: 28, height: 28 },
-  function: { fontSize: 16, color: "#666666" },
-  highlighted: { color: "#20BF7A" },
+  function: { fontSize: 16, color: colours.greyDeep },
+  highlighted: { color: colours.green },
 }));

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { Params, ScreenProps } from "../../../common/Navigation";
 import type { ServerReply } from "../../../common/Requests";
@@ -144,8 +145,8 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
       title: "温馨提示",
       messText: "您还没有添加主机，无法添加设备，请先添加主机。",
       buttons: [
-        { txt: "取消", txtStyle: { color: "#333333" } },
-        { txt: "添加主机", txtStyle: { color: "#20bf7a" }, onPress: this.scanGateway },
+        { txt: "取消", txtStyle: { color: colours.ink } },
+        { txt: "添加主机", txtStyle: { color: colours.green }, onPress: this.scanGateway },
       ],
     });
   }
@@ -230,7 +231,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
   private _bindGateWay(deviceSign: string): void {
     const body = { ...devicePlace(this.loactionModel.locationInfo), dataType: 1, deviceSign };
     const refuse = this.life.whileOpen((reply: ServerReply) =>
-      this.alert?.show({ ...refusal(reply), buttons: [{ txt: "确定", txtStyle: { color: "#20bf7a" } }] }),
+      this.alert?.show({ ...refusal(reply), buttons: [{ txt: "确定", txtStyle: { color: colours.green } }] }),
     );
     this.waitFor(this.vm.bindGateway(body, this.deviceAdded, refuse));
   }

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { LayoutButton } from "../../../common/buttons/LayoutButton";
+import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
@@ -44,7 +45,7 @@ export function AIoTDevicesAddExplainView({ pageDevice, vm, startAddClick, instr
         titleArray={["开始添加"]}
         onPress={() => startAddClick?.()}
       />
-      <ModalFrame visible={show} dim="rgba(0,0,0,0.4)" animationType="fade">
+      <ModalFrame visible={show} dim={colours.shadeLight} animationType="fade">
         <View style={styles.card}>
           <Image source={guide.modalImg ?? guide.img} resizeMode="contain" style={styles.cardPicture} />
           {guide.modalHint !== "" && <Text style={styles.cardText}>{guide.modalHint}</Text>}
@@ -57,19 +58,19 @@ export function AIoTDevicesAddExplainView({ pageDevice, vm, startAddClick, instr
   );
 }
 
-const green = "#20bf7a";
+const green = colours.green;
 
 const styles = makeStyles(({ width }) => ({
   page: { flex: 1, backgroundColor: "white" },
   content: { alignItems: "center", paddingBottom: 20 },
   area: { width, height: width, justifyContent: "center", alignItems: "center" },
   picture: { width: width - 40, height: width - 40 },
-  text: { width: width - 30, marginBottom: 10, fontSize: 14, lineHeight: 22, color: "#666666" },
+  text: { width: width - 30, marginBottom: 10, fontSize: 14, lineHeight: 22, color: colours.greyDeep },
   centred: { textAlign: "center" },
   hint: { maxWidth: width - 30, paddingVertical: 5 },
   link: { fontSize: 14, lineHeight: 20, color: green },
   instructions: { flexDirection: "row", alignItems: "center", gap: 5, paddingVertical: 5 },
-  instructionText: { fontSize: 14, color: "#999999" },
+  instructionText: { fontSize: 14, color: colours.grey },
   start: {
     width: width - 30,
     height: 40,
@@ -83,6 +84,6 @@ const styles = makeStyles(({ width }) => ({
   startText: { fontSize: 16, color: green },
   card: { width: width - 50, alignItems: "center", borderRadius: 8, backgroundColor: "white" },
   cardPicture: { width: width - 80, height: width - 80, marginTop: 10 },
-  cardText: { marginHorizontal: 20, fontSize: 14, lineHeight: 22, color: "#666666" },
+  cardText: { marginHorizontal: 20, fontSize: 14, lineHeight: 22, color: colours.greyDeep },
   known: { paddingVertical: 15, paddingHorizontal: 40 },
 }));

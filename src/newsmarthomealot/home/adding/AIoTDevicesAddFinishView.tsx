@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { SmartCommonListCell } from "../../../common/rows/SmartCommonListCell";
 import { Touch } from "../../../common/Touch";
@@ -67,7 +68,7 @@ const styles = makeStyles(({ width }) => ({
     overflow: "hidden",
     fontSize: 12,
     color: "white",
-    backgroundColor: "#20bf7a",
+    backgroundColor: colours.green,
   },
   foot: { alignItems: "center", marginVertical: 20 },
   again: {
@@ -76,9 +77,9 @@ const styles = makeStyles(({ width }) => ({
     justifyContent: "center",
     alignItems: "center",
     borderWidth: 0.5,
-    borderColor: "#cccccc",
+    borderColor: colours.greySoft,
     borderRadius: 4,
     backgroundColor: "white",
   },
-  againText: { fontSize: 16, color: "#666666" },
+  againText: { fontSize: 16, color: colours.greyDeep },
 }));

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { RouteName, ScreenProps } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
@@ -148,14 +149,14 @@ const styles = makeStyles(({ width }) => ({
     alignItems: "center",
     gap: 6,
     borderRadius: 15,
-    backgroundColor: "#f2f4f6",
+    backgroundColor: colours.groundSoft,
   },
-  searchText: { fontSize: 14, color: "#999999" },
+  searchText: { fontSize: 14, color: colours.grey },
   columns: { flex: 1, flexDirection: "row", backgroundColor: "white" },
-  categories: { flexGrow: 0, width: 90, backgroundColor: "#f5f6f8" },
+  categories: { flexGrow: 0, width: 90, backgroundColor: colours.ground },
   category: { height: 50, justifyContent: "center", alignItems: "center" },
   selected: { backgroundColor: "white" },
-  categoryName: { fontSize: 14, color: "#333333" },
+  categoryName: { fontSize: 14, color: colours.ink },
   grid: {
     width: width - 100,
     marginLeft: 10,

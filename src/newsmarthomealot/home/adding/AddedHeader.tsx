@@ -1,4 +1,5 @@
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import failed from "../../images/add_device_failed.png";
 import success from "../../images/add_device_success.png";
@@ -8,7 +9,7 @@ export function AddedHeader({ count }: { count: number }) {
   return (
     <View style={styles.header}>
       <Image source={count > 0 ? success : failed} />
-      <Text style={[styles.text, { color: count > 0 ? "#20bf7a" : "#ff7339" }]}>
+      <Text style={[styles.text, { color: count > 0 ? colours.green : colours.orange }]}>
         {count > 0 ? `成功添加${count}个设备` : "没能找到设备"}
       </Text>
     </View>

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
 import wifi from "../../images/ic_device_wifi.png";
 import zigbee from "../../images/ic_device_zigbee.png";
@@ -31,7 +32,7 @@ export function DeviceKindCell({ kind, onPress }: Props) {
 const styles = StyleSheet.create({
   cell: { width: CELL, height: CELL, marginTop: 30, alignItems: "center" },
   icon: { width: 68, height: 68 },
-  name: { marginBottom: 2, fontSize: 12, lineHeight: 16, color: "#333333" },
-  faded: { color: "#999999" },
-  soon: { fontSize: 10, lineHeight: 13, color: "#999999" },
+  name: { marginBottom: 2, fontSize: 12, lineHeight: 16, color: colours.ink },
+  faded: { color: colours.grey },
+  soon: { fontSize: 10, lineHeight: 13, color: colours.grey },
 });

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { Image, ScrollView, Text, TextInput, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
@@ -23,7 +24,7 @@ export const DeviceSearchView = observer(function DeviceSearchView({ vm, onChoos
             style={styles.field}
             value={vm.searchWord}
             placeholder="搜索电器 品牌"
-            placeholderTextColor="#999999"
+            placeholderTextColor={colours.grey}
             returnKeyType="search"
             autoFocus
             onChangeText={vm.setSearchWord}
@@ -87,11 +88,11 @@ const styles = makeStyles(({ width }) => ({
     gap: 6,
     paddingHorizontal: 10,
     borderRadius: 15,
-    backgroundColor: "#f2f4f6",
+    backgroundColor: colours.groundSoft,
   },
-  field: { flex: 1, height: 30, padding: 0, fontSize: 14, color: "#333333" },
+  field: { flex: 1, height: 30, padding: 0, fontSize: 14, color: colours.ink },
   cancel: { flex: 1, height: 44, justifyContent: "center", alignItems: "center" },
-  cancelText: { fontSize: 16, color: "#20bf7a" },
+  cancelText: { fontSize: 16, color: colours.green },
   result: {
     height: 50,
     flexDirection: "row",
@@ -99,17 +100,17 @@ const styles = makeStyles(({ width }) => ({
     gap: 10,
     marginHorizontal: 15,
     borderBottomWidth: 0.5,
-    borderColor: "#e6e6e6",
+    borderColor: colours.lineSoft,
   },
-  nothing: { marginTop: 60, textAlign: "center", fontSize: 14, color: "#999999" },
-  name: { fontSize: 16, color: "#333333" },
-  header: { marginTop: 15, marginHorizontal: 15, fontSize: 14, color: "#999999" },
+  nothing: { marginTop: 60, textAlign: "center", fontSize: 14, color: colours.grey },
+  name: { fontSize: 16, color: colours.ink },
+  header: { marginTop: 15, marginHorizontal: 15, fontSize: 14, color: colours.grey },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 12, padding: 15 },
   chip: {
     height: 34,
     justifyContent: "center",
     paddingHorizontal: 15,
     borderRadius: 17,
-    backgroundColor: "#f2f4f6",
+    backgroundColor: colours.groundSoft,
   },
 }));

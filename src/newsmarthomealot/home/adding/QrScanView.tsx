@@ -1,5 +1,6 @@
 import { Component, useEffect, useState } from "react";
 import { Animated, Easing, Image, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
@@ -84,7 +85,7 @@ const styles = makeStyles(({ width }) => ({
     overflow: "hidden",
     pointerEvents: "none",
   },
-  dimmed: { position: "absolute", borderWidth: EDGE, borderColor: "rgba(0,0,0,0.6)" },
+  dimmed: { position: "absolute", borderWidth: EDGE, borderColor: colours.shadeDeep },
   line: { position: "absolute", width: 240, height: 1, backgroundColor: "red" },
   window: { width: 320, height: 320, justifyContent: "flex-end", alignItems: "center", paddingBottom: 8 },
   caption: {
@@ -94,7 +95,7 @@ const styles = makeStyles(({ width }) => ({
     overflow: "hidden",
     fontSize: 13,
     color: "white",
-    backgroundColor: "rgba(0,0,0,0.5)",
+    backgroundColor: colours.shade,
   },
   bar: {
     position: "absolute",

@@ -1,3 +1,4 @@
+import { colours } from "../../../common/colours";
 import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { cameraPermission } from "../../../phone/cameraPermission";
@@ -11,10 +12,10 @@ export async function withCamera(alert: CustomAlertView | null, step: () => void
     title: "温馨提示",
     messText: "请授予相机权限，否则无法扫码添加设备。现在授权？",
     buttons: [
-      { txt: "取消", txtStyle: { color: "#333333" } },
+      { txt: "取消", txtStyle: { color: colours.ink } },
       {
         txt: "确定",
-        txtStyle: { color: "#20bf7a" },
+        txtStyle: { color: colours.green },
         onPress: () => AIoTManager.gotoSysSettingActivity(),
       },
     ],

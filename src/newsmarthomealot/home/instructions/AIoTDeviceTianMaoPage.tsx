@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import type { ScreenProps } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import bindPicture from "../../images/speakerBind.png";
@@ -51,6 +52,6 @@ const styles = makeStyles(({ width }) => {
     step: { marginTop: 25, fontSize: 16, lineHeight: 23, color: "black" },
     picture: { width: inner, height: (290 / 345) * inner, marginTop: 10 },
     refreshPicture: { width: inner, height: (190 / 345) * inner, marginTop: 10 },
-    tip: { marginTop: 15, fontSize: 14, lineHeight: 20, color: "#666666" },
+    tip: { marginTop: 15, fontSize: 14, lineHeight: 20, color: colours.greyDeep },
   };
 });

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { Image, Text, View, type ViewProps } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import arrow from "../../images/close_more.png";
 
@@ -32,7 +33,7 @@ const styles = makeStyles(() => ({
     paddingHorizontal: 15,
     backgroundColor: "white",
   },
-  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: "#333333" },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: colours.ink },
   arrow: { width: 7, height: 13, marginLeft: 10 },
-  line: { height: 0.5, marginLeft: 15, backgroundColor: "#e6e6e6" },
+  line: { height: 0.5, marginLeft: 15, backgroundColor: colours.lineSoft },
 }));

@@ -2,6 +2,7 @@ import { action, makeObservable, observable } from "mobx";
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { log } from "../../../common/log";
 import type { ScreenProps } from "../../../common/Navigation";
@@ -80,7 +81,7 @@ export class LoginVarnuPage extends AIoTBasePage {
             style={styles.field}
             value={this.account}
             placeholder="请输入Tessel社区账号"
-            placeholderTextColor="#999999"
+            placeholderTextColor={colours.grey}
             maxLength={11}
             keyboardType="numeric"
             returnKeyType="done"
@@ -93,7 +94,7 @@ export class LoginVarnuPage extends AIoTBasePage {
             style={styles.field}
             value={this.password}
             placeholder="请输入Tessel社区密码"
-            placeholderTextColor="#999999"
+            placeholderTextColor={colours.grey}
             secureTextEntry
             underlineColorAndroid="transparent"
             onChangeText={text => this.type({ password: text })}
@@ -118,11 +119,11 @@ const styles = StyleSheet.create({
   strip: { backgroundColor: "white" },
   first: { marginTop: 40 },
   second: { marginTop: 0.5 },
-  field: { height: 40, marginHorizontal: 30, padding: 0, fontSize: 14, color: "#333333" },
+  field: { height: 40, marginHorizontal: 30, padding: 0, fontSize: 14, color: colours.ink },
   buttons: { flexDirection: "row", gap: 15, marginTop: 40, marginHorizontal: 30 },
   button: { flex: 1, height: 40, borderRadius: 3, justifyContent: "center", alignItems: "center" },
   cancel: { backgroundColor: "#F9F9F9" },
-  cancelText: { fontSize: 16, color: "#333333" },
-  login: { backgroundColor: "#20bf7a" },
+  cancelText: { fontSize: 16, color: colours.ink },
+  login: { backgroundColor: colours.green },
   loginText: { fontSize: 16, color: "white" },
 });

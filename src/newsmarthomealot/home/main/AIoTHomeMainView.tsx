@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/ModalFrame";
 import type { Navigation, Params, Route, RouteName } from "../../../common/Navigation";
 import { PagedTabView } from "../../../common/tabs/PagedTabView";
@@ -34,7 +35,7 @@ interface Props {
   openFromHome(route: RouteName, added?: Params): void;
 }
 
-const DIM = "rgba(0,0,0,0.5)";
+const DIM = colours.shade;
 
 type Layer = "groups" | "created" | "invitation" | "joined" | "hint" | "guide";
 
@@ -150,4 +151,4 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
   );
 });
 
-const styles = StyleSheet.create({ home: { flex: 1, backgroundColor: "rgb(245,246,248)" } });
+const styles = StyleSheet.create({ home: { flex: 1, backgroundColor: colours.ground } });

@@ -1,4 +1,5 @@
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
@@ -52,7 +53,7 @@ const styles = makeStyles(({ width }) => {
       backgroundColor: "white",
     },
     house: { width: 23, height: 23, marginRight: 6 },
-    name: { flexShrink: 1, fontSize: 16, color: "#333333" },
+    name: { flexShrink: 1, fontSize: 16, color: colours.ink },
     line: { width: 15, height: 55, marginLeft: 50, marginTop: 6 },
     text: { fontSize: 14, color: "white" },
     bubble: { ...guideGround, maxWidth: width - 31, paddingVertical: 5, paddingHorizontal: 10 },

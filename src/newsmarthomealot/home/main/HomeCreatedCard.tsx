@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
 import { HomeCard } from "../../components/HomeCard";
 import homeCreatedBanner from "../../images/homeCreatedBanner.png";
@@ -22,8 +23,8 @@ export function HomeCreatedCard({ username, onStart }: { username?: string; onSt
 const styles = StyleSheet.create({
   banner: { width: "100%", height: 96 },
   icon: { width: 44, height: 44, marginTop: -46 },
-  welcome: { marginTop: 10, fontSize: 16, color: "#20BF7A", textAlign: "center" },
-  text: { marginTop: 6, fontSize: 14, color: "#999999" },
+  welcome: { marginTop: 10, fontSize: 16, color: colours.green, textAlign: "center" },
+  text: { marginTop: 6, fontSize: 14, color: colours.grey },
   button: { marginTop: 14 },
-  buttonText: { fontSize: 16, color: "#20BF7A" },
+  buttonText: { fontSize: 16, color: colours.green },
 });

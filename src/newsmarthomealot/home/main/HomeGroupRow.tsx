@@ -1,4 +1,5 @@
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { RoleBadge } from "../../components/RoleBadge";
@@ -41,13 +42,13 @@ const styles = makeStyles(({ height }) => ({
   row: { height: 0.08 * height, flexDirection: "row", alignItems: "center", paddingRight: 16 },
   group: { flex: 1, alignSelf: "stretch", flexDirection: "row", alignItems: "center", paddingHorizontal: 16 },
   tick: { width: 18, height: 18 },
-  name: { marginLeft: 10, flexShrink: 1, fontSize: 14, color: "#333333" },
+  name: { marginLeft: 10, flexShrink: 1, fontSize: 14, color: colours.ink },
   button: {
     paddingHorizontal: 14,
     paddingVertical: 5,
     borderWidth: 0.5,
     borderRadius: 4,
-    borderColor: "#20BF7A",
+    borderColor: colours.green,
   },
-  buttonText: { fontSize: 12, color: "#20BF7A" },
+  buttonText: { fontSize: 12, color: colours.green },
 }));

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useEffect } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -29,7 +30,7 @@ export const HomeGuideView = observer(function HomeGuideView({ guideVm, viewHome
     if (isShowGuide) AIoTManager.isSmartHomePage(showing => !showing && guideVm.setShown(false));
   }, [isShowGuide, guideVm]);
   return (
-    <ModalFrame visible={isShowGuide} dim="rgba(0,0,0,0.6)">
+    <ModalFrame visible={isShowGuide} dim={colours.shadeDeep}>
       <View style={StyleSheet.absoluteFill}>{step(guideType, guideVm, viewHomeCL)}</View>
     </ModalFrame>
   );
@@ -176,11 +177,11 @@ const styles = makeStyles(({ width, height }) => {
       height: 34,
       borderWidth: 1,
       borderRadius: 4,
-      borderColor: "#20BF7A",
+      borderColor: colours.green,
       justifyContent: "center",
       alignItems: "center",
     },
-    addText: { fontSize: 14, color: "#20BF7A" },
+    addText: { fontSize: 14, color: colours.green },
 
     scene: { position: "absolute", left: 0, right: 0, top: statusBar },
     // Covers the header's own icon.
@@ -204,7 +205,7 @@ const styles = makeStyles(({ width, height }) => {
       width: 8,
       height: 8,
       borderRadius: 4,
-      backgroundColor: "rgb(248,90,20)",
+      backgroundColor: colours.alarm,
     },
     alarmLine: { width: 15, height: 55, marginTop: 5, marginLeft: 7.5 },
     alarmTexts: { position: "absolute", right: 10, alignItems: "flex-end" },

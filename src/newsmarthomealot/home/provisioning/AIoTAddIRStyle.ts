@@ -1,8 +1,9 @@
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 
-const green = "#20bf7a";
-const darkGrey = "#333333";
-const lightGrey = "#666666";
+const green = colours.green;
+const darkGrey = colours.ink;
+const lightGrey = colours.greyDeep;
 const ground = "rgb(225, 223, 221)";
 
 /** The steps of adding a Wi-Fi device. */

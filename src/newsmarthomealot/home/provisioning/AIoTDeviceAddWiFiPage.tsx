@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, Text } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { NavBar } from "../../../common/NavBar";
 import type { Params, ScreenProps } from "../../../common/Navigation";
@@ -100,7 +101,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     this.alert?.show({
       title: "配置失败",
       messText: "可能是您输入的WiFi密码不正确或网络不通，请按提示重新尝试",
-      buttons: [{ txt: "我知道了", txtStyle: { color: "#20bf7a" } }],
+      buttons: [{ txt: "我知道了", txtStyle: { color: colours.green } }],
     });
   }
 

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
 import { FlatList, Image, ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { LocalStore } from "../../../common/LocalStore";
 import { ModalFrame } from "../../../common/ModalFrame";
 import type { Navigation } from "../../../common/Navigation";
@@ -135,7 +136,7 @@ interface ChooserProps {
 const HouseChooser = ({ visible, viewHomeCL, houses, onChoose, onClose }: ChooserProps) => (
   <ModalFrame
     visible={visible}
-    dim="rgba(0,0,0,0.5)"
+    dim={colours.shade}
     animationType="fade"
     onBackKey={onClose}
     onOutsideTap={onClose}

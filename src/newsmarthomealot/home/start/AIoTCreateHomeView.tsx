@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Image, ScrollView, Text, TextInput, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";
@@ -34,7 +35,7 @@ export function AIoTCreateHomeView({ viewHomeCL }: { viewHomeCL: HomeController 
             style={shared.commonHomeNoIdentifyInputText}
             value={name}
             placeholder="请填写你喜欢的家名"
-            placeholderTextColor="#999999"
+            placeholderTextColor={colours.grey}
             underlineColorAndroid="transparent"
             returnKeyType="next"
             onFocus={() => AIoTManager.setMobclickEvent("InputingNewFamilyGroupName", "")}
@@ -42,7 +43,10 @@ export function AIoTCreateHomeView({ viewHomeCL }: { viewHomeCL: HomeController 
             onSubmitEditing={next}
           />
           <Touch
-            style={[shared.commonHomeNoIdentifyTouch, { backgroundColor: name ? "#20BF7A" : "#DDDDDD" }]}
+            style={[
+              shared.commonHomeNoIdentifyTouch,
+              { backgroundColor: name ? colours.green : colours.line },
+            ]}
             onPress={next}
           >
             <Text style={shared.commonHomeNoIdentifyTouchText}>下一步</Text>

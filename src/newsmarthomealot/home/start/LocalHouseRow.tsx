@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
 import { smartHomeStyle } from "../../../common/styles/smartHomeStyle";
 import { Touch } from "../../../common/Touch";
 import roomTick from "../../images/roomTick.png";
@@ -20,9 +21,7 @@ export function LocalHouseRow({ roomInfo, viewHomeCL, onRoomItemClick }: Props) 
       accessibilityState={{ selected: chosen }}
       onPress={() => onRoomItemClick?.(roomInfo)}
     >
-      <Text style={[styles.name, { color: chosen ? "rgb(32,191,122)" : "rgb(51,51,51)" }]}>
-        {roomInfo.groupName}
-      </Text>
+      <Text style={[styles.name, { color: chosen ? colours.green : colours.ink }]}>{roomInfo.groupName}</Text>
       {chosen && <Image source={roomTick} style={smartHomeStyle.roomItemImage} />}
     </Touch>
   );

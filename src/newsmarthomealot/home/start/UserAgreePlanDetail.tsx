@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { colours } from "../../../common/colours";
 import type { ScreenProps } from "../../../common/Navigation";
 
 const sections: { heading: string; points: string[] }[] = [
@@ -73,7 +74,7 @@ export class UserAgreePlanDetail extends AIoTBasePage {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "white" },
   content: { padding: 16, paddingBottom: 40 },
-  text: { marginTop: 8, fontSize: 14, lineHeight: 22, color: "#333333" },
+  text: { marginTop: 8, fontSize: 14, lineHeight: 22, color: colours.ink },
   title: { textAlign: "center" },
   heading: { marginTop: 18, fontWeight: "bold" },
 });

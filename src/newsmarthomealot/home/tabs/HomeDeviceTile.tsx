@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import { type ReactNode, useState } from "react";
 import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
@@ -128,16 +129,16 @@ const styles = makeStyles(() => ({
   card: { ...tileSize, borderRadius: 7, backgroundColor: "white" },
   face: { flex: 1, justifyContent: "space-between", padding: 12 },
   title: { flexDirection: "row", alignItems: "center", gap: 6 },
-  name: { flex: 1, fontSize: 14, lineHeight: 18, fontWeight: "bold", color: "#333333" },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: "#999999" },
-  online: { backgroundColor: "#20BF7A" },
-  state: { marginRight: PICTURE, fontSize: 12, lineHeight: 18, color: "#999999" },
+  name: { flex: 1, fontSize: 14, lineHeight: 18, fontWeight: "bold", color: colours.ink },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colours.grey },
+  online: { backgroundColor: colours.green },
+  state: { marginRight: PICTURE, fontSize: 12, lineHeight: 18, color: colours.grey },
   // A narrow phone breaks it.
   measured: { lineHeight: 14 },
-  lively: { color: "#20BF7A" },
+  lively: { color: colours.green },
   room: { height: 18, marginRight: PICTURE, flexDirection: "row", alignItems: "center" },
   pin: { width: 12, height: 12, marginRight: 2 },
-  roomName: { flexShrink: 1, fontSize: 11, color: "#999999" },
+  roomName: { flexShrink: 1, fontSize: 11, color: colours.grey },
   picture: { position: "absolute", right: 10, bottom: 8, width: PICTURE, height: PICTURE },
   away: { opacity: 0.4 },
   switch: { position: "absolute", left: 12, top: (tileSize.height - SWITCH_HEIGHT) / 2 },

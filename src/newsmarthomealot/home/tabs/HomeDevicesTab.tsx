@@ -1,6 +1,7 @@
 import { computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
 import { createRef, type ReactElement, type ReactNode } from "react";
 import { FlatList, Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -219,7 +220,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
 }
 
 const styles = makeStyles(() => ({
-  page: { flex: 1, backgroundColor: "#F3F6F6" },
+  page: { flex: 1, backgroundColor: colours.groundCool },
   titleRow: {
     height: 40,
     paddingHorizontal: 24,
@@ -235,7 +236,7 @@ const styles = makeStyles(() => ({
     justifyContent: "flex-end",
     alignItems: "center",
   },
-  roomName: { flexShrink: 1, fontSize: 12, color: "#666666" },
+  roomName: { flexShrink: 1, fontSize: 12, color: colours.greyDeep },
   arrow: { width: 10, height: 5, marginLeft: 5 },
   row: { flexDirection: "row", gap: GAP, marginBottom: GAP, paddingHorizontal: 15 },
   lastRow: { marginBottom: 30 },
@@ -251,7 +252,7 @@ const styles = makeStyles(() => ({
   addText: { fontSize: 13, color: "black" },
   empty: { alignItems: "center", paddingTop: 30, paddingBottom: 30, gap: 20 },
   emptyPicture: { width: 102, height: 102 },
-  emptyText: { fontSize: 14, color: "#999999" },
+  emptyText: { fontSize: 14, color: colours.grey },
   firstDevice: {
     width: 142,
     height: 34,
@@ -259,7 +260,7 @@ const styles = makeStyles(() => ({
     alignItems: "center",
     borderWidth: 1,
     borderRadius: 17,
-    borderColor: "#20BF7A",
+    borderColor: colours.green,
   },
-  firstDeviceText: { fontSize: 14, color: "#20BF7A" },
+  firstDeviceText: { fontSize: 14, color: colours.green },
 }));

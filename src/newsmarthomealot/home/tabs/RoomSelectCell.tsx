@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { Text } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import type { RoomRecord } from "../base/records";
@@ -36,9 +37,9 @@ const styles = makeStyles(({ width }) => ({
     alignItems: "center",
     borderRadius: 3,
     borderWidth: 0.5,
-    borderColor: "#999999",
+    borderColor: colours.grey,
   },
-  selected: { borderColor: "#20BF7A", backgroundColor: "#20BF7A15" },
-  name: { fontSize: 12, color: "#666666" },
-  selectedName: { color: "#20BF7A" },
+  selected: { borderColor: colours.green, backgroundColor: colours.greenWash },
+  name: { fontSize: 12, color: colours.greyDeep },
+  selectedName: { color: colours.green },
 }));

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component } from "react";
 import { Pressable, ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -79,7 +80,12 @@ const styles = makeStyles(() => ({
     paddingTop: ScreenUtil.getAiotStatusBarOffset() + 120,
   },
   /** Its shadow covers what shows of the first tiles above it. */
-  panel: { flexShrink: 1, paddingLeft: 24, backgroundColor: "#F3F6F6", boxShadow: "0 -6px 0 #F3F6F6" },
+  panel: {
+    flexShrink: 1,
+    paddingLeft: 24,
+    backgroundColor: colours.groundCool,
+    boxShadow: "0 -6px 0 #F3F6F6",
+  },
   title: { marginTop: 15, marginBottom: 10, fontSize: 13, lineHeight: 18, color: "black" },
   rooms: { flexDirection: "row", flexWrap: "wrap", columnGap: 8, rowGap: 11, paddingBottom: 25 },
   rest: { flexGrow: 1, minHeight: 80, backgroundColor: "#00000050", pointerEvents: "none" },

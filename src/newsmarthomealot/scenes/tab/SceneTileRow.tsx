@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import { type ReactNode, useRef } from "react";
 import { ActivityIndicator, Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
@@ -39,7 +40,7 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
   const _myRefs = useRef<TileRefs>({}).current;
 
   const showAlert = (title?: string, message?: string): void => {
-    const buttons = [{ txt: "我知道了", txtStyle: { color: "#333333" } }];
+    const buttons = [{ txt: "我知道了", txtStyle: { color: colours.ink } }];
     context?._sceneSwitchAlert?.show({ title: title ?? "", messText: message ?? "", buttons });
   };
 
@@ -133,7 +134,7 @@ function rederSceneRow({ icon, automaticName, automaticType }: SceneItem): React
 }
 
 const showLoadingView = ({ isControl }: SceneItem): ReactNode =>
-  isControl ? <ActivityIndicator color="#20BF7A" style={styles.loading} /> : null;
+  isControl ? <ActivityIndicator color={colours.green} style={styles.loading} /> : null;
 
 const styles = makeStyles(({ width: window }) => {
   const width = (window - 45) / 2;
@@ -156,7 +157,7 @@ const styles = makeStyles(({ width: window }) => {
     face: { flex: 1 },
     picture: { width, height: 0.7 * height, borderTopLeftRadius: 5, borderTopRightRadius: 5 },
     nameRow: { height: nameRowHeight, justifyContent: "center" },
-    name: { paddingHorizontal: 8, fontSize: 15, color: "#333333", textAlign: "center" },
+    name: { paddingHorizontal: 8, fontSize: 15, color: colours.ink, textAlign: "center" },
     nameBesideSwitch: { width: width / 2, marginLeft: margin, paddingHorizontal: 0, textAlign: "left" },
     switch: { position: "absolute", right: margin, bottom: (nameRowHeight - switchHeight) / 2 },
     switchPicture: { width: switchWidth, height: switchHeight },

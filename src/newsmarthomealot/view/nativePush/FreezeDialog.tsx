@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
 import { HomeCard } from "../../components/HomeCard";
 import { kServiceHotline } from "./serviceHotline";
 
@@ -14,7 +15,7 @@ export function FreezeDialog({ onCancel, onCall }: Props) {
       low
       actions={[
         { text: "取消", onPress: onCancel },
-        { text: "立即拨号", colour: "#20BF7A", onPress: onCall },
+        { text: "立即拨号", colour: colours.green, onPress: onCall },
       ]}
     >
       <Text style={styles.text}>
@@ -27,6 +28,6 @@ export function FreezeDialog({ onCancel, onCall }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 16, lineHeight: 26, color: "#333333" },
-  number: { color: "#20BF7A" },
+  text: { fontSize: 16, lineHeight: 26, color: colours.ink },
+  number: { color: colours.green },
 });

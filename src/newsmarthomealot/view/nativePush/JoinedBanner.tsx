@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, Image, Pressable, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { THEME } from "../../../common/Theme";
 import bellWhite from "../../images/bellWhite.png";
@@ -46,7 +47,7 @@ const styles = makeStyles(() => ({
     paddingHorizontal: 18,
     borderTopLeftRadius: 22.5,
     borderBottomLeftRadius: 22.5,
-    backgroundColor: "#20BF7A",
+    backgroundColor: colours.green,
   },
   bell: { width: 20, height: 20, marginRight: 8 },
   text: { flexShrink: 1, fontSize: 14, color: "white" },

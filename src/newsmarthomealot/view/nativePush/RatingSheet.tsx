@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
 import starOff from "../../images/starOff.png";
 import starOn from "../../images/starOn.png";
@@ -71,14 +72,14 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     alignItems: "flex-start",
     paddingLeft: 15,
-    backgroundColor: "#F5F6F8",
+    backgroundColor: colours.ground,
   },
-  cancel: { fontSize: 16, color: "#20BF7A" },
+  cancel: { fontSize: 16, color: colours.green },
   body: { minHeight: 220, paddingTop: 26, alignItems: "center" },
-  question: { fontSize: 16, color: "#333333" },
+  question: { fontSize: 16, color: colours.ink },
   stars: { flexDirection: "row", gap: 22, marginTop: 26 },
   star: { width: 25, height: 25 },
-  status: { height: 20, marginTop: 14, fontSize: 14, color: "#999999" },
+  status: { height: 20, marginTop: 14, fontSize: 14, color: colours.grey },
   success: { width: 60, height: 60, marginBottom: 14 },
   button: {
     minWidth: 160,
@@ -87,9 +88,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderWidth: 1,
     borderRadius: 20,
-    borderColor: "#20BF7A",
+    borderColor: colours.green,
     justifyContent: "center",
     alignItems: "center",
   },
-  buttonText: { fontSize: 16, color: "#20BF7A" },
+  buttonText: { fontSize: 16, color: colours.green },
 });

@@ -1,6 +1,7 @@
 import { makeObservable, observable, observableRef, runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
+import { colours } from "../../../common/colours";
 import { LocalStore } from "../../../common/LocalStore";
 import { log } from "../../../common/log";
 import { ModalFrame } from "../../../common/ModalFrame";
@@ -150,7 +151,7 @@ export class SmartHomePushModal extends Component {
         {() => (
           <ModalFrame
             visible={this.modalVisible}
-            dim={this.modalType === PushType.Accept ? undefined : "rgba(0,0,0,0.5)"}
+            dim={this.modalType === PushType.Accept ? undefined : colours.shade}
             onBackKey={this.modalType === PushType.Evaluate ? this.endRating : this.hide}
             style={this.modalType === PushType.Evaluate ? { justifyContent: "flex-end" } : undefined}
           >

@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../../common/colours";
 
 interface Props {
   picture: ImageSourcePropType;
@@ -18,5 +19,5 @@ export function TabNotice({ picture, text }: Props) {
 const styles = StyleSheet.create({
   notice: { alignItems: "center", gap: 16, paddingTop: 90 },
   picture: { width: 250, height: 110, borderRadius: 8 },
-  text: { fontSize: 14, color: "#999999" },
+  text: { fontSize: 14, color: colours.grey },
 });
