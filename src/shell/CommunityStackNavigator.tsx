@@ -11,7 +11,7 @@ import {
 } from "@react-navigation/stack";
 import { Component, createRef } from "react";
 import { View } from "react-native";
-import { BackButton } from "../common/BackButton";
+import { BackButton } from "../common/bars/BackButton";
 import type { Navigation, Params, Route } from "../common/Navigation";
 import type { RouteTable } from "../common/RouteTable";
 import { NetworkManager } from "../host/NetworkManager";

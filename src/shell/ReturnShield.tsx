@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import type { ReactElement } from "react";
-import { Shield } from "../common/Shield";
+import { Shield } from "../common/layers/Shield";
 
 interface Props {
   children: ReactElement;

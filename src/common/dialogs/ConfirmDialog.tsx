@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from "react-native";
 import { device } from "../../phone/device";
 import { colours } from "../colours";
-import { ModalFrame } from "../ModalFrame";
+import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
 import { DialogButtons } from "./DialogButtons";
 

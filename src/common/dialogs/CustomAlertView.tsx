@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { colours } from "../colours";
-import { ModalFrame } from "../ModalFrame";
+import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
 import { type DialogButton, DialogButtons } from "./DialogButtons";
 

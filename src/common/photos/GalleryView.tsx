@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type ImageURISource, StyleSheet } from "react-native";
-import { CommunityBasePage } from "../CommunityBasePage";
+import { CommunityBasePage } from "../pages/CommunityBasePage";
 import type { GridPicture } from "./GridPicture";
 import { PictureViewer } from "./PictureViewer";
 

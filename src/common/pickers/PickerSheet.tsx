@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { colours } from "../colours";
-import { ModalFrame } from "../ModalFrame";
+import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
 import { THEME } from "../Theme";
 import { Touch } from "../Touch";

@@ -3,7 +3,7 @@ import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
 import { Pressable, ScrollView, View } from "react-native";
 import { colours } from "../colours";
-import { ModalFrame } from "../ModalFrame";
+import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { TextRow } from "./TextRow";

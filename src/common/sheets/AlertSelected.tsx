@@ -2,9 +2,9 @@ import { Component, type ReactNode } from "react";
 import { Animated, BackHandler, Easing, Pressable, Text, View } from "react-native";
 import { device } from "../../phone/device";
 import { colours } from "../colours";
+import { Shield } from "../layers/Shield";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
-import { Shield } from "../Shield";
 import { Touch } from "../Touch";
 
 interface State {

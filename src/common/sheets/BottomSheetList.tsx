@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { isAndroid } from "../../phone/device";
-import { ModalFrame } from "../ModalFrame";
+import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { BaseStyle, THEME } from "../Theme";

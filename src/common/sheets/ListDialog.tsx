@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 import { device } from "../../phone/device";
-import { ModalFrame } from "../ModalFrame";
+import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
 import { BaseStyle, THEME } from "../Theme";
 import { type OwnDrawing, RowList } from "./RowList";

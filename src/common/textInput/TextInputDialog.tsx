@@ -4,7 +4,7 @@ import type { HostMessage } from "../../host/hostModule";
 import { NetworkManager } from "../../host/NetworkManager";
 import { GeneralButton } from "../buttons/GeneralButton";
 import { colours } from "../colours";
-import { ModalFrame } from "../ModalFrame";
+import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
 import { RowLine } from "../rows/RowLine";
 import { TextInputRow } from "../rows/TextInputRow";

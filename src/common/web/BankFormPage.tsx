@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { NetworkManager } from "../../host/NetworkManager";
 import { PageView } from "../../phone/PageView";
-import { CommunityBasePage } from "../CommunityBasePage";
 import type { Params } from "../Navigation";
+import { CommunityBasePage } from "../pages/CommunityBasePage";
 
 interface BankFormParams extends Params {
   /** The bank's form as the card service returned it: the HTML itself, not an address. */

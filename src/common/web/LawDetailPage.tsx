@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { PageView } from "../../phone/PageView";
-import { CommunityBasePage } from "../CommunityBasePage";
+import { CommunityBasePage } from "../pages/CommunityBasePage";
 import { LawDisclaimHtml } from "./LawDisclaimHtml";
 
 /** The agreement of the life payments and of the property payment centre. */

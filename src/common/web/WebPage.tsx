@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { PageView } from "../../phone/PageView";
-import { CommunityBasePage } from "../CommunityBasePage";
 import type { Params } from "../Navigation";
+import { CommunityBasePage } from "../pages/CommunityBasePage";
 
 interface WebPageParams extends Params {
   title?: string;

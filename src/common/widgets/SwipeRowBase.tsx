@@ -1,5 +1,5 @@
 import type { PanResponderGestureState } from "react-native";
-import { SwipeRow } from "../SwipeRow";
+import { SwipeRow } from "../lists/SwipeRow";
 
 /** A row whose swiping can be switched off, so that it stays still while a row inside it is swiped. */
 export class SwipeRowBase extends SwipeRow {

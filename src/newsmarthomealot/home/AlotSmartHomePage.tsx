@@ -1,11 +1,11 @@
 import { reaction, runInAction, when } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { AIoTBasePage } from "../../common/AIoTBasePage";
 import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
 import { LocalStore, stored } from "../../common/LocalStore";
 import type { Params, RouteName, ScreenProps } from "../../common/Navigation";
+import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { fromHost } from "../../common/Requests";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";

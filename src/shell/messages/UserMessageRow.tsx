@@ -2,8 +2,8 @@ import { observer } from "mobx-react";
 import { useRef } from "react";
 import { Text, View } from "react-native";
 import { colours } from "../../common/colours";
+import { SwipeRow } from "../../common/lists/SwipeRow";
 import { makeStyles } from "../../common/perDevice";
-import { SwipeRow } from "../../common/SwipeRow";
 import { Touch } from "../../common/Touch";
 import { ageText, badgeOf, isUnread, type UserMessage } from "./UserMessage";
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from "mobx";
+import { PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
-import { PagedList } from "../../common/PagedList";
 import { type Answer, askHost, callBackKey } from "../../common/Requests";
 import { NetworkManager } from "../../host/NetworkManager";
 import { isUnread, type UserMessage } from "./UserMessage";

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { FeebiDevicesAddStartView } from "../../../common/views/FeebiDevicesAddStartView";
 import { events } from "../../../host/events";

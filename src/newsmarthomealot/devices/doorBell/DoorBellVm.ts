@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { BasePage } from "../../../common/BasePage";
+import type { BasePage } from "../../../common/pages/BasePage";
 import { isAndroid } from "../../../phone/device";
 import { type DoorBellLanRecord, DoorBellModel, type NewPassword } from "./DoorBellModel";
 

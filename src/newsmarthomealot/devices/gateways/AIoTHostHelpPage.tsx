@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { colours } from "../../../common/colours";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 
 /** How a gateway is reset to its factory settings. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events } from "../../../host/events";

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
 import { colours } from "../../../common/colours";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { callBackKey } from "../../../common/Requests";
 import { RowLine } from "../../../common/rows/RowLine";

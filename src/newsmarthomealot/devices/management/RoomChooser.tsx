@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { device as phone } from "../../../phone/device";

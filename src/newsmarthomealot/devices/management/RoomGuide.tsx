@@ -1,5 +1,5 @@
 import { Image, Text, View } from "react-native";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";

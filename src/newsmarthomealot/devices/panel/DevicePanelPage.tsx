@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
-import type { NavBarRightButton } from "../../../common/NavBarModel";
+import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
 import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import moreIcon from "../../images/moreIcon.png";
 

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import type { NavBarModel } from "../../../common/NavBarModel";
+import type { NavBarModel } from "../../../common/bars/NavBarModel";
 import type { Params } from "../../../common/Navigation";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DevicePanelPage } from "./DevicePanelPage";

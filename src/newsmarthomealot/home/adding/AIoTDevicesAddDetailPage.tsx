@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { colours } from "../../../common/colours";
 import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { Params, ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { ServerReply } from "../../../common/Requests";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../common/sheets/RowSource";

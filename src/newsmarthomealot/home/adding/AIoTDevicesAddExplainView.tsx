@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { LayoutButton } from "../../../common/buttons/LayoutButton";
 import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import helpIcon from "../../images/helpIcon.png";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { colours } from "../../../common/colours";
 import type { ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import bindPicture from "../../images/speakerBind.png";
 import headerPicture from "../../images/speakerHeader.png";

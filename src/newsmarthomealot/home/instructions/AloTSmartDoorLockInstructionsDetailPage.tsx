@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import type { Params, ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { BaseStyle } from "../../../common/Theme";
 import type { LockPairingInstruction } from "./lockPairingInstructions";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import type { ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { BaseStyle } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
 import { LockBrandRow } from "./LockBrandRow";

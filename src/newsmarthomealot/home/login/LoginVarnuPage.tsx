@@ -1,11 +1,11 @@
 import { action, makeObservable, observable } from "mobx";
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { log } from "../../../common/log";
 import type { ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { ServerReply } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
 import { events } from "../../../host/events";

@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import type { Navigation, Params, Route, RouteName } from "../../../common/Navigation";
 import { PagedTabView } from "../../../common/tabs/PagedTabView";
 import { useLife } from "../../../common/useLife";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { FlatList, Pressable, View } from "react-native";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import type { FamilyGroupRecord } from "../base/records";

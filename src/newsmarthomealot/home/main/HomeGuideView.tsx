@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { type ReactNode, useEffect } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { AIoTManager } from "../../../host/AIoTManager";

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Image, Text } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
+import { NavBar } from "../../../common/bars/NavBar";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
-import { NavBar } from "../../../common/NavBar";
 import type { Params, ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
 import { events } from "../../../host/events";
 import hotspotPicture from "../../images/wifiHotspot.png";

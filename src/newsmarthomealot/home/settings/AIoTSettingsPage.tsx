@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, Text } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import type { RouteName, ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
 import { AIoTManager } from "../../../host/AIoTManager";

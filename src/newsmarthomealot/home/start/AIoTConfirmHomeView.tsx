@@ -3,7 +3,7 @@ import { useState } from "react";
 import { FlatList, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { LocalStore } from "../../../common/LocalStore";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import type { Navigation } from "../../../common/Navigation";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
-import { AIoTBasePage } from "../../../common/AIoTBasePage";
 import { colours } from "../../../common/colours";
 import type { ScreenProps } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 
 const sections: { heading: string; points: string[] }[] = [
   {

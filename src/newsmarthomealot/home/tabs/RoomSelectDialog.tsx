@@ -3,7 +3,7 @@ import { Observer } from "mobx-react";
 import { Component } from "react";
 import { Pressable, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/ModalFrame";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";

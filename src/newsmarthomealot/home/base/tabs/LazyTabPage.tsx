@@ -1,9 +1,9 @@
 import { action, makeObservable, observable } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { AIoTBasePage } from "../../../../common/AIoTBasePage";
 import { log } from "../../../../common/log";
 import type { Params, RouteName, ScreenProps } from "../../../../common/Navigation";
+import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import type { HomeController } from "../../HomeController";
 import type { FamilyGroupStore } from "../family/FamilyGroupStore";

@@ -1,17 +1,17 @@
 import { autorun } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { DevovuVazaroz } from "../host/DevovuVazaroz";
-import type { NativeSdkModule, NativeSdkRequest } from "../host/NativeSdk";
-import { type NativeRequest, NetworkManager } from "../host/NetworkManager";
-import { VezavaManager } from "../host/VezavaManager";
-import { BackButton } from "./BackButton";
+import { DevovuVazaroz } from "../../host/DevovuVazaroz";
+import type { NativeSdkModule, NativeSdkRequest } from "../../host/NativeSdk";
+import { type NativeRequest, NetworkManager } from "../../host/NetworkManager";
+import { VezavaManager } from "../../host/VezavaManager";
+import { BackButton } from "../bars/BackButton";
+import { RightButton } from "../bars/RightButton";
+import { ModalLoadingView } from "../layers/ModalLoadingView";
+import { log } from "../log";
+import type { Params, ScreenProps } from "../Navigation";
+import { askSdk, fromHost, NO_REPLY, type ServerReply } from "../Requests";
 import { BasePage } from "./BasePage";
-import { log } from "./log";
-import { ModalLoadingView } from "./ModalLoadingView";
-import type { Params, ScreenProps } from "./Navigation";
-import { askSdk, fromHost, NO_REPLY, type ServerReply } from "./Requests";
-import { RightButton } from "./RightButton";
 
 interface StackHeader {
   title?: string;

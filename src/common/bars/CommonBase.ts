@@ -1,6 +1,6 @@
-import { colours } from "./colours";
-import { makeStyles } from "./perDevice";
-import { ScreenUtil } from "./ScreenUtil";
+import { colours } from "../colours";
+import { makeStyles } from "../perDevice";
+import { ScreenUtil } from "../ScreenUtil";
 
 /** The named styles of the title bars. A bar may replace entries by name, see `customStyles`. */
 export const CommonBase = makeStyles(({ width }) => {

@@ -1,5 +1,5 @@
-import { show, tap } from "../../test/kit";
-import { CommunityStackNavigator } from "../shell/CommunityStackNavigator";
+import { show, tap } from "../../../test/kit";
+import { CommunityStackNavigator } from "../../shell/CommunityStackNavigator";
 import { CommunityBasePage } from "./CommunityBasePage";
 
 class Form extends CommunityBasePage {

@@ -1,14 +1,14 @@
 import { Observer } from "mobx-react";
 import { Component, type ReactNode, useLayoutEffect } from "react";
 import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { NetworkManager, type NetworkManagerModule } from "../host/NetworkManager";
-import { device } from "../phone/device";
-import { colours } from "./colours";
-import { NavBar } from "./NavBar";
-import { emptyNavBar, type NavBarModel } from "./NavBarModel";
-import { layeredCopy, type Params, type RouteName, type ScreenProps } from "./Navigation";
-import { ScreenLife } from "./ScreenLife";
-import { ScreenUtil } from "./ScreenUtil";
+import { NetworkManager, type NetworkManagerModule } from "../../host/NetworkManager";
+import { device } from "../../phone/device";
+import { NavBar } from "../bars/NavBar";
+import { emptyNavBar, type NavBarModel } from "../bars/NavBarModel";
+import { colours } from "../colours";
+import { layeredCopy, type Params, type RouteName, type ScreenProps } from "../Navigation";
+import { ScreenLife } from "../ScreenLife";
+import { ScreenUtil } from "../ScreenUtil";
 
 /** The longest that an opening transition takes. */
 const TRANSITION = 800;

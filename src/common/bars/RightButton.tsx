@@ -1,6 +1,6 @@
 import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle } from "react-native";
+import { colours } from "../colours";
 import { CommonBase } from "./CommonBase";
-import { colours } from "./colours";
 import { RightItem } from "./NavBar";
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { AIoTManager } from "../host/AIoTManager";
+import { AIoTManager } from "../../host/AIoTManager";
+import type { Params, ScreenProps } from "../Navigation";
 import { BasePage } from "./BasePage";
-import type { Params, ScreenProps } from "./Navigation";
 
 export interface AIoTScreenProps<P = Params> extends ScreenProps<P> {
   /** Given when the host opens the screen by itself; screens of the smart home's stack never have it. */

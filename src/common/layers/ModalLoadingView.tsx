@@ -1,9 +1,9 @@
 import { Component } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import networkCenter from "../images/network_center.png";
-import networkEdge from "../images/network_edge.png";
+import networkCenter from "../../images/network_center.png";
+import networkEdge from "../../images/network_edge.png";
+import { Spinning } from "../Spinning";
 import { ModalFrame } from "./ModalFrame";
-import { Spinning } from "./Spinning";
 
 /** A turning ring over the screen. The back key doesn't take it away. */
 export class ModalLoadingView extends Component<object, { visible: boolean }> {

@@ -1,10 +1,10 @@
 import { Component, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import { colours } from "../colours";
+import { THEME } from "../Theme";
+import { Touch } from "../Touch";
 import { CommonBase, type NavBarStyles } from "./CommonBase";
-import { colours } from "./colours";
 import { RightItem } from "./NavBar";
-import { THEME } from "./Theme";
-import { Touch } from "./Touch";
 
 interface Props {
   /** Wins over `leftTitle`. */

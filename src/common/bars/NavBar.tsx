@@ -8,11 +8,11 @@ import {
   type TextStyle,
   View,
 } from "react-native";
-import backIcon from "../images/backIcon.png";
+import backIcon from "../../images/backIcon.png";
+import { colours } from "../colours";
+import { THEME } from "../Theme";
+import { Touch } from "../Touch";
 import { CommonBase, type NavBarStyles } from "./CommonBase";
-import { colours } from "./colours";
-import { THEME } from "./Theme";
-import { Touch } from "./Touch";
 
 export interface NavBarProps {
   /** Each of the four may return a view for its part of the bar; nothing keeps the default part. */

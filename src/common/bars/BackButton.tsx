@@ -1,8 +1,8 @@
 import { Component } from "react";
 import { Image, type ImageSourcePropType, StyleSheet } from "react-native";
-import backIcon from "../images/backIcon.png";
-import { ScreenLife } from "./ScreenLife";
-import { Touch } from "./Touch";
+import backIcon from "../../images/backIcon.png";
+import { ScreenLife } from "../ScreenLife";
+import { Touch } from "../Touch";
 
 interface Props {
   goBack?(): void;
