@@ -17,7 +17,8 @@ export interface Navigation {
   goBack(): void;
   canGoBack(): boolean;
   isFocused(): boolean;
-  getState(): { index: number; routeNames: string[]; routes: Route[] };
+  getState(): { key: string; index: number; routeNames: string[]; routes: Route[] };
+  dispatch(action: { type: string; payload?: object; target?: string }): void;
   setOptions(options: object): void;
   // biome-ignore lint/suspicious/noExplicitAny: each event has a form of its own
   addListener(event: string, listener: (event: any) => void): () => void;

@@ -62,8 +62,8 @@ test("a host that answers twice, or not at all, is heard once", async () => {
 
 test("what counts as a success is each caller's rule", () => {
   const codes = ["200", 200, "432", undefined];
-  expect(codes.map(text200)).toEqual([true, false, false, false]);
-  expect(codes.map(any200)).toEqual([true, true, false, false]);
+  expect(codes.map(code => text200({ code }))).toEqual([true, false, false, false]);
+  expect(codes.map(code => any200({ code }))).toEqual([true, true, false, false]);
 });
 
 test("a query keeps the order and what the address already asks", () => {

@@ -1,4 +1,4 @@
-import type { HostCallback, HostMessage } from "../host/hostModule";
+import type { HostMessage } from "../host/hostModule";
 import type { NativeSdkModule, NativeSdkRequest } from "../host/NativeSdk";
 import { type NativeRequest, NetworkManager } from "../host/NetworkManager";
 import { network, TIME_LIMIT } from "../shell/network/NetworkKit";
@@ -17,24 +17,28 @@ export interface ServerReply<T = any> {
   [field: string]: unknown;
 }
 
-export type Answer<T> =
-  | { ok: true; data: T; reply: ServerReply<T> }
-  /** `reply` is missing when nothing readable came back. `desc` can be shown to the resident. */
-  | { ok: false; reply?: ServerReply; desc: string };
+export type Answer<T> = { ok: true; data: T; reply: ServerReply<T> } | Refused;
+
+/** `reply` is missing when nothing readable came back. `desc` can be shown to the resident. */
+export interface Refused {
+  ok: false;
+  reply?: ServerReply;
+  desc: string;
+}
 
 export const NO_REPLY = "网络异常，请检查后重试！";
 
-/** Which codes count as a success; services differ, and so do the screens that ask them. */
-export type SuccessRule = (code: unknown) => boolean;
+/** Which replies count as a success; services differ, and so do the screens that ask them. */
+export type SuccessRule = (reply: ServerReply) => boolean;
 
-/** The text "200" alone, or another of the given texts. */
+/** A `code` that is one of the given texts. */
 export const codes =
   (...accepted: string[]): SuccessRule =>
-  code =>
+  ({ code }) =>
     accepted.includes(code as string);
 export const text200 = codes("200");
 /** 200 as a text or as a number. */
-export const any200: SuccessRule = code => String(code) === "200";
+export const any200: SuccessRule = ({ code }) => String(code) === "200";
 
 // biome-ignore lint/suspicious/noExplicitAny: see `ServerReply`
 export function post<T = any>(
@@ -78,58 +82,80 @@ export async function askHost<T>(request: NativeRequest, rule: SuccessRule = any
 export async function askSdk<T>(
   module: NativeSdkModule,
   request: NativeSdkRequest,
-  timeLimit?: number,
+  limit?: number,
 ): Promise<Answer<T>> {
-  const { error, result } = await fromHost(answer => module.request(request, answer), timeLimit);
+  const { error, result } = await fromHost(answer => module.request(request, answer), { limit });
   return error ? refused(error) : judged<T>(result as ServerReply<T>, any200);
 }
 
 function judged<T>(reply: ServerReply<T> | undefined, rule: SuccessRule): Answer<T> {
   if (reply && typeof reply === "object") {
-    return rule(reply.code) ? { ok: true, data: reply.data as T, reply } : refused(reply);
+    return rule(reply) ? { ok: true, data: reply.data as T, reply } : refused(reply);
   }
   return { ok: false, desc: NO_REPLY };
 }
 
-const refused = (reply: ServerReply): Answer<never> => ({
+const refused = (reply: ServerReply): Refused => ({
   ok: false,
   reply,
-  desc: String(reply.msg || reply.desc || NO_REPLY),
+  desc: String(reply.msg || reply.desc || reply.errmsg || NO_REPLY),
 });
 
 export interface HostAnswer {
   error?: HostMessage;
   result?: unknown;
+  /** What the host gave besides the result, read in the same way. */
+  more?: unknown[];
 }
 
+interface Reading {
+  /** JSON unless told otherwise. With "value" the callback has no place for an error: all it gets is a result. */
+  as?: "json" | "text" | "value";
+  /** How long the host may take, in milliseconds: `Infinity` for what waits for the resident. */
+  limit?: number;
+}
+
+type Values = (string | null | undefined)[];
+
 /**
- * Calls an operation of the host that answers through a callback with JSON texts. A host that answers twice is heard
- * once; one that can't be asked, doesn't answer, or not in JSON, counts as failed.
+ * Calls an operation of the host that answers through a callback: with an error, or else with results. A host that
+ * answers twice is heard once; one that can't be asked, doesn't answer in time, or not in the form that was agreed on,
+ * counts as failed.
  */
-export function fromHost(call: (answer: HostCallback) => void, timeLimit = TIME_LIMIT): Promise<HostAnswer> {
+export function fromHost(
+  // biome-ignore lint/suspicious/noExplicitAny: operations differ in what their callbacks get
+  call: (answer: (...values: any[]) => void) => void,
+  { as = "json", limit = TIME_LIMIT }: Reading = {},
+): Promise<HostAnswer> {
   return new Promise(resolve => {
     const fail = (reason: string) => {
       resolve({ error: { desc: NO_REPLY } });
       log(reason);
     };
-    const timer = setTimeout(() => fail("The host didn't answer"), timeLimit);
-    const answer: HostCallback = (error, result) => {
-      clearTimeout(timer);
-      try {
-        const value = JSON.parse(error || (result ?? "null"));
-        if (!error) resolve({ result: value });
-        else resolve({ error: value && typeof value === "object" ? value : { desc: NO_REPLY } });
-      } catch {
-        fail("The host's answer was not JSON");
-      }
-    };
+    const late = () => fail("The host didn't answer");
+    const timer = Number.isFinite(limit) ? setTimeout(late, limit) : undefined;
     try {
-      call(answer);
+      call((...values) => {
+        clearTimeout(timer);
+        try {
+          resolve(as === "value" ? { result: values[0] } : read(values, as === "json"));
+        } catch {
+          fail("The host's answer was not JSON");
+        }
+      });
     } catch {
       clearTimeout(timer);
       fail("The host has no such operation");
     }
   });
+}
+
+function read([error, result, ...more]: Values, json: boolean): HostAnswer {
+  const parse = (text?: string | null) => (json ? JSON.parse(text ?? "null") : text);
+  if (!error) return { result: parse(result), ...(more.length > 0 && { more: more.map(parse) }) };
+  if (!json) return { error: { desc: error } };
+  const told = parse(error);
+  return { error: told && typeof told === "object" ? told : { desc: NO_REPLY } };
 }
 
 /** Marks a call to the host: the time of day, and the milliseconds within its second. */

@@ -41,6 +41,16 @@ export class ScreenLife {
     };
   }
 
+  /**
+   * The promise's value while the screen is open. Once it has closed nothing more comes: what stands after the `await`
+   * never runs.
+   */
+  until<T>(promise: Promise<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      promise.then(this.whileOpen(resolve), this.whileOpen(reject));
+    });
+  }
+
   end(): void {
     this.closed = true;
     const endings = [...this.endings];

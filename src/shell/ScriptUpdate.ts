@@ -40,7 +40,7 @@ async function check(atOnce: boolean): Promise<void> {
 
     const { result: found } = await fromHost(
       answer => ScriptUpdateManager.download(release.address, answer),
-      600_000,
+      { limit: 600_000 },
     );
     const { file, sha256 } = (found ?? {}) as { file?: string; sha256?: string };
     if (!file || !sha256 || sha256 !== release.sha256) {

@@ -40,8 +40,8 @@ export interface NavBarProps {
   navRightViewStyle2?: StyleProp<TextStyle>;
 
   callBackLeftClick?(): void;
-  callBackRightClick1?(): void;
-  callBackRightClick2?(): void;
+  callBackRightClick1?(): unknown;
+  callBackRightClick2?(): unknown;
 
   /** True takes the line under the bar away. */
   btmBool?: boolean;
@@ -163,7 +163,7 @@ interface RightItemProps {
   label?: string;
   textStyle?: StyleProp<TextStyle>;
   style: object;
-  onPress?(): void;
+  onPress?(): unknown;
 }
 
 /** An icon, or else a text, that can be pressed; nothing without both. */

@@ -12,7 +12,7 @@ interface Props {
   titleFontSize?: number;
   navRightViewStyle1?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
-  callBackRightClick?(): void;
+  callBackRightClick?(): unknown;
 }
 
 /** A button at the right of the stack's header: an icon, or else a text. */

@@ -10,7 +10,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
   /** Changes nothing: the pill looks the same while pressed. */
   underlayColor?: string;
-  onPress?(): void;
+  onPress?(): unknown;
 }
 
 /** A small pill with a text: a status, or a button. */

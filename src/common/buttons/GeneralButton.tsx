@@ -50,7 +50,7 @@ interface Props {
   /** The button is one option of several: a press turns it on, and only the holder turns it off. */
   checkMode?: boolean;
   checked?: boolean;
-  onClick?(): void;
+  onClick?(): unknown;
   onCheckedChanged?(checked: true): void;
   ref?: Ref<GeneralButton>;
 }
@@ -84,7 +84,7 @@ export function GeneralButton(props: Props) {
   const press = () => {
     if (!fingerWentDown.current) turnOn();
     fingerWentDown.current = false;
-    props.onClick?.();
+    return props.onClick?.();
   };
   const { disable, touched } = state.value;
   const on = checkMode && state.value.checked;

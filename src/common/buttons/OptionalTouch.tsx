@@ -3,7 +3,7 @@ import { type AccessibilityRole, type StyleProp, View, type ViewStyle } from "re
 import { Touch } from "../Touch";
 
 interface Props {
-  onPress?(): void;
+  onPress?(): unknown;
   /** The opacity while pressed. */
   dim?: number;
   accessibilityRole?: AccessibilityRole;

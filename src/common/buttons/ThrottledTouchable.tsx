@@ -19,7 +19,7 @@ interface Props {
   /** The box that holds the content. */
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  onPress?(): void;
+  onPress?(): unknown;
   children?: ReactNode;
 }
 
@@ -30,13 +30,13 @@ export function ThrottledTouchable(props: Props) {
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const press = () => {
-    if (pause.current) return;
+    if (pause.current) return undefined;
     if (pressInterval > 0) {
       pause.current = setTimeout(() => {
         pause.current = undefined;
       }, pressInterval * 1000);
     }
-    onPress?.();
+    return onPress?.();
   };
   if (!children) return null;
   return (

@@ -31,6 +31,8 @@ interface Content {
   /** The width that the buttons share, and that of the owner's own content. */
   innersWidth: number;
   buttons: readonly DialogButton[];
+  /** The alert was closed without a button. */
+  onHide?(): void;
 }
 
 type Options = { [field in keyof Content]?: Content[field] | null };
@@ -48,6 +50,7 @@ const plain: Content = {
   hintStyle: undefined,
   innersWidth: 270,
   buttons: [],
+  onHide: undefined,
 };
 
 interface Props {
@@ -68,6 +71,11 @@ export class CustomAlertView extends Component<Props, Content & { modalVisible: 
 
   readonly hide = (): void => this.setState({ modalVisible: false });
 
+  private readonly dismiss = (): void => {
+    this.hide();
+    this.state.onHide?.();
+  };
+
   private readonly press = ({ onPress }: DialogButton): void => {
     this.hide();
     onPress?.();
@@ -81,8 +89,8 @@ export class CustomAlertView extends Component<Props, Content & { modalVisible: 
         visible={modalVisible}
         dim={colours.shade}
         animationType={animationType}
-        onOutsideTap={clickScreen ? this.hide : undefined}
-        onBackKey={this.hide}
+        onOutsideTap={clickScreen ? this.dismiss : undefined}
+        onBackKey={this.dismiss}
       >
         <View style={styles.box}>
           <View style={styles.content}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { AIoTManager } from "../../host/AIoTManager";
+import type { LoadingHost } from "../indicator";
 import type { Params, ScreenProps } from "../Navigation";
 import { BasePage } from "./BasePage";
 
@@ -14,9 +15,9 @@ export abstract class AIoTBasePage<
   S = unknown,
   Props extends AIoTScreenProps<P> = AIoTScreenProps<P>,
 > extends BasePage<P, S, Props> {
-  protected readonly host = AIoTManager;
+  protected readonly host: LoadingHost = AIoTManager;
 
-  _handleBackPress(): void {
+  protected stepBack(): void {
     const { keyPage, navigation } = this.props;
     if (keyPage) AIoTManager.backToPrevious(keyPage);
     else if (navigation?.canGoBack()) navigation.pop();

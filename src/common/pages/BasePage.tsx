@@ -1,12 +1,17 @@
+import { StackActions } from "@react-navigation/native";
 import { Observer } from "mobx-react";
-import { Component, type ReactNode, useLayoutEffect } from "react";
+import { Component, createRef, type ReactNode, useLayoutEffect } from "react";
 import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { NetworkManager, type NetworkManagerModule } from "../../host/NetworkManager";
+import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { NavBar } from "../bars/NavBar";
 import { emptyNavBar, type NavBarModel } from "../bars/NavBarModel";
 import { colours } from "../colours";
+import { type Question, Questions } from "../dialogs/Questions";
+import { indicate, type LoadingHost } from "../indicator";
 import { layeredCopy, type Params, type RouteName, type ScreenProps } from "../Navigation";
+import type { Refused } from "../Requests";
+import { refusalText, type Telling } from "../refusals";
 import { ScreenLife } from "../ScreenLife";
 import { ScreenUtil } from "../ScreenUtil";
 
@@ -37,11 +42,9 @@ export abstract class BasePage<
 
   protected pageStyle: StyleProp<ViewStyle> = styles.page;
   /** The host's module that shows the loading indicator. */
-  protected abstract readonly host: Pick<
-    NetworkManagerModule,
-    "showLoading" | "startLoading" | "closeLoading"
-  >;
-  private loading = false;
+  protected abstract readonly host: LoadingHost;
+  private endIndicator = () => {};
+  private readonly questionLayer = createRef<Questions>();
 
   constructor(props: Props) {
     super(props);
@@ -49,7 +52,23 @@ export abstract class BasePage<
     this._handleBackPress = this._handleBackPress.bind(this);
     this._rightBtnPress1 = this._rightBtnPress1.bind(this);
     this._rightBtnPress2 = this._rightBtnPress2.bind(this);
-    this.life.whenClosed(() => this.loading && this.host.closeLoading());
+    this.life.whenClosed(() => this.endIndicator());
+  }
+
+  /** What of the title bar follows the stores that it reads. It wins over the fields above. */
+  protected bar(): Partial<NavBarModel> {
+    return {};
+  }
+
+  protected get barModel(): NavBarModel {
+    const { leftButton, titleLabel, rightButton1, rightButton2, bottomLine, navBackgroundColor } = this;
+    const fields = { leftButton, titleLabel, rightButton1, rightButton2, bottomLine, navBackgroundColor };
+    return { ...fields, ...this.bar() };
+  }
+
+  /** What the screen was opened with. `keyPage` marks a function's first screen, from which back leads to the host. */
+  get params(): P {
+    return this.props.route?.params ?? ({} as P);
   }
 
   override componentDidMount(): void {
@@ -58,26 +77,30 @@ export abstract class BasePage<
 
   override componentWillUnmount(): void {}
 
-  /** The title bar's left button and the Android back key. */
-  abstract _handleBackPress(): void;
+  /** The title bar's left button and the Android back key. A screen that asks first, or reports back, replaces it. */
+  _handleBackPress(): void {
+    this.stepBack();
+  }
+
+  /** To the screen before, or from a function's first screen to the host. */
+  protected abstract stepBack(): void;
   abstract _hideTabbar(): void;
   abstract _showTabbar(): void;
+  abstract showToast(text?: string): void;
 
   /**
-   * With `true` the host's indicator blocks the screen, otherwise it lets taps through. It ends with the screen; a
-   * closed one no longer touches it, for it may be another screen's by then.
+   * With `true` the host's indicator blocks the screen, otherwise it lets taps through. It ends with the screen. Around
+   * a request `waitFor` does the same by itself.
    */
   _showLoading(blocking?: boolean): void {
     if (this.life.closed) return;
-    this.loading = true;
-    if (blocking) this.host.showLoading();
-    else this.host.startLoading();
+    const end = indicate(this.host, blocking);
+    this.endIndicator();
+    this.endIndicator = end;
   }
 
   _hideLoading(): void {
-    if (this.life.closed) return;
-    this.loading = false;
-    this.host.closeLoading();
+    this.endIndicator();
   }
 
   readonly showLoading = (blocking?: boolean): void => this._showLoading(blocking);
@@ -95,6 +118,30 @@ export abstract class BasePage<
     return layeredCopy(params);
   }
 
+  /**
+   * Shows the indicator until the promise has settled, and gives its value. What follows the `await` runs on an open
+   * screen only. Unless told otherwise no touch reaches the screen meanwhile.
+   */
+  waitFor<T>(promise: Promise<T>, blocking = true): Promise<T> {
+    const end = indicate(this.host, blocking);
+    const forget = this.life.whenClosed(end);
+    const ended = promise.finally(() => {
+      forget();
+      end();
+    });
+    return this.life.until(ended);
+  }
+
+  /** Puts a short question; answers whether the resident agreed. */
+  asks(question: Question): Promise<boolean> {
+    return this.life.until(this.questionLayer.current?.ask(question) ?? Promise.resolve(false));
+  }
+
+  /** Tells the resident of a refusal. */
+  tell(refused: Refused, how?: Telling): void {
+    this.showToast(refusalText(refused, how));
+  }
+
   /** Whether a screen stands under this route name. Menus leave out what can't be opened. */
   canOpen(route: RouteName): boolean {
     return this.props.navigation.getState().routeNames.includes(route);
@@ -105,14 +152,24 @@ export abstract class BasePage<
    * `added` is for that opening alone. A double tap opens it once.
    */
   openScreen(route: RouteName, added?: Params): void {
-    const { navigation } = this.props;
-    if (this.canOpen(route))
-      navigation.navigate(route, {
-        ...this._mutableParams(this.props.route?.params),
-        keyPage: null,
-        ...added,
-      });
+    this.openFresh(route, { ...this._mutableParams(this.params), keyPage: null, ...added });
+  }
+
+  /** Opens a screen with the given parameters alone. */
+  openFresh(route: RouteName, params: Params = {}): void {
+    if (this.canOpen(route)) this.props.navigation.navigate(route, params);
     else NetworkManager.logErrorMsg({ desc: "该功能即将上线" });
+  }
+
+  /**
+   * Takes this screen away, with those right beneath it where more are counted, and none that has come on top of it: for
+   * whatever closes a screen by itself, such as a late answer.
+   */
+  closeScreen(screens = 1): void {
+    const { navigation, route } = this.props;
+    const { key, routes } = navigation.getState();
+    if (routes[0].key !== route.key) navigation.dispatch({ ...StackActions.pop(screens), target: key });
+    else if (navigation.isFocused()) this.stepBack();
   }
 
   /** Runs a step when the screen has slid in, unless it has closed by then. */
@@ -130,8 +187,13 @@ export abstract class BasePage<
     this.life.whenClosed(forget);
   }
 
-  _rightBtnPress1(): void {}
-  _rightBtnPress2(): void {}
+  /** While the promise that one of these returns is open, its button takes no second press. */
+  _rightBtnPress1(): unknown {
+    return undefined;
+  }
+  _rightBtnPress2(): unknown {
+    return undefined;
+  }
 
   navTitleView(): ReactNode {
     return null;
@@ -147,20 +209,21 @@ export abstract class BasePage<
   }
 
   navigationView(): ReactNode {
+    const { leftButton, titleLabel, rightButton1, rightButton2, ...bar } = this.barModel;
     return (
       <NavBar
-        title={this.titleLabel.title}
-        subTitle={this.titleLabel.subTitle}
-        leftIconName={this.leftButton.image}
-        leftTitle={this.leftButton.title}
-        navLeftViewHide={this.leftButton.hidden}
-        rightIconName1={this.rightButton1.image}
-        rightIconSize1={this.rightButton1.imageSize}
-        rightTitle1={this.rightButton1.title}
-        rightLabel1={this.rightButton1.label}
-        rightIconName2={this.rightButton2.image}
-        rightTitle2={this.rightButton2.title}
-        rightLabel2={this.rightButton2.label}
+        title={titleLabel.title}
+        subTitle={titleLabel.subTitle}
+        leftIconName={leftButton.image}
+        leftTitle={leftButton.title}
+        navLeftViewHide={leftButton.hidden}
+        rightIconName1={rightButton1.image}
+        rightIconSize1={rightButton1.imageSize}
+        rightTitle1={rightButton1.title}
+        rightLabel1={rightButton1.label}
+        rightIconName2={rightButton2.image}
+        rightTitle2={rightButton2.title}
+        rightLabel2={rightButton2.label}
         callBackLeftClick={this._handleBackPress}
         callBackRightClick1={this._rightBtnPress1}
         callBackRightClick2={this._rightBtnPress2}
@@ -168,9 +231,9 @@ export abstract class BasePage<
         navLeftView={() => this.navLeftView()}
         navRightView1={() => this.navRightView1()}
         navRightView2={() => this.navRightView2()}
-        btmBool={this.bottomLine.hidden}
+        btmBool={bar.bottomLine.hidden}
         rightTitleColor={colours.green}
-        backgroundColor={this.navBackgroundColor}
+        backgroundColor={bar.navBackgroundColor}
       />
     );
   }
@@ -183,17 +246,19 @@ export abstract class BasePage<
   /** What fills the page: the body, and on smart-home screens the title bar above it. */
   protected abstract renderPage(): ReactNode;
 
-  override render(): ReactNode {
-    return (
-      <View style={this.pageStyle}>
-        <PageLife page={this} />
-        <Observer>{() => <>{this.renderPage()}</>}</Observer>
-      </View>
-    );
-  }
+  /** Fixed: screens draw in `renderView`, and keep their back key, title and timers. */
+  override readonly render = (): ReactNode => (
+    <View style={this.pageStyle}>
+      <PageLife page={this} />
+      <Observer>{() => <>{this.renderPage()}</>}</Observer>
+      <Questions ref={this.questionLayer} />
+    </View>
+  );
 
   /** Runs before the screen is first seen. */
   showHeader(): void {}
+  /** Runs each time that the screen itself has been drawn. */
+  followHeader(): void {}
 
   /** The Android back key; answers whether this screen took it. Only the screen on top does. */
   onBackAndroid(): boolean {
@@ -204,7 +269,12 @@ export abstract class BasePage<
 }
 
 /** Begins and ends what belongs to a page, whatever the page makes of its own lifecycle steps. */
-function PageLife({ page }: { page: Pick<BasePage, "life" | "onBackAndroid" | "showHeader"> }): null {
+function PageLife({
+  page,
+}: {
+  page: Pick<BasePage, "life" | "onBackAndroid" | "showHeader" | "followHeader">;
+}): null {
+  useLayoutEffect(() => page.followHeader());
   useLayoutEffect(() => {
     page.showHeader();
     if (device().os === "android") {

@@ -1,4 +1,4 @@
-import { autorun } from "mobx";
+import { autorun, compareStructural, computed, observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { DevovuVazaroz } from "../../host/DevovuVazaroz";
@@ -6,10 +6,12 @@ import type { NativeSdkModule, NativeSdkRequest } from "../../host/NativeSdk";
 import { type NativeRequest, NetworkManager } from "../../host/NetworkManager";
 import { VezavaManager } from "../../host/VezavaManager";
 import { BackButton } from "../bars/BackButton";
+import type { NavBarRightButton } from "../bars/NavBarModel";
 import { RightButton } from "../bars/RightButton";
+import type { LoadingHost } from "../indicator";
 import { ModalLoadingView } from "../layers/ModalLoadingView";
 import { log } from "../log";
-import type { Params, ScreenProps } from "../Navigation";
+import type { Params } from "../Navigation";
 import { askSdk, fromHost, NO_REPLY, type ServerReply } from "../Requests";
 import { BasePage } from "./BasePage";
 
@@ -26,15 +28,8 @@ interface StackHeader {
  * the few that draw a title bar themselves.
  */
 export abstract class CommunityBasePage<P extends Params = Params, S = unknown> extends BasePage<P, S> {
-  /** What the screen was opened with. `keyPage` marks the first screen, from which back leads to the host. */
-  readonly params: P;
   modalLoading: ModalLoadingView | null = null;
-  protected readonly host = NetworkManager;
-
-  constructor(props: ScreenProps<P>) {
-    super(props);
-    this.params = props.route?.params ?? ({} as P);
-  }
+  protected readonly host: LoadingHost = NetworkManager;
 
   /**
    * The screen's part of the stack's header; it follows the stores that it reads. The header's back button belongs to
@@ -47,32 +42,42 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
   override showHeader(): void {
     this.life.whenClosed(
       autorun(() => {
-        const { title, right = this.declaredButtons(), ownBack, ...options } = this.stackHeader();
+        const { title, right, ownBack, ...options } = this.stackHeader();
+        const declared = this.declared.get();
+        const titleShown = title ?? (declared.title || undefined);
+        const buttons = right === undefined ? declaredButtons(declared, this) : right;
         this.props.navigation?.setOptions({
           ...options,
-          ...(title !== undefined && { title }),
-          ...(right !== undefined && { headerRight: () => right ?? <View style={{ width: 40 }} /> }),
+          ...(titleShown !== undefined && { title: titleShown }),
+          ...(buttons !== undefined && { headerRight: () => buttons ?? <View style={{ width: 40 }} /> }),
           ...(ownBack && { headerLeft: () => <BackButton goBack={this._handleBackPress} /> }),
         });
       }),
     );
   }
 
-  /** The buttons of the title-bar model, where a screen has filled it in its constructor. */
-  private declaredButtons(): ReactNode {
-    const { rightButton1: one, rightButton2: two } = this;
-    if (!(one.title || one.image || two.title || two.image)) return undefined;
-    return (
-      <View style={{ flexDirection: "row" }}>
-        <RightButton {...two} accessibilityLabel={two.label} callBackRightClick={this._rightBtnPress2} />
-        <RightButton {...one} accessibilityLabel={one.label} callBackRightClick={this._rightBtnPress1} />
-      </View>
-    );
+  /** What the title-bar model says, as plain values: the header is set anew only when one of them has changed. */
+  private readonly declared = computed(
+    () => {
+      this.drawings.get();
+      const { titleLabel, rightButton1, rightButton2 } = this.barModel;
+      return { title: titleLabel.title, one: { ...rightButton1 }, two: { ...rightButton2 } };
+    },
+    { equals: compareStructural },
+  );
+  private readonly drawings = observable.box(0);
+
+  override followHeader(): void {
+    runInAction(() => this.drawings.set(this.drawings.get() + 1));
   }
 
-  _handleBackPress(): void {
+  protected stepBack(): void {
     if (this.params.keyPage) NetworkManager.backToPrevious(this.params.keyPage);
     else if (this.props.navigation?.canGoBack()) this.props.navigation.goBack();
+  }
+
+  showToast(text?: string): void {
+    if (text) NetworkManager.logErrorMsg({ desc: text });
   }
 
   _showTabbar(): void {
@@ -140,4 +145,20 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
   protected renderPage(): ReactNode {
     return this.renderView();
   }
+}
+
+interface Declared {
+  one: NavBarRightButton;
+  two: NavBarRightButton;
+}
+
+/** The buttons of the title-bar model, where a screen has filled it. */
+function declaredButtons({ one, two }: Declared, page: CommunityBasePage): ReactNode {
+  if (!(one.title || one.image || two.title || two.image)) return undefined;
+  return (
+    <View style={{ flexDirection: "row" }}>
+      <RightButton {...two} accessibilityLabel={two.label} callBackRightClick={page._rightBtnPress2} />
+      <RightButton {...one} accessibilityLabel={one.label} callBackRightClick={page._rightBtnPress1} />
+    </View>
+  );
 }

@@ -1,10 +1,11 @@
+import type { ReplyCallback } from "../../common/callbacks";
 import { LocalStore } from "../../common/LocalStore";
 import { AIoTManager } from "../../host/AIoTManager";
 import { SceneListStore } from "../scenes/SceneListStore";
 import type { AutomationListItem } from "../scenes/SceneService";
 import { HomeDeviceStore } from "./base/devices/HomeDeviceStore";
 import { aiotUserId, currentGroupId, userInGroup } from "./base/FB";
-import type { ReplyCallback, UserMapping } from "./base/family/FamilyGroupModel";
+import type { UserMapping } from "./base/family/FamilyGroupModel";
 import { FamilyGroupStore } from "./base/family/FamilyGroupStore";
 import type {
   DeviceControlRequest,

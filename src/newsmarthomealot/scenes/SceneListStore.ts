@@ -1,8 +1,9 @@
 import { makeAutoObservable, observableShallow } from "mobx";
+import type { DoneCallback } from "../../common/callbacks";
 import { currentGroupId } from "../home/base/FB";
 import { listFrom } from "../home/base/records";
 import { SceneItem } from "../home/base/SceneItem";
-import { type AutomationListItem, type SceneCallback, SceneService } from "./SceneService";
+import { type AutomationListItem, SceneService } from "./SceneService";
 
 /** The scenes and automations of the current family group that the user may use. */
 export class SceneListStore {
@@ -34,11 +35,11 @@ export class SceneListStore {
     });
   }
 
-  controlScene(body: object, callback: SceneCallback<"success">): Promise<void> {
+  controlScene(body: object, callback: DoneCallback): Promise<void> {
     return this.homeSceneModel.controlScene(body, callback);
   }
 
-  setLinkageState(body: object, callback: SceneCallback<"success">): Promise<void> {
+  setLinkageState(body: object, callback: DoneCallback): Promise<void> {
     return this.homeSceneModel.setLinkageState(body, callback);
   }
 

@@ -1,6 +1,6 @@
-import { type Answer, post } from "../../common/Requests";
+import { answerData, answerDone, type DataCallback, type DoneCallback } from "../../common/callbacks";
+import { post } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { settle } from "../home/base/settle";
 
 const { SCENE_URL } = ServiceUrlTable;
 
@@ -17,31 +17,17 @@ export interface AutomationListItem {
   auth?: number;
 }
 
-/** Gets the failure (a reply, or a record with a general `msg`), or else the result. */
-export type SceneCallback<T> = (error: object | null, result: T | null) => void;
-
 /** The automation service's calls for whole scenes. */
 export class SceneService {
-  controlScene(body: object, callback: SceneCallback<"success">): Promise<void> {
-    return done(post(SCENE_URL.controlScene, body), callback);
+  controlScene(body: object, callback: DoneCallback): Promise<void> {
+    return answerDone(post(SCENE_URL.controlScene, body), callback);
   }
 
-  getAllSence(body: object, callback: SceneCallback<AutomationListItem[]>): Promise<void> {
-    return settle<AutomationListItem[]>(
-      post(SCENE_URL.getAllScene, body),
-      list => callback(null, list),
-      error => callback(error, null),
-    );
+  getAllSence(body: object, callback: DataCallback<AutomationListItem[]>): Promise<void> {
+    return answerData(post(SCENE_URL.getAllScene, body), callback);
   }
 
-  setLinkageState(body: object, callback: SceneCallback<"success">): Promise<void> {
-    return done(post(SCENE_URL.setLinkageState, body), callback);
+  setLinkageState(body: object, callback: DoneCallback): Promise<void> {
+    return answerDone(post(SCENE_URL.setLinkageState, body), callback);
   }
 }
-
-const done = (request: Promise<Answer<unknown>>, callback: SceneCallback<"success">): Promise<void> =>
-  settle(
-    request,
-    () => callback(null, "success"),
-    error => callback(error, null),
-  );

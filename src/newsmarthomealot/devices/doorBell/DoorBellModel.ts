@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
+import type { Found } from "../../../common/callbacks";
 import { log } from "../../../common/log";
 import { any200, callBackKey, fromHost, NO_REPLY, post, type ServerReply } from "../../../common/Requests";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import type { HostMessage } from "../../../host/hostModule";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import type { Found } from "../../home/base/settle";
 import type { BellRegistration } from "./bellRegistration";
 import { DoorbellRequestCode } from "./DoorbellRequestCode";
 
@@ -106,14 +106,14 @@ async function ask(
   parameters: object,
   onAnswer: Found<ServerReply>,
   onFailure: Failed,
-  timeLimit?: number,
+  limit?: number,
 ): Promise<void> {
   const request = {
     requestId: DoorbellRequestCode[operation],
     callBackKey: callBackKey(),
     parameters: { ...parameters },
   };
-  const { error, result } = await fromHost(answer => DoorBellManager.request(request, answer), timeLimit);
+  const { error, result } = await fromHost(answer => DoorBellManager.request(request, answer), { limit });
   runInAction(() => {
     if (error) onFailure(error);
     else onAnswer((result ?? {}) as ServerReply);
@@ -122,7 +122,7 @@ async function ask(
 
 const ifDone =
   <T>(onSuccess: Found<T>, onFailure: Failed): Found<ServerReply<T>> =>
-  ({ code, data }) => {
-    if (any200(code)) onSuccess(data as T);
+  reply => {
+    if (any200(reply)) onSuccess(reply.data as T);
     else onFailure();
   };

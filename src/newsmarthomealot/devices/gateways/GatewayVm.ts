@@ -1,8 +1,9 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Failed } from "../../../common/callbacks";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
 import { type AIoTDeviceRecord, listFrom } from "../../home/base/records";
-import { type Failed, saying, toasting } from "../../home/base/settle";
+import { saying, toasting } from "../../home/base/toasts";
 import { AIoTDevicesManageModel } from "../management/AIoTDevicesManageModel";
 
 /** A gateway as a group of the expandable list. */

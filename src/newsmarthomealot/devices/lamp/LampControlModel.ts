@@ -1,7 +1,7 @@
+import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { log } from "../../../common/log";
 import { post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { type Failed, type Found, settle } from "../../home/base/settle";
 
 /** What answers a question for one of a lamp's values. */
 export type LampAnswer = { value?: number } | null;

@@ -1,9 +1,10 @@
 import { makeAutoObservable } from "mobx";
+import type { Failed, Found } from "../../../common/callbacks";
 import { fromHost } from "../../../common/Requests";
 import { AIoTManager, type WheelColour } from "../../../host/AIoTManager";
 import { controlRequest } from "../../home/base/devices/controlRequest";
 import type { AIoTDeviceRecord } from "../../home/base/records";
-import { type Failed, type Found, toast } from "../../home/base/settle";
+import { toast } from "../../home/base/toasts";
 import { PanelState } from "../panel/PanelState";
 import type { Point, Thumb } from "./ColorWheel";
 import { type LampAnswer, LampControlModel } from "./LampControlModel";

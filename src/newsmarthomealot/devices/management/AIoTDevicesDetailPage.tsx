@@ -53,7 +53,6 @@ interface State {
 export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
   override titleLabel = { title: "修改设备信息" };
   override rightButton1 = { title: "完成" };
-  private readonly params = this.props.route.params as DetailParams;
   override state: State = {
     deviceName: this.params.device.deviceName ?? "",
     room: roomOf(this.params.device),

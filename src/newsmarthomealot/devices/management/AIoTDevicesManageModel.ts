@@ -1,7 +1,7 @@
+import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { codes, get, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
-import { type Failed, type Found, settle } from "../../home/base/settle";
 
 const { DEVICE_URL, GRUOP_URL, SCENE_URL } = ServiceUrlTable;
 

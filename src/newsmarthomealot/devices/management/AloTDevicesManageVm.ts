@@ -1,9 +1,10 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
+import type { Failed } from "../../../common/callbacks";
 import { events } from "../../../host/events";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
 import { type AIoTDeviceRecord, listFrom, shared } from "../../home/base/records";
-import { type Failed, saying, toast, toasting } from "../../home/base/settle";
+import { saying, toast, toasting } from "../../home/base/toasts";
 import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
 import type { ManagedRoom } from "./ManagedRoom";
 

@@ -15,7 +15,7 @@ const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
  * Opened without a device it says so and closes.
  */
 export abstract class DevicePanelPage<S = unknown> extends AIoTBasePage<Params, S> {
-  readonly device: AIoTDeviceRecord = this.props.route?.params?.device ?? noDevice;
+  readonly device: AIoTDeviceRecord = this.params.device ?? noDevice;
 
   override rightButton1: NavBarRightButton = {
     image: moreIcon,

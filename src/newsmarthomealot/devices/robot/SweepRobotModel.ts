@@ -1,7 +1,7 @@
+import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { DeviceControlRequest } from "../../home/base/records";
-import { type Failed, type Found, settle } from "../../home/base/settle";
 
 const { DEVICE_URL } = ServiceUrlTable;
 

@@ -1,7 +1,8 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
+import type { Failed, Found } from "../../../common/callbacks";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { listFrom } from "../../home/base/records";
-import { type Failed, type Found, toast, toasting } from "../../home/base/settle";
+import { toast, toasting } from "../../home/base/toasts";
 import { PanelState } from "../panel/PanelState";
 import { pointsOf, withOneRobot } from "./mapPoints";
 import { otherFunctions, type RobotFunction, switchedOff, switchedOn } from "./robotFunctions";

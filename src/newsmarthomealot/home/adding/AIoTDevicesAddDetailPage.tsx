@@ -67,10 +67,6 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     this.show(Number(this.params.pageState) || EXPLAIN);
   }
 
-  private get params(): FlowParams {
-    return this.props.route?.params ?? {};
-  }
-
   override componentDidMount(): void {
     super.componentDidMount();
     if (this.params.pageType !== 0) this.loadGateways();
@@ -118,8 +114,8 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   /** Until the list has arrived nobody can say that the resident has no gateway. */
   private async chooseGateway(): Promise<void> {
-    if (!this.gatewaysKnown) await this.waitFor(this.loadGateways(), true);
-    if (!this.gatewaysKnown || this.life.closed) return;
+    if (!this.gatewaysKnown) await this.waitFor(this.loadGateways());
+    if (!this.gatewaysKnown) return;
     const gateways = this.vm.gatewayData;
     if (gateways.length === 0) {
       this.askForGateway();
@@ -128,11 +124,6 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     this.findPosition();
     if (gateways.length === 1) this._searchDevice(gateways[0]);
     else this.chooser?.showDialog(new RowSource(gateways));
-  }
-
-  private waitFor(request: Promise<void>, blocking?: boolean): Promise<void> {
-    this.showLoading(blocking);
-    return request.finally(this.hideLoading);
   }
 
   /** Nothing waits for it: it is told with the device if it is there by then. */
@@ -162,7 +153,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
       this.show(SEARCHING);
       this._startTimer();
     });
-    this.waitFor(this.vm.searchDevices(command, search), true);
+    this.waitFor(this.vm.searchDevices(command, search));
   }
 
   private _startTimer(): void {

@@ -1,7 +1,7 @@
+import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { AIoTDeviceRecord, DeviceControlRequest } from "../base/records";
-import { type Failed, type Found, settle } from "../base/settle";
 import type { DevicePlace } from "../base/start/devicePlace";
 import { DeviceAddCatalogue, type DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Failed } from "../../../common/callbacks";
 import { type AIoTDeviceRecord, listFrom, shared } from "../base/records";
-import { type Failed, toast, toasting } from "../base/settle";
+import { toast, toasting } from "../base/toasts";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";
 import { type PairingGuide, pairingGuideOf } from "./PairingGuide";

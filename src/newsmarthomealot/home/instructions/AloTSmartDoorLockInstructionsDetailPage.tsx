@@ -12,7 +12,7 @@ interface InstructionParams extends Params {
 
 /** The steps that make one brand's door lock ready to be found. */
 export class AloTSmartDoorLockInstructionsDetailPage extends AIoTBasePage<InstructionParams> {
-  private readonly brand = this.props.route?.params?.instructionData;
+  private readonly brand = this.params.instructionData;
 
   constructor(props: ScreenProps<InstructionParams>) {
     super(props);

@@ -47,10 +47,6 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     this.navBackgroundColor = "transparent";
   }
 
-  private get params(): WiFiParams {
-    return this.props.route?.params ?? {};
-  }
-
   private get deviceName(): string {
     return this.params.pageTitle ?? "";
   }

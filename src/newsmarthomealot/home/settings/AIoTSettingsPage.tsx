@@ -53,7 +53,7 @@ export class AIoTSettingsPage extends AIoTBasePage {
     super(props);
     this.titleLabel = { title: "设置" };
     this.bottomLine = { hidden: true };
-    const isOwner = Boolean(props.route.params?.isOwner);
+    const isOwner = Boolean(this.params.isOwner);
     this.menu = entries().filter(entry => (isOwner || !entry.ownerOnly) && this.canOpen(entry.typePage));
   }
 

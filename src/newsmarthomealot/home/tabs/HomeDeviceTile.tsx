@@ -14,7 +14,7 @@ import { DeviceTypeCatalog } from "../base/devices/DeviceTypeCatalog";
 import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
 import { reportedStatus } from "../base/devices/reportedStatus";
 import type { AIoTDeviceRecord } from "../base/records";
-import { toast } from "../base/settle";
+import { toast } from "../base/toasts";
 
 interface Props {
   rowData?: AIoTDeviceRecord;

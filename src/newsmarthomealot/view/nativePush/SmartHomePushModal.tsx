@@ -1,6 +1,7 @@
 import { makeObservable, observable, observableRef, runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
+import type { ReplyCallback } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { LocalStore } from "../../../common/LocalStore";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
@@ -10,7 +11,6 @@ import { events } from "../../../host/events";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
 import { whileLoggedIn } from "../../home/base/FB";
-import type { ReplyCallback } from "../../home/base/family/FamilyGroupModel";
 import { type LocalPushParams, PushType } from "../../home/base/PushType";
 import type { InviteRecord, SmartHomePushMessage } from "../../home/base/records";
 import { HomeController } from "../../home/HomeController";

@@ -1,13 +1,17 @@
-import { log } from "../../../../common/log";
-import { type Answer, post } from "../../../../common/Requests";
+import {
+  answerData,
+  answerDone,
+  type DataCallback,
+  type DoneCallback,
+  type Failed,
+  type Found,
+  settle,
+} from "../../../../common/callbacks";
+import { post } from "../../../../common/Requests";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "../records";
-import { type Failed, type Found, settle } from "../settle";
 
 const { DEVICE_URL, GRUOP_URL } = ServiceUrlTable;
-
-/** Gets the failure (a reply, or a record with a general `msg`), or else the reply's payload. */
-export type DataCallback<T> = (error: object | null, data?: T | null) => void;
 
 export interface DeviceCountReply {
   onlineCount: number;
@@ -31,7 +35,7 @@ export class HomeDeviceModel {
   }
 
   getFamilyRoom(userId: string, familyGroup: string, callback: DataCallback<RoomRecord[]>): Promise<void> {
-    return data(post(DEVICE_URL.queryDevGroups, { userId, familyGroup }), callback);
+    return answerData(post(DEVICE_URL.queryDevGroups, { userId, familyGroup }), callback);
   }
 
   getDeviceCount(
@@ -39,31 +43,17 @@ export class HomeDeviceModel {
     familyGroup: string,
     callback: DataCallback<DeviceCountReply>,
   ): Promise<void> {
-    return data(post(DEVICE_URL.getDevStateCount, { userId, familyGroup }), callback);
+    return answerData(post(DEVICE_URL.getDevStateCount, { userId, familyGroup }), callback);
   }
 
   getDeviceState(
     request: { gatewayId?: string; deviceIds: (string | undefined)[] },
     callback: DataCallback<DeviceStateReply>,
   ): Promise<void> {
-    return data(post(DEVICE_URL.acquireDeviceState, request), callback);
+    return answerData(post(DEVICE_URL.acquireDeviceState, request), callback);
   }
 
-  controlDeivce(request: DeviceControlRequest, callback: DataCallback<"success">): Promise<void> {
-    return settle(
-      post(GRUOP_URL.deviceupdate, request),
-      () => callback(null, "success"),
-      error => callback(error, null),
-    );
+  controlDeivce(request: DeviceControlRequest, callback: DoneCallback): Promise<void> {
+    return answerDone(post(GRUOP_URL.deviceupdate, request), callback);
   }
 }
-
-const data = <T>(request: Promise<Answer<T>>, callback: DataCallback<T>): Promise<void> =>
-  settle(
-    request,
-    found => callback(null, found),
-    error => {
-      log("服务异常:非200：", error);
-      callback(error, null);
-    },
-  );

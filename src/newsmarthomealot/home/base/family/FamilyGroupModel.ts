@@ -1,19 +1,9 @@
-import { runInAction } from "mobx";
-import {
-  type Answer,
-  get,
-  post,
-  type ServerReply,
-  type SuccessRule,
-  text200,
-} from "../../../../common/Requests";
+import { answerDone, answerReply, type DoneCallback, type ReplyCallback } from "../../../../common/callbacks";
+import { get, post, type SuccessRule, text200 } from "../../../../common/Requests";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../records";
 
 const { GRUOP_URL } = ServiceUrlTable;
-
-/** Gets the reply, or else the failure: the server's own reply, or a record with a general `msg`. */
-export type ReplyCallback<T> = (error: ServerReply | null, reply: ServerReply<T> | null) => void;
 
 /** What the user mapping and the creation of groups answer. */
 export interface UserMapping {
@@ -28,30 +18,30 @@ interface Permissions {
 }
 
 /** "432" is how the mapping answers for a user whom the smart home doesn't know yet. */
-const knownOrNew: SuccessRule = code => text200(code) || String(code) === "432";
+const knownOrNew: SuccessRule = reply => text200(reply) || String(reply.code) === "432";
 
 /** The requests about family groups, their members and the user, one operation each. */
 export class FamilyGroupModel {
   getAllHomeGroupList(userId: string, callback: ReplyCallback<FamilyGroupRecord[]>): Promise<void> {
-    return reply(get(GRUOP_URL.getGroupDetail, { userId }), callback);
+    return answerReply(get(GRUOP_URL.getGroupDetail, { userId }), callback);
   }
 
   /** The home controller builds the body. */
   creatHomeGroups(body: object, callback: ReplyCallback<UserMapping>): Promise<void> {
-    return reply(post(GRUOP_URL.createGroup, body), callback);
+    return answerReply(post(GRUOP_URL.createGroup, body), callback);
   }
 
   /** Finds the smart home's user for a user of the host. */
   inquireUserId(userId: string, callback: ReplyCallback<UserMapping>): Promise<void> {
-    return reply(post(GRUOP_URL.findMapRelation, { origin: "0", userId }, knownOrNew), callback);
+    return answerReply(post(GRUOP_URL.findMapRelation, { origin: "0", userId }, knownOrNew), callback);
   }
 
   getInviteNoticeByInviteId(inviteId: string, callback: ReplyCallback<InviteRecord>): Promise<void> {
-    return reply(get(GRUOP_URL.getInviteNoticeByInviteId, { inviteId }), callback);
+    return answerReply(get(GRUOP_URL.getInviteNoticeByInviteId, { inviteId }), callback);
   }
 
   inquireNoticeNumber(userId: string, callback: ReplyCallback<NoticeCount>): Promise<void> {
-    return reply(post(GRUOP_URL.getInquireNoticeNumber, { userId }), callback);
+    return answerReply(post(GRUOP_URL.getInquireNoticeNumber, { userId }), callback);
   }
 
   inquireInviteNotice(
@@ -59,32 +49,32 @@ export class FamilyGroupModel {
     groupId: string,
     callback: ReplyCallback<InviteRecord[]>,
   ): Promise<void> {
-    return reply(post(GRUOP_URL.getInviteNotice, { groupId, userId }), callback);
+    return answerReply(post(GRUOP_URL.getInviteNotice, { groupId, userId }), callback);
   }
 
   /** `isAgree` 0 accepts, 1 refuses. */
   inviteUser(userId: string, groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>) {
-    return reply(post(GRUOP_URL.isAgreeJoinGroup, { groupId, userId, isAgree }), callback);
+    return answerReply(post(GRUOP_URL.isAgreeJoinGroup, { groupId, userId, isAgree }), callback);
   }
 
   deleteGroup(userId: string, groupId: string, callback: DoneCallback): Promise<void> {
-    return done(post(GRUOP_URL.delGroup, { groupId, userId }), callback);
+    return answerDone(post(GRUOP_URL.delGroup, { groupId, userId }), callback);
   }
 
   quitGroup(userId: string, groupId: string, callback: DoneCallback): Promise<void> {
-    return done(post(GRUOP_URL.quitGroup, { groupId, userId }), callback);
+    return answerDone(post(GRUOP_URL.quitGroup, { groupId, userId }), callback);
   }
 
   creatGroup(userId: string, name: string, callback: ReplyCallback<UserMapping>): Promise<void> {
-    return reply(post(GRUOP_URL.createGroupSample, { familyGroupName: name, userId }), callback);
+    return answerReply(post(GRUOP_URL.createGroupSample, { familyGroupName: name, userId }), callback);
   }
 
   updateFamilyGroupName(userId: string, name: string, groupId: string, callback: ReplyCallback<unknown>) {
-    return reply(post(GRUOP_URL.updateFamilyGroupName, { groupName: name, userId, groupId }), callback);
+    return answerReply(post(GRUOP_URL.updateFamilyGroupName, { groupName: name, userId, groupId }), callback);
   }
 
   updateUserInfo(body: object, callback: ReplyCallback<unknown>): Promise<void> {
-    return reply(post(GRUOP_URL.updateUserInfo, body), callback);
+    return answerReply(post(GRUOP_URL.updateUserInfo, body), callback);
   }
 
   findMorePermissionInGroup(
@@ -92,20 +82,6 @@ export class FamilyGroupModel {
     groupId: string,
     callback: ReplyCallback<Permissions>,
   ): Promise<void> {
-    return reply(get(GRUOP_URL.findMorePermissionInGroup, { userId, groupId }), callback);
+    return answerReply(get(GRUOP_URL.findMorePermissionInGroup, { userId, groupId }), callback);
   }
 }
-
-export type DoneCallback = (error: ServerReply | null, result: "success" | null) => void;
-
-/** What a callback changes in the stores shows at once, as one change. */
-async function reply<T>(request: Promise<Answer<T>>, callback: ReplyCallback<T>): Promise<void> {
-  const answer = await request;
-  runInAction(() => {
-    if (answer.ok) callback(null, answer.reply);
-    else callback(answer.reply ?? { msg: answer.desc }, null);
-  });
-}
-
-const done = (request: Promise<Answer<unknown>>, callback: DoneCallback): Promise<void> =>
-  reply(request, (error, found) => callback(error, found && "success"));

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
+import type { DoneCallback, ReplyCallback } from "../../../../common/callbacks";
 import { LocalStore, stored } from "../../../../common/LocalStore";
 import type { ServerReply } from "../../../../common/Requests";
 import { AIoTManager } from "../../../../host/AIoTManager";
@@ -8,12 +9,7 @@ import { isAndroid } from "../../../../phone/device";
 import { clearFB, FB, whileLoggedIn } from "../FB";
 import { type FamilyGroupRecord, type InviteRecord, listFrom, type NoticeCount } from "../records";
 import { requestWifiSetting } from "../start/requestWifiSetting";
-import {
-  type DoneCallback,
-  FamilyGroupModel,
-  type ReplyCallback,
-  type UserMapping,
-} from "./FamilyGroupModel";
+import { FamilyGroupModel, type UserMapping } from "./FamilyGroupModel";
 
 /** Not allowed until a reply says so. Owners may always add. */
 const NOT_ALLOWED = 1;

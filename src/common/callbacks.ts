@@ -1,0 +1,53 @@
+import { runInAction } from "mobx";
+import type { Answer, ServerReply } from "./Requests";
+
+// Operations whose form is fixed answer through callbacks, in one of the four forms below. Everything else awaits an
+// `Answer`. What a callback changes in the stores shows at once, as one change.
+
+export type Found<T> = (data: T) => void;
+/** The reply always has a `msg` that can be shown, also when none came from the server. */
+export type Failed = (reply: ServerReply & { msg: string }) => void;
+
+/** Two callbacks: one for the payload, one for the failure. */
+export async function settle<T>(
+  request: Promise<Answer<T>>,
+  onSuccess: Found<T>,
+  onFailure: Failed,
+): Promise<void> {
+  const answer = await request;
+  runInAction(() => {
+    if (answer.ok) onSuccess(answer.data);
+    else onFailure({ ...answer.reply, msg: answer.desc });
+  });
+}
+
+/** Gets the failure, or else the whole reply. */
+export type ReplyCallback<T> = (error: ServerReply | null, reply: ServerReply<T> | null) => void;
+
+export async function answerReply<T>(request: Promise<Answer<T>>, callback: ReplyCallback<T>): Promise<void> {
+  const answer = await request;
+  runInAction(() => {
+    if (answer.ok) callback(null, answer.reply);
+    else callback({ ...answer.reply, msg: answer.desc }, null);
+  });
+}
+
+/** Gets the failure, or else the payload. */
+export type DataCallback<T> = (error: ServerReply | null, data: T | null) => void;
+
+export const answerData = <T>(request: Promise<Answer<T>>, callback: DataCallback<T>): Promise<void> =>
+  settle(
+    request,
+    data => callback(null, data),
+    error => callback(error, null),
+  );
+
+/** Gets the failure, or else the word "success". */
+export type DoneCallback = (error: ServerReply | null, result: "success" | null) => void;
+
+export const answerDone = (request: Promise<Answer<unknown>>, callback: DoneCallback): Promise<void> =>
+  settle(
+    request,
+    () => callback(null, "success"),
+    error => callback(error, null),
+  );

@@ -1,0 +1,35 @@
+import type { HostMessage } from "../host/hostModule";
+import { NO_REPLY, type Refused } from "./Requests";
+
+/** How a screen tells of a refusal. Left out, the server's own text is shown, or that the network failed. */
+export interface Telling {
+  /** Shown whatever the server says. */
+  text?: string;
+  /** Shown when the server says nothing of its own. */
+  otherwise?: string;
+  /** Shown when no reply came at all; null for nothing. */
+  lost?: string | null;
+  /** Which of the reply's two texts counts, where it has both. */
+  first?: "msg" | "desc";
+  /** Codes that are no news to the resident. */
+  silent?: (string | number)[];
+}
+
+/** What the resident is told; nothing where there is nothing to tell. */
+export function refusalText({ reply }: Refused, how: Telling = {}): string | undefined {
+  const { text, otherwise = NO_REPLY, lost = text ?? otherwise, first = "msg", silent = [] } = how;
+  if (!reply) return lost ?? undefined;
+  if (silent.some(code => String(code) === String(reply.code))) return undefined;
+  const { msg, desc, errmsg } = reply;
+  return text ?? String((first === "desc" ? desc || msg : msg || desc) || errmsg || otherwise);
+}
+
+/** Tells the resident of a refusal, in the toast of the host. */
+export function tellRefusal(
+  host: { logErrorMsg(message: HostMessage): void },
+  refused: Refused,
+  how?: Telling,
+): void {
+  const desc = refusalText(refused, how);
+  if (desc) host.logErrorMsg({ desc });
+}
