@@ -1,5 +1,6 @@
 import { makeAutoObservable } from "mobx";
-import type { HostBaseInfo, HouseRecord } from "../../src/newsmarthomealot/home/base/records";
+import type { HostBaseInfo } from "../../src/host/HostBaseInfo";
+import type { HouseRecord } from "../../src/host/HouseRecord";
 import { resident } from "../phone/resident";
 
 const OWNER = 2;

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
-import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
-import type { HostLaunchProps } from "../../src/shell/EntryKeyTable";
+import type { HostLaunchProps, HostParams } from "../../src/host/HostLaunchProps";
+import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import { areas } from "../areas/areas";
 import type { Estate } from "../estate/Estate";
 import { Account } from "./Account";
@@ -20,7 +20,7 @@ export interface HostCall {
 
 /** What the host is asked to open. */
 export interface Opening extends Omit<HostLaunchProps, "params"> {
-  params?: Record<string, unknown>;
+  params?: HostParams;
   root?: "releaseStrip" | "EpidemicRegister";
 }
 

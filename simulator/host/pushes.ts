@@ -1,4 +1,4 @@
-import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
+import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import { invite, raiseAlarm } from "../estate/home/families";
 import { people } from "../estate/home/people";
 import type { EstateState } from "../estate/state";

@@ -1,5 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction, when } from "mobx";
-import type { SmartHomePushMessage } from "../../src/newsmarthomealot/home/base/records";
+import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import type { Device } from "../../src/phone/device";
 import { pushes } from "../areas/areas";
 import { bridgeTo, operationsOf } from "../host/bridge";

@@ -1,6 +1,7 @@
-import { EntryKeyTable, type HostLaunchProps } from "./EntryKeyTable";
+import type { HostLaunchProps, HostParams } from "../host/HostLaunchProps";
+import { EntryKeyTable } from "./EntryKeyTable";
 
-const first = (keyPage: string, params: object = {}, launch: HostLaunchProps = {}) =>
+const first = (keyPage: string, params: HostParams = {}, launch: HostLaunchProps = {}) =>
   EntryKeyTable[keyPage](params, { keyPage, ...launch });
 
 const house = { uid: "U", rid: "R" };

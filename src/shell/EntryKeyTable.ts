@@ -1,20 +1,6 @@
 import type { Params, RouteName } from "../common/Navigation";
+import type { HostLaunchProps, HostParams } from "../host/HostLaunchProps";
 import { CardDetailType } from "../wallet/CardDetailType";
-
-/** What the host hands to a root. */
-export interface HostLaunchProps {
-  /** The function to open. */
-  keyPage?: string;
-  /** The host's identifiers and page fields: a record, as JSON text for the root `releaseStrip`. */
-  params?: string;
-  cosumeCardJsonStr?: string;
-  orderNo?: string;
-  type?: number | string;
-  cardId?: string;
-  cardName?: string;
-  url?: string;
-  detailId?: string;
-}
 
 /** Where the smart home begins: it has a stack of its own. */
 export const SMART_HOME = "NewAlotHomePage";
@@ -25,7 +11,7 @@ export interface FirstRoute {
   added?: Params;
 }
 
-type Entry = (host: Params, launch: HostLaunchProps) => FirstRoute;
+type Entry = (host: HostParams, launch: HostLaunchProps) => FirstRoute;
 
 const opens =
   (name: FirstRoute["name"], added?: Params): Entry =>
@@ -89,7 +75,7 @@ export const EntryKeyTable: Record<string, Entry> = {
 };
 
 /** The terminals of the one house that is known, or else the choice of a house. */
-function alarmList({ uid, roomList }: Params): FirstRoute {
+function alarmList({ uid, roomList }: HostParams): FirstRoute {
   if (uid) return { name: "AlarmTerminalList", added: { gatewayList: [] } };
   const houses = parsed(roomList);
   const house = Array.isArray(houses) && houses.length === 1 ? houses[0] : undefined;
@@ -99,7 +85,7 @@ function alarmList({ uid, roomList }: Params): FirstRoute {
 
 const SATISFACTION_SURVEY = "7311108";
 
-function notice({ xid }: Params, { type, url }: HostLaunchProps): FirstRoute {
+function notice({ xid }: HostParams, { type, url }: HostLaunchProps): FirstRoute {
   if (!type || !url) return { name: "UniteNewsPage" };
   const survey = String(type) === SATISFACTION_SURVEY;
   const added = survey

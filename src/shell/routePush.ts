@@ -1,5 +1,5 @@
 import { events } from "../host/events";
-import type { SmartHomePushMessage } from "../newsmarthomealot/home/base/records";
+import type { SmartHomePushMessage } from "../host/SmartHomePushMessage";
 
 /** Hands a pushed message of the smart home to those whom it concerns: the home's main view, and the overlay. */
 export function routePush(

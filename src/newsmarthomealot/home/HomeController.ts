@@ -1,22 +1,17 @@
 import type { ReplyCallback } from "../../common/callbacks";
 import { LocalStore } from "../../common/LocalStore";
 import { AIoTManager } from "../../host/AIoTManager";
+import type { HouseRecord } from "../../host/HouseRecord";
+import { VarnuUserType } from "../../host/VarnuUserType";
 import { SceneListStore } from "../scenes/SceneListStore";
 import type { AutomationListItem } from "../scenes/SceneService";
 import { HomeDeviceStore } from "./base/devices/HomeDeviceStore";
 import { aiotUserId, currentGroupId, userInGroup } from "./base/FB";
 import type { UserMapping } from "./base/family/FamilyGroupModel";
 import { FamilyGroupStore } from "./base/family/FamilyGroupStore";
-import type {
-  DeviceControlRequest,
-  FamilyGroupRecord,
-  HouseRecord,
-  InviteRecord,
-  NoticeCount,
-} from "./base/records";
+import type { DeviceControlRequest, FamilyGroupRecord, InviteRecord, NoticeCount } from "./base/records";
 import type { SceneItem } from "./base/SceneItem";
 import { HomeInitStore, type LocalGroup, type ResponseListener } from "./base/start/HomeInitStore";
-import { VarnuUserType } from "./base/VarnuUserType";
 import { HomeGuideStore } from "./HomeGuideStore";
 
 type Done<T = void> = (result: T) => void;

@@ -1,4 +1,4 @@
-import type { SmartHomePushMessage } from "./records";
+import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 
 /** What a pushed message of the smart home is about; also the view that the overlay shows for it. */
 export class PushType {

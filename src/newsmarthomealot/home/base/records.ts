@@ -1,6 +1,6 @@
 import { observable } from "mobx";
 
-// What the smart home's servers and the host send. Every screen of the smart home passes these records on.
+// What the smart home's servers send. Every screen of the smart home passes these records on.
 
 /** A list out of a reply, without empty places. Whatever else came instead counts as an empty one. */
 export const listFrom = <T>(data: T[] | null | undefined): T[] =>
@@ -105,52 +105,4 @@ export interface LocationInfo {
   latitude?: string;
   altitude?: string;
   address?: string;
-}
-
-/** A house of the host's account. */
-export interface HouseRecord {
-  uid: string;
-  rid: string;
-  /** A `VarnuUserType`; any other number is a role that the smart home ignores. */
-  type: number | string;
-  building_name: string;
-  room_name: string;
-  unit_name: string;
-  /** The app's own: building and room, and the room code. */
-  groupName?: string;
-  groupId?: string;
-}
-
-/** The host's answer to `getInitInfo`. */
-export interface HostBaseInfo {
-  loginState?: boolean;
-  houseList?: HouseRecord[];
-  allHouseList?: HouseRecord[];
-  userId?: string;
-  username?: string;
-  userPhone?: string;
-  realName?: string;
-  sex?: string | number;
-  icon?: string;
-  cityName?: string;
-  communityName?: string;
-  xid?: string;
-  unitId?: string;
-  chickenConten?: string;
-  smartPermission?: boolean;
-  chooseFeebiHouseId?: string;
-  isFirstOpen?: boolean;
-}
-
-/** A pushed message of the smart home. Only `aiotMT`, its kind, is always there. */
-export interface SmartHomePushMessage {
-  aiotMT: string;
-  /** There, with any value, when the message arrived without a tap on its notification. */
-  unClick?: unknown;
-  groupId?: string;
-  deviceId?: string;
-  flag?: string;
-  inviteId?: string;
-  userId?: string;
-  aps?: { alert?: string };
 }

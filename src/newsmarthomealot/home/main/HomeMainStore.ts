@@ -2,8 +2,9 @@ import { makeAutoObservable, observable, runInAction, when } from "mobx";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
+import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { aiotUserId } from "../base/FB";
-import type { FamilyGroupRecord, InviteRecord, SmartHomePushMessage } from "../base/records";
+import type { FamilyGroupRecord, InviteRecord } from "../base/records";
 import type { HomeController } from "../HomeController";
 
 export const DEVICES_TAB = 0;

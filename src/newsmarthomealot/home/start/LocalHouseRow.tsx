@@ -2,8 +2,8 @@ import { Image, StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { smartHomeStyle } from "../../../common/styles/smartHomeStyle";
 import { Touch } from "../../../common/Touch";
+import type { HouseRecord } from "../../../host/HouseRecord";
 import roomTick from "../../images/roomTick.png";
-import type { HouseRecord } from "../base/records";
 import type { HomeController } from "../HomeController";
 
 interface Props {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { HostBaseInfo, HouseRecord } from "../records";
+import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
+import type { HouseRecord } from "../../../../host/HouseRecord";
 
 /** What the host reported about the user, and whether they have begun with the smart home. */
 export class HomeInitBean {

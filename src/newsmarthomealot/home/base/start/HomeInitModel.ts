@@ -1,7 +1,7 @@
 import { fromHost } from "../../../../common/Requests";
 import { AIoTManager } from "../../../../host/AIoTManager";
+import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
 import type { HostMessage } from "../../../../host/hostModule";
-import type { HostBaseInfo } from "../records";
 
 /** Asks the host who the user is. */
 export class HomeInitModel {

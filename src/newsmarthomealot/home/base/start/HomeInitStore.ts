@@ -1,9 +1,10 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { LocalStore, stored } from "../../../../common/LocalStore";
+import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
+import type { HouseRecord } from "../../../../host/HouseRecord";
 import type { HostMessage } from "../../../../host/hostModule";
+import { VarnuUserType } from "../../../../host/VarnuUserType";
 import { FB } from "../FB";
-import type { HostBaseInfo, HouseRecord } from "../records";
-import { VarnuUserType } from "../VarnuUserType";
 import { HomeInitBean } from "./HomeInitBean";
 import { HomeInitModel } from "./HomeInitModel";
 

@@ -1,4 +1,4 @@
-/** The host user's role in a house. Only these two make it a certified house of theirs. */
+/** The resident's role in a house of theirs. Only these two make it a certified one. */
 export class VarnuUserType {
   static readonly OWNER = 2;
   /** An official of the property office. */
