@@ -9,7 +9,7 @@ import { finger } from "./pieces.mjs";
 import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, stroke } from "./shapes.mjs";
 import { coMark, detector, led, things } from "./things.mjs";
 
-const { green, greenLight, greenSoft, greyLight, line, slate, white, amber, coral, blue } = colour;
+const { green, greenLight, greenSoft, greyLight, rim, slate, white, amber, coral, blue } = colour;
 
 /** Finger on a key. @param {number} x @param {number} y */
 const press = (x, y) =>
@@ -247,7 +247,7 @@ function upKeys() {
     rect("linear(#ffffff,#dde5e2)", 82, 17, 20, 66, 7, 'stroke="#bccac4"') +
     icon("chevron-up", green, 16, 84, 27) +
     icon("chevron-down", slate, 16, 84, 58) +
-    stroke("M86 50H98", line, 1.5)
+    stroke("M86 50H98", rim, 1.5)
   );
 }
 

@@ -13,7 +13,7 @@ const {
   greenSoft,
   greyLight,
   grey,
-  line,
+  rim,
   mist,
   slate,
   white,
@@ -24,7 +24,7 @@ const {
 } = colour;
 
 /** Line of text on a drawn screen. @param {number} x @param {number} y @param {number} width */
-const text = (x, y, width, paint = line, height = 5) => rect(paint, x, y, width, height, height / 2);
+const text = (x, y, width, paint = rim, height = 5) => rect(paint, x, y, width, height, height / 2);
 
 /** Row of a drawn settings screen with a round icon. @param {number} y @param {string} glyph @param {string} paint */
 const row = (y, glyph, paint, width = 110) =>
@@ -131,7 +131,7 @@ const findSkill =
     phone(
       122,
       222,
-      circle("radial(#20bf7a33,#20bf7a00)", 61, 72, 50) +
+      circle(`radial(${green}33,${green}00)`, 61, 72, 50) +
         rect(`linear(${greenLight},${green})`, 36, 42, 50, 50, 13) +
         icon("home-automation", white, 38, 42, 47) +
         text(31, 106, 60, slate, 7) +

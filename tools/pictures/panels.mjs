@@ -4,7 +4,7 @@ import { panelButton } from "./pieces.mjs";
 import { at, circle, colour, ground, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
 import { bulb } from "./things.mjs";
 
-const { green, greenLight, greenMist, greyLight, line, slate, white, amber, blue } = colour;
+const { green, greenLight, greenMist, greyLight, rim, slate, white, amber, blue, yellow } = colour;
 
 /**
  * Colour wheel of the lamp on a grid of D = 100. A touched point becomes a colour,
@@ -23,13 +23,16 @@ const { green, greenLight, greenMist, greyLight, line, slate, white, amber, blue
 function colourWheel(lit) {
   const [inner, outer] = [24, 45.5];
   /** @param {number} degrees */
-  const rim = degrees => {
+  const spoke = degrees => {
     const angle = (degrees / 180) * Math.PI;
     return `${(50 + 50 * Math.cos(angle)).toFixed(3)} ${(50 + 50 * Math.sin(angle)).toFixed(3)}`;
   };
   let slices = "";
   for (let hue = 0; hue < 360; hue += 1) {
-    slices += shape(`M50 50L${rim(hue - 0.5)}L${rim(hue + 1)}Z`, lit ? `hsl(${hue},100%,50%)` : "#b9c4c0");
+    slices += shape(
+      `M50 50L${spoke(hue - 0.5)}L${spoke(hue + 1)}Z`,
+      lit ? `hsl(${hue},100%,50%)` : "#b9c4c0",
+    );
   }
   return (
     `<radialGradient id="fade" gradientUnits="userSpaceOnUse" cx="50" cy="50" r="${outer}">` +
@@ -83,7 +86,7 @@ const buttons = [
   ["lampSwitch", "power"],
   ["lampWhite", "white-balance-sunny", "#ffd98a", "#ffae35"],
   ["thermostatPower", "power"],
-  ["thermostatCool", "snowflake", "#8cc6fb", "#4a9ff5"],
+  ["thermostatCool", "snowflake", "#8cc6fb", blue],
   ["thermostatHeat", "white-balance-sunny", "#ffb48a", "#ff7a59"],
 ];
 
@@ -104,7 +107,7 @@ const robotFromAbove =
   circle("#b4c2bc", 65, 66, 54) +
   circle("linear(#ffffff,#f3f6f5,#dbe4e1)", 65, 63, 54, `stroke="${greyLight}"`) +
   stroke("M18 41A52 52 0 0 1 112 41", "#3a4a45", 5) +
-  circle("none", 65, 63, 43, `stroke="${line}" stroke-width="1.5"`) +
+  circle("none", 65, 63, 43, `stroke="${rim}" stroke-width="1.5"`) +
   circle("#22302c", 65, 54, 17) +
   circle("linear(#66796f,#33433f)", 65, 52, 17) +
   circle("#22302c", 65, 52, 7) +
@@ -140,7 +143,7 @@ export const panels = [
     "curtainButton",
     70,
     circle("radial(#1c3a2f33,#1c3a2f1f,#1c3a2f00)", 35, 38, 32) +
-      circle("linear(#ffffff,#f6f9f8)", 35, 34, 28, `stroke="${line}" stroke-width=".6"`),
+      circle("linear(#ffffff,#f6f9f8)", 35, 34, 28, `stroke="${rim}" stroke-width=".6"`),
   ),
   picture(HOME, "curtainOpen", 28, icon("arrow-expand-horizontal", green, 28)),
   picture(HOME, "curtainStop", 28, icon("pause", green, 28)),
@@ -151,7 +154,7 @@ export const panels = [
     HOME,
     "humitureHumidity",
     50,
-    circle("#fff8e0", 25, 25, 24) + icon("water-percent", "#fec835", 32, 9, 9),
+    circle("#fff8e0", 25, 25, 24) + icon("water-percent", yellow, 32, 9, 9),
   ),
   picture(HOME, "chartBubble", [110, 72], bubble()),
 
@@ -161,9 +164,9 @@ export const panels = [
     "robotPad",
     200,
     circle("radial(#1c3a2f33,#1c3a2f1f,#1c3a2f00)", 100, 104, 98) +
-      circle("linear(#ffffff,#f1f5f3)", 100, 98, 92, `stroke="${line}"`) +
-      stroke("M58 56L76 74M142 56L124 74M58 140L76 122M142 140L124 122", line, 2) +
-      circle("linear(#eef3f1,#ffffff)", 100, 98, 34, `stroke="${line}"`) +
+      circle("linear(#ffffff,#f1f5f3)", 100, 98, 92, `stroke="${rim}"`) +
+      stroke("M58 56L76 74M142 56L124 74M58 140L76 122M142 140L124 122", rim, 2) +
+      circle("linear(#eef3f1,#ffffff)", 100, 98, 34, `stroke="${rim}"`) +
       at(robotFromAbove, 76, 74, 0.37),
   ),
   ...[
@@ -201,6 +204,6 @@ function bubble() {
           `stroke="#1c3a2f14" stroke-width="${spread}" transform="translate(0 ${spread})"`,
         ),
       )
-      .join("") + shape(outline, white, `stroke="${line}" stroke-width=".8"`)
+      .join("") + shape(outline, white, `stroke="${rim}" stroke-width=".8"`)
   );
 }

@@ -2,7 +2,7 @@
 /** Parts that recur across the app: arrows, marks, switches, rings and empty-state scenes. */
 import { at, circle, colour, ground, icon, rect, shape, stroke } from "./shapes.mjs";
 
-const { green, greenSoft, greenLight, ink, greyLight, line, white, amber, coral } = colour;
+const { green, greenSoft, greenLight, ink, greyLight, rim, white, amber, coral, blue, violet } = colour;
 
 /** Back arrow on a grid of 20. @param {string} paint */
 export const back = paint => stroke("M12.5 3.5L6 10l6.5 6.5", paint, 1.8);
@@ -31,7 +31,7 @@ export function plus(size, paint, width = 2.4) {
 
 /** Switch on a grid of 50 by 25. @param {boolean} on */
 export const toggle = on =>
-  rect(on ? `linear(${greenLight},${green})` : `linear(#d3dad7,${line})`, 1, 1, 48, 23, 11.5) +
+  rect(on ? `linear(${greenLight},${green})` : `linear(#d3dad7,${rim})`, 1, 1, 48, 23, 11.5) +
   circle("#1c3a2f33", on ? 37.5 : 12.5, 13.4, 10) +
   circle("linear(#ffffff,#f4f7f6)", on ? 37.5 : 12.5, 12.5, 9.7);
 
@@ -85,11 +85,11 @@ export const subjects = {
     rect("linear(#ffffff,#e9efed)", 29, 20, 42, 58, 5) +
     rect(green, 41, 15, 18, 9, 3) +
     rect(greenSoft, 36, 33, 8, 8, 2) +
-    rect(line, 48, 35, 16, 4, 2) +
+    rect(rim, 48, 35, 16, 4, 2) +
     rect(greenSoft, 36, 46, 8, 8, 2) +
-    rect(line, 48, 48, 16, 4, 2) +
+    rect(rim, 48, 48, 16, 4, 2) +
     rect(greenSoft, 36, 59, 8, 8, 2) +
-    rect(line, 48, 61, 11, 4, 2) +
+    rect(rim, 48, 61, 11, 4, 2) +
     at(rect(amber, -2.5, -16, 5, 22, 1) + shape("M-2.5 6L0 12L2.5 6Z", ink), 76, 62, 1, 25),
   box:
     shape("M22 44L50 54V82L22 72Z", "#e3b384") +
@@ -133,7 +133,7 @@ export const panelButton = (name, lit, from = greenLight, to = green) =>
   lit
     ? chip(name, 30, 28, 23, from, to)
     : circle("#1c3a2f12", 30, 30, 24.5) +
-      circle("linear(#ffffff,#f4f7f6)", 30, 28.5, 23.5, `stroke="${line}"`) +
+      circle("linear(#ffffff,#f4f7f6)", 30, 28.5, 23.5, `stroke="${rim}"`) +
       icon(name, greyLight, 25, 17.5, 16);
 
 /** Green disc with a white tick, on a grid of 100. */
@@ -149,7 +149,7 @@ export const successMark =
  * @param {number} count
  */
 export function confetti(width, height, count) {
-  const paints = [amber, coral, greenLight, "#8f7cf0", "#4a9ff5", white];
+  const paints = [amber, coral, greenLight, violet, blue, white];
   return Array.from({ length: count }, (_, index) => {
     const [x, y] = [(index * 0.754878 * width) % width, (index * 0.56984 * height) % height];
     const paint = paints[index % paints.length];

@@ -2,7 +2,7 @@
 /** Rooms, houses and landscape for the larger illustrations. */
 import { at, circle, colour, ellipse, ground, rect, shape, stroke } from "./shapes.mjs";
 
-const { green, greenLight, greenDeep, white, amber, coral, ink } = colour;
+const { green, greenLight, greenDeep, white, amber, coral, ink, blue, violet } = colour;
 
 /**
  * House on a grid of 100, foot at 88.
@@ -129,7 +129,7 @@ export const floorLamp = (shade = "linear(#fff0c2,#ffc95e)") =>
 
 /** Bookshelf with three boards on a grid of 80 by 90. */
 export function bookshelf(wood = "#b9835a", back = "#8d5f3d") {
-  const paints = [green, amber, coral, "#4a9ff5", "#8f7cf0", "#ffe3a8"];
+  const paints = [green, amber, coral, blue, violet, "#ffe3a8"];
   const books = [0, 1, 2].map(board =>
     Array.from({ length: 8 }, (_, index) => {
       const tall = 15 + ((index * 7 + board * 3) % 6);
@@ -179,7 +179,7 @@ export const gamepad =
   circle(coral, 92, 33.5, 4.5) +
   circle(green, 83, 42, 4.5) +
   circle(amber, 83, 25, 4.5) +
-  circle("#4a9ff5", 74, 33.5, 4.5) +
+  circle(blue, 74, 33.5, 4.5) +
   circle("#8f88b8", 48, 46, 6.5) +
   circle("#8f88b8", 70, 46, 6.5) +
   circle(green, 60, 24, 3);

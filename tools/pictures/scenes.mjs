@@ -21,7 +21,7 @@ import {
 import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
 import { parasol, things } from "./things.mjs";
 
-const { green, greenLight, white, amber, coral, blue } = colour;
+const { green, greenLight, white, amber, coral, blue, violet, wood } = colour;
 
 /** @param {string} paint */
 const wall = paint => rect(paint, 0, 0, 375, 164);
@@ -45,7 +45,7 @@ const scenes = [
     floor("linear(#241f45,#1b1736)") +
     shape("M122 18H254L330 164H46Z", "linear(#c9d6ff40,#c9d6ff00)") +
     rect("#16132c", 118, 14, 140, 84, 5) +
-    rect("linear(#5aa9f7,#8f7cf0,#ff9d8a,30)", 123, 19, 130, 74, 3) +
+    rect(`linear(#5aa9f7,${violet},#ff9d8a,30)`, 123, 19, 130, 74, 3) +
     circle("#ffffffe6", 188, 56, 17) +
     shape("M183 47L198 56L183 65Z", "#6a5bd0") +
     at(sofa("#f07f74", "#c9554a"), 118, 96, 1) +
@@ -78,7 +78,7 @@ const scenes = [
     hills(138, "linear(#ffffff,#e6f1fa)", 10),
   // Reading
   wall("linear(#fff3df,#fbe2c0)") +
-    floor("linear(#d9a877,#c18a59)") +
+    floor(`linear(${wood},#c18a59)`) +
     at(bookshelf(), 52, 28, 1.15) +
     at(floorLamp(), 268, 26, 1.05) +
     at(sofa(greenLight, "#26a76d"), 160, 76, 0.85) +

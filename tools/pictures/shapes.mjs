@@ -1,32 +1,28 @@
 // @ts-check
 /** Colours and building blocks that every table composes its pictures from. */
+import { readFileSync } from "node:fs";
 import { outline } from "./svg.mjs";
 
 /** @typedef {import('./svg.mjs').Picture} Picture */
 
-export const colour = {
-  green: "#20bf7a",
-  greenDeep: "#149a60",
-  greenLight: "#5fd6a3",
-  greenSoft: "#d9f4e7",
-  greenMist: "#eefaf4",
-  ink: "#333333",
-  slate: "#5b6b66",
-  grey: "#999999",
-  greyLight: "#c9d1ce",
-  line: "#dfe5e3",
-  mist: "#eef2f1",
-  white: "#ffffff",
-  amber: "#ffb547",
-  amberSoft: "#fff1d9",
-  coral: "#ff6b5e",
-  coralSoft: "#ffe6e2",
-  blue: "#4a9ff5",
-  blueSoft: "#e1effd",
-  violet: "#8f7cf0",
-  violetSoft: "#ece8fd",
-  wood: "#d9a877",
-};
+/**
+ * The app's colours, named as on its screens. Those with opacity get it as eight digits,
+ * since they may stand inside the shorthands for paints.
+ * @type {typeof import("../../src/common/colours.json")}
+ */
+export const colour = JSON.parse(
+  readFileSync(new URL("../../src/common/colours.json", import.meta.url), "utf8"),
+  (_, value) => (typeof value === "string" && value.startsWith("rgba") ? eightDigits(value) : value),
+);
+
+/** @param {string} rgba */
+function eightDigits(rgba) {
+  const [red, green, blue, opacity] = /** @type {string[]} */ (rgba.match(/[\d.]+/g)).map(Number);
+  const digits = [red, green, blue, opacity * 255].map(value =>
+    Math.round(value).toString(16).padStart(2, "0"),
+  );
+  return `#${digits.join("")}`;
+}
 
 /** Folder of the community pictures and folder of the smart-home pictures. */
 export const COMMUNITY = "images";

@@ -193,7 +193,7 @@ export const things = {
     `<g transform="rotate(-30 41 57)">${rect("#3c4b46", 38.5, 52, 5, 12, 2)}</g>` +
     `<g transform="rotate(30 59 57)">${rect("#3c4b46", 56.5, 52, 5, 12, 2)}</g>`,
   bulb:
-    circle("radial(#ffcf6b66,#ff9f7033,#8f7cf000)", 50, 40, 46) +
+    circle(`radial(#ffcf6b66,#ff9f7033,${violet}00)`, 50, 40, 46) +
     bulb("linear(#ffd166,#ff8fa0,#8f9cf5,25)", stroke("M34 40C34 31 40 24 48 23", "#ffffffcc", 4)),
   downlight:
     shape("M30 42L8 88H92L70 42Z", "linear(#ffd98acc,#ffe9b400)") +
@@ -255,7 +255,7 @@ export const things = {
   gasDetector:
     housing(20, 12, 60, 74, 12) +
     circle("#e7eeeb", 50, 40, 20) +
-    icon("fire", "linear(#ffb547,#ff6b5e)", 30, 35, 24) +
+    icon("fire", `linear(${amber},${coral})`, 30, 35, 24) +
     [0, 1, 2, 3].map(slot => rect("#b3c1bb", 34, 66 + slot * 4, 32, 1.8, 0.9)).join("") +
     led(70, 22, 2.4),
   waterSensor:
@@ -351,7 +351,7 @@ export const things = {
     ellipse("none", 50, 24, 20, 6, `stroke="${blue}" stroke-width="2.6"`),
   wallTablet:
     housing(8, 18, 84, 60, 8) +
-    rect("linear(#3e5f8a,#8f7cf0)", 14, 24, 72, 48, 4) +
+    rect(`linear(#3e5f8a,${violet})`, 14, 24, 72, 48, 4) +
     icon("music", white, 30, 35, 33) +
     stroke("M22 62V54M28 62V48M72 62V50M78 62V56", "#ffffff99", 3),
   petRobot:
@@ -420,7 +420,7 @@ export const things = {
     rect("#8b9a95", 34, 78, 32, 4, 2) +
     rect("#a9b8b2", 46, 72, 8, 8) +
     rect("#1d2825", 6, 18, 88, 56, 5) +
-    rect("linear(#5aa9f7,#8f7cf0,#ff9d8a,30)", 9.5, 21.5, 81, 49, 2.5) +
+    rect(`linear(#5aa9f7,${violet},#ff9d8a,30)`, 9.5, 21.5, 81, 49, 2.5) +
     shape(
       "M9.5 62L34 42L50 56L66 38L90.5 58V68a2.5 2.5 0 0 1-2.5 2.5H12a2.5 2.5 0 0 1-2.5-2.5Z",
       "#ffffff66",

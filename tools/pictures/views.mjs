@@ -172,7 +172,7 @@ const catalogue =
   at(things.fan, 330, 22, 0.42);
 
 const start =
-  circle("radial(#ffb5477a,#ffb54733,#ffb54700)", 70, 70, 70) +
+  circle(`radial(${amber}7a,${amber}33,${amber}00)`, 70, 70, 70) +
   circle("linear(#ffd48a,#ff9f5a)", 70, 70, 46) +
   circle("#ffffff40", 70, 70, 40) +
   circle("linear(#ffc878,#ff8f52)", 70, 70, 36) +
