@@ -1,4 +1,4 @@
-import { events } from "../host/events";
+import { type AppEvents, type EventName, events } from "../host/events";
 
 /**
  * What must end with its screen: timers, event listeners, and the attention paid to replies that come too late.
@@ -29,8 +29,7 @@ export class ScreenLife {
     return this.holding(() => clearInterval(timer));
   }
 
-  // biome-ignore lint/suspicious/noExplicitAny: each event has a payload of its own form
-  listen(event: string, listener: (payload: any) => void): () => void {
+  listen<Name extends EventName>(event: Name, listener: (payload: AppEvents[Name]) => void): () => void {
     return this.holding(events.listen(event, listener));
   }
 

@@ -198,8 +198,8 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     this.reloadGroups();
   };
 
-  private readonly onLoginResult = (result?: { userId?: string }): void => {
-    const loggedIn = Boolean(result?.userId);
+  private readonly onLoginResult = (result?: { userId?: string } | number): void => {
+    const loggedIn = typeof result === "object" && Boolean(result?.userId);
     if (!isAndroid()) this._showTabbar();
     // Nobody else is to go on in a screen of this user's home.
     if (!loggedIn) this.backHome();

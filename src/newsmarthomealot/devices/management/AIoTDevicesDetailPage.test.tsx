@@ -120,7 +120,8 @@ async function showDetail(device: Partial<AIoTDeviceRecord>, more = {}, os: "and
     pop: (screens = 1) => steps.push(`pop ${screens}`),
     popToTop: () => steps.push("popToTop"),
   } as unknown as Navigation;
-  const stops = ["updateMain", "showAddSecurityGuideView", "kNotify_deleteWifiDoorLock"].map(name =>
+  const names = ["updateMain", "showAddSecurityGuideView", "kNotify_deleteWifiDoorLock"] as const;
+  const stops = names.map(name =>
     events.listen(name, payload => steps.push(payload ? `${name} ${payload}` : name)),
   );
   const params = {

@@ -22,3 +22,9 @@ export interface LocalPushParams {
   score?: number;
   isAgree?: boolean;
 }
+
+declare module "../../../host/events" {
+  interface AppEvents {
+    kNotify_localPush: { params: LocalPushParams };
+  }
+}
