@@ -1,7 +1,9 @@
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Params } from "../common/Navigation";
+import { parsed } from "../common/replies";
 import { ScreenLife } from "../common/ScreenLife";
+import { useLife } from "../common/useLife";
 import type { HostLaunchProps } from "../host/HostLaunchProps";
 import type { SmartHomePushMessage } from "../host/SmartHomePushMessage";
 import { clearFB } from "../newsmarthomealot/home/base/FB";
@@ -10,7 +12,8 @@ import { isAndroid } from "../phone/device";
 import { ComingSoon } from "./ComingSoon";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
-import { EntryKeyTable, parsed, SMART_HOME } from "./EntryKeyTable";
+import { EntryKeyTable, SMART_HOME } from "./EntryKeyTable";
+import { FaultBoundary } from "./FaultBoundary";
 import { kAppKey, kAppSecret } from "./network/AppKeys";
 import { keyManager } from "./network/KeyManager";
 import { routePush } from "./routePush";
@@ -103,15 +106,23 @@ export class AppRoot extends Component<HostLaunchProps> {
         {this.renderNaviGationView(first?.name, { ...params, keyPage, ...first?.added })}
         {/* Messages only ever reach the smart home; elsewhere the overlay's code isn't even run. */}
         {name === SMART_HOME && (
-          <SmartHomePushModal
-            ref={overlay => {
-              this.modalRef = overlay;
-            }}
-          />
+          <FaultBoundary instead={retry => <Restart onTime={retry} />}>
+            <SmartHomePushModal
+              ref={overlay => {
+                this.modalRef = overlay;
+              }}
+            />
+          </FaultBoundary>
         )}
       </View>
     );
   }
+}
+
+/** Soon after a fault the overlay is there again, empty, for the next message. */
+function Restart({ onTime }: { onTime(): void }): null {
+  useLife(life => life.after(1000, onTime));
+  return null;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -16,7 +16,8 @@ import type { Navigation, Params, Route } from "../common/Navigation";
 import type { RouteTable } from "../common/RouteTable";
 import { NetworkManager } from "../host/NetworkManager";
 import { navigationRef } from "./navigationRef";
-import { ReturnShield, screenLayout } from "./ReturnShield";
+import { ReturnShield } from "./ReturnShield";
+import { screenLayout } from "./screenLayout";
 import { headerOptions } from "./stackOptions";
 
 interface Props {

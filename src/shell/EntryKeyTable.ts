@@ -1,4 +1,5 @@
 import type { Params, RouteName } from "../common/Navigation";
+import { parsed } from "../common/replies";
 import type { HostLaunchProps, HostParams } from "../host/HostLaunchProps";
 import { CardDetailType } from "../wallet/CardDetailType";
 
@@ -92,13 +93,4 @@ function notice({ xid }: HostParams, { type, url }: HostLaunchProps): FirstRoute
     ? { title: "满意度调查", uri: `${url}&xid=${encodeURIComponent(xid ?? "")}` }
     : { title: "详情", uri: url };
   return { name: "WebPageAndroid", added };
-}
-
-/** The value of a JSON text of the host; nothing where it isn't JSON. */
-export function parsed(text: unknown): unknown {
-  try {
-    return JSON.parse(String(text));
-  } catch {
-    return undefined;
-  }
 }

@@ -16,5 +16,3 @@ export function ReturnShield({ children }: Props) {
     </>
   );
 }
-
-export const screenLayout = ({ children }: Props) => <ReturnShield>{children}</ReturnShield>;

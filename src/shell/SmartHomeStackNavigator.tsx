@@ -2,8 +2,8 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Component } from "react";
 import type { RouteEntry } from "../common/RouteTable";
-import { screenLayout } from "./ReturnShield";
 import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
+import { screenLayout } from "./screenLayout";
 
 /** The stack of the smart home. Its screens draw their own title bars; it always opens on the home. */
 export class SmartHomeStackNavigator extends Component {

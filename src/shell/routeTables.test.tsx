@@ -1,20 +1,15 @@
 import { screen } from "@testing-library/react-native";
-import { Image, Text } from "react-native";
-import { pass, show } from "../../test/kit";
+import { open, pass } from "../../test/kit";
+import type { RouteName } from "../common/Navigation";
 import { CommunityRouteTable } from "./CommunityRouteTable";
-import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
 
-const pictures = ["https://media.estate.invalid/photo.png"];
-const device = { deviceId: "device-1", deviceName: "客厅吊灯", deviceType: "L001" };
+const routes = Object.keys({ ...CommunityRouteTable, ...SmartHomeRouteTable }) as RouteName[];
 
-test.each([
-  ...Object.keys(CommunityRouteTable).map(route => [route, CommunityRouteTable] as const),
-  ...Object.keys(SmartHomeRouteTable).map(route => [route, SmartHomeRouteTable] as const),
-])("%s opens", async (initialRouteName, screens) => {
-  const opening = { initialRouteName, initialParams: { device, data: pictures }, screens };
-  show(<CommunityStackNavigator {...opening} />);
+test.each(routes)("%s opens", async route => {
+  const phone = open({ route });
   await pass(1000);
-  const seen = [Text, Image].flatMap(kind => screen.UNSAFE_queryAllByType(kind as typeof Text));
-  expect(seen.length).toBeGreaterThan(0);
+  // console.info(route, screen.queryAllByText(/\S/).map(t => t.props.children).flat().join("|").slice(0, 200));
+  process.stderr.write(route + ": " + screen.queryAllByText(/\S/).map(t => JSON.stringify(t.props.children)).flat().join("|").slice(0, 200) + " LABELS " + screen.queryAllByLabelText(/\S/).length + " open " + !!phone.host.opening + "\n");
+  expect(screen.getAllByText(/\S/).length).toBeGreaterThan(0);
 });

@@ -1,8 +1,18 @@
 import { makeAutoObservable, observableShallow, runInAction } from "mobx";
 import { LoadMoreStatus } from "./LoadMoreStatus";
 
-/** Loads a page; nothing when that failed. The loader tells the resident about a failure itself. */
-type Loader<T> = (page: number) => Promise<T[] | undefined>;
+/** The rows of a page. A full page means that another may follow, unless `more` tells. */
+export type Page<T> = T[] | { rows: T[]; more: boolean };
+
+/** Loads a page, counted from 1; nothing when that failed. The loader tells the resident about a failure itself. */
+type Loader<T> = (page: number) => Promise<Page<T> | undefined>;
+
+interface Options<T> {
+  /** The rows of a full page; `Infinity` for a list that arrives whole. */
+  pageNum?: number;
+  /** Tells rows apart: one that comes again, since others were added or removed meanwhile, is held once. */
+  key?(row: T): unknown;
+}
 
 /**
  * The state of a list that arrives page by page. Each request keeps its page, and a new first page voids every reply
@@ -12,7 +22,7 @@ export class PagedList<T extends object> {
   listDataSource: T[] = [];
   /** Page 1 is being loaded again, over what is shown. */
   refreshing = false;
-  /** The last page was full, so another may follow. */
+  /** Another page may follow. */
   haveMoreData = false;
   /** A further page is on its way. */
   isLoadingData = false;
@@ -20,23 +30,38 @@ export class PagedList<T extends object> {
   loadingFirst = false;
   /** The first page didn't arrive when it was last asked for. */
   hasFailed = false;
+  /** A further page didn't. It is asked for again when the resident wants it, and not by every scroll. */
+  hasMoreFailed = false;
 
+  readonly pageNum: number;
+  private readonly key?: (row: T) => unknown;
+  /** How many of the server's rows, from its first one on, are known to be held. */
+  private known = 0;
+  private removed = 0;
+  /** The removed rows by key, each with its number among the removals. */
+  private readonly removals = new Map<unknown, number>();
   private round = 0;
 
   constructor(
     private readonly load: Loader<T>,
-    readonly pageNum = 10,
+    { pageNum = 10, key }: Options<T> = {},
   ) {
-    makeAutoObservable<this, "load" | "round">(
+    this.pageNum = pageNum;
+    this.key = key;
+    makeAutoObservable<this, "load" | "key" | "known" | "removed" | "removals" | "round">(
       this,
-      { load: false, round: false, listDataSource: observableShallow },
+      {
+        pageNum: false,
+        load: false,
+        key: false,
+        known: false,
+        removed: false,
+        removals: false,
+        round: false,
+        listDataSource: observableShallow,
+      },
       { autoBind: true },
     );
-  }
-
-  /** The page that comes next. After a removal the later rows have moved up, so it may be one that was loaded. */
-  get pageIndex(): number {
-    return Math.floor(this.listDataSource.length / this.pageNum) + 1;
   }
 
   get footer(): string {
@@ -45,11 +70,12 @@ export class PagedList<T extends object> {
   }
 
   /** Loads page 1 in the place of everything. */
-  reload(): Promise<void> {
+  async reload(): Promise<void> {
     this.isLoadingData = false;
+    this.hasMoreFailed = false;
     this.loadingFirst = true;
     this.round += 1;
-    return this.request(1);
+    await this.request(1);
   }
 
   /** The same on a resident's pull. */
@@ -60,27 +86,83 @@ export class PagedList<T extends object> {
 
   /** The end of the list has come into view. */
   async loadMore(): Promise<void> {
-    if (!this.haveMoreData || this.isLoadingData || this.loadingFirst) return;
-    this.isLoadingData = true;
-    await this.request(this.pageIndex);
+    if (!this.hasMoreFailed) await this.loadNext();
+  }
+
+  /** The resident asks again for a further page that didn't arrive. */
+  async retryMore(): Promise<void> {
+    this.hasMoreFailed = false;
+    await this.loadNext();
   }
 
   remove(belongs: (row: T) => boolean): void {
+    for (const row of this.listDataSource.filter(belongs)) {
+      this.removed += 1;
+      this.removals.set(this.key?.(row), this.removed);
+      // The later rows have moved up on the server, so the next page may be one that was loaded.
+      this.known = Math.max(0, this.known - 1);
+    }
     this.listDataSource = this.listDataSource.filter(row => !belongs(row));
   }
 
-  private async request(page: number): Promise<void> {
-    const { round } = this;
-    const rows = await this.load(page);
-    if (round !== this.round) return;
+  /** Empties the list, and drops what is on its way. */
+  clear(): void {
+    this.round += 1;
+    this.known = 0;
+    this.listDataSource = [];
+    this.haveMoreData = false;
+    this.refreshing = false;
+    this.isLoadingData = false;
+    this.loadingFirst = false;
+    this.hasFailed = false;
+    this.hasMoreFailed = false;
+  }
+
+  private async loadNext(tries = 5): Promise<void> {
+    if (!this.haveMoreData || this.isLoadingData || this.loadingFirst) return;
+    this.isLoadingData = true;
+    const added = await this.request(Math.floor(this.known / this.pageNum) + 1);
+    if (added !== 0) return;
+    // Rows that were all held add nothing to scroll to, so nobody would ask for the next ones.
+    if (tries > 0) await this.loadNext(tries - 1);
+    else runInAction(() => (this.haveMoreData = false));
+  }
+
+  /** Answers how many rows have come on top; nothing where the page didn't arrive, or no longer counts. */
+  private async request(page: number): Promise<number | undefined> {
+    const { round, removed, loadingFirst: first } = this;
+    const found = await this.load(page);
+    if (round !== this.round) return undefined;
+    const { length } = this.listDataSource;
     runInAction(() => {
       this.refreshing = false;
       this.isLoadingData = false;
       this.loadingFirst = false;
-      if (page === 1) this.hasFailed = !rows;
-      if (!rows) return;
-      this.listDataSource = page === 1 ? rows : [...this.listDataSource, ...rows];
-      this.haveMoreData = rows.length === this.pageNum;
+      if (first) this.hasFailed = !found;
+      else this.hasMoreFailed = !found;
+      if (!found) return;
+      const { rows, more } = Array.isArray(found)
+        ? { rows: found, more: found.length === this.pageNum }
+        : found;
+      this.haveMoreData = more;
+      this.listDataSource = this.once(first ? rows : [...this.listDataSource, ...rows], removed);
+      // Of rows that were removed meanwhile nobody knows whether the server had counted them.
+      const before = page === 1 ? 0 : (page - 1) * this.pageNum;
+      const gone = this.removed - removed;
+      this.known = gone > 0 ? Math.max(0, before - gone) : before + rows.length;
     });
+    return found && this.listDataSource.length - length;
+  }
+
+  /** Each row once, and none that was removed after the server had been asked for it. */
+  private once(rows: T[], removedBefore: number): T[] {
+    const { key } = this;
+    if (!key) return rows;
+    const held = new Map<unknown, T>();
+    for (const row of rows) {
+      const name = key(row);
+      if (!held.has(name) && (this.removals.get(name) ?? 0) <= removedBefore) held.set(name, row);
+    }
+    return [...held.values()];
   }
 }

@@ -1,7 +1,6 @@
-import { Image, type ImageSourcePropType, Text } from "react-native";
+import { Image, type ImageSourcePropType, StyleSheet, Text } from "react-native";
 import noNetwork from "../../images/flagNetError.png";
 import { colours } from "../colours";
-import { makeStyles } from "../perDevice";
 import { Touch } from "../Touch";
 
 interface Props {
@@ -10,7 +9,7 @@ interface Props {
   _clickToRefresh?(): void;
 }
 
-/** Fills the screen after a failed load; a tap anywhere tries again. */
+/** Fills what is left of the screen after a failed load; a tap anywhere tries again. */
 export function NetworkErrorView({ hintText, errorImage = noNetwork, _clickToRefresh }: Props) {
   return (
     <Touch style={styles.page} dim={1} onPress={() => _clickToRefresh?.()}>
@@ -20,8 +19,8 @@ export function NetworkErrorView({ hintText, errorImage = noNetwork, _clickToRef
   );
 }
 
-const styles = makeStyles(({ width, height }) => ({
-  page: { width, height, justifyContent: "center", alignItems: "center", backgroundColor: "white" },
+const styles = StyleSheet.create({
+  page: { flex: 1, minHeight: 220, justifyContent: "center", alignItems: "center", backgroundColor: "white" },
   picture: { width: 100, height: 100 },
   text: { marginTop: 20, marginHorizontal: 15, fontSize: 14, color: colours.greyDeep, textAlign: "center" },
-}));
+});

@@ -1,7 +1,8 @@
 import { post, type ServerReply } from "../../common/Requests";
+import { shared } from "../../common/shared";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../home/base/FB";
-import { type AIoTDeviceRecord, shared } from "../home/base/records";
+import type { AIoTDeviceRecord } from "../home/base/records";
 
 interface NewDevice {
   /** What the device answered when it was told the home's Wi-Fi. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableShallow } from "mobx";
 import type { DoneCallback } from "../../common/callbacks";
+import { listFrom } from "../../common/replies";
 import { currentGroupId } from "../home/base/FB";
-import { listFrom } from "../home/base/records";
 import { SceneItem } from "../home/base/SceneItem";
 import { type AutomationListItem, SceneService } from "./SceneService";
 

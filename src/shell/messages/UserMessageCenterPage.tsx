@@ -1,14 +1,12 @@
 import { toJS } from "mobx";
-import { observer } from "mobx-react";
 import type { ReactNode } from "react";
-import { ActivityIndicator, FlatList, Image, RefreshControl, StyleSheet, Text, View } from "react-native";
+import { Image, StyleSheet, Text, View } from "react-native";
 import { RightButton } from "../../common/bars/RightButton";
 import { colours } from "../../common/colours";
 import { DOUBLE_TAP } from "../../common/layers/Shield";
-import { LoadMoreStatus } from "../../common/lists/LoadMoreStatus";
+import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { Touch } from "../../common/Touch";
-import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { MessageCenterManager } from "../../host/MessageCenterManager";
 import { NetworkManager } from "../../host/NetworkManager";
 import emptyPicture from "../../images/community_vote_default.png";
@@ -50,32 +48,19 @@ export class UserMessageCenterPage extends CommunityBasePage {
     MessageCenterManager.dealMessageInfo(isAndroid() ? JSON.stringify(record) : { parameters: record });
   };
 
-  private readonly remove = (message: UserMessage): void => {
+  private readonly remove = (message: UserMessage): Promise<void> => {
     this.lastTap = Date.now();
-    this.store.remove(message);
+    return this.store.remove(message);
   };
 
   override renderView(): ReactNode {
-    const { list, messages } = this.store;
-    if (messages.length === 0)
-      return list.hasFailed ? <NetworkErrorView _clickToRefresh={this.store.load} /> : this.renderEmpty();
     return (
-      <FlatList
-        data={messages}
-        keyExtractor={message => message.reqId}
-        renderItem={({ item }) => <UserMessageRow message={item} onOpen={this.open} onDelete={this.remove} />}
-        refreshControl={
-          <RefreshControl
-            refreshing={list.refreshing}
-            onRefresh={list.refresh}
-            title="下拉刷新"
-            tintColor={colours.amberDeep}
-            colors={[colours.amberDeep]}
-          />
-        }
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.1}
-        ListFooterComponent={<Footer list={list} />}
+      <PagedListView
+        list={this.store.list}
+        row={message => <UserMessageRow message={message} onOpen={this.open} onDelete={this.remove} />}
+        keyExtractor={({ reqId }) => reqId}
+        empty={this.renderEmpty()}
+        emptyWhileLoading
       />
     );
   }
@@ -93,12 +78,6 @@ export class UserMessageCenterPage extends CommunityBasePage {
   }
 }
 
-const Footer = observer(function Footer({ list }: { list: UserMessageStore["list"] }) {
-  if (list.isLoadingData) return <ActivityIndicator style={styles.loading} />;
-  if (list.footer !== LoadMoreStatus.NoMoreData) return null;
-  return <Text style={styles.end}>没有更多记录啦~</Text>;
-});
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "white" },
   empty: { flex: 1, alignItems: "center" },
@@ -115,6 +94,4 @@ const styles = StyleSheet.create({
     borderColor: colours.green,
   },
   homeText: { fontSize: 16, color: colours.green },
-  loading: { marginVertical: 20 },
-  end: { marginTop: 10, marginBottom: 20, fontSize: 12, color: colours.grey, textAlign: "center" },
 });

@@ -1,37 +1,23 @@
 import { observer } from "mobx-react";
-import { useRef } from "react";
 import { Text, View } from "react-native";
 import { colours } from "../../common/colours";
-import { SwipeRow } from "../../common/lists/SwipeRow";
 import { makeStyles } from "../../common/perDevice";
+import { SwipeToDelete } from "../../common/rows/SwipeToDelete";
 import { Touch } from "../../common/Touch";
 import { ageText, badgeOf, isUnread, type UserMessage } from "./UserMessage";
 
 interface Props {
   message: UserMessage;
   onOpen(message: UserMessage): void;
-  onDelete(message: UserMessage): void;
+  onDelete(message: UserMessage): unknown;
 }
 
 /** A message. It slides to the left and uncovers its delete button. */
 export const UserMessageRow = observer(function UserMessageRow({ message, onOpen, onDelete }: Props) {
-  const row = useRef<SwipeRow>(null);
   const badge = badgeOf(message);
   const read = !isUnread(message);
-  const remove = () => {
-    row.current?.closeRow();
-    onDelete(message);
-  };
   return (
-    <SwipeRow
-      ref={row}
-      rightOpenValue={-74}
-      hidden={
-        <Touch style={styles.delete} dim={0.8} onPress={remove}>
-          <Text style={styles.deleteText}>删除</Text>
-        </Touch>
-      }
-    >
+    <SwipeToDelete onDelete={() => onDelete(message)}>
       <Touch style={styles.row} dim={1} onPress={() => onOpen(message)}>
         <View style={[styles.badge, { backgroundColor: badge.colour }]}>
           <Text style={[styles.badgeText, read && styles.readBadgeText]}>{badge.name}</Text>
@@ -51,7 +37,7 @@ export const UserMessageRow = observer(function UserMessageRow({ message, onOpen
         </View>
         <View style={styles.line} />
       </Touch>
-    </SwipeRow>
+    </SwipeToDelete>
   );
 });
 
@@ -83,15 +69,4 @@ const styles = makeStyles(({ width }) => ({
     height: 1,
     backgroundColor: "rgba(216, 216, 216, 1)",
   },
-  delete: {
-    position: "absolute",
-    right: 0,
-    top: 0,
-    bottom: 0,
-    width: 74,
-    justifyContent: "center",
-    alignItems: "center",
-    backgroundColor: colours.red,
-  },
-  deleteText: { fontSize: 14, color: "white" },
 }));

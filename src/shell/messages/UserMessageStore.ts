@@ -20,17 +20,12 @@ export class UserMessageStore {
   private count = 0;
 
   constructor(private readonly resident: Resident) {
-    this.list = new PagedList(page => this.loadPage(page), 20);
+    this.list = new PagedList(page => this.loadPage(page), { pageNum: 20, key: ({ reqId }) => reqId });
     makeAutoObservable<this, "resident" | "leaving" | "count">(
       this,
       { list: false, resident: false, leaving: false, count: false },
       { autoBind: true },
     );
-  }
-
-  /** Each message once: one that arrives pushes the last of a page on to the next, which then brings it again. */
-  get messages(): UserMessage[] {
-    return [...new Map(this.list.listDataSource.map(message => [message.reqId, message])).values()];
   }
 
   load(): void {
@@ -67,7 +62,7 @@ export class UserMessageStore {
     this.leaving.delete(reqId);
     if (!answer.ok) return;
     this.list.remove(message => message.reqId === reqId);
-    if (this.messages.length === 0) this.list.reload();
+    if (this.list.listDataSource.length === 0) this.list.reload();
     this.countUnread();
   }
 

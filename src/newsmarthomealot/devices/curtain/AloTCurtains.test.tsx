@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Animated } from "react-native";
 import { pass, tap } from "../../../../test/kit";
-import { openPanel, sentTo, toastsOn } from "../../../../test/panels";
+import { openPanel, openPanelFromHome, sentTo, toastsOn } from "../../../../test/panels";
 
 const timing = jest.spyOn(Animated, "timing");
 beforeEach(() => timing.mockClear());
@@ -15,7 +15,7 @@ const fades = () => {
 const command = (status: number) => ["OnOffStop", { status }];
 
 test("a resident opens, stops and closes the curtain, and the home learns of it", async () => {
-  const { phone } = await openPanel("living-curtain");
+  const phone = await openPanelFromHome("living-curtain");
   expect(fades()).toEqual([[1, 500]]);
   fireEvent.press(screen.getByLabelText("打开窗帘"));
   // The curtain hasn't answered the first press.

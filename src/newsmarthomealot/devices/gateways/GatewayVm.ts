@@ -1,8 +1,9 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Failed } from "../../../common/callbacks";
+import { listFrom } from "../../../common/replies";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
-import { type AIoTDeviceRecord, listFrom } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import { saying, toasting } from "../../home/base/toasts";
 import { AIoTDevicesManageModel } from "../management/AIoTDevicesManageModel";
 

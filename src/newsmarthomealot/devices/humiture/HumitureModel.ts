@@ -1,8 +1,8 @@
 import { settle } from "../../../common/callbacks";
 import { post } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { HomeDeviceModel } from "../../home/base/devices/HomeDeviceModel";
-import { listFrom } from "../../home/base/records";
 import type { HumiturePoint } from "./HumiturePoint";
 
 interface HistoryRequest {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { open, pass, tap } from "../../../../test/kit";
-import { openPanel, sentTo, toastsOn } from "../../../../test/panels";
+import { openPanel, openPanelFromHome, sentTo, toastsOn } from "../../../../test/panels";
 
 const isOn = (label: string) => screen.getByLabelText(label).props.accessibilityState.checked;
 const stands = (label: string) => screen.getByLabelText(label).props.accessibilityValue.now;
@@ -28,7 +28,7 @@ async function touchWheel(...points: [x: number, y: number][]): Promise<void> {
 }
 
 test("the panel shows the lamp, and each control commands it", async () => {
-  const { phone } = await openPanel("living-lamp");
+  const phone = await openPanelFromHome("living-lamp");
   expect(sentTo(phone).flat()).toEqual(["status", "brightness", "hue", "saturation", "colorTemperature"]);
   expect([isOn("开灯"), isOn("白炽光"), stands("亮度"), stands("色温")]).toEqual([true, false, 71, 34]);
 
@@ -106,7 +106,7 @@ test("a late answer about the lamp doesn't undo a press", async () => {
 });
 
 test("a lamp that refuses after the resident has left says so on the home", async () => {
-  const { phone } = await openPanel("living-lamp");
+  const phone = await openPanelFromHome("living-lamp");
   phone.answer("shadow/update", { code: "500", delay: 1500 });
   await tap("开灯");
   await tap("返回");

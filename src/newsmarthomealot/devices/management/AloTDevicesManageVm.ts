@@ -1,9 +1,11 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
 import type { Failed } from "../../../common/callbacks";
+import { listFrom } from "../../../common/replies";
+import { shared } from "../../../common/shared";
 import { events } from "../../../host/events";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
-import { type AIoTDeviceRecord, listFrom, shared } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../home/base/records";
 import { saying, toast, toasting } from "../../home/base/toasts";
 import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
 import type { ManagedRoom } from "./ManagedRoom";

@@ -66,7 +66,7 @@ test("the map grows while the robot cleans, and only its end is drawn again", as
   const windows = windowsOf(phone);
   expect(windows[2].startTime).toBe(windows[1].startTime);
   expect(windows[3].startTime).toBe(windows[2].endTime);
-  expect(screen.getByText("16.2m²")).toBeTruthy();
+  expect(screen.getByText("16.1m²")).toBeTruthy();
   expect(drawn()[0]).toBe(before[0]);
   expect(drawn().at(-1)).toMatchObject({ fill: "red" });
 

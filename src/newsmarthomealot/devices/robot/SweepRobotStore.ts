@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { Failed, Found } from "../../../common/callbacks";
+import { listFrom } from "../../../common/replies";
 import type { ScreenLife } from "../../../common/ScreenLife";
-import { listFrom } from "../../home/base/records";
 import { toast, toasting } from "../../home/base/toasts";
 import { PanelState } from "../panel/PanelState";
 import { pointsOf, withOneRobot } from "./mapPoints";

@@ -1,6 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { Failed } from "../../../common/callbacks";
-import { type AIoTDeviceRecord, listFrom, shared } from "../base/records";
+import { listFrom } from "../../../common/replies";
+import { shared } from "../../../common/shared";
+import type { AIoTDeviceRecord } from "../base/records";
 import { toast, toasting } from "../base/toasts";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";

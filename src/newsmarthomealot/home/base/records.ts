@@ -1,16 +1,4 @@
-import { observable } from "mobx";
-
 // What the smart home's servers send. Every screen of the smart home passes these records on.
-
-/** A list out of a reply, without empty places. Whatever else came instead counts as an empty one. */
-export const listFrom = <T>(data: T[] | null | undefined): T[] =>
-  Array.isArray(data) ? data.filter(entry => entry !== null) : [];
-
-/**
- * A record that several lists and screens share and change in place: it is observable by itself, so one change redraws
- * one row. No observable may clone it.
- */
-export const shared = <T extends object>(record: T): T => observable(record, undefined, { deep: false });
 
 /** A device as the device list tells it. The last two fields are the app's own. */
 export interface AIoTDeviceRecord {

@@ -1,13 +1,9 @@
 import { compareStructural, makeAutoObservable, observableRef, observableShallow } from "mobx";
+import { listFrom } from "../../../../common/replies";
+import { shared } from "../../../../common/shared";
 import { events } from "../../../../host/events";
 import { currentGroupId } from "../FB";
-import {
-  type AIoTDeviceRecord,
-  type DeviceControlRequest,
-  listFrom,
-  type RoomRecord,
-  shared,
-} from "../records";
+import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "../records";
 import { AIoTDeviceType } from "./AIoTDeviceType";
 import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
 import { HomeDeviceModel } from "./HomeDeviceModel";

@@ -1,4 +1,5 @@
-import { type AIoTDeviceRecord, listFrom } from "../records";
+import { listFrom } from "../../../../common/replies";
+import type { AIoTDeviceRecord } from "../records";
 
 /** What a device last reported under a name, as it was sent. */
 export const reportedStatus = ({ deviceStatusReturns }: AIoTDeviceRecord, name: string): string | undefined =>

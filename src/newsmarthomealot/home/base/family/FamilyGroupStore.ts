@@ -2,12 +2,13 @@ import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { DoneCallback, ReplyCallback } from "../../../../common/callbacks";
 import { LocalStore, stored } from "../../../../common/LocalStore";
 import type { ServerReply } from "../../../../common/Requests";
+import { listFrom } from "../../../../common/replies";
 import { AIoTManager } from "../../../../host/AIoTManager";
 import { events } from "../../../../host/events";
 import { NativePushManager } from "../../../../host/NativePushManager";
 import { isAndroid } from "../../../../phone/device";
 import { clearFB, FB, whileLoggedIn } from "../FB";
-import { type FamilyGroupRecord, type InviteRecord, listFrom, type NoticeCount } from "../records";
+import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../records";
 import { requestWifiSetting } from "../start/requestWifiSetting";
 import { FamilyGroupModel, type UserMapping } from "./FamilyGroupModel";
 

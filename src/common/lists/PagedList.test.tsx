@@ -1,0 +1,102 @@
+import { act, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { pass, show, tap } from "../../../test/kit";
+import { PagedList } from "./PagedList";
+import { PagedListView } from "./PagedListView";
+
+interface Row {
+  id: number;
+}
+
+/** A server with some rows, in pages of ten. `during` happens while it counts a page, before or after. */
+function served(count: number) {
+  const rows: Row[] = Array.from({ length: count }, (_, id) => ({ id }));
+  const asked: number[] = [];
+  let during = (_: "before" | "after") => {};
+  const list = new PagedList<Row>(
+    async page => {
+      asked.push(page);
+      const once = during;
+      during = () => {};
+      once("before");
+      const found = rows.slice((page - 1) * 10, page * 10);
+      await Promise.resolve();
+      once("after");
+      return found;
+    },
+    { key: ({ id }) => id },
+  );
+  const remove = (id: number) => {
+    rows.splice(
+      rows.findIndex(row => row.id === id),
+      1,
+    );
+    list.remove(row => row.id === id);
+  };
+  return { list, rows, asked, remove, meanwhile: (step: typeof during) => (during = step) };
+}
+
+const toTheEnd = async (list: PagedList<Row>) => {
+  while (list.haveMoreData) await list.loadMore();
+  return list.listDataSource.map(({ id }) => id).sort((a, b) => a - b);
+};
+
+test("every row is held once, whatever is removed or added between and during the pages", async () => {
+  const between = served(35);
+  await between.list.reload();
+  for (const id of [0, 5, 12]) {
+    between.remove(id);
+    await between.list.loadMore();
+  }
+  expect(await toTheEnd(between.list)).toEqual(between.rows.map(({ id }) => id));
+
+  for (const moment of ["before", "after"]) {
+    const crossing = served(35);
+    await crossing.list.reload();
+    crossing.meanwhile(now => now === moment && crossing.remove(3));
+    await crossing.list.loadMore();
+    crossing.rows.unshift(...Array.from({ length: 12 }, (_, id) => ({ id: 100 + id })));
+    const held = (await toTheEnd(crossing.list)).filter(id => id < 100);
+    expect(held).toEqual(Array.from({ length: 35 }, (_, id) => id).filter(id => id !== 3));
+  }
+});
+
+test("a server that sends the same page for ever isn't asked for ever", async () => {
+  const same = Array.from({ length: 10 }, (_, id) => ({ id }));
+  const load = jest.fn(async () => same);
+  const list = new PagedList<Row>(load, { key: ({ id }) => id });
+  await list.reload();
+  await list.loadMore();
+  expect(list.haveMoreData).toBe(false);
+  expect(load.mock.calls.length).toBeLessThan(10);
+});
+
+test("loading, empty and failed look different; what failed can be asked for again, a further page too", async () => {
+  const answers: (Row[] | undefined)[] = [
+    undefined,
+    Array.from({ length: 10 }, (_, id) => ({ id })),
+    undefined,
+    [{ id: 10 }],
+  ];
+  const list = new PagedList<Row>(async () => {
+    await new Promise(done => setTimeout(done, 100));
+    return answers.shift();
+  });
+  list.reload();
+  show(
+    <PagedListView list={list} row={({ id }) => <Text>第{id}行</Text>} keyExtractor={({ id }) => `${id}`} />,
+  );
+  expect(screen.getByLabelText("加载中")).toBeTruthy();
+  await pass(100);
+  await tap(/点击屏幕重试/);
+  await pass(100);
+  expect(screen.getByText("第0行")).toBeTruthy();
+  for (const _ of [1, 2]) {
+    act(() => void list.loadMore());
+    await pass(100);
+  }
+  expect(answers).toHaveLength(1);
+  await tap("加载失败，点击重试");
+  await pass(100);
+  expect(screen.getByText("没有更多记录啦~")).toBeTruthy();
+});

@@ -1,0 +1,101 @@
+import { observer } from "mobx-react";
+import type { ReactElement, ReactNode } from "react";
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  RefreshControl,
+  StyleSheet,
+  Text,
+} from "react-native";
+import { colours } from "../colours";
+import { Touch } from "../Touch";
+import { EmptyRecordView } from "../views/EmptyRecordView";
+import { NetworkErrorView } from "../views/NetworkErrorView";
+import { LoadMoreStatus } from "./LoadMoreStatus";
+import type { PagedList } from "./PagedList";
+
+interface Props<T extends object>
+  extends Omit<FlatListProps<T>, "data" | "renderItem" | "ListEmptyComponent" | "ListFooterComponent"> {
+  list: PagedList<T>;
+  /** Draws a row. It gets the record, so that a change redraws that row alone. */
+  row(record: T, place: number): ReactElement;
+  /** Shown when there is nothing. */
+  empty?: ReactNode;
+  /** Shows the same while the first page is on its way; otherwise an indicator turns. */
+  emptyWhileLoading?: boolean;
+  /** Under the last row of all; an empty text for nothing. */
+  end?: string;
+}
+
+/**
+ * A list that arrives page by page, or whole. It can be pulled at any time, also while it is empty; a page that didn't
+ * arrive says so and can be asked for again.
+ */
+export const PagedListView = observer(function PagedListView<T extends object>(props: Props<T>) {
+  const {
+    list,
+    row,
+    empty = <EmptyRecordView isAbsolute={false} />,
+    emptyWhileLoading,
+    end,
+    ...rest
+  } = props;
+  const rows = list.listDataSource;
+  return (
+    <FlatList
+      data={rows}
+      renderItem={({ item, index }) => row(item, index)}
+      refreshControl={
+        <RefreshControl
+          refreshing={list.refreshing}
+          onRefresh={list.refresh}
+          title="下拉刷新"
+          tintColor={colours.amberDeep}
+          colors={[colours.amberDeep]}
+        />
+      }
+      onEndReached={list.loadMore}
+      onEndReachedThreshold={0.1}
+      {...rest}
+      contentContainerStyle={[rest.contentContainerStyle, rows.length === 0 && styles.fill]}
+      ListEmptyComponent={<Nothing list={list} empty={empty} emptyWhileLoading={emptyWhileLoading} />}
+      ListFooterComponent={<Footer list={list} end={end} />}
+    />
+  );
+});
+
+/** The list without its rows. */
+type ListState = Omit<PagedList<object>, "listDataSource" | "remove">;
+type NothingProps = Pick<Props<object>, "empty" | "emptyWhileLoading"> & { list: ListState };
+
+const Nothing = observer(function Nothing({ list, empty, emptyWhileLoading }: NothingProps) {
+  if (list.hasFailed) return <NetworkErrorView _clickToRefresh={list.reload} />;
+  if (list.loadingFirst && !list.refreshing && !emptyWhileLoading)
+    return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />;
+  return empty;
+});
+
+const Footer = observer(function Footer({
+  list,
+  end = "没有更多记录啦~",
+}: {
+  list: ListState;
+  end?: string;
+}) {
+  if (list.hasMoreFailed)
+    return (
+      <Touch onPress={list.retryMore}>
+        <Text style={styles.end}>加载失败，点击重试</Text>
+      </Touch>
+    );
+  if (list.isLoadingData) return <ActivityIndicator style={styles.more} />;
+  return list.footer === LoadMoreStatus.NoMoreData && end ? <Text style={styles.end}>{end}</Text> : null;
+});
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  loading: { marginTop: 60 },
+  more: { marginVertical: 20 },
+  end: { marginTop: 10, marginBottom: 20, fontSize: 12, color: colours.grey, textAlign: "center" },
+});

@@ -1,0 +1,54 @@
+import { type ReactNode, useRef } from "react";
+import { StyleSheet, Text } from "react-native";
+import { colours } from "../colours";
+import { SwipeRow } from "../lists/SwipeRow";
+import { Touch } from "../Touch";
+
+interface Props {
+  /** The button takes no second press while the promise that this returns is open. */
+  onDelete(): unknown;
+  text?: string;
+  disabled?: boolean;
+  children: ReactNode;
+}
+
+const BUTTON = 74;
+
+/** A row that slides to the left and uncovers its delete button. */
+export function SwipeToDelete({ onDelete, text = "删除", disabled, children }: Props) {
+  const row = useRef<SwipeRow>(null);
+  const press = () => {
+    row.current?.closeRow();
+    return onDelete();
+  };
+  return (
+    <SwipeRow
+      ref={row}
+      rightOpenValue={-BUTTON}
+      disableLeftSwipe={disabled}
+      hidden={
+        !disabled && (
+          <Touch style={styles.button} dim={0.8} onPress={press}>
+            <Text style={styles.text}>{text}</Text>
+          </Touch>
+        )
+      }
+    >
+      {children}
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    right: 0,
+    top: 0,
+    bottom: 0,
+    width: BUTTON,
+    justifyContent: "center",
+    alignItems: "center",
+    backgroundColor: colours.red,
+  },
+  text: { fontSize: 14, color: "white" },
+});

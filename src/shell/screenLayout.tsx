@@ -1,0 +1,27 @@
+import type { ReactElement } from "react";
+import type { Navigation, Route } from "../common/Navigation";
+import { NetworkManager } from "../host/NetworkManager";
+import { FaultBoundary } from "./FaultBoundary";
+import { FaultView } from "./FaultView";
+import { ReturnShield } from "./ReturnShield";
+
+interface Props {
+  children: ReactElement;
+  navigation: unknown;
+  route: unknown;
+}
+
+/** What lies around every screen of both stacks. */
+export function screenLayout({ children, ...props }: Props) {
+  const navigation = props.navigation as Navigation;
+  const back = () => {
+    const { keyPage } = (props.route as Route).params ?? {};
+    if (!keyPage && navigation.canGoBack()) navigation.pop();
+    else NetworkManager.backToPrevious(keyPage ?? "");
+  };
+  return (
+    <ReturnShield>
+      <FaultBoundary instead={retry => <FaultView onRetry={retry} onBack={back} />}>{children}</FaultBoundary>
+    </ReturnShield>
+  );
+}
