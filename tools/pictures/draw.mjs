@@ -1,73 +1,54 @@
 // @ts-check
 /**
- * Draws the app's pictures as PNG files at 1x, 2x and 3x from the tables beside
- * this file. Run it as `node tools/pictures/draw.mjs`; run again it only redraws
- * what changed.
+ * Draws the app's pictures as PNG files at 1x, 2x and 3x from the tables of the areas. Run it as
+ * `node tools/pictures/draw.mjs`; run again it only redraws what changed.
  *
- * Drawn files aren't committed. Each carries a mark (a PNG text chunk) with the
- * hash of the drawing it shows and of its own pixels, so the files themselves
- * tell what is ours and up to date. A PNG without a valid mark is a designer's:
- * it is never touched, and the drawing of that name steps aside in all three
- * densities. The `.gitignore` written into each picture folder lists the drawn
- * files only, so a designer's PNG can be added to git like any other file.
+ * An area adds its pictures in a table of its own, `areas/<area>/table.mjs`, which is found by itself:
+ *
+ *     // @ts-check
+ *     import { colour, icon, picture } from "../../shapes.mjs";
+ *
+ *     // Below `src`; the folder is made when it isn't there.
+ *     const IMAGES = "park/images";
+ *
+ *     export const pictures = [picture(IMAGES, "noCar", 100, icon("car-off", colour.greyLight, 100))];
+ *
+ * A screen then imports `park/images/noCar.png`. The size, in points, is the largest at which a screen shows
+ * the picture. What it is drawn with: `shapes.mjs` and its neighbours, and `svg.mjs` for the paints. A table
+ * that grows long takes other files of its folder in; `areas/newsmarthomealot/home` does.
+ *
+ * Drawn files aren't committed: each folder gets a `.gitignore` that lists them, and them only. A PNG that
+ * isn't ours is a designer's: it is never touched, and the drawing of that name steps aside in all three
+ * densities. What no table draws any more is removed, with the `.gitignore` of a folder that holds no drawing.
  */
-import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
-import { dirname, join, relative, sep } from "node:path";
+import { basename, dirname, join, relative, sep } from "node:path";
 import { fileURLToPath } from "node:url";
-import { crc32 } from "node:zlib";
+import { hash, readMark, withMark } from "./mark.mjs";
 import { toSvg } from "./svg.mjs";
-import { pictures } from "./table.mjs";
+import { readTables } from "./tables.mjs";
 
 const SRC = fileURLToPath(new URL("../../src/", import.meta.url));
-const FOLDERS = ["images", "newsmarthomealot/images"];
 const DENSITIES = [1, 2, 3];
+const IGNORE = ".gitignore";
+const IGNORE_HEAD = "# Written by tools/pictures/draw.mjs";
 
-const MARK = "Drawn";
-/** The mark stands right after the signature (8 bytes) and the header chunk (25 bytes). */
-const MARK_AT = 33;
-/** Length, type, "Drawn", a zero byte, two 40-digit hashes, checksum. */
-const MARK_SIZE = 4 + 4 + MARK.length + 1 + 80 + 4;
-
-/** @param {string | Uint8Array} data */
-const hash = data => createHash("sha1").update(data).digest("hex");
-
-/**
- * @param {Buffer} png
- * @param {string} drawing hash of the drawing
- */
-function withMark(png, drawing) {
-  const chunk = Buffer.alloc(MARK_SIZE);
-  chunk.writeUInt32BE(MARK_SIZE - 12, 0);
-  chunk.write(`tEXt${MARK}\0${drawing}${hash(png)}`, 4, "latin1");
-  chunk.writeUInt32BE(crc32(chunk.subarray(4, -4)), MARK_SIZE - 4);
-  return Buffer.concat([png.subarray(0, MARK_AT), chunk, png.subarray(MARK_AT)]);
-}
-
-/**
- * The hash of the drawing a file shows, or undefined when the file isn't ours.
- * @param {Buffer} file
- */
-function readMark(file) {
-  const text = file.toString("latin1", MARK_AT + 4, MARK_AT + MARK_SIZE - 4);
-  if (!text.startsWith(`tEXt${MARK}\0`)) return undefined;
-  const pixels = Buffer.concat([file.subarray(0, MARK_AT), file.subarray(MARK_AT + MARK_SIZE)]);
-  return text.endsWith(hash(pixels)) ? text.slice(-80, -40) : undefined;
-}
-
-/** Every PNG below the picture folders, as `folder/name@2x.png`, with its mark. */
-function readFolders() {
+/** Every PNG below `src`, as `folder/name@2x.png`, with its mark, and every `.gitignore` of ours. */
+function readSources() {
   /** @type {Map<string, string | undefined>} */
-  const found = new Map();
-  for (const folder of FOLDERS) {
-    if (!existsSync(join(SRC, folder))) continue;
-    for (const entry of readdirSync(join(SRC, folder), { recursive: true, withFileTypes: true })) {
-      if (!entry.isFile() || !entry.name.endsWith(".png")) continue;
-      const path = join(entry.parentPath, entry.name);
-      found.set(relative(SRC, path).split(sep).join("/"), readMark(readFileSync(path)));
+  const pngs = new Map();
+  /** @type {string[]} */
+  const ignoreLists = [];
+  for (const entry of readdirSync(SRC, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile()) continue;
+    const path = join(entry.parentPath, entry.name);
+    const file = relative(SRC, path).split(sep).join("/");
+    if (entry.name.endsWith(".png")) pngs.set(file, readMark(readFileSync(path)));
+    else if (entry.name === IGNORE && readFileSync(path, "utf8").startsWith(IGNORE_HEAD)) {
+      ignoreLists.push(file);
     }
   }
-  return found;
+  return { pngs, ignoreLists };
 }
 
 /**
@@ -82,27 +63,39 @@ function write(file, data) {
   renameSync(`${path}.${process.pid}`, path);
 }
 
-/** @param {string[]} drawn */
-function writeIgnoreLists(drawn) {
-  for (const folder of FOLDERS) {
-    const names = drawn.filter(file => file.startsWith(`${folder}/`)).map(file => file.slice(folder.length));
-    const list = ["# Written by tools/pictures/draw.mjs", "/.gitignore", ...names.sort(), ""].join("\n");
-    const path = join(SRC, folder, ".gitignore");
-    if (!existsSync(path) || readFileSync(path, "utf8") !== list) write(`${folder}/.gitignore`, list);
+/**
+ * @param {Iterable<string>} drawn files
+ * @param {string[]} old lists
+ */
+function writeIgnoreLists(drawn, old) {
+  /** @type {Map<string, string[]>} */
+  const lists = new Map(old.map(list => [list, []]));
+  for (const file of drawn) {
+    const list = `${dirname(file)}/${IGNORE}`;
+    const names = lists.get(list) ?? [];
+    names.push(`/${basename(file)}`);
+    lists.set(list, names);
+  }
+  for (const [list, names] of lists) {
+    const path = join(SRC, list);
+    const text = [IGNORE_HEAD, `/${IGNORE}`, ...names.sort(), ""].join("\n");
+    if (names.length === 0) rmSync(path, { force: true });
+    else if (!existsSync(path) || readFileSync(path, "utf8") !== text) write(list, text);
   }
 }
 
 const started = Date.now();
-const found = readFolders();
-/** @type {string[]} */
-const drawn = [];
+const { pictures, problems } = await readTables();
+const { pngs, ignoreLists } = readSources();
+/** @type {Set<string>} */
+const drawn = new Set();
 /** @type {{ file: string, svg: string, drawing: string, width: number }[]} */
 const todo = [];
 let kept = 0;
 
 for (const picture of pictures) {
   const files = DENSITIES.map(density => `${picture.file}${density === 1 ? "" : `@${density}x`}.png`);
-  if (files.some(file => found.has(file) && !found.get(file))) {
+  if (files.some(file => pngs.has(file) && !pngs.get(file))) {
     kept += 1;
     continue;
   }
@@ -110,14 +103,17 @@ for (const picture of pictures) {
   for (const [index, file] of files.entries()) {
     const width = Math.round(picture.size[0] * DENSITIES[index]);
     const drawing = hash(`${width} ${svg}`);
-    drawn.push(file);
-    if (found.get(file) !== drawing) todo.push({ file, svg, drawing, width });
+    drawn.add(file);
+    if (pngs.get(file) !== drawing) todo.push({ file, svg, drawing, width });
   }
 }
 
-const current = new Set(drawn);
-const stale = [...found].filter(([file, mark]) => mark && !current.has(file)).map(([file]) => file);
+const others = [...pngs].filter(([file, mark]) => mark && !drawn.has(file)).map(([file]) => file);
+// They may belong to a table that can't be read at the moment.
+const stale = problems.length > 0 ? [] : others;
 for (const file of stale) rmSync(join(SRC, file), { force: true });
+// Written first, so that a run that is broken off leaves nothing to be committed.
+writeIgnoreLists(problems.length > 0 ? [...drawn, ...others] : drawn, ignoreLists);
 
 if (todo.length > 0) {
   const { renderAsync } = await import("@resvg/resvg-js");
@@ -131,9 +127,12 @@ if (todo.length > 0) {
     }),
   );
 }
-writeIgnoreLists(drawn);
 
 console.log(
-  `Pictures: ${pictures.length} in the table, ${todo.length} files drawn, ${stale.length} removed, ` +
+  `Pictures: ${pictures.length} in the tables, ${todo.length} files drawn, ${stale.length} removed, ` +
     `${kept} left to a designer's own, ${((Date.now() - started) / 1000).toFixed(1)} s`,
 );
+if (problems.length > 0) {
+  console.error(`\nSome pictures are missing:\n${problems.join("\n")}`);
+  process.exitCode = 1;
+}

@@ -2,13 +2,20 @@
 /** Parts that recur across the app: arrows, marks, switches, rings and empty-state scenes. */
 import { at, circle, colour, ground, icon, rect, shape, stroke } from "./shapes.mjs";
 
-const { green, greenSoft, greenLight, ink, greyLight, rim, white, amber, coral, blue, violet } = colour;
+const { green, greenSoft, greenLight, ink, grey, greyLight, rim, white, amber, coral, blue, violet } = colour;
 
 /** Back arrow on a grid of 20. @param {string} paint */
 export const back = paint => stroke("M12.5 3.5L6 10l6.5 6.5", paint, 1.8);
 
 /** Right arrow of a row, on a grid of 10 by 15. @param {string} paint */
 export const arrow = paint => stroke("M2.5 2.5L7.5 7.5L2.5 12.5", paint, 1.6);
+
+/** Unfold arrow on a grid of 10 by 6. @param {string} paint */
+export const unfold = paint => stroke("M1.5 1.3L5 4.7L8.5 1.3", paint, 1.3);
+
+/** Three dots in a row. @param {number} cx @param {number} cy */
+export const dots = (cx, cy, gap = 10, r = 2.6) =>
+  [-1, 0, 1].map(step => circle(grey, cx + step * gap, cy, r)).join("");
 
 /** Grey round cross that empties a text field, on a grid of 20. */
 export const clearMark = () =>

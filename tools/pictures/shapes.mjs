@@ -42,13 +42,6 @@ export function picture(folder, name, size, art, grid = size) {
 }
 
 /**
- * Pictures that both folders hold.
- * @param {[name: string, size: number | [number, number], art: string, grid?: number | [number, number]][]} lines
- */
-export const inBothFolders = lines =>
-  [COMMUNITY, HOME].flatMap(folder => lines.map(([name, ...rest]) => picture(folder, name, ...rest)));
-
-/**
  * @param {number | [number, number]} value
  * @returns {[number, number]}
  */

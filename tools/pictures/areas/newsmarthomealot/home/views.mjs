@@ -1,6 +1,6 @@
 // @ts-check
 /** Backgrounds, cards and empty states of the smart home. */
-import { chip, comet, confetti, emptyScene, plus, successMark } from "./pieces.mjs";
+import { chip, comet, confetti, emptyScene, plus, successMark } from "../../../pieces.mjs";
 import {
   cat,
   cloud,
@@ -14,9 +14,21 @@ import {
   stars,
   sun,
   tree,
-} from "./scenery.mjs";
-import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
-import { things } from "./things.mjs";
+} from "../../../scenery.mjs";
+import {
+  at,
+  circle,
+  colour,
+  ellipse,
+  ground,
+  HOME,
+  icon,
+  picture,
+  rect,
+  shape,
+  stroke,
+} from "../../../shapes.mjs";
+import { things } from "../../../things.mjs";
 
 const { green, greenLight, greyLight, white, amber } = colour;
 

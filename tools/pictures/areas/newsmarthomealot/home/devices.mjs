@@ -1,7 +1,7 @@
 // @ts-check
 /** Devices: large pictures of the home tiles and the catalogue, small ones of list rows. */
-import { at, ground, HOME, picture, rect } from "./shapes.mjs";
-import { things } from "./things.mjs";
+import { at, ground, HOME, picture, rect } from "../../../shapes.mjs";
+import { things } from "../../../things.mjs";
 
 /** @type {[name: string, thing: keyof typeof things][]} */
 const tiles = [

@@ -1,9 +1,9 @@
 // @ts-check
 /** What an instruction tells, on the screens of drawn phones: joining a hotspot, linking a speaker. */
-import { finger } from "./pieces.mjs";
-import { phone } from "./scenery.mjs";
-import { at, circle, colour, ground, HOME, icon, picture, rect, stroke } from "./shapes.mjs";
-import { things } from "./things.mjs";
+import { finger } from "../../../pieces.mjs";
+import { phone } from "../../../scenery.mjs";
+import { at, circle, colour, ground, HOME, icon, picture, rect, stroke } from "../../../shapes.mjs";
+import { things } from "../../../things.mjs";
 
 const {
   green,

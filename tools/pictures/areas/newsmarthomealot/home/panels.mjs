@@ -1,8 +1,8 @@
 // @ts-check
 /** Pictures of the device control panels. */
-import { panelButton } from "./pieces.mjs";
-import { at, circle, colour, ground, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
-import { bulb } from "./things.mjs";
+import { panelButton } from "../../../pieces.mjs";
+import { at, circle, colour, ground, HOME, icon, picture, rect, shape, stroke } from "../../../shapes.mjs";
+import { bulb } from "../../../things.mjs";
 
 const { green, greenLight, greenMist, greyLight, rim, slate, white, amber, blue, yellow } = colour;
 

@@ -4,10 +4,10 @@
  * the instruction names. Everything is placed in the device's own grid of 100, which
  * stands in the middle of the picture with 25 free around it.
  */
-import { word } from "./letters.mjs";
-import { finger } from "./pieces.mjs";
-import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, stroke } from "./shapes.mjs";
-import { coMark, detector, led, things } from "./things.mjs";
+import { word } from "../../../letters.mjs";
+import { finger } from "../../../pieces.mjs";
+import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, stroke } from "../../../shapes.mjs";
+import { coMark, detector, led, things } from "../../../things.mjs";
 
 const { green, greenLight, greenSoft, greyLight, rim, slate, white, amber, coral, blue } = colour;
 

@@ -17,9 +17,21 @@ import {
   stars,
   sun,
   tree,
-} from "./scenery.mjs";
-import { at, circle, colour, ellipse, ground, HOME, icon, picture, rect, shape, stroke } from "./shapes.mjs";
-import { parasol, things } from "./things.mjs";
+} from "../../../scenery.mjs";
+import {
+  at,
+  circle,
+  colour,
+  ellipse,
+  ground,
+  HOME,
+  icon,
+  picture,
+  rect,
+  shape,
+  stroke,
+} from "../../../shapes.mjs";
+import { parasol, things } from "../../../things.mjs";
 
 const { green, greenLight, white, amber, coral, blue, violet, wood } = colour;
 
@@ -234,6 +246,4 @@ const scenes = [
     at(plant(), 38, 78, 1.05),
 ];
 
-export const scenePictures = scenes.map((art, number) =>
-  picture(HOME, `ic_scene_${number}`, [375, 164], art),
-);
+export const pictures = scenes.map((art, number) => picture(HOME, `ic_scene_${number}`, [375, 164], art));

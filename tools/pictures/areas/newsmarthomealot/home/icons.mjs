@@ -1,65 +1,22 @@
 // @ts-check
 /** Icons and small pictures of the smart home's own screens. */
-import { word } from "./letters.mjs";
-import { back, plus, successMark } from "./pieces.mjs";
-import { at, circle, colour, HOME, icon, inBothFolders, picture, rect, shape, stroke } from "./shapes.mjs";
+import { word } from "../../../letters.mjs";
+import { dots, plus, successMark, unfold } from "../../../pieces.mjs";
+import { at, circle, colour, HOME, icon, picture, rect, stroke } from "../../../shapes.mjs";
 
 const { green, greenLight, greenMist, ink, grey, greyLight, slate, white, amber, coral, blue, violet } =
   colour;
-
-/** Unfold arrow on a grid of 10 by 6. @param {string} paint */
-const unfold = paint => stroke("M1.5 1.3L5 4.7L8.5 1.3", paint, 1.3);
-
-/** Head of a person in a round frame, on a grid of 100. */
-const head =
-  `<clipPath id="round"><circle cx="50" cy="50" r="50"/></clipPath><g clip-path="url(#round)">` +
-  circle("linear(#dff5ea,#b9e8d0)", 50, 50, 50) +
-  circle("#ffffff", 50, 41, 18) +
-  shape("M16 100C16 76 30 65 50 65S84 76 84 100Z", white) +
-  "</g>";
-
-/** Three dots in a row. @param {number} cx @param {number} cy */
-const dots = (cx, cy, gap = 10, r = 2.6) =>
-  [-1, 0, 1].map(step => circle(grey, cx + step * gap, cy, r)).join("");
 
 /** Protocol badge on a grid of 41 by 13. @param {string} text @param {string} paint @param {string} soft */
 const badge = (text, paint, soft) =>
   rect(soft, 0.4, 0.4, 40.2, 12.2, 6.1, `stroke="${paint}" stroke-width=".7"`) +
   word(text, 20.5, 3.5, 5.4, paint, 0.95);
 
-/** Dimming mask with a clear window of 320 in its middle. @param {number} width @param {number} height */
-function scannerMask(width, height) {
-  const [x, y] = [(width - 320) / 2, (height - 320) / 2];
-  const corner = stroke("M1.5 26V1.5H26", green, 3);
-  return (
-    shape(`M0 0H${width}V${height}H0ZM${x} ${y}v320h320v-320Z`, "#00000099", 'fill-rule="evenodd"') +
-    [0, 90, 180, 270]
-      .map(
-        turn =>
-          `<g transform="rotate(${turn} ${width / 2} ${height / 2}) translate(${x} ${y})">${corner}</g>`,
-      )
-      .join("")
-  );
-}
-
 /** Pointing hand on a grid of 24, turned into a white outline that reads on dark ground. */
 const hand =
   icon("hand-pointing-up", white, 40, 0, 14) +
   circle("none", 20, 13, 9, `stroke="${white}" stroke-opacity=".6" stroke-width="1.6"`) +
   circle(white, 20, 13, 3);
-
-const shared = inBothFolders([
-  ["headDefault", 100, head],
-  ["ic_close", 20, stroke("M4.5 4.5L15.5 15.5M15.5 4.5L4.5 15.5", grey, 1.6)],
-  ["leftWhiteIcon", 20, back(white)],
-  ["scanBgImg", [480, 1040], scannerMask(480, 1040)],
-  ["ic_more_gray", [26, 6], dots(13, 3)],
-  ["arrowDown", [10, 6], unfold(grey)],
-  ["checkBoxSelect", 20, circle(green, 10, 10, 8.6) + stroke("M6 10.2L9 13L14.2 7.4", white, 1.8)],
-  ["checkBoxUnselect", 20, circle(white, 10, 10, 7.9, `stroke="${greyLight}" stroke-width="1.4"`)],
-  ["securityEye", 20, icon("eye-outline", grey, 20)],
-  ["securityCloseEye", 20, icon("eye-off-outline", grey, 20)],
-]);
 
 /** @type {[name: string, icon: string, paint: string, size?: number][]} */
 const menu = [
@@ -73,8 +30,7 @@ const menu = [
   ["ic_manage_log", "clipboard-text-clock", slate],
 ];
 
-export const home = [
-  ...shared,
+export const icons = [
   ...menu.map(([name, glyph, paint, size = 20]) =>
     picture(HOME, name, size, icon(glyph, paint, 22, 1, 1), 24),
   ),
