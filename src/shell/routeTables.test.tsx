@@ -4,12 +4,16 @@ import type { RouteName } from "../common/Navigation";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
 
-const routes = Object.keys({ ...CommunityRouteTable, ...SmartHomeRouteTable }) as RouteName[];
-
-test.each(routes)("%s opens", async route => {
-  const phone = open({ route });
-  await pass(1000);
-  // console.info(route, screen.queryAllByText(/\S/).map(t => t.props.children).flat().join("|").slice(0, 200));
-  process.stderr.write(route + ": " + screen.queryAllByText(/\S/).map(t => JSON.stringify(t.props.children)).flat().join("|").slice(0, 200) + " LABELS " + screen.queryAllByLabelText(/\S/).length + " open " + !!phone.host.opening + "\n");
-  expect(screen.getAllByText(/\S/).length).toBeGreaterThan(0);
-});
+test.each(Object.keys({ ...CommunityRouteTable, ...SmartHomeRouteTable }) as RouteName[])(
+  "%s opens with its example, and shows more than a title",
+  async route => {
+    open({ route });
+    await pass(1000);
+    const readable = [
+      ...screen.queryAllByText(/\S/),
+      ...screen.queryAllByLabelText(/^(?!返回)/),
+      ...screen.UNSAFE_queryAllByProps({ title: "网页" }),
+    ];
+    expect(readable.length).toBeGreaterThan(1);
+  },
+);

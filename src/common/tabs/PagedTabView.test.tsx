@@ -2,6 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView, Text } from "react-native";
 import { pass, show, tap } from "../../../test/kit";
 import { PagedTabView } from "./PagedTabView";
+import { Pager } from "./Pager";
 
 const Page = ({ title }: { title: string; defaultView?: boolean }) => <Text>{title}页</Text>;
 
@@ -66,4 +67,20 @@ test("a page counts as reached when it stays in place, where nobody tells that t
   fireEvent.scroll(pages(), at(1.5));
   await pass(500);
   expect(reported()).toEqual([]);
+});
+
+test("in a loop the first page follows the last, and the pages tell where they rest", async () => {
+  const rests = jest.fn();
+  const pages = ["一", "二", "三"].map(name => <Text key={name}>{name}号页</Text>);
+  show(<Pager pages={pages} loop onRest={rests} />);
+  const pager = screen.UNSAFE_getByType(ScrollView);
+  for (const [place, name] of [
+    [0, "三"],
+    [4, "一"],
+    [2, "二"],
+  ] as const) {
+    fireEvent(pager, "momentumScrollEnd", at(place));
+    expect(screen.getByText(/号页/)).toHaveTextContent(`${name}号页`);
+  }
+  expect(rests.mock.calls.flat()).toEqual([2, 0, 1]);
 });

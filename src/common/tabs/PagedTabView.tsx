@@ -1,22 +1,12 @@
-import { action, makeObservable, observable } from "mobx";
-import { Observer } from "mobx-react";
 import { Component, type ReactElement } from "react";
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from "react-native";
-import { device, isAndroid } from "../../phone/device";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { isAndroid } from "../../phone/device";
 import { colours } from "../colours";
 import { makeStyles } from "../perDevice";
 import { ScreenLife } from "../ScreenLife";
+import { Pager } from "./Pager";
 import { TopTabBar } from "./TopTabBar";
 import type { TabTitle } from "./TopTabBarItem";
-
-type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, "contentOffset">>;
 
 interface Props {
   /** The pages in order. */
@@ -26,32 +16,22 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** After this long without a move, in milliseconds, pages count as settled where the phone doesn't say so. */
-const SETTLED = 120;
-
 /** Pages side by side, changed by a swipe or by the titles above them. */
 export class PagedTabView extends Component<Props> {
-  currentIndex = 0;
-  readonly subTitles: TabTitle[];
+  currentIndex = Math.max(
+    0,
+    this.props.subPages.findLastIndex(page => page.props.defaultView),
+  );
+  readonly subTitles: TabTitle[] = this.props.subPages.map((page, index) => ({
+    title: page.props.title || " ",
+    isSelected: index === this.currentIndex,
+  }));
   /** The page that a pressed title is still scrolling to. */
   refreshIndex: number | undefined = undefined;
 
   private readonly life = new ScreenLife();
   private bar: TopTabBar | null = null;
-  private pages: ScrollView | null = null;
-  private offset = 0;
-  private stopWaiting = () => {};
-
-  constructor(props: Props) {
-    super(props);
-    this.subTitles = props.subPages.map(page => ({ title: page.props.title || " ", isSelected: false }));
-    this.currentIndex = Math.max(
-      0,
-      props.subPages.findLastIndex(page => page.props.defaultView),
-    );
-    if (this.subTitles.length > 0) this.subTitles[this.currentIndex].isSelected = true;
-    makeObservable<this, "settle">(this, { currentIndex: observable, onTabbarClick: action, settle: action });
-  }
+  private pager: Pager | null = null;
 
   override componentDidMount(): void {
     this.onTabbarClick(this.currentIndex);
@@ -62,43 +42,19 @@ export class PagedTabView extends Component<Props> {
   }
 
   readonly onTabbarClick = (index: number): void => {
-    this.refreshIndex = index === this.pageAtOffset() ? undefined : index;
     this.currentIndex = index;
-    this.pages?.scrollTo({ x: index * device().width, y: 0 });
+    this.refreshIndex = this.pager?.turnTo(index) ? index : undefined;
     this.report();
   };
 
-  readonly _onMomentumScrollEnd = ({ nativeEvent }: ScrollEvent): void => {
-    this.offset = nativeEvent.contentOffset.x;
-    this.settle();
-  };
-
-  /** A browser never tells that a swipe has ended, so pages that stay in place have settled too. */
-  private readonly onScroll = ({ nativeEvent }: ScrollEvent): void => {
-    const { x } = nativeEvent.contentOffset;
-    if (x === this.offset) return;
-    this.offset = x;
-    this.stopWaiting();
-    this.stopWaiting = this.life.after(SETTLED, () => {
-      const page = x / device().width;
-      if (Math.abs(page - Math.round(page)) < 0.01) this.settle();
-    });
-  };
-
-  private settle(): void {
-    this.stopWaiting();
-    const index = this.pageAtOffset();
+  private readonly settle = (index: number): void => {
     const awaited = index === this.refreshIndex;
     this.refreshIndex = undefined;
     this.currentIndex = index;
     this.bar?.selectIndex(index);
     // On an iPhone the pressed title has reported its page already.
     if (isAndroid() || !awaited) this.report();
-  }
-
-  private pageAtOffset(): number {
-    return Math.round(this.offset / device().width);
-  }
+  };
 
   private report(): void {
     this.life.after(10, () => this.props.topBarButtonOnPress?.(this.currentIndex));
@@ -115,31 +71,14 @@ export class PagedTabView extends Component<Props> {
           titles={this.subTitles}
           onItemClick={this.onTabbarClick}
         />
-        <ScrollView
-          ref={pages => {
-            this.pages = pages;
+        <Pager
+          ref={pager => {
+            this.pager = pager;
           }}
-          horizontal
-          pagingEnabled
-          directionalLockEnabled
-          removeClippedSubviews
-          bounces={false}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={this.onScroll}
-          onMomentumScrollEnd={this._onMomentumScrollEnd}
-        >
-          {subPages.map((page, index) => (
-            <Observer key={`subPage_${index}`}>
-              {() => (
-                // A screen reader stays on the page that is seen.
-                <View aria-hidden={index !== this.currentIndex} style={styles.page}>
-                  {page}
-                </View>
-              )}
-            </Observer>
-          ))}
-        </ScrollView>
+          pages={subPages}
+          first={this.currentIndex}
+          onRest={this.settle}
+        />
       </View>
     );
   }
@@ -147,5 +86,4 @@ export class PagedTabView extends Component<Props> {
 
 const styles = makeStyles(({ width }) => ({
   container: { flex: 1, width, backgroundColor: colours.groundCool },
-  page: { width },
 }));

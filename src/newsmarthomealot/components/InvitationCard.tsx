@@ -1,9 +1,8 @@
-import { Image, type ImageURISource, Text } from "react-native";
+import { Text } from "react-native";
 import { colours } from "../../common/colours";
-import { isRealUrl } from "../../common/isRealUrl";
 import { makeStyles } from "../../common/perDevice";
+import { HeadPicture } from "../../common/widgets/HeadPicture";
 import type { InviteRecord } from "../home/base/records";
-import headDefault from "../images/headDefault.png";
 import { HomeCard } from "./HomeCard";
 
 interface Props {
@@ -23,11 +22,7 @@ export function InvitationCard({ invitation, onClose, onAnswer, agreeFirst }: Pr
   const house = `${plot ?? ""}${room ?? ""}`;
   return (
     <HomeCard onClose={onClose} actions={agreeFirst ? [agree, refuse] : [refuse, agree]}>
-      <Image
-        source={isRealUrl(icon) ? { uri: String(icon) } : headDefault}
-        defaultSource={headDefault as ImageURISource}
-        style={styles.head}
-      />
+      <HeadPicture address={icon} size={styles.head.width} />
       <Text style={styles.name}>{username}</Text>
       <Text style={styles.question}>邀请你加入用户组</Text>
       <Text style={styles.group}>{groupName}</Text>
@@ -37,7 +32,7 @@ export function InvitationCard({ invitation, onClose, onAnswer, agreeFirst }: Pr
 }
 
 const styles = makeStyles(({ width }) => ({
-  head: { width: 0.13 * width, height: 0.13 * width, borderRadius: 0.065 * width },
+  head: { width: 0.13 * width },
   name: { marginTop: 8, fontSize: 16, color: colours.ink, textAlign: "center" },
   question: { marginTop: 12, fontSize: 16, color: colours.ink },
   group: { marginTop: 6, fontSize: 14, color: colours.grey, textAlign: "center" },

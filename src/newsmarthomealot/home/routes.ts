@@ -1,28 +1,47 @@
+import type { Params } from "../../common/Navigation";
 import type { RouteTable } from "../../common/RouteTable";
 import { AlotSmartHomePage } from "./AlotSmartHomePage";
 import { AIoTDevicesAddDetailPage } from "./adding/AIoTDevicesAddDetailPage";
 import { AIoTDevicesAddPage } from "./adding/AIoTDevicesAddPage";
+import { DeviceAddCatalogue } from "./adding/DeviceAddCatalogue";
+import { AIoTDeviceType } from "./base/devices/AIoTDeviceType";
 import { AIoTDeviceTianMaoPage } from "./instructions/AIoTDeviceTianMaoPage";
 import { AloTSmartDoorLockInstructionsDetailPage } from "./instructions/AloTSmartDoorLockInstructionsDetailPage";
 import { AloTSmartDoorLockInstructionsListPage } from "./instructions/AloTSmartDoorLockInstructionsListPage";
+import { lockPairingInstructions } from "./instructions/lockPairingInstructions";
 import { LoginVarnuPage } from "./login/LoginVarnuPage";
 import { AIoTDeviceAddWiFiPage } from "./provisioning/AIoTDeviceAddWiFiPage";
 import { AIoTSettingsPage } from "./settings/AIoTSettingsPage";
 import { UserAgreePlanDetail } from "./start/UserAgreePlanDetail";
 
+/** What the catalogue hands on when a kind of device is chosen in it. */
+function chosen(deviceType: string): Params {
+  const pageDevice = DeviceAddCatalogue.getDeviceAddList().find(kind => kind.deviceType === deviceType);
+  return { pageType: deviceType, pageDevice, pageTitle: pageDevice?.deviceName };
+}
+
 /** The home comes first: the smart home's stack always opens on it. */
 export const homeRoutes = {
   AlotSmartHomePage: { screen: () => AlotSmartHomePage, title: "主页" },
   LoginVarnuPage: { screen: () => LoginVarnuPage, title: "登录" },
-  AIoTDevicesAddDetailPage: { screen: () => AIoTDevicesAddDetailPage, title: "添加设备详情" },
+  AIoTDevicesAddDetailPage: {
+    screen: () => AIoTDevicesAddDetailPage,
+    title: "添加设备详情",
+    example: () => chosen(AIoTDeviceType.SENSOR_DOOR),
+  },
   AIoTDevicesAddPage: { screen: () => AIoTDevicesAddPage, title: "添加设备" },
-  AIoTSettingsPage: { screen: () => AIoTSettingsPage, title: "设置" },
+  AIoTSettingsPage: { screen: () => AIoTSettingsPage, title: "设置", example: () => ({ isOwner: true }) },
   UserAgreePlanDetail: { screen: () => UserAgreePlanDetail, title: "用户体验改进计划" },
-  AIoTDeviceAddWiFiPage: { screen: () => AIoTDeviceAddWiFiPage, title: "添加" },
+  AIoTDeviceAddWiFiPage: {
+    screen: () => AIoTDeviceAddWiFiPage,
+    title: "添加",
+    example: () => chosen(AIoTDeviceType.ID_SWEEP_ROBOT),
+  },
   AIoTDeviceTianMaoPage: { screen: () => AIoTDeviceTianMaoPage, title: "添加天猫精灵智能音响" },
   AloTSmartDoorLockInstructionsDetailPage: {
     screen: () => AloTSmartDoorLockInstructionsDetailPage,
     title: "门锁的组网方法",
+    example: () => ({ instructionData: lockPairingInstructions[0] }),
   },
   AloTSmartDoorLockInstructionsListPage: {
     screen: () => AloTSmartDoorLockInstructionsListPage,

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
-import { SectionList, View } from "react-native";
+import { SectionList } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
+import { CardLine, linesOfTwo } from "../../../common/rows/CardLine";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import type { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 import { DeviceTile, type PlacedDevice } from "./DeviceTile";
@@ -21,7 +22,7 @@ export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onM
       sections={vm.devGroupDataSource.map(room => ({
         key: String(room.groupId ?? ""),
         room,
-        data: pairs(room.devices),
+        data: linesOfTwo(room.devices),
       }))}
       keyExtractor={([first], line) => first.deviceId ?? String(line)}
       stickySectionHeadersEnabled={false}
@@ -36,20 +37,19 @@ export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onM
         />
       )}
       renderItem={({ item, index }) => (
-        <View style={[styles.line, index === 0 && styles.first]}>
-          {item.map(device => (
+        <CardLine
+          cards={item}
+          card={device => (
             <DeviceTile key={device.deviceId} device={device} onOpen={onOpen} onMove={onMove} />
-          ))}
-        </View>
+          )}
+          style={[styles.line, index === 0 && styles.first]}
+        />
       )}
     />
   );
 });
 
-const pairs = <Item,>(items: Item[]): Item[][] =>
-  items.flatMap((_, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
-
 const styles = makeStyles(() => ({
-  line: { flexDirection: "row", gap: 15, marginHorizontal: 15, marginBottom: 15 },
+  line: { gap: 15, marginHorizontal: 15, marginBottom: 15 },
   first: { marginTop: 15 },
 }));
