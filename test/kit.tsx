@@ -1,3 +1,4 @@
+import { shared } from "../src/common/shared";
 import { act, fireEvent, type RenderResult, render, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { DeviceEventEmitter, Modal, NativeModules } from "react-native";
@@ -6,9 +7,12 @@ import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge"
 import type { HostCall, Opening } from "../simulator/host/Host";
 import { pressBackKey as pressKey } from "../simulator/phone/backKey";
 import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
+import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
 import { resident } from "../simulator/phone/resident";
+import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
 import { clearFB } from "../src/newsmarthomealot/home/base/FB";
+import type { AIoTDeviceRecord } from "../src/newsmarthomealot/home/base/records";
 import { pretendDevice } from "../src/phone/device";
 import { AppRoot } from "../src/shell/AppRoot";
 import { kAppKey, kAppSecret } from "../src/shell/network/AppKeys";
@@ -20,6 +24,8 @@ interface Surroundings {
   /** Changes the surroundings before the product starts. */
   prepare?(simulator: Simulator): void;
 }
+
+type OpenPhone = Simulator & { view: RenderResult };
 
 /** A phone with its host and the servers, all fresh; nothing of the product runs yet. */
 export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): Simulator {
@@ -37,22 +43,38 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   return simulator;
 }
 
-/** Opens a function as the host does. */
+/**
+ * Opens a function as the host does, or a screen by itself:
+ * `open({ keyPage: "MyMSgCenter" })`, `open({ route: "AloTCurtains", device: "living-curtain" })`.
+ */
 export function open({
   phone,
   scenario,
   prepare,
   ...opening
-}: Opening & Surroundings): Simulator & { view: RenderResult } {
-  const simulator = simulate({ phone, scenario, prepare });
+}: (Opening | ScreenOpening) & Surroundings): OpenPhone {
+  return openOn(simulate({ phone, scenario, prepare }), opening);
+}
+
+/** The same on a phone that is there already. */
+export function openOn(simulator: Simulator, opening: Opening | ScreenOpening): OpenPhone {
+  if ("route" in opening) {
+    simulator.host.open({});
+    const view = render(<LoneScreen {...loneScreen(simulator.estate, opening)} />);
+    return Object.assign(simulator, { view });
+  }
   simulator.host.open(opening);
   const { params, root: _, ...props } = opening;
   const view = render(<AppRoot {...props} params={JSON.stringify({ ...resident, ...params })} />);
   return Object.assign(simulator, { view });
 }
 
+/** The record of a device, by its id, as the home hands it to a screen. */
+export const deviceOn = ({ estate }: Simulator, deviceId: string): AIoTDeviceRecord =>
+  shared(homeDevice(estate.home, deviceId));
+
 /** Draws a widget alone, on a phone of choice. */
-export function show(widget: ReactElement, surroundings?: Surroundings): Simulator & { view: RenderResult } {
+export function show(widget: ReactElement, surroundings?: Surroundings): OpenPhone {
   return Object.assign(simulate(surroundings), { view: render(widget) });
 }
 

@@ -1,20 +1,34 @@
 // What the tests of device panels share.
 import type { Device } from "../simulator/estate/home/SmartHome";
+import type { ScreenOpening } from "../simulator/phone/LoneScreen";
 import type { Simulator } from "../simulator/Simulator";
-import { callsOf, open, pass, tap } from "./kit";
+import { openDevice } from "../src/newsmarthomealot/home/tabs/openDevice";
+import { callsOf, deviceOn, open, openOn, pass, simulate, tap } from "./kit";
 
-/** Opens a device's panel from the home. `prepare` runs before the home knows the device. */
+/** Opens a device's panel by itself, as the home would. `prepare` runs before the home knows the device. */
 export async function openPanel(
   deviceId: string,
   prepare: (device: Device, phone: Simulator) => void = () => {},
 ) {
-  const phone = open({ keyPage: "smartHome" });
+  const phone = simulate();
   const device = phone.estate.home.groups[0].devices.find(one => one.deviceId === deviceId) as Device;
   prepare(device, phone);
-  await pass(1000);
-  await tap(device.deviceName);
+  const openings: ScreenOpening[] = [];
+  openDevice(deviceOn(phone, deviceId), (route, params) =>
+    openings.push({ route, params, device: deviceId }),
+  );
+  openOn(phone, openings[0]);
   await pass(1000);
   return { phone, device };
+}
+
+/** The whole road to a device's panel, for tests that go back and look at the home. */
+export async function openPanelFromHome(deviceId: string): Promise<Simulator> {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap(deviceOn(phone, deviceId).deviceName);
+  await pass(1000);
+  return phone;
 }
 
 /** What has gone to the panel's device since last asked. */

@@ -6,8 +6,10 @@ import { bridgeTo, operationsOf } from "../host/bridge";
 import type { Opening } from "../host/Host";
 import { Simulator } from "../Simulator";
 import { deviceFrom, type PhoneChoice } from "./devices";
+import type { ScreenOpening } from "./LoneScreen";
 import type { ScriptSide } from "./Runtime";
 import { resident } from "./resident";
+import { loneScreen } from "./residentsHome";
 
 /** From the start of a script until its screens listen, in milliseconds. */
 const STARTING = 500;
@@ -20,18 +22,22 @@ export class BrowserPhone extends Simulator {
   device: Device = deviceFrom({});
   /** Entry keys whose screens have been built. */
   functions: string[] = [];
+  /** The screens that can be opened by themselves. */
+  routes: string[] = [];
   /** Counts the script views; each has a page of its own. */
   view = 0;
   started = false;
 
   private script?: ScriptSide;
-  private waiting?: Opening;
+  /** What the next script view starts with, as text. */
+  private waiting?: string;
 
   constructor() {
     super();
     makeObservable(this, {
       device: observableRef,
       functions: observableRef,
+      routes: observableRef,
       view: observable,
       started: observable,
     });
@@ -50,13 +56,21 @@ export class BrowserPhone extends Simulator {
     };
   }
 
-  /** Opens a function for the resident, as the host does. `phone` chooses platform, API level and window. */
-  open({ phone, params, ...rest }: Opening & { phone?: PhoneChoice }): void {
-    const opening = { ...rest, params: { ...resident, ...params } };
+  /**
+   * Opens a function for the resident, as the host does, or a screen by itself. `phone` chooses platform, API level and
+   * window.
+   */
+  open({ phone, ...asked }: (Opening | ScreenOpening) & { phone?: PhoneChoice }): void {
     if (this.started) this.renew();
     if (phone) this.choose(deviceFrom(phone));
-    this.waiting = opening;
-    this.host.open(opening);
+    if ("route" in asked) {
+      this.host.open({});
+      this.waiting = JSON.stringify(loneScreen(this.estate, asked));
+    } else {
+      const opening = { ...asked, params: { ...resident, ...asked.params } };
+      this.host.open(opening);
+      this.waiting = JSON.stringify(opening);
+    }
     this.startWaiting();
   }
 
@@ -110,6 +124,7 @@ export class BrowserPhone extends Simulator {
     this.script = script;
     runInAction(() => {
       this.functions = JSON.parse(script.functions);
+      this.routes = JSON.parse(script.routes);
     });
     this.startWaiting();
   }
@@ -125,7 +140,7 @@ export class BrowserPhone extends Simulator {
 
   private startWaiting(): void {
     if (!this.waiting || !this.script) return;
-    this.script.start(JSON.stringify(this.waiting), this.device);
+    this.script.start(this.waiting, this.device);
     this.waiting = undefined;
     runInAction(() => {
       this.started = true;

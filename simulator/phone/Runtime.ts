@@ -15,6 +15,8 @@ export interface PhoneSide {
 export interface ScriptSide {
   /** The entry keys whose screens stand. */
   functions: string;
+  /** The names of all routes. */
+  routes: string;
   start(opening: string, device: Device): void;
   /** The Android back key. */
   back(): void;

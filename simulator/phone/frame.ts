@@ -11,6 +11,7 @@ import "./stillFocus";
 import type { Opening } from "../host/Host";
 import { pressBackKey } from "./backKey";
 import { expectedWarnings } from "./expectedWarnings";
+import { LoneScreen, type LoneScreenProps } from "./LoneScreen";
 import type { PhoneSide } from "./Runtime";
 
 const { warn } = console;
@@ -29,6 +30,16 @@ globalThis.fetch = async (address, { method = "GET", headers, body } = {}) => {
   return new Response(text, { status });
 };
 
+AppRegistry.registerComponent("screen", () => LoneScreen);
+
+/** What a root gets from the host, or one screen by itself. */
+function rootOf(text: string): [name: string, props: object] {
+  const opening: Opening | LoneScreenProps = JSON.parse(text);
+  if ("route" in opening) return ["screen", opening];
+  const { root = "releaseStrip", params = {}, ...props } = opening;
+  return [root, { ...props, params: root === "releaseStrip" ? JSON.stringify(params) : params }];
+}
+
 /** Whether the screen that a function opens on has been built. */
 function stands(key: string): boolean {
   const { name } = EntryKeyTable[key]({}, { keyPage: key });
@@ -39,13 +50,11 @@ function stands(key: string): boolean {
 
 window.scriptSide = {
   functions: JSON.stringify(Object.keys(EntryKeyTable).filter(stands)),
+  routes: JSON.stringify(Object.keys({ ...CommunityRouteTable, ...SmartHomeRouteTable }).sort()),
   start(text, device) {
-    const { root = "releaseStrip", params = {}, ...props }: Opening = JSON.parse(text);
     pretendDevice({ ...device });
-    AppRegistry.runApplication(root, {
-      rootTag: document.getElementById("root"),
-      initialProps: { ...props, params: root === "releaseStrip" ? JSON.stringify(params) : params },
-    });
+    const [root, initialProps] = rootOf(text);
+    AppRegistry.runApplication(root, { rootTag: document.getElementById("root"), initialProps });
   },
   back: pressBackKey,
   emit: (event, payload) => DeviceEventEmitter.emit(event, JSON.parse(payload)),

@@ -14,12 +14,12 @@ window.simulator = phone;
 
 createRoot(document.getElementById("page") as HTMLElement).render(<PhonePage phone={phone} />);
 
-// "/?keyPage=MyMSgCenter&os=ios" opens a function at once; other fields become launch properties.
-const { keyPage, os, params, ...props } = Object.fromEntries(new URLSearchParams(window.location.search));
-if (keyPage) {
+// "/?keyPage=MyMSgCenter&os=ios" opens a function at once, "/?route=AloTCurtains" a screen; other fields become launch
+// properties.
+const { os, params, ...asked } = Object.fromEntries(new URLSearchParams(window.location.search));
+if (asked.keyPage || asked.route) {
   phone.open({
-    ...(props as Opening),
-    keyPage,
+    ...(asked as Opening),
     params: params && JSON.parse(params),
     phone: { os: os === "ios" ? "ios" : "android" },
   });

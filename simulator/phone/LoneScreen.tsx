@@ -1,0 +1,86 @@
+import { shared } from "../../src/common/shared";
+import { useIsFocused } from "@react-navigation/native";
+import { Component, useEffect, useRef } from "react";
+import type { Params, RouteName, ScreenProps } from "../../src/common/Navigation";
+import type { RouteTable } from "../../src/common/RouteTable";
+import { NetworkManager } from "../../src/host/NetworkManager";
+import { clearFB, FB, type LoginRecord } from "../../src/newsmarthomealot/home/base/FB";
+import type { AIoTDeviceRecord } from "../../src/newsmarthomealot/home/base/records";
+import { ComingSoon } from "../../src/shell/ComingSoon";
+import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
+import { CommunityStackNavigator } from "../../src/shell/CommunityStackNavigator";
+import { kAppKey, kAppSecret } from "../../src/shell/network/AppKeys";
+import { keyManager } from "../../src/shell/network/KeyManager";
+import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
+import { resident } from "./resident";
+
+/** Any screen of the product, to be opened without those that lead to it. */
+export interface ScreenOpening {
+  route: RouteName;
+  /** What its opener would pass. Without any, and without a device, it gets the example of its route. */
+  params?: Params;
+  /** The id of a device in the resident's home; the screen gets its record as the parameter `device`. */
+  device?: string;
+}
+
+export interface LoneScreenProps extends Omit<ScreenOpening, "device"> {
+  device?: AIoTDeviceRecord;
+  login: LoginRecord;
+}
+
+const BLANK = "blank";
+
+function Blank({ navigation, route }: ScreenProps) {
+  const focused = useIsFocused();
+  const opened = useRef(false);
+  useEffect(() => {
+    if (!focused) return;
+    if (opened.current) NetworkManager.backToPrevious(route.params?.name);
+    else navigation.push(route.params?.name, route.params?.params);
+    opened.current = true;
+  }, [focused, navigation, route]);
+  return null;
+}
+
+/** The blank screen and all of the stack to which the route belongs. Screens of the smart home draw their own title bars. */
+function screensAround(route: string): RouteTable | undefined {
+  const blank = { [BLANK]: { screen: () => Blank, isShowHead: false } };
+  if (route in SmartHomeRouteTable) {
+    const bare = Object.entries(SmartHomeRouteTable).map(([name, entry]) => [
+      name,
+      { ...entry, isShowHead: false },
+    ]);
+    return { ...blank, ...Object.fromEntries(bare) };
+  }
+  return route in CommunityRouteTable ? { ...blank, ...CommunityRouteTable } : undefined;
+}
+
+/** The root of one screen alone. A blank one lies beneath, and going back to that closes the function. */
+export class LoneScreen extends Component<LoneScreenProps> {
+  private readonly screens = screensAround(this.props.route);
+
+  constructor(props: LoneScreenProps) {
+    super(props);
+    keyManager.initKey(kAppKey, kAppSecret);
+    clearFB();
+    Object.assign(FB(), props.login);
+  }
+
+  private params(): Params {
+    const { route, params, device } = this.props;
+    const given = device ? { ...params, device: shared(device) } : params;
+    return { ...resident, ...(given ?? this.screens?.[route].example?.()) };
+  }
+
+  override render() {
+    const { route } = this.props;
+    if (!this.screens) return <ComingSoon keyPage={route} />;
+    return (
+      <CommunityStackNavigator
+        initialRouteName={BLANK}
+        initialParams={{ name: route, params: this.params() }}
+        screens={this.screens}
+      />
+    );
+  }
+}
