@@ -50,7 +50,10 @@ export class Estate {
       app: false,
       requests: observableShallow,
     });
-    this.app.use("*", checkSender);
+    this.app.use(
+      "*",
+      checkSender(() => this.state),
+    );
     const services = [updates, ...areas.flatMap(area => area.services ?? [])];
     for (const service of services) service(this.app, () => this.state);
     this.app.onError((error, context) => {

@@ -4,6 +4,8 @@ import { areas } from "../areas/areas";
 export interface EstateState {
   /** What the update server offers. */
   scriptUpdate: "none" | "good" | "tampered";
+  /** How far the servers' clock is ahead of the phone's, in milliseconds. */
+  clockAhead: number;
 }
 
 /** Households to start from. */
@@ -18,4 +20,4 @@ export const scenarios = {
 export type Scenario = keyof typeof scenarios;
 
 export const createState = (household: Scenario = "lived-in"): EstateState =>
-  Object.assign({ scriptUpdate: "none" }, ...areas.map(area => area.state?.(household)));
+  Object.assign({ scriptUpdate: "none", clockAhead: 0 }, ...areas.map(area => area.state?.(household)));

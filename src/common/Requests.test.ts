@@ -28,6 +28,17 @@ test("the servers take what is signed with our secret, and nothing else", async 
   expect(await after(50, post(address, {}))).toMatchObject({ ok: false, desc: "签名无效" });
 });
 
+test("a phone whose clock is off learns the servers' time, and the resident notices nothing", async () => {
+  const phone = simulate();
+  phone.estate.clockAhead = -6 * 60_000;
+  const code = async () => (await after(50, get(address, {})))?.reply?.code;
+  expect(await code()).toBe("404");
+  expect(await code()).toBe("404");
+  expect(phone.requests).toHaveLength(3);
+  phone.estate.clockAhead = 0;
+  expect(await code()).toBe("404");
+});
+
 test("whatever comes back, a request answers once and never throws", async () => {
   const cases: [string, object, Partial<Answer<unknown>>][] = [
     ["a refusal", { code: "500", msg: "繁忙" }, { ok: false, desc: "繁忙" }],

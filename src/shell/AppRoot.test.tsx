@@ -1,5 +1,5 @@
 import { render, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, simulate, tap } from "../../test/kit";
+import { callsOf, open, pass, pressBackKey, simulate, tap, toasts } from "../../test/kit";
 import type { RouteName } from "../common/Navigation";
 import { AppRoot } from "./AppRoot";
 import { EntryKeyTable } from "./EntryKeyTable";
@@ -29,7 +29,7 @@ test("a function whose screen isn't built says so and leads back to the host", a
   EntryKeyTable.future = () => ({ name: "FuturePage" as string as RouteName });
   const phone = open({ keyPage: "future" });
   await pass(100);
-  expect(callsOf(phone, "NetworkManager.logErrorMsg")).toEqual([[{ desc: "该功能即将上线" }]]);
+  expect(toasts(phone)).toEqual(["该功能即将上线"]);
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["future"]]);
 });
 

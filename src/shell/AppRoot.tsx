@@ -48,7 +48,8 @@ export class AppRoot extends Component<HostLaunchProps> {
   }
 
   private _observeNativePush(): void {
-    this.life.listen("kNotify_nativePush", (message: SmartHomePushMessage) => {
+    this.life.listen("kNotify_nativePush", (message: SmartHomePushMessage | null) => {
+      if (!message) return;
       // An iPhone's host shows messages itself. Our own word to a frozen resident needs the overlay there too.
       if (!isAndroid() && message.aiotMT !== "MsgForbid_001") return;
       if (this.waiting) this.waiting.push(message);

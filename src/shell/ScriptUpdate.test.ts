@@ -44,3 +44,12 @@ test("what waits for the next start isn't fetched again, but can still be had at
   expect(callsOf(phone, "ScriptUpdateManager.download")).toHaveLength(2);
   expect(callsOf(phone, "ScriptUpdateManager.install").map(([, , atOnce]) => atOnce)).toEqual([false, true]);
 });
+
+test("an older script doesn't replace a newer one that waits for the next start", async () => {
+  const phone = simulate();
+  phone.estate.scriptUpdate = "good";
+  phone.answer("android.json", { text: JSON.stringify(signed({ ...newestRelease, version: "9.1.0" })) });
+  for (const atOnce of [false, true]) updateScript(atOnce);
+  await pass(1000);
+  expect(callsOf(phone, "ScriptUpdateManager.install").map(([, version]) => version)).toEqual(["9.1.0"]);
+});

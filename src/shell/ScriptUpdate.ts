@@ -37,6 +37,8 @@ async function check(atOnce: boolean): Promise<void> {
     const running = (result as { version?: string } | null | undefined)?.version;
     const release = running && (await releaseAfter(running));
     if (!release || (!atOnce && release.version === prepared)) return;
+    // What waits for the next start may be newer than what the server, or a cache on the way, offers now.
+    if (prepared && isNewer(prepared, release.version)) return;
 
     const { result: found } = await fromHost(
       answer => ScriptUpdateManager.download(release.address, answer),

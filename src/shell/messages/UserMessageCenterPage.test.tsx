@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, tap } from "../../../test/kit";
+import { callsOf, open, pass, tap, toasts } from "../../../test/kit";
 import { ageText } from "./UserMessage";
 
 const RESIDENT = "xid-1001";
@@ -50,7 +50,7 @@ test("two quick deletions remove their own messages, also when the replies cross
   await pass(1000);
   expect(shown().slice(0, 3)).toEqual([3, 4, 5]);
   expect(phone.estate.messages[RESIDENT]).toHaveLength(43);
-  expect(callsOf(phone, "NetworkManager.logErrorMsg")).toEqual([]);
+  expect(toasts(phone)).toEqual([]);
   expect(callsOf(phone, "MessageCenterManager.dealMessageInfo")).toEqual([]);
 });
 
@@ -96,7 +96,7 @@ test("a refused list is told and can be tried again; an empty box leads home", a
   const phone = open({ ...messageCentre, scenario: "first-time" });
   phone.answer("queryMsgList", { code: "500", msg: "服务繁忙" });
   await pass(100);
-  expect(callsOf(phone, "NetworkManager.logErrorMsg")).toMatchObject([[{ desc: "服务繁忙" }]]);
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
   expect(phone.host.loading).toBe("none");
   await tap("网络异常，请点击屏幕重试~");
   await pass(100);

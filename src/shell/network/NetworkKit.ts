@@ -1,5 +1,6 @@
 import { keyManager } from "./KeyManager";
 import { signUtil } from "./SignUtil";
+import { serverClock } from "./serverClock";
 
 export { cryptoUtil } from "./CryptoUtil";
 export { keyManager } from "./KeyManager";
@@ -14,25 +15,48 @@ export interface RequestOptions {
 /** The longest that a request may take, its body included; then it counts as a failed transfer. */
 export const TIME_LIMIT = 30_000;
 
+/** Nearer than this a phone's clock is to the servers' for them, in milliseconds. */
+const NEAR_ENOUGH = 60_000;
+
 /** The app's own road to the servers. Screens use it through `common/Requests`. */
 export const network = {
   async fetch(address: string, options: RequestOptions): Promise<{ json(): Promise<unknown> }> {
-    const signature = signUtil.headers(
-      { method: options.method, address, body: options.body },
-      keyManager.getAppKey() ?? "",
-      keyManager.getAppSecret() ?? "",
-    );
-    const headers = { ...options.headers, ...signature };
-    const { text } = await transfer(address, { ...options, headers });
+    const before = serverClock.now() - Date.now();
+    let text = await sendSigned(address, options);
+    const corrected = Math.abs(serverClock.now() - Date.now() - before) > NEAR_ENOUGH;
+    // The first answer has told a phone the true time: what was refused for the wrong one goes out once more.
+    if (corrected && refusesSignature(text)) text = await sendSigned(address, options);
     return { json: async () => JSON.parse(text) };
   },
 };
+
+async function sendSigned(address: string, options: RequestOptions): Promise<string> {
+  const signature = signUtil.headers(
+    { method: options.method, address, body: options.body },
+    keyManager.getAppKey() ?? "",
+    keyManager.getAppSecret() ?? "",
+  );
+  const { text, date } = await transfer(address, {
+    ...options,
+    headers: { ...options.headers, ...signature },
+  });
+  serverClock.learn(date);
+  return text;
+}
+
+function refusesSignature(text: string): boolean {
+  try {
+    return String(JSON.parse(text)?.code) === "401";
+  } catch {
+    return false;
+  }
+}
 
 /** Sends a request and waits for its whole answer, within the time limit. */
 export async function transfer(
   address: string,
   options?: RequestOptions,
-): Promise<{ ok: boolean; text: string }> {
+): Promise<{ ok: boolean; text: string; date: string | null }> {
   const stop = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, fail) => {
@@ -43,7 +67,7 @@ export async function transfer(
   });
   const answer = async () => {
     const response = await fetch(address, { ...options, signal: stop.signal });
-    return { ok: response.ok, text: await response.text() };
+    return { ok: response.ok, text: await response.text(), date: response.headers.get("Date") };
   };
   try {
     return await Promise.race([answer(), tooLate]);

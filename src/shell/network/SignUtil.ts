@@ -2,6 +2,7 @@ import { hmac } from "@noble/hashes/hmac.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { randomBytes } from "../../phone/random";
+import { serverClock } from "./serverClock";
 
 interface SignedRequest {
   method: string;
@@ -15,7 +16,7 @@ interface SignedRequest {
  */
 export const signUtil = {
   headers(request: SignedRequest, appKey: string, appSecret: string): Record<string, string> {
-    const time = String(Date.now());
+    const time = String(serverClock.now());
     const once = bytesToHex(randomBytes(16));
     const path = request.address.replace(/^https?:\/\/[^/]+/, "");
     const body = bytesToHex(sha256(utf8ToBytes(request.body ?? "")));
