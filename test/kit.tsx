@@ -1,7 +1,6 @@
-import { shared } from "../src/common/shared";
-import { act, fireEvent, type RenderResult, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, type RenderResult, render, screen, within } from "@testing-library/react-native";
 import type { ReactElement } from "react";
-import { DeviceEventEmitter, Modal, NativeModules } from "react-native";
+import { DeviceEventEmitter, Modal, NativeModules, ScrollView } from "react-native";
 import type { Scenario } from "../simulator/estate/state";
 import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
 import type { HostCall, Opening } from "../simulator/host/Host";
@@ -11,12 +10,18 @@ import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
 import { resident } from "../simulator/phone/resident";
 import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
+import { shared } from "../src/common/shared";
+import type { HostMessage } from "../src/host/hostModule";
 import { clearFB } from "../src/newsmarthomealot/home/base/FB";
 import type { AIoTDeviceRecord } from "../src/newsmarthomealot/home/base/records";
 import { pretendDevice } from "../src/phone/device";
 import { AppRoot } from "../src/shell/AppRoot";
 import { kAppKey, kAppSecret } from "../src/shell/network/AppKeys";
 import { keyManager } from "../src/shell/network/KeyManager";
+import { openAlerts } from "./phoneAlert";
+
+/** By then a page of a list has arrived and is drawn, in milliseconds. */
+const SETTLED = 200;
 
 interface Surroundings {
   phone?: PhoneChoice;
@@ -40,6 +45,7 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
   clearFB();
+  openAlerts.length = 0;
   return simulator;
 }
 
@@ -83,14 +89,63 @@ export async function pass(milliseconds: number): Promise<void> {
   await act(() => jest.advanceTimersByTimeAsync(milliseconds));
 }
 
-/** Taps what a resident sees under a text or hears as a label, and lets the answers arrive. */
+/**
+ * Taps what a resident sees under a text or hears as a label, and lets the answers arrive. While the phone's own alert
+ * is open, only its buttons can be tapped.
+ */
 export async function tap(name: string | RegExp): Promise<void> {
-  fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name));
+  if (openAlerts.length > 0) pressAlert(name);
+  else fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name));
   await pass(20);
 }
 
-/** The Android back key. An open dialog or sheet hears it before the screens do. */
+function pressAlert(name: string | RegExp): void {
+  const { text, buttons } = openAlerts[openAlerts.length - 1];
+  const button = buttons.find(one =>
+    name instanceof RegExp ? name.test(one.text ?? "") : name === one.text,
+  );
+  if (!button) throw new Error(`The phone's alert "${text}" is open, and has no button ${name}`);
+  openAlerts.pop();
+  act(() => button.onPress?.());
+}
+
+/** Title and message of the phone's own alert; nothing while none is open. */
+export const alertText = (): string | undefined => openAlerts.at(-1)?.text;
+
+/** The list on top, or the one that shows a text. */
+function listWith(prop: "refreshControl" | "onEndReached", text?: string | RegExp) {
+  const lists = screen.UNSAFE_queryAllByType(ScrollView).filter(({ props }) => props[prop]);
+  const list =
+    text === undefined ? lists.at(-1) : lists.findLast(one => within(one).queryAllByText(text).length > 0);
+  if (!list) throw new Error("There is no such list");
+  return list;
+}
+
+/** Pulls the list on top, or the one that shows a text, so that it reloads. */
+export async function pull(text?: string | RegExp): Promise<void> {
+  const { refreshControl } = listWith("refreshControl", text).props;
+  act(() => void refreshControl.props.onRefresh());
+  await pass(SETTLED);
+}
+
+/**
+ * Scrolls the list on top, or the one that shows a text, to its end. At first a list draws ten rows; from here on it
+ * draws all, also those that arrive later.
+ */
+export async function reachEnd(text?: string | RegExp): Promise<void> {
+  const { onLayout, onContentSizeChange, onEndReached } = listWith("onEndReached", text).props;
+  act(() => {
+    onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 375, height: 10_000 } } });
+    // So long that the list doesn't take itself for at its end.
+    onContentSizeChange(375, 1_000_000);
+    onEndReached();
+  });
+  await pass(SETTLED);
+}
+
+/** The Android back key. The phone's own alert keeps it; an open dialog or sheet hears it before the screens do. */
 export async function pressBackKey(): Promise<void> {
+  if (openAlerts.length > 0) return;
   const layer = screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
   act(() => {
     if (layer) layer.props.onRequestClose?.();
@@ -102,3 +157,9 @@ export async function pressBackKey(): Promise<void> {
 /** The calls of one operation of the host, each with its arguments. */
 export const callsOf = ({ calls }: { calls: HostCall[] }, operation: string): unknown[][] =>
   calls.filter(call => `${call.module}.${call.operation}` === operation).map(call => call.args);
+
+/** The texts of all toasts, whichever module of the host showed them. */
+export const toasts = ({ calls }: { calls: HostCall[] }): unknown[] =>
+  calls
+    .filter(({ operation }) => operation === "logErrorMsg")
+    .map(({ args }) => (args[0] as HostMessage)?.desc);

@@ -3,7 +3,7 @@ import type { Device } from "../simulator/estate/home/SmartHome";
 import type { ScreenOpening } from "../simulator/phone/LoneScreen";
 import type { Simulator } from "../simulator/Simulator";
 import { openDevice } from "../src/newsmarthomealot/home/tabs/openDevice";
-import { callsOf, deviceOn, open, openOn, pass, simulate, tap } from "./kit";
+import { deviceOn, open, openOn, pass, simulate, tap } from "./kit";
 
 /** Opens a device's panel by itself, as the home would. `prepare` runs before the home knows the device. */
 export async function openPanel(
@@ -40,6 +40,3 @@ export const sentTo = ({ requests }: Simulator): [code: string, state?: object][
       const { code, state } = (body as { controlParam: { code: string; state?: object } }).controlParam;
       return state ? [code, state] : [code];
     });
-
-export const toastsOn = (phone: Simulator): unknown[] =>
-  callsOf(phone, "AIoTManager.logErrorMsg").map(([message]) => (message as { desc: string }).desc);

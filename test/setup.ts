@@ -8,6 +8,11 @@ jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
   default: jest.requireActual("../simulator/phone/backKey").BackHandler,
 }));
 
+jest.mock("react-native/Libraries/Alert/Alert", () => ({
+  __esModule: true,
+  default: jest.requireActual("./phoneAlert").Alert,
+}));
+
 // An unexpected error or warning in the console fails the test that caused it.
 
 let unexpected: string[] = [];

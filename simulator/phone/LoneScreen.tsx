@@ -1,8 +1,8 @@
-import { shared } from "../../src/common/shared";
 import { useIsFocused } from "@react-navigation/native";
 import { Component, useEffect, useRef } from "react";
 import type { Params, RouteName, ScreenProps } from "../../src/common/Navigation";
 import type { RouteTable } from "../../src/common/RouteTable";
+import { shared } from "../../src/common/shared";
 import { NetworkManager } from "../../src/host/NetworkManager";
 import { clearFB, FB, type LoginRecord } from "../../src/newsmarthomealot/home/base/FB";
 import type { AIoTDeviceRecord } from "../../src/newsmarthomealot/home/base/records";

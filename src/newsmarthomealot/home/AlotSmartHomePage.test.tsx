@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, tap } from "../../../test/kit";
+import { callsOf, open, pass, tap, toasts } from "../../../test/kit";
 import { FB } from "./base/FB";
 
 type Household = Parameters<typeof open>[0]["scenario"];
@@ -12,8 +12,6 @@ async function openHome(scenario?: Household, phone?: Parameters<typeof open>[0]
   return simulator;
 }
 
-const toasts = (phone: Phone) =>
-  callsOf(phone, "AIoTManager.logErrorMsg").map(([message]) => (message as { desc: string }).desc);
 const asked = ({ requests }: Phone, path: string) => requests.filter(({ url }) => url.includes(path));
 
 describe("a new resident", () => {

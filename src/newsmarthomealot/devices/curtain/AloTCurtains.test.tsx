@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Animated } from "react-native";
-import { pass, tap } from "../../../../test/kit";
-import { openPanel, openPanelFromHome, sentTo, toastsOn } from "../../../../test/panels";
+import { pass, tap, toasts } from "../../../../test/kit";
+import { openPanel, openPanelFromHome, sentTo } from "../../../../test/panels";
 
 const timing = jest.spyOn(Animated, "timing");
 beforeEach(() => timing.mockClear());
@@ -44,7 +44,7 @@ test("a curtain that refuses stays as it was, and its buttons are free again", a
   await tap("打开窗帘");
   expect(fades()).toEqual([]);
   expect(sentTo(phone)).toEqual([command(1), command(1)]);
-  expect(toastsOn(phone)).toEqual(["控制失败", "控制失败"]);
+  expect(toasts(phone)).toEqual(["控制失败", "控制失败"]);
 });
 
 test("a late answer about the curtain doesn't undo a command", async () => {

@@ -1,6 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap } from "../../../../test/kit";
-import { toastsOn } from "../../../../test/panels";
+import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 
 async function openGateways() {
   const phone = open({ keyPage: "smartHome" });
@@ -26,7 +25,7 @@ test("a gateway is renamed with the return key, and the home shows it", async ()
   fireEvent.changeText(name, "客厅主机");
   fireEvent(name, "submitEditing", { nativeEvent: { text: "客厅主机" } });
   await pass(500);
-  expect(toastsOn(phone)).toEqual(["修改成功"]);
+  expect(toasts(phone)).toEqual(["修改成功"]);
   expect(home.devices[0].deviceName).toBe("客厅主机");
   await tap("主机NO.1名称");
   await tap("主机NO.1名称");

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { pass, pressBackKey, tap } from "../../../../test/kit";
-import { openPanel, toastsOn } from "../../../../test/panels";
+import { pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { openPanel } from "../../../../test/panels";
 import { HumitureLineChart } from "./HumitureLineChart";
 import { daysInChart, type HumiturePoint } from "./HumiturePoint";
 
@@ -92,7 +92,7 @@ test("a refused history is told and ends the loading; a value of 0 isn't one", a
     servers.answer("acquireDevicePropertyRecord", { code: "500", msg: "服务繁忙" });
   });
   measure();
-  expect(toastsOn(phone)).toEqual(["服务繁忙"]);
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
   expect([phone.host.loading, asked(phone)]).toEqual(["none", [1]]);
   expect(screen.getByText("--℃")).toBeTruthy();
   expect(screen.getByText("56.8%")).toBeTruthy();

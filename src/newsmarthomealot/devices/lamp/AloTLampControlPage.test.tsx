@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { open, pass, tap } from "../../../../test/kit";
-import { openPanel, openPanelFromHome, sentTo, toastsOn } from "../../../../test/panels";
+import { open, pass, tap, toasts } from "../../../../test/kit";
+import { openPanel, openPanelFromHome, sentTo } from "../../../../test/panels";
 
 const isOn = (label: string) => screen.getByLabelText(label).props.accessibilityState.checked;
 const stands = (label: string) => screen.getByLabelText(label).props.accessibilityValue.now;
@@ -50,7 +50,7 @@ test("the panel shows the lamp, and each control commands it", async () => {
     ["AdjustColor", { hue: 1, saturation: 1, switchTime: 1 }],
     ["OnOff", { status: false }],
   ]);
-  expect(toastsOn(phone)).toEqual(["请先停止七彩渐变", "设置白炽灯成功", "请先开启彩灯"]);
+  expect(toasts(phone)).toEqual(["请先停止七彩渐变", "设置白炽灯成功", "请先开启彩灯"]);
 
   await tap("返回");
   await pass(1000);
@@ -92,7 +92,7 @@ test("a lamp that refuses takes back what the press changed, and nothing else", 
   await tap("开灯");
   await pass(31_000);
   expect(isOn("开灯")).toBe(true);
-  expect(toastsOn(phone)).toEqual(["控制失败", "控制失败", "控制失败"]);
+  expect(toasts(phone)).toEqual(["控制失败", "控制失败", "控制失败"]);
 });
 
 test("a late answer about the lamp doesn't undo a press", async () => {
@@ -111,7 +111,7 @@ test("a lamp that refuses after the resident has left says so on the home", asyn
   await tap("开灯");
   await tap("返回");
   await pass(2000);
-  expect(toastsOn(phone)).toEqual(["控制失败"]);
+  expect(toasts(phone)).toEqual(["控制失败"]);
   expect(screen.getByLabelText("客厅吊灯的开关").props.accessibilityState.checked).toBe(true);
 });
 
@@ -133,6 +133,6 @@ test("the demonstration lamp does as it is told without a device", async () => {
   await tap("白炽光");
   await touchWheel([100, 0]);
   expect([isOn("开灯"), isOn("白炽光")]).toEqual([true, false]);
-  expect(toastsOn(phone)).toEqual(["设置白炽灯成功"]);
+  expect(toasts(phone)).toEqual(["设置白炽灯成功"]);
   expect(sentTo(phone)).toEqual([]);
 });

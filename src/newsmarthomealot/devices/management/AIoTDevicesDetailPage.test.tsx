@@ -1,6 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, show, tap } from "../../../../test/kit";
-import { toastsOn } from "../../../../test/panels";
+import { callsOf, open, pass, pressBackKey, show, tap, toasts } from "../../../../test/kit";
 import type { Navigation } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import type { AIoTDeviceRecord } from "../../home/base/records";
@@ -83,7 +82,7 @@ test("a deletion that is refused or never answered ends its loading and stays", 
   expect(phone.host.loading).not.toBe("none");
   await pass(100_000);
   expect(phone.host.loading).toBe("none");
-  expect(toastsOn(phone)).toEqual(["网关离线，无法删除子设备", "网络异常，请检查后重试！"]);
+  expect(toasts(phone)).toEqual(["网关离线，无法删除子设备", "网络异常，请检查后重试！"]);
   expect(screen.getByText("修改设备信息")).toBeTruthy();
 });
 

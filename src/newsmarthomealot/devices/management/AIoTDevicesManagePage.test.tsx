@@ -1,7 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { View } from "react-native";
-import { open, pass, pressBackKey, tap } from "../../../../test/kit";
-import { toastsOn } from "../../../../test/panels";
+import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 
 async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
   const phone = open({ keyPage: "smartHome" });
@@ -69,7 +68,7 @@ test("rooms are made and deleted, but not the one for devices without a room", a
 
   await tap("默认分组(待分组)的更多操作");
   await tap("删除");
-  expect(toastsOn(phone)).toEqual(["创建分组成功", "删除分组成功", "默认分组无法删除"]);
+  expect(toasts(phone)).toEqual(["创建分组成功", "删除分组成功", "默认分组无法删除"]);
 });
 
 test("a reload that fails leaves the lists as they were", async () => {
@@ -79,7 +78,7 @@ test("a reload that fails leaves the lists as they were", async () => {
   await tap("新建分组");
   await nameRoom("影音室");
   await pass(100_000);
-  expect(toastsOn(phone)).toEqual(["创建分组成功", "服务繁忙", "网络异常，请检查后重试！"]);
+  expect(toasts(phone)).toEqual(["创建分组成功", "服务繁忙", "网络异常，请检查后重试！"]);
   expect(screen.getByText("客厅吊灯")).toBeTruthy();
   expect(screen.queryByText("此分组暂无设备")).toBeNull();
 });

@@ -1,6 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { pass, show } from "../../../../test/kit";
-import { toastsOn } from "../../../../test/panels";
+import { pass, show, toasts } from "../../../../test/kit";
 import { AloTLampControlPage } from "../lamp/AloTLampControlPage";
 
 test("a panel without a device says so and closes", async () => {
@@ -9,7 +8,7 @@ test("a panel without a device says so and closes", async () => {
   const phone = show(<AloTLampControlPage navigation={navigation} route={{ key: "lamp", name: "lamp" }} />);
   expect(screen.queryByText("开灯")).toBeNull();
   await pass(1);
-  expect(toastsOn(phone)).toEqual(["未找到设备"]);
+  expect(toasts(phone)).toEqual(["未找到设备"]);
   expect(pop).toHaveBeenCalledTimes(1);
   expect(phone.requests).toEqual([]);
 });

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Path } from "react-native-svg";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { pass, pressBackKey, tap } from "../../../../test/kit";
-import { openPanel, sentTo, toastsOn } from "../../../../test/panels";
+import { pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { openPanel, sentTo } from "../../../../test/panels";
 
 const MINUTE = 60_000;
 
@@ -49,7 +49,7 @@ test.each([{ code: "02004", msg: "设备离线", delay: 500 }, { lost: true }])(
     await pass(30_000);
     expect(screen.getByText("自动清扫中...")).toBeTruthy();
     expect(map()).toBeTruthy();
-    expect(toastsOn(phone)).toEqual([answer.msg ?? "网络异常，请检查后重试！"]);
+    expect(toasts(phone)).toEqual([answer.msg ?? "网络异常，请检查后重试！"]);
   },
 );
 
@@ -94,7 +94,7 @@ test("of what the panel asks every few seconds a refusal is told, a lost answer 
   phone.answer("thirdAcquireDeviceState", { code: "500", msg: "服务繁忙" });
   phone.answer("thirdAcquireDeviceState", { lost: true, times: 9 });
   await pass(60_000);
-  expect(toastsOn(phone)).toEqual(["服务繁忙"]);
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
 });
 
 test("an arrow drives the robot while a finger is on it", async () => {

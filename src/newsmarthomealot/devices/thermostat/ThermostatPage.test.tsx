@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { pass, tap } from "../../../../test/kit";
-import { openPanel, sentTo, toastsOn } from "../../../../test/panels";
+import { pass, tap, toasts } from "../../../../test/kit";
+import { openPanel, sentTo } from "../../../../test/panels";
 
 const CONTROL = "AirConditionerControl";
 
@@ -33,7 +33,7 @@ test("quick presses add up and show at once; what was refused is taken back and 
   expect(device.state).toMatchObject({ status: true, mode: 3, set_temperature: 2750 });
   expect(screen.getByText("27.5")).toBeTruthy();
   expect(screen.getByText("制冷中...")).toBeTruthy();
-  expect(toastsOn(phone)).toEqual(["控制失败"]);
+  expect(toasts(phone)).toEqual(["控制失败"]);
 
   // A press that is taken after one that was refused brings the temperature along.
   phone.answer("shadow/update", { code: "500", delay: 300 });

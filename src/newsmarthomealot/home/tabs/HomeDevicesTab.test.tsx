@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Scenario } from "../../../../simulator/estate/state";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { callsOf, open, pass, tap } from "../../../../test/kit";
+import { open, pass, tap, toasts } from "../../../../test/kit";
 import { AIoTUtils } from "../base/devices/AIoTUtils";
 
 async function openHome(scenario?: Scenario): Promise<Simulator> {
@@ -12,8 +12,6 @@ async function openHome(scenario?: Scenario): Promise<Simulator> {
 
 const requestsOf = ({ requests }: Simulator, path: string) =>
   requests.filter(({ url }) => url.includes(path));
-const toasts = (phone: Simulator) =>
-  callsOf(phone, "AIoTManager.logErrorMsg").map(([message]) => (message as { desc: string }).desc);
 const isOn = (device: string) => screen.getByLabelText(`${device}的开关`).props.accessibilityState.checked;
 
 test("a switch turns with its device: once for a double tap, and not when the command fails", async () => {
