@@ -14,75 +14,26 @@
  *     export const pictures = [picture(IMAGES, "noCar", 100, icon("car-off", colour.greyLight, 100))];
  *
  * A screen then imports `park/images/noCar.png`. The size, in points, is the largest at which a screen shows
- * the picture. What it is drawn with: `shapes.mjs` and its neighbours, and `svg.mjs` for the paints. A table
- * that grows long takes other files of its folder in; `areas/newsmarthomealot/home` does.
+ * the picture; an image whose style has no size takes this one. What there is to draw with: `shapes.mjs` and
+ * its neighbours, and the paints of `svg.mjs`. A table that grows long takes in other files of its folder, as
+ * `areas/newsmarthomealot/home` does.
  *
  * Drawn files aren't committed: each folder gets a `.gitignore` that lists them, and them only. A PNG that
  * isn't ours is a designer's: it is never touched, and the drawing of that name steps aside in all three
  * densities. What no table draws any more is removed, with the `.gitignore` of a folder that holds no drawing.
  */
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
-import { basename, dirname, join, relative, sep } from "node:path";
-import { fileURLToPath } from "node:url";
-import { hash, readMark, withMark } from "./mark.mjs";
+import { once } from "node:events";
+import { readFileSync } from "node:fs";
+import { availableParallelism } from "node:os";
+import { Worker } from "node:worker_threads";
+import { hash, withMark } from "./mark.mjs";
+import { readSources, remove, write, writeIgnoreLists } from "./sources.mjs";
 import { toSvg } from "./svg.mjs";
 import { readTables } from "./tables.mjs";
 
-const SRC = fileURLToPath(new URL("../../src/", import.meta.url));
 const DENSITIES = [1, 2, 3];
-const IGNORE = ".gitignore";
-const IGNORE_HEAD = "# Written by tools/pictures/draw.mjs";
-
-/** Every PNG below `src`, as `folder/name@2x.png`, with its mark, and every `.gitignore` of ours. */
-function readSources() {
-  /** @type {Map<string, string | undefined>} */
-  const pngs = new Map();
-  /** @type {string[]} */
-  const ignoreLists = [];
-  for (const entry of readdirSync(SRC, { recursive: true, withFileTypes: true })) {
-    if (!entry.isFile()) continue;
-    const path = join(entry.parentPath, entry.name);
-    const file = relative(SRC, path).split(sep).join("/");
-    if (entry.name.endsWith(".png")) pngs.set(file, readMark(readFileSync(path)));
-    else if (entry.name === IGNORE && readFileSync(path, "utf8").startsWith(IGNORE_HEAD)) {
-      ignoreLists.push(file);
-    }
-  }
-  return { pngs, ignoreLists };
-}
-
-/**
- * Writes through a temporary name, so that no reader and no second run sees half a file.
- * @param {string} file
- * @param {string | Uint8Array} data
- */
-function write(file, data) {
-  const path = join(SRC, file);
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(`${path}.${process.pid}`, data);
-  renameSync(`${path}.${process.pid}`, path);
-}
-
-/**
- * @param {Iterable<string>} drawn files
- * @param {string[]} old lists
- */
-function writeIgnoreLists(drawn, old) {
-  /** @type {Map<string, string[]>} */
-  const lists = new Map(old.map(list => [list, []]));
-  for (const file of drawn) {
-    const list = `${dirname(file)}/${IGNORE}`;
-    const names = lists.get(list) ?? [];
-    names.push(`/${basename(file)}`);
-    lists.set(list, names);
-  }
-  for (const [list, names] of lists) {
-    const path = join(SRC, list);
-    const text = [IGNORE_HEAD, `/${IGNORE}`, ...names.sort(), ""].join("\n");
-    if (names.length === 0) rmSync(path, { force: true });
-    else if (!existsSync(path) || readFileSync(path, "utf8") !== text) write(list, text);
-  }
-}
+/** Stands in each file's mark, so that a new way of packing draws every file anew. */
+const PACKING = hash(readFileSync(new URL("png.mjs", import.meta.url)));
 
 const started = Date.now();
 const { pictures, problems } = await readTables();
@@ -102,37 +53,47 @@ for (const picture of pictures) {
   const svg = toSvg(picture);
   for (const [index, file] of files.entries()) {
     const width = Math.round(picture.size[0] * DENSITIES[index]);
-    const drawing = hash(`${width} ${svg}`);
+    const drawing = hash(`${PACKING} ${width} ${svg}`);
     drawn.add(file);
     if (pngs.get(file) !== drawing) todo.push({ file, svg, drawing, width });
   }
 }
 
-const others = [...pngs].filter(([file, mark]) => mark && !drawn.has(file)).map(([file]) => file);
-// They may belong to a table that can't be read at the moment.
-const stale = problems.length > 0 ? [] : others;
-for (const file of stale) rmSync(join(SRC, file), { force: true });
-// Written first, so that a run that is broken off leaves nothing to be committed.
-writeIgnoreLists(problems.length > 0 ? [...drawn, ...others] : drawn, ignoreLists);
-
-if (todo.length > 0) {
-  const { renderAsync } = await import("@resvg/resvg-js");
-  await Promise.all(
-    todo.map(async ({ file, svg, drawing, width }) => {
-      const image = await renderAsync(svg, {
-        fitTo: { mode: "width", value: width },
-        font: { loadSystemFonts: false },
-      });
-      write(file, withMark(image.asPng(), drawing));
-    }),
-  );
+let removed = 0;
+for (const [file, mark] of pngs) {
+  if (!mark || drawn.has(file)) continue;
+  // It may belong to a table that can't be read at the moment.
+  if (problems.length > 0) drawn.add(file);
+  else {
+    remove(file);
+    removed += 1;
+  }
 }
+// Before the drawing: a run that is broken off leaves nothing to be committed.
+writeIgnoreLists(drawn, ignoreLists);
+
+// The largest come last here and are drawn first, so that the threads end together.
+todo.sort((one, other) => one.width - other.width);
+const count = todo.length;
+await Promise.all(Array.from({ length: Math.min(count, availableParallelism()) }, drawInThread));
 
 console.log(
-  `Pictures: ${pictures.length} in the tables, ${todo.length} files drawn, ${stale.length} removed, ` +
+  `Pictures: ${pictures.length} in the tables, ${count} files drawn, ${removed} removed, ` +
     `${kept} left to a designer's own, ${((Date.now() - started) / 1000).toFixed(1)} s`,
 );
 if (problems.length > 0) {
   console.error(`\nSome pictures are missing:\n${problems.join("\n")}`);
   process.exitCode = 1;
+}
+
+/** Draws in a thread of its own until nothing is left to do. */
+async function drawInThread() {
+  const painter = new Worker(new URL("painter.mjs", import.meta.url));
+  for (let next = todo.pop(); next; next = todo.pop()) {
+    painter.postMessage(next);
+    const [{ png, problem }] = await once(painter, "message");
+    if (problem) problems.push(`${next.file}: ${problem}`);
+    else write(next.file, withMark(Buffer.from(png), next.drawing));
+  }
+  await painter.terminate();
 }

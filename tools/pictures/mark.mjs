@@ -4,7 +4,7 @@
  * files themselves tell what is ours and up to date. A PNG without a valid mark is a designer's.
  */
 import { createHash } from "node:crypto";
-import { crc32 } from "node:zlib";
+import { chunk } from "./png.mjs";
 
 const MARK = "Drawn";
 /** The mark stands right after the signature (8 bytes) and the header chunk (25 bytes). */
@@ -20,11 +20,8 @@ export const hash = data => createHash("sha1").update(data).digest("hex");
  * @param {string} drawing hash of the drawing
  */
 export function withMark(png, drawing) {
-  const chunk = Buffer.alloc(MARK_SIZE);
-  chunk.writeUInt32BE(MARK_SIZE - 12, 0);
-  chunk.write(`tEXt${MARK}\0${drawing}${hash(png)}`, 4, "latin1");
-  chunk.writeUInt32BE(crc32(chunk.subarray(4, -4)), MARK_SIZE - 4);
-  return Buffer.concat([png.subarray(0, MARK_AT), chunk, png.subarray(MARK_AT)]);
+  const mark = chunk("tEXt", Buffer.from(`${MARK}\0${drawing}${hash(png)}`, "latin1"));
+  return Buffer.concat([png.subarray(0, MARK_AT), mark, png.subarray(MARK_AT)]);
 }
 
 /**
