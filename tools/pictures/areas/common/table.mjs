@@ -92,10 +92,10 @@ const shared = [
   ["empyt_view", [100, 80], at(emptyScene(subjects.box), 12.5, 0), [125, 100]],
   ["flagNetError", 100, emptyScene(subjects.offline)],
 
-  ["headDefault", 100, head],
+  ["headDefault", 70, head, 100],
   ["ic_close", 20, stroke("M4.5 4.5L15.5 15.5M15.5 4.5L4.5 15.5", grey, 1.6)],
   ["leftWhiteIcon", 20, back(white)],
-  ["scanBgImg", [480, 1040], scannerMask(480, 1040)],
+  ["scanBgImg", [430, 1000], scannerMask(430, 1000)],
   ["ic_more_gray", [26, 6], dots(13, 3)],
   ["arrowDown", [10, 6], unfold(grey)],
   ["checkBoxSelect", 20, circle(green, 10, 10, 8.6) + stroke("M6 10.2L9 13L14.2 7.4", white, 1.8)],

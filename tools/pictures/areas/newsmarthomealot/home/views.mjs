@@ -115,10 +115,10 @@ const newHome =
   circle(`linear(${greenLight},${green})`, 163, 18, 15) +
   icon("wifi", white, 18, 154, 8.5);
 
-/** Living room at dusk, dark enough for white text. */
+/** Living room at dusk on a grid of 424 by 184, the shape of a scene's tile. */
 const dusk =
-  rect("linear(#2c6e69,#3f9a83,#7cc4a0)", 0, 0, 375, 214) +
-  circle("radial(#ffe2a066,#ffe2a000)", 288, 118, 120) +
+  rect("linear(#2c6e69,#3f9a83,#7cc4a0)", 0, 0, 424, 184) +
+  circle("radial(#ffe2a066,#ffe2a000)", 312, 100, 120) +
   at(
     roomWindow(
       rect("linear(#f2a27c,#ffd9a0)", 0, 0, 100, 90) +
@@ -127,47 +127,33 @@ const dusk =
       "#e9f6f0",
       "dusk",
     ),
-    228,
-    30,
+    252,
+    12,
     1.05,
   ) +
-  rect("linear(#255b57,#1d4a48)", 0, 168, 375, 46) +
-  at(floorLamp(), 190, 64, 1.12) +
-  at(sofa("#f3b27f", "#db8f5b"), 34, 88, 1.15) +
-  at(plant(), 334, 122, 1) +
-  at(things.robot, 236, 146, 0.5);
+  rect("linear(#255b57,#1d4a48)", 0, 150, 424, 34) +
+  at(floorLamp(), 214, 46, 1.12) +
+  at(sofa("#f3b27f", "#db8f5b"), 58, 70, 1.15) +
+  at(plant(), 358, 104, 1) +
+  at(things.robot, 260, 128, 0.5);
 
-/** Card of the coming shop: calm above for its texts and thumb, a shelf of devices below. */
+/** Card of the coming shop: an awning above and a shelf of devices below, calm between for its texts and thumb. */
 const shopCard =
-  `<clipPath id="card"><rect width="240" height="682" rx="16"/></clipPath><g clip-path="url(#card)">` +
-  rect("linear(#2f8f7a,#1f5f6b,#2b3a6b)", 0, 0, 240, 682) +
-  circle("radial(#ffffff2e,#ffffff00)", 120, 250, 170) +
+  rect("linear(#2f8f7a,#1f5f6b,#2b3a6b)", 0, 0, 240, 315) +
+  circle("radial(#ffffff2e,#ffffff00)", 120, 170, 130) +
   [0, 1, 2, 3, 4, 5]
     .map(stripe =>
       shape(
-        `M${stripe * 40} 0h40v58a20 20 0 0 1-40 0Z`,
+        `M${stripe * 40} 0h40v44a20 20 0 0 1-40 0Z`,
         stripe % 2 ? white : `linear(${greenLight},${green})`,
       ),
     )
     .join("") +
   rect("#1c3a2f22", 0, 0, 240, 10) +
-  "</g>" +
-  [
-    ["speaker", 14, 446],
-    ["camera", 84, 446],
-    ["bulb", 154, 446],
-    ["gateway", 14, 562],
-    ["thermostat", 84, 562],
-    ["robot", 154, 562],
-  ]
-    .map(
-      ([thing, x, y]) =>
-        ground(Number(x) + 36, Number(y) + 66, 30, 4) +
-        at(things[/** @type {keyof typeof things} */ (thing)], Number(x), Number(y), 0.72),
-    )
+  /** @type {const} */ (["speaker", "camera", "bulb", "thermostat", "robot"])
+    .map((thing, place) => at(things[thing], 8 + place * 46, 263, 0.42))
     .join("") +
-  rect("linear(#ffffff66,#ffffff26)", 12, 512, 216, 7, 3.5) +
-  rect("linear(#ffffff66,#ffffff26)", 12, 628, 216, 7, 3.5);
+  rect("linear(#ffffff66,#ffffff26)", 10, 300, 220, 5, 2.5);
 
 /** Still picture of the device catalogue: a home and everything that listens to one remote. */
 const catalogue =
@@ -194,8 +180,8 @@ export const views = [
   picture(HOME, "welcomeBg", [375, 812], welcome),
   picture(HOME, "welcomeAirConditioner", [130, 100], at(things.airConditioner, 2, -18, 1.28), [130, 100]),
   picture(HOME, "welcomeSofa", [168, 96], sofa("#ff9d8f", "#dd6a72"), [140, 80]),
-  picture(HOME, "welcomeCat", [70, 80], cat("linear(#a9a3e6,#7d76c4)", "#e3e0ff", "#6a63b3")),
-  picture(HOME, "welcomeRobot", 80, ground(50, 90, 36, 5) + things.petRobot, 100),
+  picture(HOME, "welcomeCat", [56, 64], cat("linear(#a9a3e6,#7d76c4)", "#e3e0ff", "#6a63b3"), [70, 80]),
+  picture(HOME, "welcomeRobot", 64, ground(50, 90, 36, 5) + things.petRobot, 100),
   picture(HOME, "welcomeStart", 140, start),
   picture(
     HOME,
@@ -218,9 +204,9 @@ export const views = [
       shape("M0 82C60 62 100 94 150 82S230 68 270 80V96H0Z", white) +
       at(house(true), 101, 8, 0.7),
   ),
-  picture(HOME, "main_top_bg", [375, 214], dusk),
+  picture(HOME, "main_top_bg", [193, 84], dusk, [424, 184]),
   picture(HOME, "video_bg", [375, 124], catalogue),
-  picture(HOME, "guideShopCard", [240, 682], shopCard),
+  picture(HOME, "guideShopCard", [240, 315], shopCard),
 
   picture(
     HOME,
