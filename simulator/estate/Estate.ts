@@ -2,8 +2,9 @@ import { Hono } from "hono";
 import { makeAutoObservable, observableShallow } from "mobx";
 import { areas } from "../areas/areas";
 import { checkSender } from "./checkSender";
+import { createState } from "./createState";
 import { Refusal } from "./service";
-import { createState, type EstateState, type Scenario } from "./state";
+import type { EstateState, Scenario } from "./state";
 import { updates } from "./updates";
 
 /** An order how to answer the next requests whose address holds a text. */

@@ -1,5 +1,3 @@
-import { areas } from "../areas/areas";
-
 /** What all services share. Each area adds its part, see `Area`. */
 export interface EstateState {
   /** What the update server offers. */
@@ -18,6 +16,3 @@ export const scenarios = {
 } as const;
 
 export type Scenario = keyof typeof scenarios;
-
-export const createState = (household: Scenario = "lived-in"): EstateState =>
-  Object.assign({ scriptUpdate: "none", clockAhead: 0 }, ...areas.map(area => area.state?.(household)));

@@ -1,36 +1,36 @@
 import { Component, type ReactNode } from "react";
-import { Image, type ImageSourcePropType, Text, View } from "react-native";
-import { colours } from "../colours";
-import { THEME } from "../Theme";
+import type { ImageSourcePropType } from "react-native";
 import { Touch } from "../Touch";
-import { CommonBase, type NavBarStyles } from "./CommonBase";
-import { RightItem } from "./NavBar";
+import { CommonBase } from "./CommonBase";
+import { NavBar, type NavBarProps } from "./NavBar";
 
-interface Props {
+type Shared = Pick<
+  NavBarProps,
+  | "title"
+  | "leftTitleFontSize"
+  | "titleFontSize"
+  | "rightTitleFontSize"
+  | "leftTitleColor"
+  | "titleColor"
+  | "rightTitleColor"
+  | "callBackLeftClick"
+  | "btmBool"
+  | "customStyles"
+>;
+
+interface Props extends Shared {
   /** Wins over `leftTitle`. */
   leftIconName?: ImageSourcePropType;
   leftTitle?: string;
-  title?: string;
   rightIconName?: ImageSourcePropType;
   /** Used without a right icon; the view handles its own presses. */
   rightCustomView?(): ReactNode;
   rightTitle?: string;
-  callBackLeftClick?(): void;
-  callBackRightClick?(): void;
-  leftTitleFontSize?: number;
-  titleFontSize?: number;
-  rightTitleFontSize?: number;
-  leftTitleColor?: string;
-  titleColor?: string;
-  rightTitleColor?: string;
+  callBackRightClick?(): unknown;
   outerColor?: string;
-  /** True takes the line under the bar away. */
-  btmBool?: boolean;
-  /** Entries that replace those of `CommonBase` for this bar. */
-  customStyles?: Partial<NavBarStyles>;
 }
 
-/** A title bar for a screen that hides the stack's header. */
+/** A title bar for a screen that hides the stack's header. It has no back arrow of its own. */
 export class CustomNavigator extends Component<Props, { color?: string }> {
   override state: { color?: string } = {};
 
@@ -40,59 +40,24 @@ export class CustomNavigator extends Component<Props, { color?: string }> {
   }
 
   override render() {
-    const { props } = this;
-    const styles: NavBarStyles = { ...CommonBase, ...props.customStyles };
-    const ground = { backgroundColor: this.state.color || props.outerColor || "white" };
-    const {
-      leftTitleColor = colours.green,
-      titleColor = colours.ink,
-      rightTitleColor = colours.green,
-    } = props;
+    const { leftIconName, leftTitle, rightIconName, rightTitle, rightCustomView, outerColor, ...bar } =
+      this.props;
+    // Its place can be pressed all the same.
+    const nothing = (
+      <Touch style={CommonBase.leftViewStytle} accessibilityLabel="返回" onPress={bar.callBackLeftClick} />
+    );
     return (
-      <View style={[styles.outerBarStyle, ground]}>
-        <View style={[styles.NavBarStytle, ground]}>
-          <Touch
-            style={styles.leftViewStytle}
-            accessibilityLabel={props.leftTitle || "返回"}
-            hitSlop={{ right: 24 }}
-            onPress={() => props.callBackLeftClick?.()}
-          >
-            {props.leftIconName ? (
-              <Image source={props.leftIconName} style={styles.NavLeftImageStyle} />
-            ) : (
-              <Text style={{ color: leftTitleColor, fontSize: props.leftTitleFontSize ?? 16 }}>
-                {props.leftTitle}
-              </Text>
-            )}
-          </Touch>
-          <View style={styles.middleTextViewStyle}>
-            <Text
-              numberOfLines={1}
-              style={{
-                maxWidth: THEME.space.wWidth - 140,
-                fontWeight: "bold",
-                color: titleColor,
-                fontSize: props.titleFontSize ?? 18,
-              }}
-            >
-              {props.title}
-            </Text>
-          </View>
-          {props.rightCustomView && !props.rightIconName ? (
-            <View style={styles.rightViewStytle}>{props.rightCustomView()}</View>
-          ) : (
-            <RightItem
-              icon={props.rightIconName}
-              iconStyle={styles.NavRightImageStyle}
-              title={props.rightTitle}
-              textStyle={{ color: rightTitleColor, fontSize: props.rightTitleFontSize ?? 16 }}
-              style={styles.rightViewStytle}
-              onPress={() => props.callBackRightClick?.()}
-            />
-          )}
-        </View>
-        {!props.btmBool && <View style={styles.bottomLineStyle} />}
-      </View>
+      <NavBar
+        {...bar}
+        leftIconName={leftIconName}
+        leftTitle={leftIconName ? undefined : leftTitle}
+        navLeftView={() => !leftIconName && !leftTitle && nothing}
+        rightIconName1={rightIconName}
+        rightTitle1={rightTitle}
+        callBackRightClick1={bar.callBackRightClick}
+        navRightView1={() => !rightIconName && rightCustomView?.()}
+        backgroundColor={this.state.color || outerColor || "white"}
+      />
     );
   }
 }
