@@ -17,6 +17,7 @@ import { property } from "./property/area";
 import { propertyPayment } from "./property/propertyPayment/area";
 import { release } from "./release/area";
 import { alarmGateway } from "./security/area";
+import { host } from "./shell/host/area";
 import { messages } from "./shell/messages/area";
 import { unit } from "./unit/area";
 import { wallet } from "./wallet/area";
@@ -24,6 +25,7 @@ import { wallet } from "./wallet/area";
 export const areas: Area[] = [
   home,
   messages,
+  host,
   scenes,
   family,
   homeSecurity,

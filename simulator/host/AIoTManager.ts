@@ -13,18 +13,10 @@ export function aiotManager(host: Host): AIoTManagerModule & HostModule {
     jumpToNativeModule: () => host.showPage({ kind: "login" }),
     setMobclickEvent: () => {},
     setJpushTag: () => {},
-    async phoneCall(number) {
-      if ((await host.ask(`拨打 ${number}？`, ["取消", "呼叫"])) === "呼叫")
-        host.showToast(`正在呼叫 ${number}`);
-    },
+    playNotifyRing: ring => host.notify({ text: `♪ ${ring}`, open: () => host.notify(null) }),
+    openTheSpeaker: () => {},
     isSmartHomePage: answer => answer(host.opening?.keyPage === "smartHome" && !host.page),
     isInstallTB: (_, answer) => answer(false),
-    async getCameraPermissions(answer) {
-      answer(null, (await host.askForCamera()) === "granted" ? "1" : "0");
-    },
-    hasCameraPermission: (_, answer) => answer(host.handset.camera === "granted"),
-    ensureRequestCameraPermission: (_, answer) => answer(host.handset.camera === "granted"),
-    gotoSysSettingActivity: () => host.showPage({ kind: "settings" }),
     locationPermission: answer => answer(null, host.handset.locatable),
     getClickLocationColor(request, answer) {
       const colour = wheel.ask(request);

@@ -1,32 +1,9 @@
 import { makeAutoObservable } from "mobx";
 import type { HostBaseInfo } from "../../src/host/HostBaseInfo";
-import type { HouseRecord } from "../../src/host/HouseRecord";
+import type { HostParams } from "../../src/host/HostLaunchProps";
+import { type HouseRecord, isCertified } from "../../src/host/HouseRecord";
 import { resident } from "../phone/resident";
-
-const OWNER = 2;
-const TENANT = 5;
-const OFFICIAL = 12;
-
-const house = (type: number, building: string, room: string): HouseRecord => ({
-  uid: resident.unitId,
-  rid: `room-${building}-${room}`,
-  type,
-  building_name: building,
-  room_name: room,
-  unit_name: resident.unitName,
-});
-
-const own = { ...house(OWNER, "3栋", "1201"), rid: resident.roomCode };
-const elsewhere = { ...house(OWNER, "5栋", "801"), uid: "unit-9", unit_name: "云溪谷" };
-
-/** The houses that the account may have. The last of several lies in another community. */
-export const housings = {
-  owner: [own],
-  several: [own, house(OWNER, "8栋", "302"), house(OFFICIAL, "物业楼", "101"), elsewhere],
-  official: [house(OFFICIAL, "物业楼", "101")],
-  tenant: [house(TENANT, "6栋", "503")],
-  none: [],
-} satisfies Record<string, HouseRecord[]>;
+import { housings } from "./houses";
 
 export type Housing = keyof typeof housings;
 
@@ -47,13 +24,27 @@ export class Account {
     this.housing = housing;
   }
 
+  get houses(): HouseRecord[] {
+    return this.loggedIn ? housings[this.housing] : [];
+  }
+
+  /** Those in the community that the host shows. */
+  get housesHere(): HouseRecord[] {
+    return this.houses.filter(({ uid }) => uid === resident.unitId);
+  }
+
+  /** What every function is opened with. */
+  get params(): HostParams {
+    const { houses, housesHere } = this;
+    return { ...resident, hasHouse: housesHere.some(isCertified), roomList: JSON.stringify(houses) };
+  }
+
   get baseInfo(): HostBaseInfo {
     if (!this.loggedIn) return { loginState: false };
-    const houses: HouseRecord[] = housings[this.housing];
     return {
       loginState: true,
-      houseList: houses.filter(({ uid }) => uid === resident.unitId),
-      allHouseList: houses,
+      houseList: this.housesHere,
+      allHouseList: this.houses,
       userId: resident.userId,
       username: resident.realName,
       userPhone: resident.telephone,

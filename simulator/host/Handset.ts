@@ -18,15 +18,23 @@ export const hotspots: Record<string, Hotspot> = {
 /** Any other name is a network that leads nowhere. The 5 GHz one is beyond what devices can join. */
 export const networks = [HOME_WIFI, `${HOME_WIFI}-5G`, ...Object.keys(hotspots)];
 
-/** Whether the camera may be used. With "ask" the phone puts the question to the resident. */
-export type CameraPermission = "granted" | "ask" | "denied" | "never_ask_again";
+/** Whether the camera or the photos may be used. With "ask" the phone puts the question to the resident. */
+export const permissions = {
+  granted: "granted",
+  ask: "the phone asks",
+  denied: "refused each time",
+  never_ask_again: "refused for good",
+};
+export type CameraPermission = keyof typeof permissions;
 
 /** The phone's own facilities, as far as the host or the screens ask for them. */
 export class Handset {
   wifi = HOME_WIFI;
   camera: CameraPermission = "granted";
+  photos: CameraPermission = "granted";
   /** Whether the position may be read. */
   locatable = true;
+  hasWechat = true;
   place = { longitude: 113.94, latitude: 22.5, altitude: 12 };
 
   private readonly scanners = new Set<(text: string) => void>();
@@ -46,6 +54,14 @@ export class Handset {
 
   setCamera(permission: CameraPermission): void {
     this.camera = permission;
+  }
+
+  setPhotos(permission: CameraPermission): void {
+    this.photos = permission;
+  }
+
+  setWechat(installed: boolean): void {
+    this.hasWechat = installed;
   }
 
   setLocatable(allowed: boolean): void {

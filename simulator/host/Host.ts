@@ -3,10 +3,11 @@ import type { HostLaunchProps, HostParams } from "../../src/host/HostLaunchProps
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import { areas } from "../areas/areas";
 import type { Estate } from "../estate/Estate";
-import { Account } from "./Account";
+import { Account, type Housing } from "./Account";
 import { aiotManager } from "./AIoTManager";
 import type { BellAnswers, bells } from "./DoorBellManager";
 import { type CameraPermission, Handset, hotspots } from "./Handset";
+import { housings } from "./houses";
 import { nativePushManager } from "./NativePushManager";
 import { networkManager } from "./NetworkManager";
 import { scriptUpdateManager } from "./ScriptUpdateManager";
@@ -26,7 +27,16 @@ export interface Opening extends Omit<HostLaunchProps, "params"> {
 
 /** A page of the host or the phone over the screens. */
 export type HostPage =
-  { kind: "login" | "wifi" | "settings" } | { kind: "device"; title: string; detail: string };
+  | { kind: "login" | "wifi" | "settings" }
+  | { kind: "device"; title: string; detail: string }
+  | {
+      kind: "plain";
+      title: string;
+      detail?: string;
+      actions: { text: string; run(): void }[];
+      /** Runs when the page goes, whatever took it away. */
+      left?(): void;
+    };
 
 /** What the phone asks the resident in a dialog. */
 export interface Question {
@@ -34,6 +44,9 @@ export interface Question {
   answers: string[];
   choose(answer: string): void;
 }
+
+/** How the resident answered a request for a permission, now or before. */
+type Decision = Exclude<CameraPermission, "ask">;
 
 /** A message at the top of the phone, for a while. */
 export interface Notification {
@@ -136,7 +149,21 @@ export class Host {
   }
 
   showPage(page: HostPage | null): void {
+    const before = this.page;
     this.page = page;
+    if (before?.kind === "plain") before.left?.();
+  }
+
+  /** A page of the host or of another app with something to choose. Nothing comes when the resident just leaves it. */
+  offer(title: string, answers: string[], detail?: string): Promise<string | undefined> {
+    return new Promise(resolve => {
+      const choose = (answer: string) => {
+        resolve(answer);
+        this.showPage(null);
+      };
+      const actions = answers.map(text => ({ text, run: () => choose(text) }));
+      this.showPage({ kind: "plain", title, detail, actions, left: () => resolve(undefined) });
+    });
   }
 
   /** The host's own page of a camera or a bell; here it only tells which. */
@@ -158,14 +185,35 @@ export class Host {
     });
   }
 
-  async askForCamera(): Promise<Exclude<CameraPermission, "ask">> {
-    const { handset } = this;
-    if (handset.camera !== "ask") return handset.camera;
-    const answer = await this.ask("要允许本应用使用相机吗？", ["允许", "拒绝", "拒绝且不再询问"]);
+  async askForCamera(): Promise<Decision> {
+    const { camera } = this.handset;
+    return camera === "ask" ? this.decide("使用相机", to => this.handset.setCamera(to)) : camera;
+  }
+
+  async askForPhotos(): Promise<Decision> {
+    const { photos } = this.handset;
+    return photos === "ask" ? this.decide("访问照片", to => this.handset.setPhotos(to)) : photos;
+  }
+
+  /** A plain refusal isn't kept: the phone asks again the next time. */
+  private async decide(what: string, keep: (decision: Decision) => void): Promise<Decision> {
+    const answer = await this.ask(`要允许本应用${what}吗？`, ["允许", "拒绝", "拒绝且不再询问"]);
     if (answer === "拒绝") return "denied";
-    const permission = answer === "允许" ? "granted" : "never_ask_again";
-    handset.setCamera(permission);
-    return permission;
+    const decision = answer === "允许" ? "granted" : "never_ask_again";
+    keep(decision);
+    return decision;
+  }
+
+  /** The host's page on which a resident proves that a house is theirs. */
+  async identifyHouse(): Promise<void> {
+    const { address } = housings.owner[0];
+    if (await this.offer("房屋认证", [`我是业主：${address}`])) this.changeHouses("owner");
+  }
+
+  /** The account's houses change, which the screens hear. */
+  changeHouses(housing: Housing): void {
+    this.account.setHousing(housing);
+    this.emit("refreshHouse", JSON.stringify(this.account.housesHere));
   }
 
   /** Logs the resident in or out, which the screens hear. */

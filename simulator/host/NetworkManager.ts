@@ -1,24 +1,39 @@
 import type { NetworkManagerModule } from "../../src/host/NetworkManager";
-import { HOST_SESSION } from "../estate/checkSender";
 import type { Host, HostModule } from "./Host";
+import { payments } from "./payments";
+import { requests } from "./requests";
 import { screenCalls } from "./screenCalls";
 
-export const networkManager = (host: Host): NetworkManagerModule & HostModule => ({
-  ...screenCalls(host),
-  async request({ requestUrl, parameters }, answer) {
-    try {
-      const reply = await host.estate.fetch(
-        new Request(`https://host.estate.invalid/${requestUrl}`, {
-          method: "POST",
-          headers: { "Content-Type": "application/json", "X-Host-Session": HOST_SESSION },
-          body: JSON.stringify(parameters),
-        }),
-      );
-      answer(null, await reply.text());
-    } catch {
-      answer(JSON.stringify({ code: "-1", desc: "网络连接失败" }));
-    }
-  },
-  logMsg: () => {},
-  backToHomePage: () => host.close(),
-});
+export function networkManager(host: Host): NetworkManagerModule & HostModule {
+  const { account } = host;
+  const calls = screenCalls(host);
+  let plate = "";
+  return {
+    ...calls,
+    ...requests(host),
+    ...payments(host),
+    logMsg: () => {},
+    backToHomePage: () => host.close(),
+    closeCurrentPage: () => host.close(),
+    fecthRoomList: (_, answer) => answer(null, JSON.stringify(account.houses)),
+    fetchRoomListAsync: async ({ currentUnit }) =>
+      JSON.stringify(currentUnit ? account.housesHere : account.houses),
+    jumpToHouseIdentification: () => host.identifyHouse(),
+    isOpenCameraPermission: calls.getCameraPermissions,
+    async isOpenPhotoPermission(answer) {
+      answer(null, (await host.askForPhotos()) === "granted" ? "1" : "0");
+    },
+    gotoAppSysDetailActivity: calls.gotoSysSettingActivity,
+    keepScreenOn: () => {},
+    cancelKeepScreenOn: () => {},
+    clearAlarmNotification: async () => host.notify(null),
+    saveCurrentCarNumber(chosen) {
+      plate = chosen;
+    },
+    openSwitch(functionName) {
+      host.close();
+      host.showToast(`${plate} ${functionName}`.trim());
+    },
+    dismissSwitchVC: () => host.close(),
+  };
+}

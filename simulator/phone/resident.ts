@@ -1,14 +1,37 @@
+import type { HostParams } from "../../src/host/HostLaunchProps";
 import { COMMUNITY, people, RESIDENT, ROOM } from "../estate/home/people";
+import { COMMUNITY_NAME, housings } from "../host/houses";
+import { photoAddress } from "../host/photos";
 
 const { hostUserId, username, mobile } = people.resident;
 
-/** The identifiers that the host gives to every function. */
+/** The visitor codes of a door for one day: a new one every so many hours. */
+const door = (address: string, activeTime: number, first: number) => ({
+  address,
+  activeTime,
+  unitId: COMMUNITY,
+  pwdList: Array.from({ length: 24 / activeTime }, (_, slot) => String(first + slot * 7919)),
+});
+
+const doors = [door("3栋大堂", 2, 382_014), door("东门", 4, 517_330), door("地下车库", 24, 640_928)];
+
+/** What the host gives to every function, and in the last rows to those that a tile opens without more. */
 export const resident = {
   xid: RESIDENT,
   userId: hostUserId,
   unitId: COMMUNITY,
-  unitName: "锦绣花园",
+  xqId: COMMUNITY,
+  unitName: COMMUNITY_NAME,
   roomCode: ROOM,
   telephone: mobile,
   realName: username,
-};
+  sex: "2",
+  IDCard: "440399199003070022",
+  headImageUrl: photoAddress("lin-xiao.svg"),
+  hasHouse: true,
+  roomList: JSON.stringify(housings.owner),
+  park: "101",
+  homeRentCarCash: true,
+  functionName: "开启道闸",
+  passwordGroupArray: JSON.stringify([{ unitName: COMMUNITY_NAME, unitId: COMMUNITY, unitDoors: doors }]),
+} satisfies HostParams;

@@ -1,4 +1,10 @@
-import { type HostCallback, type HostMessage, hostModule } from "./hostModule";
+import {
+  type HostCallback,
+  type HostMessage,
+  hostModule,
+  type PlainCallback,
+  type YesCallback,
+} from "./hostModule";
 
 /** Asks the host's colour wheel: first with its diameter, then for a touched point in the wheel's own coordinates. */
 export type ColourWheelRequest =
@@ -34,18 +40,22 @@ export interface AIoTManagerModule {
   setMobclickEvent(name: string, value: string): void;
   /** Android: has messages for this smart-home user reach this phone. */
   setJpushTag(userId: string): void;
+  /** Plays a ring once, by the name of its file. */
+  playNotifyRing(ring: string): void;
+  /** iPhone: sends the phone's sound to the loudspeaker. */
+  openTheSpeaker(): void;
   /** Offers to dial a number. */
   phoneCall(number: string): void;
   /** Whether the resident sees the smart home now, rather than another tab of the host. */
-  isSmartHomePage(answer: (shown: boolean) => void): void;
+  isSmartHomePage(answer: YesCallback): void;
   /** Whether the shopping app is installed; the text is empty. */
-  isInstallTB(text: string, answer: (installed: boolean) => void): void;
-  /** iPhone: asks the resident if need be, and answers the plain text "1" when the camera may be used. */
-  getCameraPermissions(answer: HostCallback): void;
+  isInstallTB(text: string, answer: YesCallback): void;
+  /** iPhone: asks the resident if need be, and answers "1" when the camera may be used. */
+  getCameraPermissions(answer: PlainCallback): void;
   /** Android: whether the permission is there; asks nobody. The name is the system's. */
-  hasCameraPermission(permission: string, answer: (has: boolean) => void): void;
+  hasCameraPermission(permission: string, answer: YesCallback): void;
   /** Android: whether the camera truly opens, once the system has granted the permission. */
-  ensureRequestCameraPermission(permission: string, answer: (ok: boolean) => void): void;
+  ensureRequestCameraPermission(permission: string, answer: YesCallback): void;
   /** Opens the phone's settings of this app. */
   gotoSysSettingActivity(): void;
   /** iPhone: whether the phone's position may be read. */

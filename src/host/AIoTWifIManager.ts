@@ -1,4 +1,4 @@
-import { hostModule } from "./hostModule";
+import { hostModule, type PlainCallback } from "./hostModule";
 
 /** The payload of the event `selectedWifiCallback`: the phone has joined another Wi-Fi. */
 export interface SelectedWifi {
@@ -6,9 +6,6 @@ export interface SelectedWifi {
   isRightSelected: boolean;
   name: string;
 }
-
-/** Unlike elsewhere, the second value is a plain text, not JSON. */
-export type PlainCallback = (error: string | null, text?: string | null) => void;
 
 /** The phone's Wi-Fi, and the way to bring a device onto it. */
 export interface AIoTWifIManagerModule {

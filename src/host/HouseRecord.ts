@@ -1,3 +1,5 @@
+import { VarnuUserType } from "./VarnuUserType";
+
 /** A house of the host's account. */
 export interface HouseRecord {
   /** The community's id. */
@@ -22,3 +24,7 @@ export interface HouseRecord {
   groupName?: string;
   groupId?: string;
 }
+
+/** Whether the house counts as the resident's own. */
+export const isCertified = ({ type }: HouseRecord): boolean =>
+  Number(type) === VarnuUserType.OWNER || Number(type) === VarnuUserType.OFFICIALER;

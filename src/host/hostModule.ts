@@ -10,6 +10,12 @@ export function hostModule<T extends object>(name: string): T {
 /** How host modules answer: an error's JSON text, or else the result's. Exactly one call. */
 export type HostCallback = (error: string | null | undefined, result?: string | null) => void;
 
+/** The same, but both are plain texts rather than JSON. */
+export type PlainCallback = (error: string | null, text?: string | null) => void;
+
+/** Gets the answer alone, without a place for an error. */
+export type YesCallback = (yes: boolean) => void;
+
 /** The record that the host's toast shows: its `desc`. */
 export interface HostMessage {
   desc?: string;

@@ -1,9 +1,8 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { LocalStore, stored } from "../../../../common/LocalStore";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
-import type { HouseRecord } from "../../../../host/HouseRecord";
+import { type HouseRecord, isCertified } from "../../../../host/HouseRecord";
 import type { HostMessage } from "../../../../host/hostModule";
-import { VarnuUserType } from "../../../../host/VarnuUserType";
 import { FB } from "../FB";
 import { HomeInitBean } from "./HomeInitBean";
 import { HomeInitModel } from "./HomeInitModel";
@@ -19,9 +18,6 @@ export interface LocalGroup {
   groupId?: string;
   groupName?: string;
 }
-
-const isCertified = ({ type }: HouseRecord): boolean =>
-  Number(type) === VarnuUserType.OWNER || Number(type) === VarnuUserType.OFFICIALER;
 
 /** What the smart home knows at its start: the host's user, their houses, and the flags of first use. */
 export class HomeInitStore {

@@ -1,0 +1,27 @@
+import { observer } from "mobx-react";
+import { permissions } from "../../../host/Handset";
+import type { BrowserPhone } from "../../../phone/BrowserPhone";
+import { Choice } from "../../../phone/panel/Choice";
+import { Section } from "../../../phone/panel/Section";
+
+const installations = { yes: "installed", no: "not installed" };
+
+export const WalletControls = observer(function WalletControls({ phone }: { phone: BrowserPhone }) {
+  const { handset } = phone.host;
+  return (
+    <Section title="Wallets and photos" about="WeChat, the album">
+      <Choice
+        title="WeChat"
+        options={installations}
+        value={handset.hasWechat ? "yes" : "no"}
+        onChange={installed => handset.setWechat(installed === "yes")}
+      />
+      <Choice
+        title="Photos permission"
+        options={permissions}
+        value={handset.photos}
+        onChange={permission => handset.setPhotos(permission)}
+      />
+    </Section>
+  );
+});

@@ -1,0 +1,6 @@
+import type { Area } from "../../Area";
+import { photoStore } from "./photoStore";
+import { WalletControls } from "./WalletControls";
+
+/** What the host brings to every function: photos, wallets. */
+export const host: Area = { services: [photoStore], Controls: WalletControls };

@@ -1,0 +1,45 @@
+import type { HouseRecord } from "../../src/host/HouseRecord";
+import { VarnuUserType } from "../../src/host/VarnuUserType";
+import { COMMUNITY, people, ROOM } from "../estate/home/people";
+
+export const COMMUNITY_NAME = "锦绣花园";
+
+const { OWNER, OFFICIALER } = VarnuUserType;
+const TENANT = 1;
+
+interface Community {
+  uid: string;
+  name: string;
+}
+
+function house(
+  type: number,
+  building: string,
+  room: string,
+  { uid, name }: Community = { uid: COMMUNITY, name: COMMUNITY_NAME },
+): HouseRecord {
+  return {
+    uid,
+    rid: `room-${building}-${room}`,
+    bid: `building-${building}`,
+    type,
+    building_name: building,
+    room_name: room,
+    unit_name: name,
+    unitName: name,
+    address: `${name}${building}${room}`,
+    name: people.resident.username,
+  };
+}
+
+const own = { ...house(OWNER, "3栋", "1201"), rid: ROOM };
+const elsewhere = house(OWNER, "5栋", "801", { uid: "unit-9", name: "云溪谷" });
+
+/** The houses that the account may have. The last of several lies in another community. */
+export const housings = {
+  owner: [own],
+  several: [own, house(OWNER, "8栋", "302"), house(OFFICIALER, "物业楼", "101"), elsewhere],
+  official: [house(OFFICIALER, "物业楼", "101")],
+  tenant: [house(TENANT, "6栋", "503")],
+  none: [],
+} satisfies Record<string, HouseRecord[]>;

@@ -1,0 +1,96 @@
+import type { HostCallback } from "../../src/host/hostModule";
+import type { NetworkManagerModule } from "../../src/host/NetworkManager";
+import { areas } from "../areas/areas";
+import type { EstateState } from "../estate/state";
+import type { Host } from "./Host";
+
+/** What a wallet or a bank shows of an order, and what the payment changes at the estate. */
+export interface Payable {
+  title: string;
+  /** Yuan, as the resident reads them. */
+  amount: string;
+  pay(): void;
+}
+
+declare module "../areas/Area" {
+  interface Area {
+    /**
+     * The order behind the text that this area's servers made for a wallet (`payInfo`), for the bank (`transId`) or for
+     * the host's parking payment. Nothing for a text of another area, or once the order can't be paid any more.
+     */
+    payable?(payInfo: string, estate: EstateState): Payable | undefined;
+  }
+}
+
+const PAID = { code: "200", desc: "支付成功" };
+const GIVEN_UP = { code: "-1", desc: "支付已取消" };
+const UNKNOWN = { code: "-1", desc: "支付信息有误" };
+
+const PAY = "立即支付";
+const LEAVE = "切到其他应用";
+
+/** Lets the resident pay in another app. Who leaves it for a third one never comes back: nothing is heard of it. */
+export async function payIn(app: string, payInfo: string, host: Host) {
+  const { state } = host.estate;
+  const order = areas.map(area => area.payable?.(payInfo, state)).find(Boolean);
+  if (!order) return UNKNOWN;
+  const choice = await host.offer(app, [PAY, "取消支付", LEAVE], `${order.title} ¥${order.amount}`);
+  if (choice === LEAVE) return new Promise<never>(() => {});
+  if (choice !== PAY) return GIVEN_UP;
+  order.pay();
+  return PAID;
+}
+
+const utilities: Record<string, string> = {
+  WATER: "水费",
+  ELECTRIC: "电费",
+  GAS: "燃气费",
+  CATV: "有线电视",
+  COMMUN: "固话宽带",
+};
+
+type Payments = Pick<
+  NetworkManagerModule,
+  | "startNativeAction"
+  | "StartNativePay"
+  | "startRuifengPay"
+  | "jumpToPay"
+  | "isWXAppInstalled"
+  | "lifePayForAlpay"
+>;
+
+const WECHAT = 4;
+
+export function payments(host: Host): Payments {
+  const tell = (outcome: typeof PAID, answer: HostCallback) =>
+    outcome === PAID ? answer(null, JSON.stringify(outcome)) : answer(JSON.stringify(outcome));
+
+  const startNativeAction: Payments["startNativeAction"] = async ({ parameters }, answer) => {
+    const { payType, payInfo } = parameters;
+    const outcome = await payIn(Number(payType) === WECHAT ? "微信支付" : "支付宝", payInfo, host);
+    // Android hears of WeChat in both ways.
+    if (Number(payType) === WECHAT)
+      host.emit(
+        "WX_PAY_RESULT_",
+        outcome === PAID ? { code: 0 } : { code: -2, resp: JSON.stringify(outcome) },
+      );
+    tell(outcome, answer);
+  };
+
+  return {
+    startNativeAction,
+    StartNativePay: startNativeAction,
+    startRuifengPay: async ({ transId }, answer) => tell(await payIn("瑞丰银行", transId, host), answer),
+    async jumpToPay(order) {
+      if ((await payIn("停车缴费", order, host)) === PAID) host.emit("payResult", true);
+    },
+    isWXAppInstalled: answer => answer(null, host.handset.hasWechat ? "1" : "0"),
+    lifePayForAlpay: kind =>
+      host.showPage({
+        kind: "plain",
+        title: `支付宝${utilities[kind]}`,
+        detail: "暂无待缴账单",
+        actions: [],
+      }),
+  };
+}

@@ -1,0 +1,39 @@
+import type { Host } from "./Host";
+
+/**
+ * The address of a file in the phone page's folder `photos`, under which a browser shows it. Outside of one nobody
+ * looks at it.
+ */
+export const photoAddress = (file: string): string =>
+  new URL(`photos/${file}`, globalThis.location?.href ?? "https://photos.estate.invalid").href;
+
+/** The phone's album: files of the phone page, by what they show. */
+const album: Record<string, string> = {
+  漏水的水管: "pipe.svg",
+  搬家的纸箱: "boxes.svg",
+  楼道的自行车: "hallway.svg",
+  自拍: "lin-xiao.svg",
+};
+
+/** A photo as an image picker hands it over. */
+export interface Photo {
+  path: string;
+  width: number;
+  height: number;
+}
+
+const DONE = "完成";
+
+/** The resident looks through their album. Nothing comes when they leave it. */
+export async function choosePhotos(host: Host, most: number): Promise<Photo[]> {
+  const chosen: string[] = [];
+  while (chosen.length < most) {
+    const left = Object.keys(album).filter(title => !chosen.includes(title));
+    const answers = chosen.length > 0 ? [...left, DONE] : left;
+    const answer = await host.offer("相册", answers, `已选${chosen.length}张，最多${most}张`);
+    if (!answer) return [];
+    if (answer === DONE) break;
+    chosen.push(answer);
+  }
+  return chosen.map(title => ({ path: `photos/${album[title]}`, width: 800, height: 600 }));
+}

@@ -1,0 +1,63 @@
+import type { NetworkManagerModule, PhotoUpload } from "../../src/host/NetworkManager";
+import { HOST_SESSION } from "../estate/checkSender";
+import type { Host } from "./Host";
+
+type Upload = Pick<PhotoUpload, "hasImageToUpload" | "images">;
+
+/** The host's channel to the servers, which takes photos along. */
+export function requests(host: Host): Pick<NetworkManagerModule, "request" | "QNUploadRequest"> {
+  async function send(path: string, parameters: object): Promise<string> {
+    const reply = await host.estate.fetch(
+      new Request(`https://host.estate.invalid/${path}`, {
+        method: "POST",
+        headers: { "Content-Type": "application/json", "X-Host-Session": HOST_SESSION },
+        body: JSON.stringify(parameters),
+      }),
+    );
+    return reply.text();
+  }
+
+  /** The `data` of a reply; a refused one is thrown. */
+  async function fetched(path: string, parameters: object): Promise<Record<string, string>> {
+    const reply = JSON.parse(await send(path, parameters));
+    if (String(reply.code) !== "200") throw reply;
+    return reply.data;
+  }
+
+  /** The photos' addresses, in order. Without a photo on the phone itself nobody is asked. */
+  async function uploaded({ hasImageToUpload, images }: Upload): Promise<string[]> {
+    if (images.every(isAddress)) return images;
+    const { qnTokenUrl, qnTokenParams, nqTokenParse } = hasImageToUpload;
+    const { [nqTokenParse]: token } = await fetched(qnTokenUrl, qnTokenParams);
+    const addressOf = async (path: string) =>
+      isAddress(path) ? path : (await fetched("photos/upload", { token, path })).url;
+    return Promise.all(images.map(addressOf));
+  }
+
+  return {
+    async request({ requestUrl, parameters, hasImageToUpload, images = [], imageParamerNames }, answer) {
+      try {
+        const photos = hasImageToUpload &&
+          imageParamerNames && {
+            [imageParamerNames]: (await uploaded({ hasImageToUpload, images })).join(","),
+          };
+        answer(null, await send(requestUrl, { ...parameters, ...photos }));
+      } catch (error) {
+        answer(told(error));
+      }
+    },
+    async QNUploadRequest(upload, answer) {
+      try {
+        answer(null, JSON.stringify({ code: "200", images: await uploaded(upload) }));
+      } catch (error) {
+        answer(told(error));
+      }
+    },
+  };
+}
+
+const isAddress = (path: string): boolean => /^https?:/.test(path);
+
+/** What the host says of a failure: the server's own words where there are any. */
+const told = (error: unknown): string =>
+  JSON.stringify(error instanceof Error ? { code: "-1", desc: "网络连接失败" } : error);
