@@ -7,20 +7,22 @@ import type { Host } from "./Host";
 export const photoAddress = (file: string): string =>
   new URL(`photos/${file}`, globalThis.location?.href ?? "https://photos.estate.invalid").href;
 
-/** The phone's album: files of the phone page, by what they show. */
-const album: Record<string, string> = {
-  漏水的水管: "pipe.svg",
-  搬家的纸箱: "boxes.svg",
-  楼道的自行车: "hallway.svg",
-  自拍: "lin-xiao.svg",
-};
-
 /** A photo as an image picker hands it over. */
 export interface Photo {
   path: string;
   width: number;
   height: number;
 }
+
+const photo = (file: string, width = 480, height = 360): Photo => ({ path: `photos/${file}`, width, height });
+
+/** The phone's album: files of the phone page, by what they show. */
+const album: Record<string, Photo> = {
+  漏水的水管: photo("pipe.png"),
+  搬家的纸箱: photo("boxes.png"),
+  楼道的自行车: photo("hallway.png"),
+  自拍: photo("lin-xiao.png", 300, 300),
+};
 
 const DONE = "完成";
 
@@ -35,5 +37,5 @@ export async function choosePhotos(host: Host, most: number): Promise<Photo[]> {
     if (answer === DONE) break;
     chosen.push(answer);
   }
-  return chosen.map(title => ({ path: `photos/${album[title]}`, width: 800, height: 600 }));
+  return chosen.map(title => album[title]);
 }

@@ -100,6 +100,14 @@ const SettingsPage = observer(function SettingsPage({ host }: Props) {
         />
       </label>
       <label>
+        照片
+        <input
+          type="checkbox"
+          checked={handset.photos === "granted"}
+          onChange={event => handset.setPhotos(event.target.checked ? "granted" : "never_ask_again")}
+        />
+      </label>
+      <label>
         位置
         <input
           type="checkbox"

@@ -27,7 +27,7 @@ export const resident = {
   realName: username,
   sex: "2",
   IDCard: "440399199003070022",
-  headImageUrl: photoAddress("lin-xiao.svg"),
+  headImageUrl: photoAddress("lin-xiao.png"),
   hasHouse: true,
   roomList: JSON.stringify(housings.owner),
   park: "101",
