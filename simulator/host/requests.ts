@@ -1,4 +1,5 @@
-import type { NetworkManagerModule, PhotoUpload } from "../../src/host/NetworkManager";
+import type { HostCallback } from "../../src/host/hostModule";
+import type { NativeRequest, NetworkManagerModule, PhotoUpload } from "../../src/host/NetworkManager";
 import { HOST_SESSION } from "../estate/checkSender";
 import type { Host } from "./Host";
 
@@ -34,30 +35,32 @@ export function requests(host: Host): Pick<NetworkManagerModule, "request" | "QN
     return Promise.all(images.map(addressOf));
   }
 
+  async function bodyOf(request: NativeRequest): Promise<object> {
+    const { parameters, hasImageToUpload, images = [], imageParamerNames } = request;
+    if (!hasImageToUpload || !imageParamerNames) return parameters;
+    const addresses = await uploaded({ hasImageToUpload, images });
+    return { ...parameters, [imageParamerNames]: addresses.join(",") };
+  }
+
   return {
-    async request({ requestUrl, parameters, hasImageToUpload, images = [], imageParamerNames }, answer) {
-      try {
-        const photos = hasImageToUpload &&
-          imageParamerNames && {
-            [imageParamerNames]: (await uploaded({ hasImageToUpload, images })).join(","),
-          };
-        answer(null, await send(requestUrl, { ...parameters, ...photos }));
-      } catch (error) {
-        answer(told(error));
-      }
-    },
-    async QNUploadRequest(upload, answer) {
-      try {
-        answer(null, JSON.stringify({ code: "200", images: await uploaded(upload) }));
-      } catch (error) {
-        answer(told(error));
-      }
-    },
+    request: (request, answer) =>
+      tell(
+        bodyOf(request).then(body => send(request.requestUrl, body)),
+        answer,
+      ),
+    QNUploadRequest: (upload, answer) =>
+      tell(
+        uploaded(upload).then(images => JSON.stringify({ code: "200", images })),
+        answer,
+      ),
   };
 }
 
-const isAddress = (path: string): boolean => /^https?:/.test(path);
+/** A failure is told in the server's own words where there are any. */
+const tell = (result: Promise<string>, answer: HostCallback): Promise<void> =>
+  result.then(
+    text => answer(null, text),
+    error => answer(JSON.stringify(error instanceof Error ? { code: "-1", desc: "网络连接失败" } : error)),
+  );
 
-/** What the host says of a failure: the server's own words where there are any. */
-const told = (error: unknown): string =>
-  JSON.stringify(error instanceof Error ? { code: "-1", desc: "网络连接失败" } : error);
+const isAddress = (path: string): boolean => /^https?:/.test(path);
