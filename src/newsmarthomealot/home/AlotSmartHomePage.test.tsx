@@ -114,6 +114,17 @@ test("replies for a user who has logged out meanwhile change nothing", async () 
   expect(screen.queryByText("提交")).toBeNull();
 });
 
+test("the start asks for everything once, and shows that it waits until the devices are there", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  const loads = ["queryDevice", "queryDevGroupList", "queryAutomaticList", "findMorePermissionInGroup"];
+  for (const path of loads) phone.answer(path, { delay: path === "queryDevice" ? 5000 : 500 });
+  for (let step = 0; step < 40; step++) await pass(100);
+  expect(phone.host.loading).toBe("open");
+  await pass(2000);
+  expect(phone.host.loading).toBe("none");
+  expect(loads.map(path => asked(phone, path).length)).toEqual([1, 1, 1, 1]);
+});
+
 test("a lost network says so, and a tap starts again", async () => {
   const phone = open({ keyPage: "smartHome" });
   phone.answer("findMapRelation", { code: "500" });
@@ -157,6 +168,22 @@ describe("switching the family group", () => {
     await pass(1000);
     expect(screen.getByText("热水壶插座")).toBeTruthy();
     expect(screen.getByLabelText("添加")).toBeTruthy();
+  });
+
+  test("is no choice for somebody who was taken out of theirs: its screens close", async () => {
+    const phone = await openHome();
+    await tap(/切换家庭组/);
+    await tap("爸妈家");
+    await pass(500);
+    await tap("客厅大灯");
+    await pass(1000);
+    expect(screen.getByText("亮度")).toBeTruthy();
+    phone.estate.home.groups[1].members.pop();
+    phone.emit("familyChange");
+    await pass(1000);
+    await tap("知道了");
+    expect(screen.queryByText("亮度")).toBeNull();
+    expect(screen.getByText("客厅吊灯")).toBeTruthy();
   });
 
   test("back and forth drops an invitation that was withdrawn meanwhile", async () => {

@@ -1,49 +1,40 @@
-import { reaction, runInAction, when } from "mobx";
+import { reaction, when } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
-import { LocalStore, stored } from "../../common/LocalStore";
 import type { Params, RouteName, ScreenProps } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
-import { fromHost } from "../../common/Requests";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
-import { AIoTManager } from "../../host/AIoTManager";
 import { events } from "../../host/events";
-import { NativePushManager } from "../../host/NativePushManager";
-import type { SmartHomePushMessage } from "../../host/SmartHomePushMessage";
 import { isAndroid } from "../../phone/device";
 import { SessionBag } from "../SessionBag";
-import { aiotUserId, FB } from "./base/FB";
-import { type LocalPushParams, PushType } from "./base/PushType";
-import type { ResponseListener } from "./base/start/HomeInitStore";
-import { LocationModel } from "./base/start/LocationModel";
+import { aiotUserId } from "./base/FB";
+import { ratingReminder } from "./base/ratingReminder";
 import { HomeController } from "./HomeController";
+import { HomeStart } from "./HomeStart";
 import { AIoTHomeMainView } from "./main/AIoTHomeMainView";
+import { PushRouting } from "./PushRouting";
 import { AIoTConfirmHomeView } from "./start/AIoTConfirmHomeView";
 import { AIoTCreateHomeView } from "./start/AIoTCreateHomeView";
 import { AIoTWelcomeView } from "./start/AIoTWelcomeView";
 
-const TWO_DAYS = 48 * 3600 * 1000;
-
-/** The analytics event about owning devices goes out once per run of the script. */
-let deviceOwnerReported = false;
-
 /**
- * The front door of the smart home. It owns the home's data for as long as the stack lives, learns from the host who
- * the user is, and shows the view that fits: welcome, naming a home, or the home itself.
+ * The front door of the smart home. It owns the home's data for as long as the stack lives, and shows the view that
+ * fits the resident: welcome, naming a home, or the home itself.
  */
-export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener {
+export class AlotSmartHomePage extends AIoTBasePage {
   readonly viewHomeCL = new HomeController();
   readonly initVm = this.viewHomeCL.initVm;
   readonly homeDeviceVm = this.viewHomeCL.homeDeviceVm;
-  readonly loactionModel = new LocationModel();
   /** What every screen opened from the home receives; what is for one opening is added to a copy. */
   readonly homeParams: Params = { homeDeviceVm: this.homeDeviceVm, initVm: this.initVm };
   /** The home's pages open screens with the parameters of this route. */
   private readonly homeRoute = { ...this.props.route, params: this.homeParams };
-  private confirm: CustomAlertView | null = null;
+  private readonly pushes = new PushRouting(this);
+  private readonly start = new HomeStart(this.viewHomeCL, this.life, () => this.pushes.openKeptAlarm());
+  private notice: CustomAlertView | null = null;
   private shownView: ReactNode = null;
 
   constructor(props: ScreenProps) {
@@ -53,20 +44,20 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
   }
 
   override componentDidMount(): void {
-    this.askForRatingAgain();
+    ratingReminder.remind();
     this.listen();
     this._showTabbar();
-    this.refreshHouse();
+    this.start.begin();
   }
 
   private listen(): void {
-    const { life } = this;
+    const { life, start } = this;
     life.listen("onLoginResult", this.onLoginResult);
     life.listen("familyChange", this.onFamilyChange);
-    life.listen("updateMain", this.onUpdateMain);
-    life.listen("refreshHouse", this.refreshHouse);
+    life.listen("updateMain", start.followChange);
+    life.listen("refreshHouse", () => start.begin());
     life.listen("onRefreshPermission", value => this.viewHomeCL.setSmartPermission(value));
-    life.listen("kNotify_localPush", ({ params }) => this.routePush(params));
+    life.listen("kNotify_localPush", ({ params }) => this.pushes.follow(params));
     // Pushed messages that came too early were kept until now.
     life.whenClosed(
       when(
@@ -87,7 +78,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     life.listen("refreshPageState", () => this._showTabbar());
     life.listen("currentViewDisappear", () => {
       this._showTabbar();
-      this.hideLoading();
+      this.viewHomeCL.indicator.end();
     });
   }
 
@@ -101,190 +92,35 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     this.openScreen(route, { ...this.homeParams, ...added });
   };
 
-  onRespondSuccess(): void {
-    const { life, viewHomeCL } = this;
-    if (life.closed) return;
-    if (!this.initVm.initBean.loginState) {
-      this.endStart();
-      return;
-    }
-    viewHomeCL.getUserId(
-      life.whileOpen((_, mapping) => {
-        if (!mapping) {
-          this.endStart();
-          return;
-        }
-        this.loactionModel.syncPosition();
-        viewHomeCL.getAllGroupList(this.takeGroups);
-      }),
-    );
+  backHome(): void {
+    const { navigation } = this.props;
+    if (navigation.getState().index > 0) navigation.popToTop();
   }
 
-  private readonly takeGroups = this.life.whileOpen((groups: object | null) => {
-    if (groups) this.refreshGroup();
-    else this.hideLoading();
-    this.initVm.completeInit();
-  });
-
-  onRespondFailed(): void {
-    if (this.life.closed) return;
-    // Nothing is known of a user who has just logged in: they try again, and aren't asked to create a home.
-    if (!this.initVm.isInitCompelete) runInAction(() => (this.viewHomeCL.groupVm.isNetworkWell = false));
-    this.endStart();
+  refreshGroup(): void {
+    this.start.refreshGroup();
   }
-
-  private endStart(): void {
-    this.hideLoading();
-    this.initVm.completeInit();
-  }
-
-  readonly refreshHouse = (): void => {
-    this.showLoading();
-    this.viewHomeCL.getBaseInfo(this);
-  };
-
-  /** Loads what belongs to a group that may have become the current one just now. */
-  private refreshGroup(): void {
-    this.refreshInfo();
-    this.viewHomeCL.findMorePermissionInGroup();
-  }
-
-  /** Loads the current group's devices, rooms and scenes side by side; the loading indicator ends with the last. */
-  refreshInfo(): void {
-    if (!isAndroid()) this.openCachedAlarm();
-    let waiting = 3;
-    const loaded = this.life.whileOpen(() => {
-      waiting -= 1;
-      if (waiting === 0) this.hideLoading();
-    });
-    this.viewHomeCL.reloadDevices(() => {
-      loaded();
-      if (waiting > 0 || deviceOwnerReported || this.homeDeviceVm.devices.length === 0) return;
-      deviceOwnerReported = true;
-      AIoTManager.setMobclickEvent("CheckMyDevicesWhoOwningDevices", "");
-    });
-    this.viewHomeCL.getFamilyRoom(loaded);
-    this.viewHomeCL.getAllScene(loaded);
-  }
-
-  /** An iPhone's host keeps the last message, also from before the home was there. */
-  private async openCachedAlarm(): Promise<void> {
-    const { result } = await fromHost(answer => NativePushManager.getSmartHomeNotifyCacheCallBack(answer));
-    const message = result as SmartHomePushMessage | null | undefined;
-    const tapped = (message?.unClick ?? null) === null;
-    if (this.life.closed || !tapped || String(message?.aiotMT) !== "MsgAlarm_001") return;
-    NativePushManager.clearSmartHomeNotifyCache();
-    this.openAlarm(message?.deviceId, message?.flag);
-  }
-
-  private readonly onUpdateMain = (changed: number): void => {
-    if (changed === 1 || changed === 3) this.refreshInfo();
-    if (changed === 2) this.reloadGroups();
-    if (changed === 4) this.viewHomeCL.getAllScene();
-  };
-
-  private reloadGroups(): void {
-    this.viewHomeCL.getAllGroupList(this.life.whileOpen(() => this.refreshGroup()));
-  }
-
-  private readonly onFamilyChange = (): void => {
-    const name = this.viewHomeCL.getCurrentGroup()?.groupName ?? "";
-    this.confirm?.show({
-      title: "温馨提示",
-      messText: `您已退出家庭组${name}，无法切换到该家庭组`,
-      buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
-    });
-    if (!isAndroid()) this._showTabbar();
-    this.reloadGroups();
-  };
 
   private readonly onLoginResult = (result?: { userId?: string } | number): void => {
     const loggedIn = typeof result === "object" && Boolean(result?.userId);
     if (!isAndroid()) this._showTabbar();
     // Nobody else is to go on in a screen of this user's home.
     if (!loggedIn) this.backHome();
-    this.viewHomeCL.clearAll();
-    this.viewHomeCL.setLoginState(loggedIn);
-    if (!loggedIn) {
-      // A start that is under way ends here: its replies are no longer heard.
-      this.endStart();
-      return;
-    }
-    this.initVm.initBean.setFirstOpen(false);
-    // Until this start has ended nothing is known of the user's homes: the view on screen stays.
-    this.initVm.restartInit();
-    this.showLoading(true);
-    this.viewHomeCL.getBaseInfo(this);
+    this.start.followLogin(loggedIn);
   };
 
-  private backHome(): void {
-    const { navigation } = this.props;
-    if (navigation.getState().index > 0) navigation.popToTop();
-  }
-
-  /** Acts on a pushed message as the resident chose in the overlay. */
-  private routePush(push: LocalPushParams): void {
-    if (push.type === PushType.Alarm) {
-      this.switchGroup(push.groupId);
-      this.openAlarm(push.deviceId, push.noti?.flag);
-    }
-    if (push.type === PushType.Freeze) {
-      this.backHome();
-      runInAction(() => {
-        this.viewHomeCL.groupVm.isForbid = 1;
-      });
-    }
-    if (push.type === PushType.Accept) this.openNewMember(push);
-    if (push.type === PushType.Evaluate)
-      this.openFromHome("AloTComplaintUploadFormPage", { satisfaction: push.score });
-  }
-
-  /** Turns to the group of an alarm; its contents load behind the screen that opens. */
-  private switchGroup(groupId?: string): void {
-    if (!groupId || groupId === this.viewHomeCL.getCurrentGroup()?.groupId) return;
-    // What is open belongs to the household before, and would act on this one.
+  /** The resident is no longer in the current group: what is open belongs to it, and would act on another one. */
+  private readonly onFamilyChange = (): void => {
     this.backHome();
-    LocalStore.saveData("currentHomeGroupId", groupId);
-    const group = this.viewHomeCL.groupVm.smartHomeGroupList.find(one => one.groupId === groupId);
-    if (group) this.viewHomeCL.groupVm.setCurrentGroup(group);
-    this.refreshGroup();
-  }
-
-  private openAlarm(deviceId?: string, flag?: string): void {
-    const deviceAlarmInfo = { deviceId, flag };
-    if (flag === "GeneratePW") {
-      const device = deviceAlarmInfo;
-      this.openFromHome("AIoTWifiLockTempPassCodeListPage", {
-        deviceAlarmInfo,
-        isPush: true,
-        deviceId,
-        device,
-      });
-    } else {
-      this.openFromHome("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo, isPush: true });
-    }
-  }
-
-  private openNewMember({ invitedName, invitedId }: LocalPushParams): void {
-    const { aiotUserId, currentHomeGroup } = FB();
-    if (!aiotUserId || !currentHomeGroup) return;
-    const { groupId, groupName } = currentHomeGroup;
-    this.openFromHome("AIoTFamilyMemberDetailPage", {
-      groupInfo: { groupId, groupName },
-      member: { username: invitedName, userId: invitedId, state: 1 },
-      manager: { userId: aiotUserId },
+    const name = this.viewHomeCL.getCurrentGroup()?.groupName ?? "";
+    this.notice?.show({
+      title: "温馨提示",
+      messText: `您已退出家庭组${name}，无法切换到该家庭组`,
+      buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
     });
-  }
-
-  /** Two days after the resident put the rating off, the question comes again. */
-  private askForRatingAgain(): void {
-    LocalStore.inquireData<number>("closeTime", value => {
-      const closed = stored(value);
-      if (closed === null || Date.now() - closed < TWO_DAYS) return;
-      events.emit("kNotify_nativePush", { aiotMT: "MsgCustomerFeedback_001" });
-      LocalStore.saveData("closeTime", Date.now());
-    });
-  }
+    if (!isAndroid()) this._showTabbar();
+    this.start.reloadGroups();
+  };
 
   override navigationView(): ReactNode {
     return null;
@@ -297,7 +133,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
         {this.currentView()}
         <CustomAlertView
           ref={alert => {
-            this.confirm = alert;
+            this.notice = alert;
           }}
         />
       </View>
@@ -315,7 +151,7 @@ export class AlotSmartHomePage extends AIoTBasePage implements ResponseListener 
     const { loginState, isFirstOpen, isIdentify } = initVm.initBean;
     const { isNetworkWell, isForbid, isCreatSmartHomeFamily, isDonext } = viewHomeCL.groupVm;
 
-    if (!isNetworkWell && loginState) return <NetworkErrorView _clickToRefresh={this.refreshHouse} />;
+    if (!isNetworkWell && loginState) return <NetworkErrorView _clickToRefresh={() => this.start.begin()} />;
     if (isFirstOpen || !loginState || isForbid === 1) return <AIoTWelcomeView viewHomeCL={viewHomeCL} />;
     if (isCreatSmartHomeFamily)
       return (

@@ -4,7 +4,6 @@ import { AIoTManager } from "../../host/AIoTManager";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { VarnuUserType } from "../../host/VarnuUserType";
 import { SceneListStore } from "../scenes/SceneListStore";
-import type { AutomationListItem } from "../scenes/SceneService";
 import { HomeDeviceStore } from "./base/devices/HomeDeviceStore";
 import { aiotUserId, currentGroupId, userInGroup } from "./base/FB";
 import type { UserMapping } from "./base/family/FamilyGroupModel";
@@ -12,7 +11,9 @@ import { FamilyGroupStore } from "./base/family/FamilyGroupStore";
 import type { DeviceControlRequest, FamilyGroupRecord, InviteRecord, NoticeCount } from "./base/records";
 import type { SceneItem } from "./base/SceneItem";
 import { HomeInitStore, type LocalGroup, type ResponseListener } from "./base/start/HomeInitStore";
+import { GroupLoad } from "./GroupLoad";
 import { HomeGuideStore } from "./HomeGuideStore";
+import { HomeIndicator } from "./HomeIndicator";
 
 type Done<T = void> = (result: T) => void;
 
@@ -23,9 +24,22 @@ export class HomeController {
   readonly groupVm = new FamilyGroupStore();
   readonly sceneVm = new SceneListStore();
   readonly showGuide = new HomeGuideStore();
+  readonly indicator = new HomeIndicator();
 
-  /** The device list that is on its way. */
-  private deviceLoad?: { group: string };
+  /** What belongs to the current family group. */
+  readonly loads = {
+    devices: new GroupLoad(this.groupVm, (userId, groupId) => {
+      if (this.homeDeviceVm.enterGroup(groupId)) this.sceneVm.clearAll();
+      return this.homeDeviceVm.getDevices(userId, groupId);
+    }),
+    rooms: new GroupLoad(this.groupVm, (userId, groupId) => this.homeDeviceVm.getFamilyRoom(userId, groupId)),
+    scenes: new GroupLoad(this.groupVm, (userId, familyGroup) =>
+      this.sceneVm.getAllScene({ userId, familyGroup }),
+    ),
+    rights: new GroupLoad(this.groupVm, (userId, groupId) =>
+      this.groupVm.findMorePermissionInGroup(() => {}, userId, groupId),
+    ),
+  };
 
   getBaseInfo(listener: ResponseListener): void {
     this.initVm.getBaseInfo(listener);
@@ -45,43 +59,30 @@ export class HomeController {
   }
 
   /** Without a current group nothing is asked, and `done` is not called. */
-  findMorePermissionInGroup(done: Done = () => {}): void {
-    const group = this.getCurrentGroup();
-    if (group) this.groupVm.findMorePermissionInGroup(done, aiotUserId(), group.groupId);
+  async findMorePermissionInGroup(done: Done = () => {}): Promise<void> {
+    if (!this.getCurrentGroup()) return;
+    await this.loads.rights.join();
+    done();
   }
 
-  /** Loads the device list. While it is on its way already, `done` is called at once. */
-  getDevices(done: Done = () => {}): void {
-    if (this.deviceLoad?.group === currentGroupId()) done();
-    else this.reloadDevices(done);
+  async getDevices(done: Done = () => {}): Promise<void> {
+    await this.loads.devices.join();
+    done();
   }
 
-  /** Loads the device list after something has changed: one that is on its way may not know of it. */
-  async reloadDevices(done: Done = () => {}): Promise<void> {
-    if (!this.getCurrentGroup()) {
-      done();
-      return;
-    }
-    const load = { group: currentGroupId() };
-    this.deviceLoad = load;
-    if (this.homeDeviceVm.enterGroup(load.group)) this.sceneVm.clearAll();
-    await this.homeDeviceVm.getDevices(aiotUserId(), load.group, done);
-    if (this.deviceLoad === load) this.deviceLoad = undefined;
+  async getDeviceCount(done: Done = () => {}): Promise<void> {
+    if (this.getCurrentGroup()) await this.homeDeviceVm.getDeviceCount(aiotUserId(), currentGroupId());
+    done();
   }
 
-  getDeviceCount(done: Done = () => {}): void {
-    if (this.getCurrentGroup()) this.homeDeviceVm.getDeviceCount(aiotUserId(), currentGroupId(), done);
-    else done();
+  async getFamilyRoom(done: Done = () => {}): Promise<void> {
+    await this.loads.rooms.join();
+    done();
   }
 
-  getFamilyRoom(done: Done = () => {}): void {
-    if (this.getCurrentGroup()) this.homeDeviceVm.getFamilyRoom(aiotUserId(), currentGroupId(), done);
-    else done();
-  }
-
-  getAllScene(done: Done<AutomationListItem[] | undefined> = () => {}): void {
-    if (this.getCurrentGroup()) this.sceneVm.getAllScene(userInGroup(), done);
-    else done(undefined);
+  async getAllScene(done: Done = () => {}): Promise<void> {
+    await this.loads.scenes.join();
+    done();
   }
 
   controlScene({ automaticId }: SceneItem, done: Done<"success" | null | undefined>): void {
@@ -89,7 +90,7 @@ export class HomeController {
     else
       this.sceneVm.controlScene({ ...userInGroup(), automaticId }, (_, result) => {
         // The scene has switched devices.
-        if (result) this.reloadDevices();
+        if (result) this.loads.devices.renew();
         done(result);
       });
   }

@@ -51,7 +51,14 @@ export class HomeGuideStore {
     this.guideType = step;
   }
 
+  /** The bell tells where it stands once it is drawn. */
+  setTroopsLayout(frame: ControlFrame): void {
+    this.troopsLayout = frame;
+  }
+
+  /** Points at the home's bell, if there is one. */
   showAlarmStep(): void {
+    if (this.troopsLayout.x === undefined) return;
     this.guideType = GuideType.DEVICE_ADD_SUCCESS;
     this.isShowGuide = true;
   }

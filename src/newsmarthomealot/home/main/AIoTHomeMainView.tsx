@@ -37,10 +37,11 @@ interface Props {
 
 const DIM = colours.shade;
 
-type Layer = "groups" | "created" | "invitation" | "joined" | "hint" | "guide";
+type Layer = "none" | "groups" | "created" | "invitation" | "joined" | "hint" | "guide";
 
 /** What lies over the home: one thing at a time, in this order. An iPhone shows no second one. */
-function topLayer({ isShowMore, invitation }: HomeMainStore, groupVm: FamilyGroupStore): Layer {
+function topLayer({ isInFront, isShowMore, invitation }: HomeMainStore, groupVm: FamilyGroupStore): Layer {
+  if (!isInFront) return "none";
   if (isShowMore) return "groups";
   if (groupVm.isCreatSuccess) return "created";
   if (invitation) return "invitation";
@@ -53,7 +54,7 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
   const { viewHomeCL, initVm, homeDeviceVm, openFromHome } = props;
   const [store] = useState(() => new HomeMainStore(viewHomeCL));
   const pages = useRef<(LazyTabPage | null)[]>([]);
-  useLife(store.begin);
+  useLife(life => store.begin(life, props.navigation));
 
   const { groupVm } = viewHomeCL;
   const groupName = groupVm.currentHomeGroup?.groupName ?? "";

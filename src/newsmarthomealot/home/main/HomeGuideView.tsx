@@ -109,8 +109,7 @@ const SceneStep = ({ onNext }: { onNext(): void }) => (
 );
 
 function AlarmStep({ guideVm, onClose }: { guideVm: HomeGuideStore; onClose(): void }) {
-  // Nothing measures the icon yet; without a place of its own it stands at the header's right.
-  const { x = styles.alarm.left, y = styles.alarm.top } = guideVm.troopsLayout;
+  const { x = 0, y = 0 } = guideVm.troopsLayout;
   return (
     <>
       <View style={{ position: "absolute", left: x, top: y }}>
@@ -196,7 +195,6 @@ const styles = makeStyles(({ width, height }) => {
     sceneText: { width: 300, marginTop: 102, marginRight: 20, alignSelf: "flex-end", textAlign: "center" },
     sceneButton: { marginRight: 50, alignSelf: "flex-end" },
 
-    alarm: { left: width - 120, top: statusBar + 9 },
     alarmIcon: { width: 30, height: 30 },
     dot: {
       position: "absolute",

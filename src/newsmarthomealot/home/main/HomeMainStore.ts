@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction, when } from "mobx";
+import type { Navigation } from "../../../common/Navigation";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
@@ -17,20 +18,20 @@ const hintTarget = observable.box("");
 
 /** What the main view shows and does: the current group's contents, the switch to another, and its dialogs. */
 export class HomeMainStore {
+  /** No other screen lies over the home. One would be covered by what the home shows in layers. */
+  isInFront = true;
   /** The group list is open. */
   isShowMore = false;
   homePageIndex = DEVICES_TAB;
 
-  /** The group whose invitation the pushed-message overlay has shown: the home doesn't ask again. */
+  /** The group whose invitation the pushed-message overlay has shown: this load's doesn't ask as well. */
   private askedFor = "";
   private life?: ScreenLife;
-  /** Counts the loads: the last one alone ends the loading indicator. */
-  private lastLoad = 0;
 
   constructor(private readonly viewHomeCL: HomeController) {
-    makeAutoObservable<this, "viewHomeCL" | "life" | "lastLoad">(
+    makeAutoObservable<this, "viewHomeCL" | "life">(
       this,
-      { viewHomeCL: false, life: false, lastLoad: false },
+      { viewHomeCL: false, life: false },
       { autoBind: true },
     );
   }
@@ -54,13 +55,13 @@ export class HomeMainStore {
   }
 
   /** Begins when the view comes on screen and ends with it. */
-  begin(life: ScreenLife): void {
+  begin(life: ScreenLife, navigation: Navigation): void {
     this.life = life;
+    this.isInFront = navigation.isFocused();
+    life.whenClosed(navigation.addListener("focus", () => this.turnFront(true)));
+    life.whenClosed(navigation.addListener("blur", () => this.turnFront(false)));
+    life.listen("familyChange", this.closeGroups);
     AIoTManager.showTabbar();
-    life.whenClosed(() => {
-      this.lastLoad = 0;
-      AIoTManager.closeLoading();
-    });
     life.listen("showGuideView", (groupName: string) => {
       runInAction(() => hintTarget.set(groupName));
       this.showHint(1000);
@@ -100,7 +101,6 @@ export class HomeMainStore {
     this.viewHomeCL.saveData("currentHomeGroupId", group.groupId);
     this.viewHomeCL.groupVm.setCurrentGroup(group);
     this.isShowMore = false;
-    AIoTManager.startLoading();
     this.load();
     events.emit("updatefamilyGroupNotify", group.groupId);
   }
@@ -138,23 +138,22 @@ export class HomeMainStore {
     this.viewHomeCL.groupVm.isShowGuideView = false;
   }
 
-  /** The loading indicator ends when devices, counts and rooms are there; nothing waits for the rest. */
-  private load(): void {
-    this.lastLoad += 1;
-    const load = this.lastLoad;
-    let waiting = 3;
-    const loaded = () => {
-      waiting -= 1;
-      if (waiting === 0 && load === this.lastLoad) AIoTManager.closeLoading();
-    };
-    this.viewHomeCL.getDevices(loaded);
-    this.viewHomeCL.getDeviceCount(loaded);
-    this.viewHomeCL.getFamilyRoom(loaded);
+  private turnFront(inFront: boolean): void {
+    this.isInFront = inFront;
+    if (!inFront) this.isShowMore = false;
+  }
 
-    this.viewHomeCL.getAllScene();
-    this.viewHomeCL.findMorePermissionInGroup();
-    this.viewHomeCL.inquireInviteNotice();
-    this.viewHomeCL.inquireNoticeNumber();
+  /** The loading indicator stands until devices, counts and rooms are there; nothing waits for the rest. */
+  private load(): void {
+    const { viewHomeCL } = this;
+    viewHomeCL.indicator.standFor(
+      Promise.all([viewHomeCL.getDevices(), viewHomeCL.getDeviceCount(), viewHomeCL.getFamilyRoom()]),
+    );
+    viewHomeCL.getAllScene();
+    viewHomeCL.findMorePermissionInGroup();
+    viewHomeCL.inquireNoticeNumber();
+    this.askedFor = "";
+    viewHomeCL.inquireInviteNotice();
   }
 
   /** Tells where groups are switched, after a moment. */
@@ -169,10 +168,12 @@ export class HomeMainStore {
   /** When the first-use guide opens, and with which step. */
   private watchGuide(life: ScreenLife): void {
     const { showGuide } = this.viewHomeCL;
-    life.after(2000, () => {
-      AIoTManager.isSmartHomePage(life.whileOpen(showing => showing && showGuide.getGuideState()));
-    });
-    life.listen("nativeShowGuide", () => showGuide.getGuideState());
-    life.listen("showAddSecurityGuideView", () => life.after(1000, () => showGuide.showAlarmStep()));
+    const onceInFront = (step: () => void) => life.whenClosed(when(() => this.isInFront, step));
+    const showOnHostsPage = life.whileOpen((showing: boolean) => showing && showGuide.getGuideState());
+    life.after(2000, () => onceInFront(() => AIoTManager.isSmartHomePage(showOnHostsPage)));
+    life.listen("nativeShowGuide", () => onceInFront(showGuide.getGuideState));
+    life.listen("showAddSecurityGuideView", () =>
+      life.after(1000, () => onceInFront(showGuide.showAlarmStep)),
+    );
   }
 }

@@ -114,11 +114,12 @@ export class HomeDeviceStore {
   getDeviceByRoom({ groupId }: Pick<RoomRecord, "groupId">): AIoTDeviceRecord[] {
     const id = String(groupId);
     const rooms = new Set(this.allFamilyRoom.map(one => String(one.groupId)));
+    // Before the rooms have come nobody can say that one of them is gone.
+    const isGone = (own: string): boolean => rooms.has(NO_ROOM) && !rooms.has(own);
     const inRoom = (device: AIoTDeviceRecord): boolean => {
       if (id === ALL) return true;
       const own = String(device.groupId || NO_ROOM);
-      // The room may be gone.
-      return (rooms.has(own) ? own : NO_ROOM) === id;
+      return (isGone(own) ? NO_ROOM : own) === id;
     };
     const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(
       ({ auth }) => Number(auth) === 1,

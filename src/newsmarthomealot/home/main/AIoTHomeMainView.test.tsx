@@ -1,0 +1,41 @@
+import { screen } from "@testing-library/react-native";
+import { open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { SmartHomeRouteTable } from "../../../shell/SmartHomeRouteTable";
+import { UserAgreePlanDetail } from "../start/UserAgreePlanDetail";
+
+test.each([
+  ["of homes", /切换家庭组/, "管理"],
+  ["of rooms", "全部", "位置"],
+])("the list %s gives way to a tapped alarm", async (_, button, entry) => {
+  // Any screen can stand for the alarm's.
+  Object.assign(SmartHomeRouteTable, {
+    AIoTSafetyProtectionDetailPage: { screen: () => UserAgreePlanDetail },
+  });
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap(button);
+  expect(screen.getByText(entry)).toBeTruthy();
+  phone.push("alarm", true);
+  await pass(1000);
+  expect(screen.getByText("用户体验改进计划")).toBeTruthy();
+  // What lies on top hears the key.
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.queryByText("用户体验改进计划")).toBeNull();
+  expect(screen.queryByText(entry)).toBeNull();
+});
+
+test("the first-use guide waits until the home is in front, and shows no bell that isn't there", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  phone.storage.values.delete("isShowGuide");
+  await pass(1000);
+  await tap("设置");
+  await pass(3000);
+  expect(screen.queryByText("下一步")).toBeNull();
+  await pressBackKey();
+  await pass(1000);
+  for (const button of ["下一步", "下一步", "下一步", "立即体验"]) await tap(button);
+  phone.emit("showAddSecurityGuideView");
+  await pass(2000);
+  expect(screen.queryByText("我知道了")).toBeNull();
+});
