@@ -6,7 +6,6 @@
 import { crc32, deflateSync } from "node:zlib";
 
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
-const PACKING = { level: 9, memLevel: 9 };
 
 /** What the header says of the channels, added up. */
 const COLOURED = 2;
@@ -36,17 +35,21 @@ export function packPng(pixels, width, height) {
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
   header.set([8, type], 8);
-  const packed = [asTheyAre, predicted].map(arrange =>
-    deflateSync(arrange(samples, width * channels, channels), PACKING),
-  );
-  const smallest = packed[0].length <= packed[1].length ? packed[0] : packed[1];
+  const row = width * channels;
+  const plain = asTheyAre(samples, row);
+  const differences = predicted(samples, row, channels);
+  // A quick try tells which packs better; the thorough one takes ten times as long.
+  const better = quickSize(plain) <= quickSize(differences) ? plain : differences;
   return Buffer.concat([
     SIGNATURE,
     chunk("IHDR", header),
-    chunk("IDAT", smallest),
+    chunk("IDAT", deflateSync(better, { level: 9, memLevel: 9 })),
     chunk("IEND", new Uint8Array()),
   ]);
 }
+
+/** @param {Buffer} rows */
+const quickSize = rows => deflateSync(rows, { level: 4 }).length;
 
 /**
  * The colours as a file has them, not multiplied, in the fewest channels that hold them all.

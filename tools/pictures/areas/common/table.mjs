@@ -16,7 +16,7 @@ import {
 } from "../../pieces.mjs";
 import { at, COMMUNITY, circle, colour, HOME, icon, picture, rect, shape, stroke } from "../../shapes.mjs";
 
-const { green, greenSoft, ink, grey, greyLight, mist, white } = colour;
+const { green, greenSoft, ink, grey, greyLight, mist, shadeDeep, white } = colour;
 
 /** Head of a person in a round frame, on a grid of 100. */
 const head =
@@ -31,7 +31,7 @@ function scannerMask(width, height) {
   const [x, y] = [(width - 320) / 2, (height - 320) / 2];
   const corner = stroke("M1.5 26V1.5H26", green, 3);
   return (
-    shape(`M0 0H${width}V${height}H0ZM${x} ${y}v320h320v-320Z`, "#00000099", 'fill-rule="evenodd"') +
+    shape(`M0 0H${width}V${height}H0ZM${x} ${y}v320h320v-320Z`, shadeDeep, 'fill-rule="evenodd"') +
     [0, 90, 180, 270]
       .map(
         turn =>
