@@ -7,7 +7,7 @@ import type { ServerReply } from "../../../common/Requests";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../common/sheets/RowSource";
 import { Touch } from "../../../common/Touch";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import backIcon from "../../images/backIcon.png";
 import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
 import { controlRequest } from "../base/devices/controlRequest";
@@ -198,7 +198,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   /** The home shows the new device also when this screen has closed meanwhile. */
   private readonly deviceAdded = (device: AIoTDeviceRecord): void => {
-    events.emit("updateMain", 1);
+    events.emit("updateMain", HomeChange.devices);
     if (!this.life.closed) this.openDevice(device);
   };
 

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, runInAction, when } from "mobx";
 import type { Navigation } from "../../../common/Navigation";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { aiotUserId } from "../base/FB";
 import type { FamilyGroupRecord, InviteRecord } from "../base/records";
@@ -124,7 +124,7 @@ export class HomeMainStore {
       if (!reply) AIoTManager.logErrorMsg({ desc: "加入失败" });
       else if (agreed) {
         runInAction(() => (groupVm.isInviteSuccess = true));
-        events.emit("updateMain", 2);
+        events.emit("updateMain", HomeChange.families);
       }
     });
   }

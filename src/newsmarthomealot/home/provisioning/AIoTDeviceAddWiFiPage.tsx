@@ -6,7 +6,7 @@ import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { Params, ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import hotspotPicture from "../../images/wifiHotspot.png";
 import { AIoTDevicesAddStartView } from "../adding/AIoTDevicesAddStartView";
 import type { DeviceCatalogueEntry } from "../adding/DeviceAddCatalogue";
@@ -83,7 +83,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
 
   /** The home shows the new device also when this screen has closed meanwhile. */
   private openDevice(device: AIoTDeviceRecord): void {
-    events.emit("updateMain", 1);
+    events.emit("updateMain", HomeChange.devices);
     if (this.life.closed) return;
     this.store.endAttempt();
     this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });

@@ -9,7 +9,7 @@ import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import arrowDownGreen from "../../images/arrowDownGreen.png";
 import confirmHomePicture from "../../images/confirmHomePicture.png";
@@ -39,35 +39,27 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
   const { groupName } = viewHomeCL.getCurrentLocalGroup();
   if (!groupName) return null;
 
-  const end = () => {
-    AIoTManager.closeLoading();
-    setCreating(false);
-  };
+  /** Answers whether the smart home knows the resident; by then their homes are known, too. */
+  const findResident = () =>
+    new Promise<boolean>(answer => viewHomeCL.getUserId((_, mapping) => answer(mapping !== null)));
   const request = (isAgree: 0 | 1) =>
-    viewHomeCL.creatHomeGroups(groupName, isAgree, code => {
-      if (code === 0) LocalStore.saveData("isFirst", false);
+    new Promise<0 | -1>(answer => viewHomeCL.creatHomeGroups(groupName, isAgree, answer));
+  const create = async (isAgree: 0 | 1) => {
+    // The first try may have worked after all, and only its answer got lost.
+    let known = !tried || (await findResident());
+    if (known && !viewHomeCL.isCreatSmartHomeGruop()) {
+      if ((await request(isAgree)) === 0) LocalStore.saveData("isFirst", false);
       setTried(true);
-      end();
-      viewHomeCL.getUserId((_, mapping) => mapping && events.emit("updateMain", 2));
-    });
-  const create = (isAgree: 0 | 1) => {
-    // A second tap must not create a second home.
+      known = await findResident();
+    }
+    if (known) events.emit("updateMain", HomeChange.families);
+  };
+  const answer = async (isAgree: 0 | 1) => {
+    // The other button must not create a second home.
     if (creating) return;
     setCreating(true);
-    AIoTManager.startLoading();
-    if (!tried) {
-      request(isAgree);
-      return;
-    }
-    // The first try may have worked after all, and only its answer got lost.
-    viewHomeCL.getUserId((_, mapping) => {
-      if (mapping && !viewHomeCL.isCreatSmartHomeGruop()) {
-        request(isAgree);
-        return;
-      }
-      end();
-      if (mapping) events.emit("updateMain", 2);
-    });
+    await viewHomeCL.indicator.standFor(create(isAgree));
+    setCreating(false);
   };
   const openPlan = () => {
     AIoTManager.setMobclickEvent("CheckoutTheUserExperiencePlanDetail", "");
@@ -106,10 +98,10 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
           </Touch>
         </View>
         <Text style={styles.commonAgreePlanTextThree}>率先体验更多功能</Text>
-        <Touch style={styles.commonAgreePlanAgreeBtn} onPress={() => create(0)}>
+        <Touch style={styles.commonAgreePlanAgreeBtn} onPress={() => answer(0)}>
           <Text style={styles.commonAgreePlanAgreeBtnText}>同意</Text>
         </Touch>
-        <Touch onPress={() => create(1)} hitSlop={8}>
+        <Touch onPress={() => answer(1)} hitSlop={8}>
           <Text style={styles.commonAgreePlanDisAgreeBtn}>忽略</Text>
         </Touch>
       </ScrollView>

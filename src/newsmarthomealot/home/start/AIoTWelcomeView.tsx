@@ -24,18 +24,15 @@ export function AIoTWelcomeView({ viewHomeCL }: { viewHomeCL: HomeController }) 
   });
 
   /** Logs in, or goes on to the next view; a frozen resident is told why not. */
-  const saveOpenState = () => {
+  const saveOpenState = async () => {
     const { initBean } = viewHomeCL.initVm;
     if (!initBean.loginState) {
       AIoTManager.jumpToNativeModule({ jumpType: "1" });
       return;
     }
-    AIoTManager.startLoading();
-    viewHomeCL.getForbid(() => {
-      AIoTManager.closeLoading();
-      if (viewHomeCL.isForbid() === 1) events.emit("kNotify_nativePush", { aiotMT: "MsgForbid_001" });
-      else initBean.setFirstOpen(false);
-    });
+    await viewHomeCL.indicator.standFor(new Promise(answer => viewHomeCL.getForbid(answer)));
+    if (viewHomeCL.isForbid() === 1) events.emit("kNotify_nativePush", { aiotMT: "MsgForbid_001" });
+    else initBean.setFirstOpen(false);
   };
 
   return (

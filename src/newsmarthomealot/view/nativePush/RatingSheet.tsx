@@ -59,7 +59,7 @@ export const RatingSheet = observer(function RatingSheet({ rating, onCancel, onF
   );
 });
 
-const SheetButton = ({ text, onPress }: { text: string; onPress(): void }) => (
+const SheetButton = ({ text, onPress }: { text: string; onPress(): unknown }) => (
   <Touch style={styles.button} onPress={onPress}>
     <Text style={styles.buttonText}>{text}</Text>
   </Touch>

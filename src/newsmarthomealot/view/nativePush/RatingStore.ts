@@ -1,9 +1,10 @@
 import { makeAutoObservable, runInAction } from "mobx";
-import { LocalStore } from "../../../common/LocalStore";
+import { indicate } from "../../../common/indicator";
 import { post } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../home/base/FB";
+import { ratingReminder } from "../../home/base/ratingReminder";
 
 const texts = [
   "",
@@ -20,7 +21,6 @@ export class RatingStore {
   score = 0;
   /** The servers have taken the rating; the sheet says thanks. */
   hasCommit = false;
-  private sending = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -44,17 +44,14 @@ export class RatingStore {
       AIoTManager.logErrorMsg({ desc: "请选择评分" });
       return;
     }
-    if (this.sending) return;
-    this.sending = true;
-    AIoTManager.startLoading();
+    const end = indicate(AIoTManager);
     const rating = { userId: aiotUserId(), type: 0, grade: String(this.score) };
     const answer = await post(ServiceUrlTable.URL.addSatisfaction, rating);
-    AIoTManager.closeLoading();
+    end();
     runInAction(() => {
-      this.sending = false;
       this.hasCommit = answer.ok;
     });
-    if (answer.ok) LocalStore.saveData("closeTime", null);
+    if (answer.ok) ratingReminder.end();
     else AIoTManager.logErrorMsg({ desc: "评价失败" });
   }
 }

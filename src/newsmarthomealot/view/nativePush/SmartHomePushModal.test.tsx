@@ -31,6 +31,23 @@ test("an invitation that opens the smart home is asked about once", async () => 
   expect(screen.queryByText("邀请你加入用户组")).toBeNull();
 });
 
+test.each(["关闭", "同意"])(
+  "an invitation that stays unanswered after %s comes back with the next load",
+  async button => {
+    const phone = await openHome();
+    phone.push("invitation", true);
+    await pass(100);
+    phone.answer("isAgreeJoinGroup", { code: "500" });
+    await tap(button);
+    await pass(500);
+    expect(screen.queryByText("邀请你加入用户组")).toBeNull();
+    await tap(/切换家庭组/);
+    await tap("爸妈家");
+    await pass(500);
+    expect(screen.getByText("邀请你加入用户组")).toBeTruthy();
+  },
+);
+
 test("an invitation that arrives after its user has logged out stays hidden", async () => {
   const phone = await openHome();
   phone.answer("getInviteNoticeByInviteId", { delay: 500 });

@@ -3,16 +3,16 @@ import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
 import type { ReplyCallback } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
-import { LocalStore } from "../../../common/LocalStore";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { log } from "../../../common/log";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
 import { whileLoggedIn } from "../../home/base/FB";
 import { type LocalPushParams, PushType } from "../../home/base/PushType";
+import { ratingReminder } from "../../home/base/ratingReminder";
 import type { InviteRecord } from "../../home/base/records";
 import { HomeController } from "../../home/HomeController";
 import { FreezeDialog } from "./FreezeDialog";
@@ -124,14 +124,14 @@ export class SmartHomePushModal extends Component {
         // Another invitation may have arrived meanwhile.
         this.show(PushType.InviteSuccess, invitation);
         this.tellHome({ type: PushType.InviteSuccess, isAgree: true });
-        events.emit("updateMain", 2);
+        events.emit("updateMain", HomeChange.families);
       }
     });
     this.viewHomeCL.inviteUser(invitation.groupId, agreed ? "0" : "1", finish);
   };
 
   private readonly cancelRating = (): void => {
-    if (!this.rating.hasCommit) LocalStore.saveData("closeTime", Date.now());
+    if (!this.rating.hasCommit) ratingReminder.putOff();
     this.endRating();
   };
 

@@ -4,7 +4,7 @@ import { LocalStore, stored } from "../../../../common/LocalStore";
 import type { ServerReply } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { AIoTManager } from "../../../../host/AIoTManager";
-import { events } from "../../../../host/events";
+import { events, HomeChange } from "../../../../host/events";
 import { NativePushManager } from "../../../../host/NativePushManager";
 import { isAndroid } from "../../../../phone/device";
 import { clearFB, FB, whileLoggedIn } from "../FB";
@@ -117,7 +117,7 @@ export class FamilyGroupStore {
       if (reply?.data) {
         FB().aiotUserId = reply.data.userId;
         this.takeGroups(listFrom(reply.data.groupRelation));
-        if (this.isCreatSmartHomeFamily) events.emit("updateMain", 2);
+        if (this.isCreatSmartHomeFamily) events.emit("updateMain", HomeChange.families);
       }
       if (this.isCreatSmartHomeFamily) this.isOwner = true;
       callback(reply ? 0 : -1);
