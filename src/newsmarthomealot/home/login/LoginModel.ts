@@ -1,4 +1,4 @@
-import { any200, get, type ServerReply } from "../../../common/Requests";
+import { type Answer, any200, get } from "../../../common/Requests";
 import { settings } from "../../../shell/network/Settings";
 
 interface LoginQuery {
@@ -12,19 +12,10 @@ interface LoginQuery {
 export type LoginData = { userId?: string; [field: string]: unknown } | null;
 
 export class LoginModel {
-  async requestLogin(
-    query: LoginQuery,
-    onSuccess: (data: LoginData) => void,
-    onFailure: (failure: ServerReply) => void,
-  ): Promise<void> {
+  async requestLogin(query: LoginQuery): Promise<Answer<LoginData>> {
     const address = settings.APP_LOGIN_ADDRESS;
     // The digest travels in the address, so it goes nowhere but over https.
-    if (!address.startsWith("https://")) {
-      onFailure({ desc: "暂时无法登录" });
-      return;
-    }
-    const answer = await get<LoginData>(address, { ...query }, any200);
-    if (answer.ok) onSuccess(answer.data ?? null);
-    else onFailure(answer.reply ?? { desc: "登录出错" });
+    if (!address.startsWith("https://")) return { ok: false, desc: "暂时无法登录" };
+    return get<LoginData>(address, { ...query }, any200);
   }
 }

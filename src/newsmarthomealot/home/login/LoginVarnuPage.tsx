@@ -6,7 +6,7 @@ import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { log } from "../../../common/log";
 import type { ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { ServerReply } from "../../../common/Requests";
+import type { Answer } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
 import { events } from "../../../host/events";
 import { identity } from "../../../phone/identity";
@@ -20,8 +20,6 @@ export class LoginVarnuPage extends AIoTBasePage {
   account = "";
   password = "";
   private readonly model = new LoginModel();
-  /** A second login would close the screen beneath as well. */
-  private isLoggingIn = false;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -33,40 +31,25 @@ export class LoginVarnuPage extends AIoTBasePage {
   }
 
   private readonly login = async (): Promise<void> => {
-    if (!this.account) {
-      this.showToast("请输入账号");
+    if (!this.account || !this.password) {
+      this.showToast(this.account ? "请输入密码" : "请输入账号");
       return;
     }
-    if (!this.password) {
-      this.showToast("请输入密码");
-      return;
-    }
-    if (this.isLoggingIn) return;
-    this.isLoggingIn = true;
-    this.showLoading(true);
-    const password = cryptoUtil._md5(this.password);
-    const query = { name: this.account, password, imei: await identity.uniqueId() };
-    const { life } = this;
-    await this.model.requestLogin(query, life.whileOpen(this.loggedIn), life.whileOpen(this.refused));
-  };
-
-  private readonly loggedIn = (data: LoginData): void => {
-    if (!data) {
-      this.refused({ desc: "登录出错" });
+    const answer = await this.waitFor(this.request());
+    if (!answer.ok || !answer.data) {
+      systemAlert({ title: answer.ok ? "登录出错" : answer.desc, buttons: [{ text: "确定" }] });
       return;
     }
     // The login holds also where the phone can't keep it.
-    secrets.keep("varnuUserInfo", JSON.stringify(data)).catch(() => log("The login wasn't kept"));
-    this.hideLoading();
-    events.emit("onLoginResult", data);
-    this._handleBackPress();
+    secrets.keep("varnuUserInfo", JSON.stringify(answer.data)).catch(() => log("The login wasn't kept"));
+    events.emit("onLoginResult", answer.data);
+    this.closeScreen();
   };
 
-  private readonly refused = ({ msg, desc }: ServerReply): void => {
-    this.isLoggingIn = false;
-    this.hideLoading();
-    systemAlert({ title: msg || desc || "登录出错", buttons: [{ text: "确定" }] });
-  };
+  private async request(): Promise<Answer<LoginData>> {
+    const password = cryptoUtil._md5(this.password);
+    return this.model.requestLogin({ name: this.account, password, imei: await identity.uniqueId() });
+  }
 
   override navigationView(): ReactNode {
     return null;
