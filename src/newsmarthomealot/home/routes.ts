@@ -1,9 +1,9 @@
 import type { Params } from "../../common/Navigation";
 import type { RouteTable } from "../../common/RouteTable";
 import { AlotSmartHomePage } from "./AlotSmartHomePage";
-import { AIoTDevicesAddDetailPage } from "./adding/AIoTDevicesAddDetailPage";
-import { AIoTDevicesAddPage } from "./adding/AIoTDevicesAddPage";
+import { AIoTDevicesAddPage } from "./adding/choosing/AIoTDevicesAddPage";
 import { DeviceAddCatalogue } from "./adding/DeviceAddCatalogue";
+import { AIoTDevicesAddDetailPage } from "./adding/pairing/AIoTDevicesAddDetailPage";
 import { AIoTDeviceType } from "./base/devices/AIoTDeviceType";
 import { AIoTDeviceTianMaoPage } from "./instructions/AIoTDeviceTianMaoPage";
 import { AloTSmartDoorLockInstructionsDetailPage } from "./instructions/AloTSmartDoorLockInstructionsDetailPage";

@@ -4,10 +4,10 @@ import type { Navigation, Params, ScreenProps } from "../../../common/Navigation
 import { events } from "../../../host/events";
 import { FB } from "../base/FB";
 import type { FamilyGroupRecord } from "../base/records";
-import { AIoTDevicesAddDetailPage } from "./AIoTDevicesAddDetailPage";
-import { AIoTDevicesAddPage } from "./AIoTDevicesAddPage";
+import { AIoTDevicesAddPage } from "./choosing/AIoTDevicesAddPage";
 import { DeviceAddCatalogue } from "./DeviceAddCatalogue";
-import { gatewaySign } from "./gatewaySign";
+import { AIoTDevicesAddDetailPage } from "./pairing/AIoTDevicesAddDetailPage";
+import { gatewaySign } from "./scanning/gatewaySign";
 
 const KEPT_VIDEO = "aiotVideo_addDevicePage";
 

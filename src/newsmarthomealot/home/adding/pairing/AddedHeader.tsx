@@ -1,8 +1,8 @@
 import { Image, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import failed from "../../images/add_device_failed.png";
-import success from "../../images/add_device_success.png";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import failed from "../../../images/add_device_failed.png";
+import success from "../../../images/add_device_success.png";
 
 /** How a search for devices ended: how many were found. */
 export function AddedHeader({ count }: { count: number }) {

@@ -1,26 +1,24 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
-import type { RouteName, ScreenProps } from "../../../common/Navigation";
-import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import { AIoTManager } from "../../../host/AIoTManager";
-import scanIcon from "../../images/ic_scan.png";
-import magnifier from "../../images/ic_search_gray.png";
-import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
-import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
-import { DeviceAddVm } from "./DeviceAddVm";
+import { colours } from "../../../../common/colours";
+import type { RouteName, ScreenProps } from "../../../../common/Navigation";
+import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import { AIoTManager } from "../../../../host/AIoTManager";
+import scanIcon from "../../../images/ic_scan.png";
+import magnifier from "../../../images/ic_search_gray.png";
+import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
+import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
+import { DeviceAddVm } from "../DeviceAddVm";
+import { mayScan } from "../scanning/mayScan";
 import { CELL, DeviceKindCell } from "./DeviceKindCell";
 import { DeviceSearchView } from "./DeviceSearchView";
 import { PromotionHeader } from "./PromotionHeader";
-import { withCamera } from "./withCamera";
 
 /** The catalogue of devices that can be added, by category or by name. */
 export class AIoTDevicesAddPage extends AIoTBasePage {
   readonly vm = new DeviceAddVm();
-  private alert: CustomAlertView | null = null;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -44,11 +42,9 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
   }
 
   /** Scans a gateway's code without choosing a kind first. */
-  override _rightBtnPress1(): void {
-    withCamera(
-      this.alert,
-      this.life.whileOpen(() => this.openScreen("AIoTDevicesAddDetailPage", { pageState: "3", pageType: 0 })),
-    );
+  override async _rightBtnPress1(): Promise<void> {
+    if (await this.life.until(mayScan(this)))
+      this.openScreen("AIoTDevicesAddDetailPage", { pageState: "3", pageType: 0 });
   }
 
   private readonly openProduct = (): void => {
@@ -89,7 +85,11 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
       <>
         <PromotionHeader onPress={this.openProduct} />
         <View style={styles.columns}>
-          <ScrollView style={styles.categories} showsVerticalScrollIndicator={false}>
+          <ScrollView
+            accessibilityRole="tablist"
+            style={styles.categories}
+            showsVerticalScrollIndicator={false}
+          >
             {this.vm.deviceCategory.map(category => (
               <Touch
                 key={category.categoryType}
@@ -108,11 +108,6 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
             ))}
           </ScrollView>
         </View>
-        <CustomAlertView
-          ref={alert => {
-            this.alert = alert;
-          }}
-        />
       </>
     );
   }

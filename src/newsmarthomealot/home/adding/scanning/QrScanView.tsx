@@ -1,12 +1,12 @@
 import { Component, useEffect, useState } from "react";
 import { Animated, Easing, Image, StyleSheet, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { ScreenUtil } from "../../../common/ScreenUtil";
-import { Touch } from "../../../common/Touch";
-import { CodeCamera } from "../../../phone/CodeCamera";
-import backIcon from "../../images/leftWhiteIcon.png";
-import mask from "../../images/scanBgImg.png";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
+import { Touch } from "../../../../common/Touch";
+import { CodeCamera } from "../../../../phone/CodeCamera";
+import backIcon from "../../../images/leftWhiteIcon.png";
+import mask from "../../../images/scanBgImg.png";
 
 interface Props {
   /** Has the scanner take the next code, each time it is given. */

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text } from "react-native";
-import { colours } from "../../../common/colours";
-import { Touch } from "../../../common/Touch";
-import wifi from "../../images/ic_device_wifi.png";
-import zigbee from "../../images/ic_device_zigbee.png";
-import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
+import { colours } from "../../../../common/colours";
+import { Touch } from "../../../../common/Touch";
+import wifi from "../../../images/ic_device_wifi.png";
+import zigbee from "../../../images/ic_device_zigbee.png";
+import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
 
 /** The width and height of a cell. */
 export const CELL = 100;

@@ -1,32 +1,31 @@
 import type { ReactNode } from "react";
-import { colours } from "../../../common/colours";
-import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
-import type { Params, ScreenProps } from "../../../common/Navigation";
-import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { ServerReply } from "../../../common/Requests";
-import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
-import { RowSource } from "../../../common/sheets/RowSource";
-import { Touch } from "../../../common/Touch";
-import { events, HomeChange } from "../../../host/events";
-import backIcon from "../../images/backIcon.png";
-import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
-import { controlRequest } from "../base/devices/controlRequest";
-import { userInGroup } from "../base/FB";
-import type { AIoTDeviceRecord } from "../base/records";
-import { devicePlace } from "../base/start/devicePlace";
-import { LocationModel } from "../base/start/LocationModel";
+import { colours } from "../../../../common/colours";
+import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
+import type { Params, ScreenProps } from "../../../../common/Navigation";
+import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import type { ServerReply } from "../../../../common/Requests";
+import { BottomSheetList } from "../../../../common/sheets/BottomSheetList";
+import { RowSource } from "../../../../common/sheets/RowSource";
+import { Touch } from "../../../../common/Touch";
+import { events, HomeChange } from "../../../../host/events";
+import backIcon from "../../../images/backIcon.png";
+import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
+import { controlRequest } from "../../base/devices/controlRequest";
+import { userInGroup } from "../../base/FB";
+import type { AIoTDeviceRecord } from "../../base/records";
+import { devicePlace } from "../../base/start/devicePlace";
+import { LocationModel } from "../../base/start/LocationModel";
+import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
+import type { GatewayRecord } from "../DeviceAddModel";
+import { DeviceAddVm } from "../DeviceAddVm";
+import { gatewaySign } from "../scanning/gatewaySign";
+import { mayScan } from "../scanning/mayScan";
+import { QrScanView } from "../scanning/QrScanView";
 import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
 import { AIoTDevicesAddFinishView } from "./AIoTDevicesAddFinishView";
 import { AIoTDevicesAddStartView } from "./AIoTDevicesAddStartView";
 import { AIoTGatewayScanFinishView } from "./AIoTGatewayScanFinishView";
-import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
-import type { GatewayRecord } from "./DeviceAddModel";
-import { DeviceAddVm } from "./DeviceAddVm";
-import { FlowAlert } from "./FlowAlert";
 import { GatewaySelectRow } from "./GatewaySelectRow";
-import { gatewaySign } from "./gatewaySign";
-import { QrScanView } from "./QrScanView";
-import { withCamera } from "./withCamera";
 
 interface FlowParams extends Params {
   /** The state to begin in, as a text or a number. */
@@ -93,24 +92,17 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     this.vm.setDevicesAddPageStatus(status);
   }
 
-  readonly _startAddDeviceClick = (): void => {
+  readonly _startAddDeviceClick = async (): Promise<void> => {
     const { pageDevice, pageTitle } = this.params;
-    if (pageDevice?.deviceType === AIoTDeviceType.ID_GATEWAY) {
-      this.scanGateway();
-    } else if (pageTitle === WIRED_BELL) {
-      this.openScreen("AIoTBellListPage");
-    } else {
-      this.chooseGateway();
-    }
+    if (pageDevice?.deviceType === AIoTDeviceType.ID_GATEWAY) await this.scanGateway();
+    else if (pageTitle === WIRED_BELL) this.openScreen("AIoTBellListPage");
+    else await this.chooseGateway();
   };
 
-  private readonly scanGateway = (): void => {
+  private async scanGateway(): Promise<void> {
     this.findPosition();
-    withCamera(
-      this.alert,
-      this.life.whileOpen(() => this.show(SCANNING)),
-    );
-  };
+    if (await this.life.until(mayScan(this))) this.show(SCANNING);
+  }
 
   /** Until the list has arrived nobody can say that the resident has no gateway. */
   private async chooseGateway(): Promise<void> {
@@ -118,11 +110,12 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     if (!this.gatewaysKnown) return;
     const gateways = this.vm.gatewayData;
     if (gateways.length === 0) {
-      this.askForGateway();
+      const text = "您还没有添加主机，无法添加设备，请先添加主机。";
+      if (await this.asks({ text, yes: "添加主机" })) await this.scanGateway();
       return;
     }
     this.findPosition();
-    if (gateways.length === 1) this._searchDevice(gateways[0]);
+    if (gateways.length === 1) await this._searchDevice(gateways[0]);
     else this.chooser?.showDialog(new RowSource(gateways));
   }
 
@@ -131,29 +124,18 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     if (!this.loactionModel.locationInfo.longitude) this.loactionModel.syncGatewayPosition();
   }
 
-  private askForGateway(): void {
-    this.alert?.show({
-      title: "温馨提示",
-      messText: "您还没有添加主机，无法添加设备，请先添加主机。",
-      buttons: [
-        { txt: "取消", txtStyle: { color: colours.ink } },
-        { txt: "添加主机", txtStyle: { color: colours.green }, onPress: this.scanGateway },
-      ],
-    });
-  }
-
-  private readonly searchThroughChosen = (): void => {
+  private readonly searchThroughChosen = async (): Promise<void> => {
     const gateway = this.vm.gatewayData.find(({ selected }) => selected);
-    if (gateway) this._searchDevice(gateway);
+    if (gateway) await this._searchDevice(gateway);
   };
 
-  private _searchDevice(gateway: GatewayRecord): void {
+  private _searchDevice(gateway: GatewayRecord): Promise<void> {
     const command = controlRequest(gateway, "ScanDevice", { status: true });
     const search = this.life.whileOpen(() => {
       this.show(SEARCHING);
       this._startTimer();
     });
-    this.waitFor(this.vm.searchDevices(command, search));
+    return this.waitFor(this.vm.searchDevices(command, search));
   }
 
   private _startTimer(): void {
@@ -221,8 +203,10 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   private _bindGateWay(deviceSign: string): void {
     const body = { ...devicePlace(this.loactionModel.locationInfo), dataType: 1, deviceSign };
+    // The scanner waits until the refusal has been read.
+    const read = { txt: "确定", txtStyle: { color: colours.green }, onPress: this.scanOn };
     const refuse = this.life.whileOpen((reply: ServerReply) =>
-      this.alert?.show({ ...refusal(reply), buttons: [{ txt: "确定", txtStyle: { color: colours.green } }] }),
+      this.alert?.show({ ...refusal(reply), buttons: [read], onHide: this.scanOn }),
     );
     this.waitFor(this.vm.bindGateway(body, this.deviceAdded, refuse));
   }
@@ -262,11 +246,9 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
           )}
           onSureClick={this.searchThroughChosen}
         />
-        <FlowAlert
+        <CustomAlertView
           ref={alert => {
             this.alert = alert;
-            // The scanner behind a refusal waits until it is read.
-            if (alert) alert.onClosed = this.scanOn;
           }}
         />
       </>

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { Countdown } from "../../../common/views/Countdown";
+import { Countdown } from "../../../../common/views/Countdown";
 
 interface Props {
   /** Its `devicesAdd`, where there is one, holds what has been found so far. */

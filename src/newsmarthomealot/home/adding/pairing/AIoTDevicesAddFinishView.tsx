@@ -1,13 +1,13 @@
 import { observer } from "mobx-react";
 import { ScrollView, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { SmartCommonListCell } from "../../../common/rows/SmartCommonListCell";
-import { Touch } from "../../../common/Touch";
-import { AIoTUtils } from "../base/devices/AIoTUtils";
-import type { AIoTDeviceRecord } from "../base/records";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { SmartCommonListCell } from "../../../../common/rows/SmartCommonListCell";
+import { Touch } from "../../../../common/Touch";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
+import type { AIoTDeviceRecord } from "../../base/records";
+import type { DeviceAddVm } from "../DeviceAddVm";
 import { AddedHeader } from "./AddedHeader";
-import type { DeviceAddVm } from "./DeviceAddVm";
 
 interface Props {
   vm: Pick<DeviceAddVm, "devicesAdd">;

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { Image, Text, View } from "react-native";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import { useLife } from "../../../common/useLife";
-import { settings } from "../../../shell/network/Settings";
-import badge from "../../images/hot_tap.png";
-import thumb from "../../images/recommond_bg.png";
-import still from "../../images/video_bg.png";
-import { CachedVideo } from "./CachedVideo";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import { useLife } from "../../../../common/useLife";
+import { settings } from "../../../../shell/network/Settings";
+import badge from "../../../images/hot_tap.png";
+import thumb from "../../../images/recommond_bg.png";
+import still from "../../../images/video_bg.png";
+import { CachedVideo } from "../CachedVideo";
 
 /** Advertises the infrared remote above the catalogue: a picture at first, then a video. */
 export function PromotionHeader({ onPress }: { onPress(): void }) {

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react";
 import { Image, ScrollView, Text, TextInput, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { ScreenUtil } from "../../../common/ScreenUtil";
-import { Touch } from "../../../common/Touch";
-import magnifier from "../../images/ic_search_gray.png";
-import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
-import type { DeviceAddVm } from "./DeviceAddVm";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
+import { Touch } from "../../../../common/Touch";
+import magnifier from "../../../images/ic_search_gray.png";
+import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
+import type { DeviceAddVm } from "../DeviceAddVm";
 
 interface Props {
   vm: DeviceAddVm;

@@ -1,18 +1,18 @@
 import { useState } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
-import { LayoutButton } from "../../../common/buttons/LayoutButton";
-import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/layers/ModalFrame";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import helpIcon from "../../images/helpIcon.png";
-import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
-import type { PairingGuide } from "./PairingGuide";
+import { LayoutButton } from "../../../../common/buttons/LayoutButton";
+import { colours } from "../../../../common/colours";
+import { ModalFrame } from "../../../../common/layers/ModalFrame";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import helpIcon from "../../../images/helpIcon.png";
+import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
+import type { PairingGuide } from "../PairingGuide";
 
 interface Props {
   pageDevice: DeviceCatalogueEntry;
   vm: { getDeviceCategoryInfo(entry: DeviceCatalogueEntry): PairingGuide };
-  startAddClick?(): void;
+  startAddClick?(): unknown;
   instructionHintOnPress?(guide: PairingGuide): void;
 }
 
