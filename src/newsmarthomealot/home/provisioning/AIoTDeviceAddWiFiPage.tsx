@@ -33,7 +33,6 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
   private readonly vm = new DeviceAddVm();
   private readonly store: WiFiAddingStore;
   private alert: CustomAlertView | null = null;
-  private repeatClick = false;
   protected override pageStyle = styles.screen;
 
   constructor(props: ScreenProps<WiFiParams>) {
@@ -66,18 +65,17 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     }
   }
 
-  private readonly openNext = (): void => {
-    if (this.repeatClick) return;
-    this.repeatClick = true;
-    this.life.after(1000, () => {
-      this.repeatClick = false;
-    });
+  /** The button takes no second press until the next step has slid in. */
+  private readonly openNext = (): Promise<void> => {
     const { addState, wifiName, pwdStr } = this.store;
     this.props.navigation.push("AIoTDeviceAddWiFiPage", {
       ...this._mutableParams(this.params),
       addState: addState + 1,
       wifiName,
       pwdStr,
+    });
+    return new Promise(done => {
+      this.life.after(1000, done);
     });
   };
 

@@ -14,7 +14,7 @@ import type { WiFiAddingStore } from "./WiFiAddingStore";
 interface Props {
   guide: PairingGuide;
   store: WiFiAddingStore;
-  onNext(): void;
+  onNext(): unknown;
 }
 
 /** How the device is made ready. The resident confirms that it is. */

@@ -13,7 +13,7 @@ import type { WiFiAddingStore } from "./WiFiAddingStore";
 interface Props {
   deviceName: string;
   store: WiFiAddingStore;
-  onNext(): void;
+  onNext(): unknown;
 }
 
 /** Asks for the Wi-Fi that the device is to join. */

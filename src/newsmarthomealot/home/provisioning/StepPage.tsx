@@ -10,7 +10,7 @@ interface Props {
   button: string;
   /** False while something is missing, when the button does nothing. */
   ready?: boolean;
-  onPress(): void;
+  onPress(): unknown;
 }
 
 /** A step's content with the button that leads on, at the screen's foot. */
