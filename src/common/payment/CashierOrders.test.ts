@@ -1,0 +1,123 @@
+import { callsOf, pass, simulate } from "../../../test/kit";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { any200, get, post } from "../Requests";
+import { ScreenLife } from "../ScreenLife";
+import type { BillPack } from "./BillPack";
+import { packsTotal } from "./BillPack";
+import { CashierOrders } from "./CashierOrders";
+import { billOrder, type PayOrder, type PayOrderInfo } from "./orders";
+import { queryPayResult } from "./outcome";
+import type { PayTypeCode } from "./payTypes";
+
+const { replacePay, doPrePay, queryPayResult: resultAddress } = ServiceUrlTable.URL_WY2_PAY;
+const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
+const WECHAT = 4;
+const ALIPAY = 1;
+
+/** A cashier for all that the resident's house owes, and the resident before it. */
+async function openCashier() {
+  const phone = simulate();
+  const life = new ScreenLife();
+  const told: string[] = [];
+  const orders = new CashierOrders({
+    life,
+    confirm: order => queryPayResult(resultAddress, order),
+    ended: ({ orderNo }: PayOrder, { state }) => told.push(`${numbers().indexOf(orderNo) + 1} ${state}`),
+  });
+  const numbers = () => phone.estate.ledger.orders.map(({ orderNo }) => orderNo);
+  const packs = await done(get<BillPack[]>(replacePay, house));
+  if (!packs.ok) throw new Error(packs.desc);
+  const dueList = packs.data.flatMap(pack => pack.dueList);
+  const { body } = billOrder(packsTotal(packs.data), { ...house, dueList });
+
+  const free = jest.fn();
+  const press = async (payType: PayTypeCode) => {
+    const order = await orders.order(payType, async () => {
+      const answer = await post<PayOrderInfo>(doPrePay, { ...body, payType }, any200);
+      return answer.ok ? answer.data : undefined;
+    });
+    if (order) orders.pay(order).then(free);
+  };
+  return {
+    phone,
+    told,
+    free,
+    async press(payType: PayTypeCode) {
+      press(payType);
+      await pass(100);
+    },
+    async chooseInWallet(choice: string) {
+      const { page } = phone.host;
+      if (page?.kind !== "plain") throw new Error("No wallet is open");
+      page.actions.find(({ text }) => text === choice)?.run();
+      await pass(100);
+    },
+    asked: () =>
+      phone.requests
+        .filter(({ url }) => url.startsWith(resultAddress))
+        .map(({ url }) => numbers().indexOf(new URL(url).searchParams.get("orderNo") ?? "") + 1),
+  };
+}
+
+async function done<T>(promise: Promise<T>): Promise<T> {
+  await pass(100);
+  return promise;
+}
+
+test("WeChat given up, Alipay given up, WeChat again: the resident pays the first order and is told of it once", async () => {
+  const { phone, told, press, chooseInWallet, asked } = await openCashier();
+  await press(WECHAT);
+  await chooseInWallet("取消支付");
+  await press(ALIPAY);
+  await chooseInWallet("取消支付");
+  await press(WECHAT);
+  expect(phone.host.page).toMatchObject({ detail: "物业费 ¥1462.35" });
+  await chooseInWallet("立即支付");
+  expect(told).toEqual(["1 failed", "2 failed", "1 paid"]);
+  expect(asked()).toEqual([1]);
+  const [[first], , [again]] = callsOf(phone, "NetworkManager.startNativeAction");
+  expect(again).toMatchObject({ parameters: (first as { parameters: object }).parameters });
+  expect(phone.estate.ledger.orders.map(({ paid }) => paid)).toEqual([true, false]);
+});
+
+test("one order and one payment go out, however slow the server and however often it is tapped", async () => {
+  const { phone, press, chooseInWallet, told } = await openCashier();
+  phone.answer("doPrePay", { delay: 5000 });
+  await press(ALIPAY);
+  await press(ALIPAY);
+  await pass(5000);
+  await press(ALIPAY);
+  await chooseInWallet("立即支付");
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
+  expect(phone.estate.ledger.orders).toHaveLength(1);
+  expect(told).toEqual(["1 paid"]);
+});
+
+test("when the server can't say how it ended, the order is neither paid nor failed", async () => {
+  const { phone, press, chooseInWallet, told } = await openCashier();
+  phone.answer("queryPayResult", { text: "<html>" });
+  await press(WECHAT);
+  await chooseInWallet("立即支付");
+  phone.emit("WX_PAY_RESULT_", { code: 0 });
+  await pass(100);
+  expect(told).toEqual(["1 unknown"]);
+});
+
+test("nothing comes from a wallet that was left for another app: back here, the same order can be paid", async () => {
+  const { phone, press, chooseInWallet, told, free } = await openCashier();
+  await press(WECHAT);
+  await chooseInWallet("切到其他应用");
+  await pass(600_000);
+  expect(free).not.toHaveBeenCalled();
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(3100);
+  expect(free).toHaveBeenCalled();
+  expect(told).toEqual([]);
+  await press(WECHAT);
+  await chooseInWallet("取消支付");
+  // WeChat takes its word back.
+  phone.estate.ledger.orders[0].paid = true;
+  phone.emit("WX_PAY_RESULT_", { code: "0" });
+  await pass(100);
+  expect(told).toEqual(["1 failed", "1 paid"]);
+});

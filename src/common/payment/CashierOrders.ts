@@ -1,0 +1,150 @@
+import type { HostCallback } from "../../host/hostModule";
+import { NetworkManager } from "../../host/NetworkManager";
+import type { PayActionRecord } from "../../host/payments";
+import type { Params } from "../Navigation";
+import { callBackKey, fromHost } from "../Requests";
+import type { ScreenLife } from "../ScreenLife";
+import type { PayOrder, PayOrderInfo } from "./orders";
+import { type PaymentOutcome, walletOutcome } from "./outcome";
+import { PayConstants, type PayTypeCode } from "./payTypes";
+
+interface Cashier {
+  life: ScreenLife;
+  /** Asks the server once WeChat or Alipay has reported a payment. Without it their word counts. */
+  confirm?(order: PayOrder): Promise<PaymentOutcome>;
+  /** How an order has ended. This may come after the screen has closed. */
+  ended(order: PayOrder, outcome: PaymentOutcome): void;
+}
+
+/** A payment that the resident is making. */
+interface Launch {
+  order: PayOrder;
+  over: Promise<void>;
+  end(): void;
+}
+
+/** Tells the host that an earlier order is paid. */
+export const ORDER_PATH = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/pay";
+
+/** How long a wallet may still be silent when the resident has come back from it. */
+const SILENCE = 3000;
+
+/**
+ * The orders of one cashier. Each way to pay has its own and keeps it with its pay string, so that a second try pays
+ * the same order. However many reports come of an order, it ends once.
+ */
+export class CashierOrders {
+  private readonly orders = new Map<PayTypeCode, Promise<PayOrder | undefined>>();
+  private readonly launched = new Set<PayOrder>();
+  private readonly ends = new Map<PayOrder, PaymentOutcome["state"]>();
+  private open?: Launch;
+  /** The server is being asked about it. */
+  private asked?: PayOrder;
+  /** On Android its outcome also comes as an event, which names no order. */
+  private lastInWeChat?: PayOrder;
+
+  constructor(private readonly cashier: Cashier) {
+    const { life } = cashier;
+    life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) => {
+      if (this.lastInWeChat) this.hear(this.lastInWeChat, String(code) === "0" ? undefined : resp);
+    });
+    // Of a wallet that the resident has left for another app nothing may ever be heard.
+    life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      const { open } = this;
+      if (open && nativeEventNotifyType === "appBecomeActive")
+        life.after(SILENCE, () => this.asked || this.close(open.order));
+    });
+  }
+
+  /** The order that a way to pay has. Without one it is made, and never twice at a time. */
+  order(payType: PayTypeCode, make: () => Promise<PayOrderInfo | undefined>): Promise<PayOrder | undefined> {
+    const order = this.orders.get(payType) ?? this.make(payType, make);
+    this.orders.set(payType, order);
+    return order;
+  }
+
+  private async make(payType: PayTypeCode, make: () => Promise<PayOrderInfo | undefined>) {
+    const info = await make();
+    if (!info?.payInfo) this.orders.delete(payType);
+    return info && { ...info, payType };
+  }
+
+  held(payType: PayTypeCode): Promise<PayOrder | undefined> {
+    return this.orders.get(payType) ?? Promise.resolve(undefined);
+  }
+
+  /** The next payment needs a new order. */
+  forget(): void {
+    this.orders.clear();
+  }
+
+  /** Opens WeChat or Alipay. The host gets `fields` with an order's first launch. Ends when the resident may try again. */
+  pay(order: PayOrder, fields?: Params): Promise<void> {
+    const action = payAction(order, this.launched.has(order) ? { requestUrl: ORDER_PATH } : fields);
+    this.launched.add(order);
+    if (order.payType === PayConstants.PayTypeWeiXin) this.lastInWeChat = order;
+    return this.launch(order, answer => NetworkManager.startNativeAction(action, answer), true);
+  }
+
+  /** The same through another payment of the host, whose word counts unless it is to be confirmed. */
+  launch(order: PayOrder, start: (answer: HostCallback) => void, confirmed = false): Promise<void> {
+    if (this.open?.order === order) return this.open.over;
+    if (this.ends.get(order) !== "paid") this.ends.delete(order);
+    let end = () => {};
+    const over = new Promise<void>(resolve => {
+      end = resolve;
+    });
+    this.open = { order, over, end };
+    // It waits for the resident, so it may take as long as they like.
+    fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY }).then(({ error, result }) => {
+      if (confirmed) this.hear(order, error?.desc, result);
+      else this.end(order, walletOutcome(error?.desc, result));
+    });
+    return over;
+  }
+
+  /** A wallet's report. Two of one payment, from callback and event, are one. */
+  private async hear(order: PayOrder, error: string | undefined, result?: unknown): Promise<void> {
+    const known = this.ends.get(order);
+    if (this.asked === order) return;
+    if (known === "paid" || known === "unknown") return this.close(order);
+    let outcome = walletOutcome(error, result);
+    if (error === undefined && this.cashier.confirm) {
+      this.asked = order;
+      outcome = await this.cashier.confirm(order);
+      this.asked = undefined;
+    }
+    this.end(order, outcome);
+  }
+
+  /** How an order has ended, also where the screen learned it by itself. What is paid stays so. */
+  end(order: PayOrder, outcome: PaymentOutcome): void {
+    const before = this.ends.get(order);
+    if (before !== "paid" && before !== outcome.state) {
+      this.ends.set(order, outcome.state);
+      this.cashier.ended(order, outcome);
+    }
+    this.close(order);
+  }
+
+  /** The resident may try again. */
+  private close(order: PayOrder): void {
+    if (this.open?.order !== order) return;
+    this.open.end();
+    this.open = undefined;
+  }
+}
+
+/** The host's record of a payment in a wallet. */
+export const payAction = ({ orderNo, payInfo, payType }: PayOrder, fields?: Params): PayActionRecord => ({
+  ...fields,
+  callBackKey: callBackKey(),
+  parameters: { orderNo, payInfo, payType },
+  action: "pay",
+});
+
+/** Whether WeChat can pay on this phone. */
+export async function hasWeChat(): Promise<boolean> {
+  const { result } = await fromHost(answer => NetworkManager.isWXAppInstalled(answer), { as: "text" });
+  return result === "1";
+}

@@ -1,0 +1,60 @@
+import { type NativeRequest, NetworkManager } from "../../host/NetworkManager";
+import { any200, fromHost, get, type ServerReply } from "../Requests";
+import { parsed } from "../replies";
+import type { PayOrder } from "./orders";
+import { PayConstants } from "./payTypes";
+
+/**
+ * How a payment has ended. "unknown" is an end of its own: the money may be gone, so the resident reads neither that it
+ * is paid nor that it failed, which would invite them to pay again.
+ */
+export interface PaymentOutcome {
+  state: "paid" | "failed" | "unknown";
+  /** What to tell the resident. */
+  desc: string;
+}
+
+const paid: PaymentOutcome = { state: "paid", desc: "支付成功" };
+const unknown: PaymentOutcome = { state: "unknown", desc: "支付结果待确认，请以交易记录为准" };
+
+function failed(told: unknown): PaymentOutcome {
+  const { desc, msg } = (told ?? {}) as ServerReply;
+  return { state: "failed", desc: desc || msg || "支付失败" };
+}
+
+/** What a wallet or a bank has told the host: an error's JSON text, or else the result's. */
+export function walletOutcome(error: string | undefined, result: unknown): PaymentOutcome {
+  if (error !== undefined) return failed(parsed(error));
+  const told = parsed(result) as ServerReply | null | undefined;
+  if (!told?.code) return unknown;
+  return any200(told) ? paid : failed(told);
+}
+
+const resultTexts: Record<string, PaymentOutcome> = { 2: paid, 6: failed({ desc: "待支付" }) };
+
+/** Asks the server about an order that the resident has paid, as far as the wallet can tell. */
+export async function queryPayResult(
+  address: string,
+  { orderNo, payType }: PayOrder,
+): Promise<PaymentOutcome> {
+  const answer = await get<{ payInfo?: string }>(address, { orderNo, payType }, any200);
+  if (!answer.ok) return unknown;
+  // Of Alipay the server sends no status: that it knows the order is the answer.
+  if (payType === PayConstants.PayTypeAliPay) return paid;
+  const { status } = (parsed(answer.data?.payInfo) ?? {}) as { status?: number | string };
+  return status === undefined ? unknown : (resultTexts[status] ?? failed({}));
+}
+
+/**
+ * A request that itself moves money, such as a payment with a bank card. A reply with a code tells how that went; after
+ * anything else nobody knows.
+ */
+export async function payByRequest<T>(
+  request: NativeRequest,
+): Promise<PaymentOutcome & { reply?: ServerReply<T> }> {
+  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
+  const reply = result as ServerReply<T> | null | undefined;
+  if (error || !reply?.code)
+    return { state: "unknown", desc: "付款结果未知，请在【我的->我的账单】里面查看最后结果" };
+  return { ...(any200(reply) ? paid : failed(reply)), reply };
+}
