@@ -1,3 +1,10 @@
+import { MyHouseListPage } from "../common/houses/MyHouseListPage";
 import type { RouteTable } from "../common/RouteTable";
 
-export const propertyRoutes = {} satisfies RouteTable;
+export const propertyRoutes = {
+  MyHouseListPage: {
+    screen: () => MyHouseListPage,
+    title: "我的房屋",
+    example: () => ({ selectCallback: () => {} }),
+  },
+} satisfies RouteTable;

@@ -148,7 +148,6 @@ export const comingRoutes = [
   "PraiseRewardListPage",
   "PraiseRewardDetailPage",
   "PraiseRewardAddPage",
-  "MyHouseListPage",
   "MyReportRepairsPage",
   "ReportRepairsDetailPage",
   "AddRoomReportRepairsPage",

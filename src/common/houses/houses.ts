@@ -1,0 +1,16 @@
+import type { HouseRecord } from "../../host/HouseRecord";
+import { NetworkManager } from "../../host/NetworkManager";
+import { type Answer, fromHost, NO_REPLY } from "../Requests";
+import { listFrom } from "../replies";
+
+/** The resident's houses, as the host knows them and in its order. */
+export async function askHouses(): Promise<Answer<HouseRecord[]>> {
+  const { error, result } = await fromHost(answer => NetworkManager.fecthRoomList({}, answer));
+  if (error) return { ok: false, reply: error, desc: error.desc || NO_REPLY };
+  const data = listFrom(result as HouseRecord[]);
+  return { ok: true, data, reply: { data } };
+}
+
+/** Those for which a community's services can be used: its own, and any that name no community. */
+export const housesIn = (unitId: string | undefined, houses: readonly HouseRecord[]): HouseRecord[] =>
+  houses.filter(({ uid }) => !uid || uid === unitId);
