@@ -1,0 +1,81 @@
+import { randomBytes } from "node:crypto";
+import type { Simulator } from "../../simulator/Simulator";
+import type { Device } from "../../src/phone/device";
+import { constants, events, silent } from "./reactNativeModules";
+import type { ScriptEngine } from "./ScriptEngine";
+
+/** The native modules of the packages that the app uses. */
+export function addPackages(engine: ScriptEngine, { phone, servers }: Simulator, device: Device): void {
+  const { storage, secrets } = phone;
+  const { apiLevel, width, height, statusBarHeight: top } = device;
+  const insets = { top, right: 0, bottom: 0, left: 0 };
+  engine.add({
+    ReactNativeBlobUtil: {
+      ...events,
+      ...constants({ CacheDir: "/cache" }),
+      // Files are never read here: the answer counts.
+      fetchBlob: async ({ path }, _task: string, method: string, url: string, headers, _body, tell) => {
+        const { status } = await servers.fetch(new Request(url, { method, headers }));
+        tell(null, "path", path, { status });
+      },
+      ...silent("fetchBlobForm"),
+      unlink: (_path: string, tell) => tell(null),
+    },
+    RNAsyncStorage: {
+      getValues: async (_store: string, keys: string[]) =>
+        Object.entries(await storage.getMany(keys)).map(([key, value]) => ({ key, value })),
+      setValues: async (_store: string, values: { key: string; value: string }[]) => {
+        for (const { key, value } of values) await storage.setItem(key, value);
+        return values;
+      },
+      removeValues: (_store: string, keys: string[]) => storage.removeMany(keys),
+    },
+    RNCGeolocation: {
+      ...events,
+      getCurrentPosition: async (_options, tell, fail) => {
+        const coords = await phone.position();
+        if (coords) tell({ coords, timestamp: Date.now() });
+        else fail({ code: 2, message: "No position" });
+      },
+    },
+    RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, width, height } } }),
+    RNDeviceInfo: {
+      ...events,
+      model: "Phone",
+      systemVersion: String(apiLevel),
+      getUniqueId: async () => "phone",
+    },
+    RNCWebViewModule: silent("shouldStartLoadWithLockIdentifier"),
+    RNGestureHandlerModule: {
+      ...silent("createGestureHandler", "attachGestureHandler", "dropGestureHandler", "configureRelations"),
+      ...silent("setGestureHandlerConfig", "updateGestureHandlerConfig", "flushOperations"),
+      installUIRuntimeBindings: () => false,
+      getModuleId: () => 0,
+    },
+    RNGetRandomValues: { getRandomBase64: (count: number) => randomBytes(count).toString("base64") },
+    RNKeychainManager: {
+      getGenericPasswordForOptions: async ({ service }) => {
+        const password = await secrets.getItem(service);
+        return password !== null && { service, username: service, password };
+      },
+      setGenericPasswordForOptions: ({ service }, _name: string, password: string) =>
+        secrets.setItem(service, password),
+      resetGenericPasswordForOptions: ({ service }) => secrets.removeMany([service]),
+    },
+    RNSModule: {},
+  });
+  engine.define("RN$LegacyInterop_UIManager_getConstants", () => engine.copy({ RCTVideo: {} }));
+  engine.bind("NitroModules", {
+    install: () => engine.define("NitroModulesProxy", { createHybridObject: () => camera }),
+  });
+}
+
+/** The camera of a phone that has none: its picture stays black. */
+const camera = {
+  cameraPermissionStatus: "authorized",
+  createDeviceFactory: async () => ({
+    cameraDevices: [],
+    getDefaultCamera: () => undefined,
+    addOnCameraDevicesChangedListener: () => ({ remove() {} }),
+  }),
+};
