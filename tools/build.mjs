@@ -34,6 +34,11 @@ for (const [platform, name] of [
     ...["--bundle-output", script],
     ...["--assets-dest", folder],
   );
+  if (platform === "android") {
+    // Only here does a phone's own script run, before it becomes bytecode: up to the first screen of each function.
+    bin("vite", "build", "--config", "test/phone/vite.config.mts");
+    run("node", "node_modules/.vite/phone/start.mjs", script);
+  }
   run(relative("", hermes), "-O", "-emit-binary", "-w", "-out", `${script}.hbc`, script);
   renameSync(`${script}.hbc`, script);
   console.log(`${script}: ${(statSync(script).size / 1e6).toFixed(1)} MB`);
