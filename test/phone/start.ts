@@ -21,6 +21,12 @@ const coming: readonly string[] = comingRoutes;
 const stands = ({ keyPage = "", params: _, ...launch }: Opening) =>
   !coming.includes(EntryKeyTable[keyPage]({}, launch).name);
 
+// The host and the estate are written for browsers, where a timer is a number, and numbers can cross into the script.
+const startTimer = globalThis.setTimeout;
+Object.assign(globalThis, {
+  setTimeout: (...args: Parameters<typeof startTimer>) => Number(startTimer(...args)),
+});
+
 const [path] = process.argv.slice(2);
 const script = new Script(readFileSync(path, "utf8"), { filename: path });
 let run: PhoneRun | undefined;
