@@ -29,8 +29,14 @@ export class HomeController {
   /** What belongs to the current family group. */
   readonly loads = {
     devices: new GroupLoad(this.groupVm, (userId, groupId) => {
-      if (this.homeDeviceVm.enterGroup(groupId)) this.sceneVm.clearAll();
-      return this.homeDeviceVm.getDevices(userId, groupId);
+      const enters = this.homeDeviceVm.enterGroup(groupId);
+      const load = this.homeDeviceVm.getDevices(userId, groupId);
+      if (enters) {
+        this.sceneVm.clearAll();
+        // Until then the home is empty.
+        this.indicator.standFor(load);
+      }
+      return load;
     }),
     rooms: new GroupLoad(this.groupVm, (userId, groupId) => this.homeDeviceVm.getFamilyRoom(userId, groupId)),
     scenes: new GroupLoad(this.groupVm, (userId, familyGroup) =>

@@ -123,24 +123,29 @@ export const tileSize = perDevice(({ width: window }) => {
 });
 
 const SWITCH_HEIGHT = 25;
-const PICTURE = 60;
+const PADDING = 12;
+const NAME_HEIGHT = 18;
 
-const styles = makeStyles(() => ({
-  card: { ...tileSize, borderRadius: 7, backgroundColor: "white" },
-  face: { flex: 1, justifyContent: "space-between", padding: 12 },
-  title: { flexDirection: "row", alignItems: "center", gap: 6 },
-  name: { flex: 1, fontSize: 14, lineHeight: 18, fontWeight: "bold", color: colours.ink },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colours.grey },
-  online: { backgroundColor: colours.green },
-  state: { marginRight: PICTURE, fontSize: 12, lineHeight: 18, color: colours.grey },
-  // A narrow phone breaks it.
-  measured: { lineHeight: 14 },
-  lively: { color: colours.green },
-  room: { height: 18, marginRight: PICTURE, flexDirection: "row", alignItems: "center" },
-  pin: { width: 12, height: 12, marginRight: 2 },
-  roomName: { flexShrink: 1, fontSize: 11, color: colours.grey },
-  picture: { position: "absolute", right: 10, bottom: 8, width: PICTURE, height: PICTURE },
-  away: { opacity: 0.4 },
-  switch: { position: "absolute", left: 12, top: (tileSize.height - SWITCH_HEIGHT) / 2 },
-  waiting: { opacity: 0.4 },
-}));
+const styles = makeStyles(() => {
+  // On a narrow phone it would reach up to the name.
+  const picture = Math.min(60, tileSize.height - PADDING - NAME_HEIGHT - 10);
+  return {
+    card: { ...tileSize, borderRadius: 7, backgroundColor: "white" },
+    face: { flex: 1, justifyContent: "space-between", padding: PADDING },
+    title: { flexDirection: "row", alignItems: "center", gap: 6 },
+    name: { flex: 1, fontSize: 14, lineHeight: NAME_HEIGHT, fontWeight: "bold", color: colours.ink },
+    dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colours.grey },
+    online: { backgroundColor: colours.green },
+    state: { marginRight: picture, fontSize: 12, lineHeight: 18, color: colours.grey },
+    // A narrow phone breaks it.
+    measured: { lineHeight: 14 },
+    lively: { color: colours.green },
+    room: { height: 18, marginRight: picture, flexDirection: "row", alignItems: "center" },
+    pin: { width: 12, height: 12, marginRight: 2 },
+    roomName: { flexShrink: 1, fontSize: 11, color: colours.grey },
+    picture: { position: "absolute", right: 10, bottom: 8, width: picture, height: picture },
+    away: { opacity: 0.4 },
+    switch: { position: "absolute", left: PADDING, top: (tileSize.height - SWITCH_HEIGHT) / 2 },
+    waiting: { opacity: 0.4 },
+  };
+});

@@ -88,6 +88,18 @@ test("the grid shows one room, and everything again when another home lacks that
   expect(screen.queryByText("添加设备")).toBeNull();
 });
 
+test("before a home's rooms are known, its devices without a room are told from the others", async () => {
+  const phone = await openHome();
+  await tap("全部");
+  fireEvent.press(screen.getByRole("radio", { name: "默认分组" }));
+  phone.answer("queryDevGroupList", { delay: 1000, times: 2 });
+  await tap("3栋1201");
+  await tap("爸妈家");
+  await pass(500);
+  expect(screen.getByText("热水壶插座")).toBeTruthy();
+  expect(screen.queryByText("客厅大灯")).toBeNull();
+});
+
 test("one changed device redraws one tile of 300, also when the list is loaded anew", async () => {
   // Sensors report other values each minute.
   jest.setSystemTime(new Date(2026, 4, 1, 8, 0, 10));

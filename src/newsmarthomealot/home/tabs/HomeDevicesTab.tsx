@@ -115,9 +115,9 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     this.props.openFromHome("AIoTDevicesAddPage");
   };
 
-  readonly reload = (): void => {
-    this.props.viewHomeCL.loads.devices.renew();
-  };
+  readonly reload = (): Promise<void> => this.props.viewHomeCL.loads.devices.renew();
+
+  private readonly retry = (): Promise<void> => this.props.viewHomeCL.indicator.standFor(this.reload());
 
   override renderView(): ReactNode {
     return (
@@ -185,13 +185,14 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
 
   private renderEmpty(): ReactElement {
     const { isLoaded, hasFailed } = this.vm;
+    // Before the devices have arrived nobody knows whether there are any.
+    if (!isLoaded && !hasFailed) return <View style={styles.waiting} />;
     return (
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
-        {/* Before the devices have arrived nobody knows whether there are any. */}
         {isLoaded && this.renderNoDevice()}
         {!isLoaded && hasFailed && (
-          <Touch hitSlop={10} onPress={this.reload}>
+          <Touch hitSlop={10} onPress={this.retry}>
             <Text style={styles.emptyText}>加载失败，点击重试</Text>
           </Touch>
         )}
@@ -255,6 +256,7 @@ const styles = makeStyles(() => ({
   },
   plus: { width: 20, height: 20 },
   addText: { fontSize: 13, color: "black" },
+  waiting: { height: 216 },
   empty: { alignItems: "center", paddingTop: 30, paddingBottom: 30, gap: 20 },
   emptyPicture: { width: 102, height: 102 },
   emptyText: { fontSize: 14, color: colours.grey },

@@ -41,7 +41,10 @@ export class SceneTab extends LazyTabPage<Props> {
           )}
           contentContainerStyle={styles.grid}
           ListEmptyComponent={
-            <Touch disabled={!sceneVm.hasFailed} onPress={this.reload}>
+            <Touch
+              disabled={!sceneVm.hasFailed}
+              onPress={() => viewHomeCL.indicator.standFor(viewHomeCL.getAllScene())}
+            >
               <TabNotice picture={nothing} text={sceneVm.hasFailed ? "加载失败，点击重试" : "暂无场景"} />
             </Touch>
           }
