@@ -38,8 +38,8 @@ export function packPng(pixels, width, height) {
   const row = width * channels;
   const plain = asTheyAre(samples, row);
   const differences = predicted(samples, row, channels);
-  // A quick try tells which packs better; the thorough one takes ten times as long.
-  const better = quickSize(plain) <= quickSize(differences) ? plain : differences;
+  // An ordinary try tells which packs better; the thorough one takes many times as long.
+  const better = deflateSync(plain).length <= deflateSync(differences).length ? plain : differences;
   return Buffer.concat([
     SIGNATURE,
     chunk("IHDR", header),
@@ -47,9 +47,6 @@ export function packPng(pixels, width, height) {
     chunk("IEND", new Uint8Array()),
   ]);
 }
-
-/** @param {Buffer} rows */
-const quickSize = rows => deflateSync(rows, { level: 4 }).length;
 
 /**
  * The colours as a file has them, not multiplied, in the fewest channels that hold them all.
