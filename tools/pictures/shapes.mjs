@@ -8,10 +8,10 @@ import { outline } from "./svg.mjs";
 /**
  * The app's colours, named as on its screens. Those with opacity get it as eight digits,
  * since they may stand inside the shorthands for paints.
- * @type {typeof import("../../src/common/colours.json")}
+ * @type {typeof import("../../src/common/palette.json")}
  */
 export const colour = JSON.parse(
-  readFileSync(new URL("../../src/common/colours.json", import.meta.url), "utf8"),
+  readFileSync(new URL("../../src/common/palette.json", import.meta.url), "utf8"),
   (_, value) => (typeof value === "string" && value.startsWith("rgba") ? eightDigits(value) : value),
 );
 

@@ -66,7 +66,10 @@ export const BillPackBlock = observer(function BillPackBlock({ pack, style, ...r
         </Touch>
       </View>
       <View style={styles.line} />
-      {open && pack.dueList.map((due, item) => <DueRow key={item} due={due} item={item} {...rest} />)}
+      {open &&
+        pack.dueList.map((due, item, { length }) => (
+          <DueRow key={item} due={due} item={item} isLast={item === length - 1} {...rest} />
+        ))}
     </View>
   );
 });
@@ -74,16 +77,17 @@ export const BillPackBlock = observer(function BillPackBlock({ pack, style, ...r
 interface DueRowProps extends Omit<Props, "pack" | "style"> {
   due: DueItem;
   item: number;
+  isLast: boolean;
 }
 
-const DueRow = observer(function DueRow({ due, item, listType, look, inset, ...rest }: DueRowProps) {
-  const { canSubRowsSelect, selectCallback, section, place } = rest;
+const DueRow = observer(function DueRow({ due, item, isLast, listType, look, ...rest }: DueRowProps) {
+  const { canSubRowsSelect, selectCallback, section, place, inset } = rest;
   const { dueName, dueTotalAmount, recAmount } = due;
   const whole = listType === 1;
   const color = whole && formatMoneyNumber(dueTotalAmount) > 0 ? look.owed : look.settled;
   return (
-    <View style={{ marginLeft: inset }}>
-      <View style={styles.row}>
+    <>
+      <View style={[styles.row, { marginLeft: inset }]}>
         {canSubRowsSelect && (
           <CheckMark
             name={dueName}
@@ -96,8 +100,8 @@ const DueRow = observer(function DueRow({ due, item, listType, look, inset, ...r
           {whole ? countFloatAdd(dueTotalAmount, recAmount) : dueTotalAmount}元
         </Text>
       </View>
-      <View style={styles.line} />
-    </View>
+      <View style={[styles.line, !isLast && { marginLeft: inset }]} />
+    </>
   );
 });
 
