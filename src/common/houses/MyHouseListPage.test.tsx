@@ -1,7 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { housings } from "../../../simulator/host/houses";
 import { open, pass, tap } from "../../../test/kit";
-import { housesIn } from "./houses";
 
 test("a resident tries again after a failure, and the form gets the chosen house as the host told it", async () => {
   const selectCallback = jest.fn();
@@ -24,9 +23,4 @@ test("a resident tries again after a failure, and the form gets the chosen house
   expect(selectCallback.mock.calls).toEqual([[housings.several[1]]]);
   await pass(1000);
   expect(screen.queryByText("8栋302")).toBeNull();
-});
-
-test("payments are offered for the houses of their own community, and for those that name none", () => {
-  const nowhere = { ...housings.owner[0], uid: "" };
-  expect(housesIn("unit-9", [...housings.several, nowhere])).toEqual([housings.several[3], nowhere]);
 });

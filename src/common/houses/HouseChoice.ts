@@ -1,0 +1,35 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { HouseRecord } from "../../host/HouseRecord";
+import { askHouses, housesIn } from "./houses";
+
+/** Which of a resident's houses a screen is about: the first one until they choose another. */
+export class HouseChoice {
+  roomList: HouseRecord[] = [];
+  currentHouseIndex = 0;
+
+  /** Only houses of this community can be chosen: the requests for them carry its id. */
+  constructor(private readonly unitId?: string) {
+    makeAutoObservable(this, { roomList: observableRef }, { autoBind: true });
+  }
+
+  get current(): HouseRecord | undefined {
+    return this.roomList[this.currentHouseIndex];
+  }
+
+  get addresses(): string[] {
+    return this.roomList.map(({ address }) => address ?? "");
+  }
+
+  /** Asks the host again. The chosen house stays, as long as there are so many. A host that tells nothing has none. */
+  async load(): Promise<void> {
+    const answer = await askHouses();
+    runInAction(() => {
+      this.roomList = answer.ok ? housesIn(this.unitId, answer.data) : [];
+      if (this.roomList.length > 0 && !this.current) this.currentHouseIndex = 0;
+    });
+  }
+
+  choose(index: number): void {
+    this.currentHouseIndex = index;
+  }
+}
