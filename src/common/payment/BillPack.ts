@@ -29,7 +29,10 @@ export interface DueItem {
   [field: string]: unknown;
 }
 
-/** A pack as a server sent it, made observable: whoever chooses a month or a fee changes that record, and its row alone is drawn again. */
+/**
+ * A pack as a server sent it, made observable: whoever chooses a month or a fee changes that record, and its row alone
+ * is drawn again.
+ */
 export const billPack = (sent: BillPack): BillPack =>
   shared({ ...sent, dueList: listFrom(sent.dueList).map(shared) });
 

@@ -11,7 +11,10 @@ import { countFloatAdd, formatMoneyNumber } from "./money";
 
 export const slide = (): void => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** How a bill list names its months, and colours what is owed and what isn't. */
+/**
+ * How a bill list names its months, and colours what is owed and what isn't. Each list has one constant: a new record
+ * would redraw all its rows.
+ */
 export interface BillLook {
   title(pack: BillPack): string;
   owed: string;

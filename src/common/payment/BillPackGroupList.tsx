@@ -22,8 +22,8 @@ interface Props extends Omit<BillRowProps, "look" | "inset"> {
 }
 
 /**
- * A house's months with their fees, all closed at first. It scrolls by itself, or with the page that it lies in. Checking
- * a month or a fee is up to the holder, who changes `isSelected` of that record.
+ * A house's months with their fees, all closed at first. It scrolls by itself, or with the page that it lies in. A tap
+ * on a check mark changes nothing here: the holder changes `isSelected` of that record.
  */
 export const BillPackGroupList = observer(function BillPackGroupList(props: Props) {
   const { data, listWidth, groupStyle, groupSpacing, ...rows } = useSteady(props);

@@ -23,15 +23,15 @@ interface Launch {
   end(): void;
 }
 
-/** Tells the host that an earlier order is paid. */
+/** By this field the host knows a second try at an order, and an order of its own. */
 export const ORDER_PATH = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/pay";
 
 /** How long a wallet may still be silent when the resident has come back from it. */
 const SILENCE = 3000;
 
 /**
- * The orders of one cashier. Each way to pay has its own and keeps it with its pay string, so that a second try pays
- * the same order. However many reports come of an order, it ends once.
+ * The orders of one cashier, all for the one sum that it shows. Each way to pay has its own and keeps it with its pay
+ * string, so that a second try pays the same order. However many reports come of an order, it ends once.
  */
 export class CashierOrders {
   private readonly orders = new Map<PayTypeCode, Promise<PayOrder | undefined>>();
@@ -78,7 +78,10 @@ export class CashierOrders {
     this.orders.clear();
   }
 
-  /** Opens WeChat or Alipay. The host gets `fields` with an order's first launch. Ends when the resident may try again. */
+  /**
+   * Opens WeChat or Alipay; with an order's first launch the host gets `fields`, too. Its promise ends when the resident
+   * may try again.
+   */
   pay(order: PayOrder, fields?: Params): Promise<void> {
     const action = payAction(order, this.launched.has(order) ? { requestUrl: ORDER_PATH } : fields);
     this.launched.add(order);

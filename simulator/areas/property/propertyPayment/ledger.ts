@@ -23,7 +23,10 @@ export interface FeeOrder {
   paid: boolean;
 }
 
-/** What the houses owe and have paid. Whatever takes payments for it writes here, so that a paid fee is gone everywhere. */
+/**
+ * What the houses owe and have paid. All services that take payments for bills write here, so that a fee paid in one is
+ * gone in the others.
+ */
 export interface Ledger {
   fees: Fee[];
   orders: FeeOrder[];
