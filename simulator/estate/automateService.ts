@@ -1,4 +1,4 @@
-import { membership, reachable, refuseFrozen, type Scene } from "./home/SmartHome";
+import { membership, placeIn, reachable, refuseFrozen, type Scene } from "./home/SmartHome";
 import { command } from "./home/shadow";
 import { answering, Refusal, type Service } from "./service";
 
@@ -8,7 +8,7 @@ export const automateService: Service = (app, state) => {
   const home = () => state().home;
 
   post("/queryAutomaticList", ({ userId, familyGroup }) => {
-    const { group, member } = membership(home(), userId, familyGroup);
+    const { group, member } = placeIn(home(), userId, familyGroup);
     return group.scenes.map(({ sets, ...scene }) => ({
       ...scene,
       devCount: group.devices.filter(({ deviceId }) => deviceId in sets).length,

@@ -1,6 +1,17 @@
-import { answerInvitation, groupRecord, joinedGroups, newGroup, newUser } from "./home/families";
+import {
+  answerInvitation,
+  dissolve,
+  groupRecord,
+  invite,
+  joinedGroups,
+  newGroup,
+  newUser,
+  peopleOf,
+  removeFromGroup,
+  searchUsers,
+} from "./home/families";
 import { COMMUNITY } from "./home/people";
-import { groupOfOwner, type Member, membership, userOf } from "./home/SmartHome";
+import { groupOfOwner, type Member, membership, placeIn, userOf } from "./home/SmartHome";
 import { answering, Refusal, type Service } from "./service";
 
 /** Users, family groups, their members and what these may do. */
@@ -51,14 +62,32 @@ export const permissionManagement: Service = (app, state) => {
   });
 
   post("/delGroup", ({ userId, groupId }) => {
-    const group = groupOfOwner(home(), userId, groupId);
-    home().groups = home().groups.filter(other => other !== group);
+    dissolve(home(), groupOfOwner(home(), userId, groupId));
   });
 
   post("/quitGroup", ({ userId, groupId }) => {
     const { group, member } = membership(home(), userId, groupId);
     if (member.identity === 0) throw new Refusal("403", "主人不能退出家庭组");
-    group.members = group.members.filter(other => other !== member);
+    removeFromGroup(home(), group, userId);
+  });
+
+  get("/getGroupNumbers", ({ groupId }) => peopleOf(home(), groupId));
+
+  get("/searchUser", ({ param }) => searchUsers(home(), param));
+
+  post("/inviteUser", ({ userId, groupId, inviteeUserId }) => {
+    const { members, invited } = groupOfOwner(home(), userId, groupId);
+    const known = (member: Member) => member.userId === inviteeUserId;
+    if (invited.some(known)) throw new Refusal("431", "您已邀请过该用户");
+    if (members.some(known)) throw new Refusal("409", "该用户已在家庭组中");
+    invite(home(), userOf(home(), inviteeUserId).userId, groupId);
+  });
+
+  post("/removeGroupUser", ({ userId, groupId, delUserId }) => {
+    const group = groupOfOwner(home(), userId, groupId);
+    if (placeIn(home(), delUserId, groupId).member.identity === 0)
+      throw new Refusal("403", "不能移出家庭组的主人");
+    removeFromGroup(home(), group, delUserId);
   });
 
   get("/getInviteNoticeByInviteId", ({ inviteId }) => {
@@ -95,13 +124,13 @@ export const permissionManagement: Service = (app, state) => {
   post("/allotDevicePermission", ({ userId, groupId, numberUserId, devicePermissions }) => {
     const permissions: { deviceId: string; allowUse: number }[] = devicePermissions;
     const member = memberFor(userId, groupId, numberUserId);
-    for (const { deviceId, allowUse } of permissions) withhold(member, deviceId, allowUse !== 1);
+    for (const { deviceId, allowUse } of permissions) withhold(member, deviceId, allowUse === 1);
   });
 
   post("/allotAutomatePermission", ({ userId, groupId, numberUserId, automatePermissions }) => {
     const permissions: { automateId: string; allowUse: number }[] = automatePermissions;
     const member = memberFor(userId, groupId, numberUserId);
-    for (const { automateId, allowUse } of permissions) withhold(member, automateId, allowUse !== 1);
+    for (const { automateId, allowUse } of permissions) withhold(member, automateId, allowUse === 1);
   });
 
   post("/reportLocation", ({ userId, ...position }) => {
@@ -112,10 +141,10 @@ export const permissionManagement: Service = (app, state) => {
     home().ratings.push({ userId: userOf(home(), userId).userId, grade });
   });
 
-  /** A member whose rights the owner changes. */
+  /** A member whose rights the owner changes; `allowUse` is 0 for what they may use, 1 for what they may not. */
   const memberFor = (owner: string, groupId: string, userId: string): Member => {
     groupOfOwner(home(), owner, groupId);
-    return membership(home(), userId, groupId).member;
+    return placeIn(home(), userId, groupId).member;
   };
 
   const invitation = (groupId?: string) => {

@@ -37,6 +37,8 @@ export interface Group {
   plot?: string;
   room?: string;
   members: Member[];
+  /** Those who haven't answered yet, with the rights that await them. */
+  invited: Member[];
   rooms: { groupId: string; groupName: string }[];
   devices: Device[];
   scenes: Scene[];
@@ -129,6 +131,16 @@ export function membership(
   const member = group?.members.find(known => known.userId === userId);
   if (!group || !member) throw new Refusal("403", "您不是该家庭组的成员");
   return { group, member };
+}
+
+/**
+ * Like `membership`, for invited people as well: the owner sees what they will be allowed to use, and asks for it in
+ * their name.
+ */
+export function placeIn(home: SmartHome, userId: string, groupId: string): { group: Group; member: Member } {
+  const group = home.groups.find(known => known.groupId === groupId);
+  const member = group?.invited.find(known => known.userId === userId);
+  return group && member ? { group, member } : membership(home, userId, groupId);
 }
 
 export function groupOfOwner(home: SmartHome, userId: string, groupId: string): Group {

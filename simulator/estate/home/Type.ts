@@ -24,5 +24,9 @@ export const Type = {
   robot: "F004",
   televisionRemote: "F005",
   airConditionerRemote: "F006",
+  fanRemote: "F007",
+  learnedRemote: "F008",
+  setTopBoxRemote: "F009",
+  iptvRemote: "F010",
   gateway: "G001",
 } as const;

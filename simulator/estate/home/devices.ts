@@ -1,13 +1,13 @@
 import type { AIoTDeviceRecord } from "../../../src/newsmarthomealot/home/base/records";
 import { Refusal } from "../service";
-import { createDevice, VIDEO_BELL_KEY } from "./kinds";
+import { createDevice, kindOf } from "./kinds";
 import {
   type Device,
   deviceOf,
   type Group,
   type Member,
-  membership,
   nextNumber,
+  placeIn,
   reachable,
   type SmartHome,
 } from "./SmartHome";
@@ -15,7 +15,7 @@ import { reported } from "./shadow";
 import { Type } from "./Type";
 
 export function devicesFor(home: SmartHome, userId: string, groupId: string): AIoTDeviceRecord[] {
-  const { group, member } = membership(home, userId, groupId);
+  const { group, member } = placeIn(home, userId, groupId);
   return group.devices.map(device => deviceRecord(group, member, device));
 }
 
@@ -114,11 +114,9 @@ export function findNewDevice(home: SmartHome, group: Group, poll: number): Devi
 export function registerVirtual(home: SmartHome, group: Group, sn: string, productKey: string): Device {
   if (home.groups.some(({ devices }) => devices.some(device => device.sn === sn)))
     throw new Refusal("431", "设备已被绑定");
-  if (productKey !== VIDEO_BELL_KEY) throw new Refusal("400", "产品不存在");
-  const device = createDevice(`device-new-${nextNumber(home)}`, Type.doorBell, {
-    sn,
-    boundAt: Date.now(),
-  });
+  const deviceType = kindOf(productKey);
+  if (!deviceType) throw new Refusal("400", "产品不存在");
+  const device = createDevice(`device-new-${nextNumber(home)}`, deviceType, { sn, boundAt: Date.now() });
   group.devices.push(device);
   return device;
 }

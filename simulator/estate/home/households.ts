@@ -1,14 +1,15 @@
+import { invite } from "./families";
 import { createDevice, WIFI_LOCK_KEY } from "./kinds";
 import { gatewaySigns, ownerOf, people } from "./people";
 import { createGateway, ownGroup, parentsGroup } from "./residentGroups";
 import type { Notice, SmartHome } from "./SmartHome";
 import { Type } from "./Type";
 
-/** The resident isn't known yet; only their neighbour has a smart home. */
+/** The resident isn't known yet; among their neighbours one has a smart home. */
 export function emptySmartHome(): SmartHome {
-  const { neighbour } = people;
+  const { neighbour, newcomer } = people;
   return {
-    users: [{ ...neighbour }],
+    users: [{ ...neighbour }, { ...newcomer }],
     groups: [
       {
         groupId: "group-neighbour",
@@ -16,6 +17,7 @@ export function emptySmartHome(): SmartHome {
         plot: "锦绣花园",
         room: "6栋503",
         members: [ownerOf(neighbour)],
+        invited: [],
         rooms: [],
         devices: [createGateway("gateway-neighbour", gatewaySigns.neighbour, neighbour)],
         scenes: [],
@@ -43,7 +45,7 @@ function bindableDevices(): SmartHome["bindable"] {
   };
 }
 
-/** The resident owns one home, and is a member of their parents'. */
+/** The resident owns one home, into which they have invited their father, and is a member of their parents'. */
 export function livedInHome(): SmartHome {
   const home = emptySmartHome();
   const { resident, partner, father } = people;
@@ -54,6 +56,7 @@ export function livedInHome(): SmartHome {
     notice("notice-2", "厨房烟感发出报警，请及时处理", "MsgAlarm_001"),
     notice("notice-3", "陈默已加入组3栋1201", "MsgFamily_002"),
   ];
+  invite(home, father.userId, "group-home");
   return home;
 }
 

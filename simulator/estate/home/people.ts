@@ -6,9 +6,16 @@ export const people = {
   partner: { userId: "aiot-1002", hostUserId: "user-1002", username: "陈默", mobile: "13800001002" },
   father: { userId: "aiot-1003", hostUserId: "user-1003", username: "林建国", mobile: "13800001003" },
   neighbour: { userId: "aiot-1004", hostUserId: "user-1004", username: "周敏", mobile: "13912345678" },
+  /** Never chose a name. */
+  newcomer: {
+    userId: "aiot-1005",
+    hostUserId: "user-1005",
+    username: "13700001005",
+    mobile: "13700001005",
+  },
 } satisfies Record<string, SmartHomeUser>;
 
-export const ownerOf = ({ userId }: SmartHomeUser): Member => ({
+export const ownerOf = ({ userId }: Pick<SmartHomeUser, "userId">): Member => ({
   userId,
   identity: 0,
   allowAddDevice: 0,
@@ -17,7 +24,7 @@ export const ownerOf = ({ userId }: SmartHomeUser): Member => ({
 });
 
 /** May use everything, and add nothing unless the rights say so. */
-export const memberOf = (user: SmartHomeUser, rights: Partial<Member> = {}): Member => ({
+export const memberOf = (user: Pick<SmartHomeUser, "userId">, rights: Partial<Member> = {}): Member => ({
   ...ownerOf(user),
   identity: 1,
   allowAddDevice: 1,

@@ -1,4 +1,4 @@
-import { createDevice } from "./kinds";
+import { createDevice, LED_STRIP_KEY } from "./kinds";
 import { COMMUNITY, gatewaySigns, memberOf, ownerOf, people, ROOM } from "./people";
 import type { Device, Group, Scene, SmartHomeUser } from "./SmartHome";
 import { Type } from "./Type";
@@ -45,6 +45,7 @@ export function ownGroup(): Group {
     plot: "锦绣花园",
     room: "3栋1201",
     members: [ownerOf(people.resident), memberOf(people.partner, { allowAddDevice: 0 })],
+    invited: [],
     rooms: [
       { groupId: living, groupName: "客厅" },
       { groupId: bedroom, groupName: "主卧室" },
@@ -62,7 +63,7 @@ export function ownGroup(): Group {
       zigbee("humiture", Type.humiture, "卧室温湿度", bedroom),
       zigbee("bedroom-switch", Type.switch, "卧室顶灯", bedroom),
       zigbee("bedside-socket", Type.socket, "床头插座", bedroom, { online: false }),
-      zigbee("study-lamp", Type.lamp, "书房灯带", study),
+      zigbee("study-lamp", Type.lamp, "书房灯带", study, { productKey: LED_STRIP_KEY }),
       zigbee("scene-switch", Type.sceneSwitch, "情景开关", study),
       zigbee("smoke", Type.smokeSensor, "厨房烟感", kitchen, { deployStatus: 1 }),
       zigbee("water", Type.waterSensor, "水槽水浸", kitchen, { deployStatus: 0 }),
@@ -97,6 +98,7 @@ export function parentsGroup(): Group {
     plot: "云溪谷",
     room: "5栋801",
     members: [ownerOf(people.father), memberOf(people.resident, { withheld: ["parents-lock"] })],
+    invited: [],
     rooms: [{ groupId: "room-parents", groupName: "客厅" }],
     devices: [
       zigbee("parents-lamp", Type.colourLamp, "客厅大灯", "room-parents"),
