@@ -20,6 +20,13 @@ import { AIoTConfirmHomeView } from "./start/AIoTConfirmHomeView";
 import { AIoTCreateHomeView } from "./start/AIoTCreateHomeView";
 import { AIoTWelcomeView } from "./start/AIoTWelcomeView";
 
+declare module "../../host/events" {
+  interface AppEvents {
+    /** The home's lists of homes and of rooms close: something else comes up. */
+    closeHomeLists: undefined;
+  }
+}
+
 /**
  * The front door of the smart home. It owns the home's data for as long as the stack lives, and shows the view that
  * fits the resident: welcome, naming a home, or the home itself.
@@ -89,6 +96,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
 
   /** Opens a screen from the home, with the home's stores and what is for this opening alone. */
   readonly openFromHome = (route: RouteName, added?: Params): void => {
+    events.emit("closeHomeLists");
     this.openScreen(route, { ...this.homeParams, ...added });
   };
 
@@ -112,6 +120,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
   /** The resident is no longer in the current group: what is open belongs to it, and would act on another one. */
   private readonly onFamilyChange = (): void => {
     this.backHome();
+    events.emit("closeHomeLists");
     const name = this.viewHomeCL.getCurrentGroup()?.groupName ?? "";
     this.notice?.show({
       title: "温馨提示",

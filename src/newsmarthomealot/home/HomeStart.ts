@@ -10,7 +10,7 @@ let deviceOwnerReported = false;
 
 /** Learns who the resident is, and loads their family groups with what belongs to the current one. */
 export class HomeStart {
-  readonly loactionModel = new LocationModel();
+  private readonly location = new LocationModel();
   /** Ends with a newer start, and with the login: answers that come later don't count. */
   private attempt = new ScreenLife();
 
@@ -57,7 +57,7 @@ export class HomeStart {
           answer(false);
           return;
         }
-        this.loactionModel.syncPosition();
+        this.location.syncPosition();
         this.viewHomeCL.getAllGroupList(groups => answer(groups !== null));
       }),
     );

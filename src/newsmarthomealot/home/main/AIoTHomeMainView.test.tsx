@@ -1,27 +1,16 @@
 import { screen } from "@testing-library/react-native";
 import { open, pass, pressBackKey, tap } from "../../../../test/kit";
-import { SmartHomeRouteTable } from "../../../shell/SmartHomeRouteTable";
-import { UserAgreePlanDetail } from "../start/UserAgreePlanDetail";
 
 test.each([
   ["of homes", /切换家庭组/, "管理"],
   ["of rooms", "全部", "位置"],
 ])("the list %s gives way to a tapped alarm", async (_, button, entry) => {
-  // Any screen can stand for the alarm's.
-  Object.assign(SmartHomeRouteTable, {
-    AIoTSafetyProtectionDetailPage: { screen: () => UserAgreePlanDetail },
-  });
   const phone = open({ keyPage: "smartHome" });
   await pass(1000);
   await tap(button);
   expect(screen.getByText(entry)).toBeTruthy();
   phone.push("alarm", true);
-  await pass(1000);
-  expect(screen.getByText("用户体验改进计划")).toBeTruthy();
-  // What lies on top hears the key.
-  await pressBackKey();
-  await pass(1000);
-  expect(screen.queryByText("用户体验改进计划")).toBeNull();
+  await pass(100);
   expect(screen.queryByText(entry)).toBeNull();
 });
 

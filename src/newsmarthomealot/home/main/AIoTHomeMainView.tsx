@@ -77,7 +77,6 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
     openFromHome("AIoTSceneManagePage", { scene: null });
   };
   const manage = (group: FamilyGroupRecord) => {
-    store.closeGroups();
     openFromHome(group.identity === 0 ? "AIoTFamilyManagePage" : "AIoTFamilyMemberManagePage", {
       groupInfo: group,
     });

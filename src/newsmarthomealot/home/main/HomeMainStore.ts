@@ -60,7 +60,7 @@ export class HomeMainStore {
     this.isInFront = navigation.isFocused();
     life.whenClosed(navigation.addListener("focus", () => this.turnFront(true)));
     life.whenClosed(navigation.addListener("blur", () => this.turnFront(false)));
-    life.listen("familyChange", this.closeGroups);
+    life.listen("closeHomeLists", this.closeGroups);
     AIoTManager.showTabbar();
     life.listen("showGuideView", (groupName: string) => {
       runInAction(() => hintTarget.set(groupName));
@@ -100,7 +100,7 @@ export class HomeMainStore {
   switchGroup(group: FamilyGroupRecord): void {
     this.viewHomeCL.saveData("currentHomeGroupId", group.groupId);
     this.viewHomeCL.groupVm.setCurrentGroup(group);
-    this.isShowMore = false;
+    this.closeGroups();
     this.load();
     events.emit("updatefamilyGroupNotify", group.groupId);
   }
@@ -140,7 +140,6 @@ export class HomeMainStore {
 
   private turnFront(inFront: boolean): void {
     this.isInFront = inFront;
-    if (!inFront) this.isShowMore = false;
   }
 
   /** The loading indicator stands until devices, counts and rooms are there; nothing waits for the rest. */

@@ -50,8 +50,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     this.showTabbar();
     this.life.listen("getDeviceCompepete", this.getDeviceCompepete);
     this.life.whenClosed(reaction(() => this.vm.allFamilyRoom, this.followRooms));
-    this.life.whenClosed(this.props.navigation.addListener("blur", this.closeRooms));
-    this.life.listen("familyChange", this.closeRooms);
+    this.life.listen("closeHomeLists", () => this.roomSelect?.hide());
     this.life.whenClosed(reaction(() => this.props.viewHomeCL.showGuide.isShowGuide, this.placeGuide));
     // The store outlives the tab, and may still hold the room that an earlier one chose.
     this.getDeviceCompepete();
@@ -95,9 +94,6 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     });
     this.roomSelect?.show(this.vm);
   };
-
-  /** The rooms would lie over whatever has come up. */
-  private readonly closeRooms = (): void => this.roomSelect?.hide();
 
   readonly _roomClick = (room: RoomRecord): void => {
     runInAction(() => {
