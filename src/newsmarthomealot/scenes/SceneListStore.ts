@@ -2,6 +2,7 @@ import { makeAutoObservable, observableShallow } from "mobx";
 import type { DoneCallback } from "../../common/callbacks";
 import { listFrom } from "../../common/replies";
 import { currentGroupId } from "../home/base/FB";
+import { LatestQuestion } from "../home/base/LatestQuestion";
 import { SceneItem } from "../home/base/SceneItem";
 import { type AutomationListItem, SceneService } from "./SceneService";
 
@@ -12,11 +13,12 @@ export class SceneListStore {
   hasFailed = false;
 
   readonly homeSceneModel = new SceneService();
+  private readonly lists = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "lists">(
       this,
-      { smartHomeSceneList: observableShallow, homeSceneModel: false },
+      { smartHomeSceneList: observableShallow, homeSceneModel: false, lists: false },
       { autoBind: true },
     );
   }
@@ -26,8 +28,9 @@ export class SceneListStore {
     body: { userId: string; familyGroup: string },
     callback?: (list?: AutomationListItem[]) => void,
   ): Promise<void> {
+    const isLatest = this.lists.ask();
     return this.homeSceneModel.getAllSence(body, (_, list) => {
-      if (body.familyGroup === currentGroupId()) {
+      if (isLatest() && body.familyGroup === currentGroupId()) {
         this.hasFailed = !list;
         if (list) this.take(list);
       }

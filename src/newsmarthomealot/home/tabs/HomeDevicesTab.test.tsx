@@ -48,6 +48,16 @@ test("a device list from before a command doesn't turn the switch back", async (
   expect(isOn("卧室顶灯")).toBe(true);
 });
 
+test("rooms that arrive after newer ones change nothing", async () => {
+  const phone = await openHome();
+  phone.answer("queryDevGroupList", { data: [{ groupId: "old", groupName: "旧房间" }], delay: 300 });
+  phone.emit("updateMain", 3);
+  phone.emit("updateMain", 3);
+  await pass(500);
+  await tap("全部");
+  expect(screen.getByRole("radio", { name: "书房" })).toBeTruthy();
+});
+
 test("a device list that got lost holds up no other home's", async () => {
   const phone = await openHome();
   phone.answer("queryDevice", { lost: true });

@@ -3,6 +3,7 @@ import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { events } from "../../../../host/events";
 import { currentGroupId } from "../FB";
+import { LatestQuestion } from "../LatestQuestion";
 import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "../records";
 import { AIoTDeviceType } from "./AIoTDeviceType";
 import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
@@ -38,11 +39,11 @@ export class HomeDeviceStore {
 
   /** The group whose devices and rooms are held. */
   private shownGroup = "";
-  /** Grows with each load and each command: device lists that were asked for before are out of date. */
-  private changes = 0;
+  private readonly deviceLists = new LatestQuestion();
+  private readonly roomLists = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "shownGroup" | "changes">(
+    makeAutoObservable<this, "shownGroup" | "deviceLists" | "roomLists">(
       this,
       {
         devices: observableShallow,
@@ -51,7 +52,8 @@ export class HomeDeviceStore {
         virtualDevice: false,
         homeDeviceModel: false,
         shownGroup: false,
-        changes: false,
+        deviceLists: false,
+        roomLists: false,
       },
       { autoBind: true },
     );
@@ -67,9 +69,8 @@ export class HomeDeviceStore {
   }
 
   async getDevices(userId: string, familyGroup: string, done?: () => void): Promise<void> {
-    this.changes += 1;
-    const asked = this.changes;
-    const counts = () => asked === this.changes && familyGroup === currentGroupId();
+    const isLatest = this.deviceLists.ask();
+    const counts = () => isLatest() && familyGroup === currentGroupId();
     let arrived = false;
     await this.homeDeviceModel.getAllDeviceList(
       userId,
@@ -90,8 +91,9 @@ export class HomeDeviceStore {
   }
 
   async getFamilyRoom(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+    const isLatest = this.roomLists.ask();
     await this.homeDeviceModel.getFamilyRoom(userId, familyGroup, (error, rooms) => {
-      if (error || familyGroup !== currentGroupId()) return;
+      if (error || !isLatest() || familyGroup !== currentGroupId()) return;
       const list = [allDevices(), ...listFrom(rooms).map(room)];
       if (String(list.at(-1)?.groupId) !== NO_ROOM)
         list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
@@ -137,7 +139,8 @@ export class HomeDeviceStore {
     callback?: (result: "success" | null) => void,
   ): Promise<void> {
     await this.homeDeviceModel.controlDeivce(request, (_, result) => {
-      if (result) this.changes += 1;
+      // A device list that was asked for before is out of date.
+      if (result) this.deviceLists.ask();
       callback?.(result ?? null);
     });
   }

@@ -8,6 +8,7 @@ import { events, HomeChange } from "../../../../host/events";
 import { NativePushManager } from "../../../../host/NativePushManager";
 import { isAndroid } from "../../../../phone/device";
 import { clearFB, FB, whileLoggedIn } from "../FB";
+import { LatestQuestion } from "../LatestQuestion";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../records";
 import { requestWifiSetting } from "../start/requestWifiSetting";
 import { FamilyGroupModel, type UserMapping } from "./FamilyGroupModel";
@@ -43,15 +44,17 @@ export class FamilyGroupStore {
   isShowPopWindows = false;
 
   readonly smartHomeGruopModel = new FamilyGroupModel();
+  private readonly rights = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "rights">(
       this,
       {
         smartHomeGroupList: observableShallow,
         currentHomeGroup: observableRef,
         inViteList: observableRef,
         smartHomeGruopModel: false,
+        rights: false,
       },
       { autoBind: true },
     );
@@ -198,8 +201,9 @@ export class FamilyGroupStore {
 
   /** What the user may do in a group. A reply for a group that is no longer current changes nothing. */
   async findMorePermissionInGroup(done: () => void, userId: string, groupId: string): Promise<void> {
+    const isLatest = this.rights.ask();
     await this.smartHomeGruopModel.findMorePermissionInGroup(userId, groupId, (_, reply) => {
-      if (!reply?.data || groupId !== this.currentHomeGroup?.groupId) return;
+      if (!reply?.data || !isLatest() || groupId !== this.currentHomeGroup?.groupId) return;
       this.allowAddAutomate = Number(reply.data.allowAddAutomate ?? NOT_ALLOWED);
       this.allowAddDevice = Number(reply.data.allowAddDevice ?? NOT_ALLOWED);
     });
