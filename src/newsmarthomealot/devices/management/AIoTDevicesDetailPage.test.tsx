@@ -86,15 +86,19 @@ test("a deletion that is refused or never answered ends its loading and stays", 
   expect(screen.getByText("修改设备信息")).toBeTruthy();
 });
 
-test("a deletion that is answered after the resident has left closes no other screen", async () => {
-  const { phone } = await openDetail("书房灯带");
-  phone.answer("delDevById", { delay: 500 });
-  await remove();
-  await pressBackKey();
-  await pass(2000);
-  expect(screen.getByText("新建分组")).toBeTruthy();
-  expect(screen.queryByText("书房灯带")).toBeNull();
-});
+// At first the screen still slides out.
+test.each([30, 500])(
+  "a deletion that is answered %i ms after the resident has left closes no other screen",
+  async delay => {
+    const { phone } = await openDetail("书房灯带");
+    phone.answer("delDevById", { delay });
+    await remove();
+    await pressBackKey();
+    await pass(2000);
+    expect(screen.getByText("新建分组")).toBeTruthy();
+    expect(screen.queryByText("书房灯带")).toBeNull();
+  },
+);
 
 test("from its panel a device gets its room by itself; deleted there, it takes the panel along", async () => {
   open({ keyPage: "smartHome" });
@@ -113,11 +117,9 @@ test("from its panel a device gets its room by itself; deleted there, it takes t
 async function showDetail(device: Partial<AIoTDeviceRecord>, more = {}, os: "android" | "ios" = "android") {
   const steps: unknown[] = [];
   const navigation = {
-    isFocused: () => true,
-    canGoBack: () => false,
+    getState: () => ({ routes: [{ key: "first" }, { key: "detail" }] }),
     setOptions: () => {},
-    pop: (screens = 1) => steps.push(`pop ${screens}`),
-    popToTop: () => steps.push("popToTop"),
+    dispatch: ({ payload }: { payload: { count: number } }) => steps.push(`pop ${payload.count}`),
   } as unknown as Navigation;
   const names = ["updateMain", "showAddSecurityGuideView", "kNotify_deleteWifiDoorLock"] as const;
   const stops = names.map(name =>
@@ -137,11 +139,11 @@ async function showDetail(device: Partial<AIoTDeviceRecord>, more = {}, os: "and
 }
 
 test.each([
-  ["完成", { deviceType: "C001" }, { isAdd: true }, ["showAddSecurityGuideView", "popToTop"]],
-  ["完成", { deviceType: "B004" }, { isAdd: true }, ["popToTop"]],
+  ["完成", { deviceType: "C001" }, { isAdd: true }, ["showAddSecurityGuideView", "pop Infinity"]],
+  ["完成", { deviceType: "B004" }, { isAdd: true }, ["pop Infinity"]],
   ["完成", {}, {}, ["pop 1", "refreshAlarmList"]],
-  ["返回", {}, { isAdd: true }, ["popToTop", "refreshAlarmList"]],
-  ["删除", {}, { isAdd: true }, ["popToTop", "updateMain 1", "refreshList"]],
+  ["返回", {}, { isAdd: true }, ["pop Infinity", "refreshAlarmList"]],
+  ["删除", {}, { isAdd: true }, ["pop Infinity", "updateMain 1", "refreshList"]],
   ["删除", {}, { isAlarm: true }, ["pop 2", "updateMain 1", "refreshList"]],
   [
     "删除",

@@ -9,6 +9,7 @@ import { RowLine } from "../../../common/rows/RowLine";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import { events } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
@@ -58,7 +59,6 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     room: roomOf(this.params.device),
   };
   private readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm();
-  private deleting = false;
   private readonly sheet = createRef<ActionSheet>();
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
@@ -67,9 +67,11 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     // An iPhone's swipe would lead back into the adding that has ended.
     if (this.params.isAdd) this.props.navigation.setOptions({ gestureEnabled: false });
     this.vm.device = this.params.device;
-    this.vm.queryGroupList(userInGroup());
+    this.loadRooms();
     if (this.params.isAlarm) this.loadRoomOfDevice();
   }
+
+  private readonly loadRooms = (): Promise<void> => this.vm.queryGroupList(userInGroup());
 
   private loadRoomOfDevice(): void {
     const { device } = this.params;
@@ -88,7 +90,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     this.nameDialog.current?.showByObj({
       onSure: groupName =>
         void this.vm.createDevGroup({ groupName }, () => {
-          this.vm.queryGroupList(userInGroup());
+          this.loadRooms();
           this.tellChange(3);
         }),
     });
@@ -104,7 +106,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
   override _rightBtnPress1(): void {
     const { device, isAdd } = this.params;
     if (!device.deviceId) {
-      this.props.navigation.pop();
+      this.closeScreen();
       return;
     }
     this.save(device.deviceId);
@@ -136,37 +138,28 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
   }
 
   private leave(screens = 1): void {
-    if (this.params.isAdd) this.props.navigation.popToTop();
-    else this.props.navigation.pop(screens);
+    const { navigation, route } = this.props;
+    // While a screen slides out it is still open, but no longer on the stack.
+    const isOnStack = navigation.getState().routes.some(({ key }) => key === route.key);
+    if (isOnStack) this.closeScreen(this.params.isAdd ? Number.POSITIVE_INFINITY : screens);
   }
 
-  private readonly remove = (): void => {
+  private readonly remove = async (): Promise<void> => {
     const { device, isAlarm } = this.params;
     if (!device.deviceId) {
-      this.props.navigation.pop();
+      this.closeScreen();
       return;
     }
-    if (this.deleting) return;
-    this.deleting = true;
-    this.showLoading();
-    const ended = () => {
-      this.deleting = false;
-      this.hideLoading();
-    };
-    this.vm.deviceDelete(
-      { ...userInGroup(), deviceId: device.deviceId },
-      () => {
-        ended();
-        forgetBell(device);
-        // After a late answer another screen is on top, which must stay.
-        if (this.props.navigation.isFocused()) this.leave(isAlarm ? 2 : 1);
-        this.tellChange(1);
-      },
-      ended,
-    );
+    const deletion = this.vm.deviceDelete({ ...userInGroup(), deviceId: device.deviceId }, () => {
+      forgetBell(device);
+      this.leave(isAlarm ? 2 : 1);
+      this.tellChange(1);
+    });
+    await this.waitFor(deletion);
   };
 
   override renderView(): ReactNode {
+    const { vm } = this;
     const { deviceName, room } = this.state;
     return (
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
@@ -185,12 +178,16 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
           <Text style={styles.label}>所属房间</Text>
         </View>
         <RowLine start={15} />
-        <RoomGrid
-          rooms={this.vm.groupsDataSource}
-          chosen={room}
-          onChoose={this.chooseRoom}
-          onNew={this.askForRoom}
-        />
+        {vm.hasFailed && vm.groupData.length === 0 ? (
+          <NetworkErrorView _clickToRefresh={this.loadRooms} />
+        ) : (
+          <RoomGrid
+            rooms={vm.groupsDataSource}
+            chosen={room}
+            onChoose={this.chooseRoom}
+            onNew={this.askForRoom}
+          />
+        )}
         <RowLine start={15} />
         <GeneralButton
           text="删除设备"

@@ -83,6 +83,20 @@ test("a reload that fails leaves the lists as they were", async () => {
   expect(screen.queryByText("此分组暂无设备")).toBeNull();
 });
 
+test.each(["queryDevGroupList", "queryDevice"])(
+  "a first load without %s says so and can be repeated",
+  async path => {
+    const { phone } = await openManagement(servers => servers.answer(path, { code: "500", msg: "服务繁忙" }));
+    expect(toasts(phone)).toEqual(["服务繁忙"]);
+    expect(screen.queryByText("客厅")).toBeNull();
+    await tap(/点击屏幕重试/);
+    await pass(500);
+    expect(screen.getByText("客厅")).toBeTruthy();
+    expect(screen.getByText("客厅吊灯")).toBeTruthy();
+    expect(screen.queryByText(/点击屏幕重试/)).toBeNull();
+  },
+);
+
 test("the guide stays until the resident has understood, and never comes back", async () => {
   const { phone } = await openManagement(({ storage }) => storage.values.delete("isShowDeviceManageGuide"));
   await pressBackKey();

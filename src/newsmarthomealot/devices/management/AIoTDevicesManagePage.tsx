@@ -1,12 +1,11 @@
 import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
-import { colours } from "../../../common/colours";
-import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { LocalStore, stored } from "../../../common/LocalStore";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events } from "../../../host/events";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
@@ -37,19 +36,23 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   /** The room whose actions are open. */
   private room?: ManagedRoom;
   private readonly sheet = createRef<ActionSheet>();
-  private readonly alert = createRef<CustomAlertView>();
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.refreshList();
+    this.load();
   }
 
+  private readonly load = (): Promise<void> => this.waitFor(this.refreshList(), false);
+
   /** What the lists show stays until the answers replace it. */
-  private readonly refreshList = this.life.whileOpen((): void => {
-    this.vm.queryGroupList(userInGroup());
-    this.life.after(100, () => this.vm.queryDeviceList(userInGroup(), this.life.whileOpen(this.offerGuide)));
-  });
+  private readonly refreshList = async (): Promise<void> => {
+    if (this.life.closed) return;
+    const rooms = this.vm.queryGroupList(userInGroup());
+    await new Promise<void>(done => this.life.after(100, done));
+    await this.vm.queryDeviceList(userInGroup(), this.life.whileOpen(this.offerGuide));
+    await rooms;
+  };
 
   private readonly offerGuide = (): void => {
     LocalStore.inquireData<boolean>(
@@ -100,44 +103,35 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     this.sheet.current?.show();
   };
 
-  private readonly askToDelete = (): void => {
+  private readonly askToDelete = async (): Promise<void> => {
     const groupId = this.room?.groupId;
-    if (!groupId) {
-      this.showToast("默认分组无法删除");
-      return;
-    }
-    this.alert.current?.show({
-      title: "温馨提示",
-      messText: "确认删除该分组？",
-      buttons: [
-        { txt: "取消", txtStyle: { color: colours.ink } },
-        {
-          txt: "确定",
-          txtStyle: { color: colours.green },
-          onPress: () => void this.vm.deleteDevGroup({ ...userInGroup(), groupId }, this.tellChange),
-        },
-      ],
-    });
+    if (!groupId) this.showToast("默认分组无法删除");
+    else if (await this.asks({ text: "确认删除该分组？" }))
+      this.vm.deleteDevGroup({ ...userInGroup(), groupId }, this.tellChange);
   };
 
   override renderView(): ReactNode {
+    const { vm } = this;
     return (
       <View style={{ flex: 1, backgroundColor: "white" }}>
-        <RoomDeviceList
-          vm={this.vm}
-          onOpen={this.openDevice}
-          onMove={this.chooseRoom}
-          onMore={this.openActions}
-        />
+        {vm.hasFailed && !vm.isComplete ? (
+          <NetworkErrorView _clickToRefresh={this.load} />
+        ) : (
+          <RoomDeviceList
+            vm={vm}
+            onOpen={this.openDevice}
+            onMove={this.chooseRoom}
+            onMore={this.openActions}
+          />
+        )}
         <RoomChooser
           placed={this.state.placed}
-          rooms={this.vm.groupsDataSource}
+          rooms={vm.groupsDataSource}
           onChoose={this.moveTo}
           onClose={() => this.chooseRoom(undefined)}
         />
         <RoomGuide visible={this.state.guideShown} onClose={this.closeGuide} />
         <ActionSheet ref={this.sheet} items={["删除"]} action={this.askToDelete} />
-        <CustomAlertView ref={this.alert} />
         <RoomNameDialog ref={this.nameDialog} />
       </View>
     );

@@ -25,6 +25,8 @@ export class AloTDevicesManageVm {
   deviceData: AIoTDeviceRecord[] = [];
   /** The devices have arrived. Until then a room without any isn't known to be empty. */
   isLoaded = false;
+  /** Rooms or devices were refused. Those that had arrived before stay. */
+  hasFailed = false;
   /** The rooms, and last the one that stands for devices in no room. */
   groupData: ManagedRoom[] = [];
   /**
@@ -52,6 +54,11 @@ export class AloTDevicesManageVm {
       },
       { autoBind: true },
     );
+  }
+
+  /** Rooms and devices have both arrived. */
+  get isComplete(): boolean {
+    return this.isLoaded && this.groupData.length > 0;
   }
 
   get groupList(): ManagedRoom[] {
@@ -82,7 +89,7 @@ export class AloTDevicesManageVm {
         if (question === this.asked.rooms) this.takeRooms(listFrom(rooms));
         ok?.();
       },
-      toasting(fail),
+      this.refused(fail),
     );
   }
 
@@ -106,8 +113,15 @@ export class AloTDevicesManageVm {
         }
         ok?.();
       },
-      toasting(fail),
+      this.refused(fail),
     );
+  }
+
+  private refused(fail?: Failed): Failed {
+    return toasting(reply => {
+      this.hasFailed = true;
+      fail?.(reply);
+    });
   }
 
   createDevGroup({ groupName }: { groupName: string }, ok?: Done, fail?: Failed): Promise<void> {

@@ -43,17 +43,23 @@ export const DeviceTile = observer(function DeviceTile({ device, onOpen, onMove 
 /** Two tiles fit side by side. */
 export const tileSize = perDevice(({ width }) => ({ width: (width - 45) / 2, height: (width - 45) / 4 }));
 
-const styles = makeStyles(() => ({
-  card: {
-    ...tileSize,
-    paddingHorizontal: 10,
-    justifyContent: "center",
-    borderRadius: 5,
-    backgroundColor: "white",
-    boxShadow: "0 1px 5px rgba(0,0,0,0.15)",
-  },
-  picture: { width: 50, height: 50 },
-  name: { fontSize: 14, lineHeight: 20, color: colours.ink },
-  edit: { position: "absolute", right: 0, top: 0, padding: 15 },
-  editText: { fontSize: 14, color: colours.green },
-}));
+const NAME_HEIGHT = 20;
+
+const styles = makeStyles(() => {
+  // A small phone's tiles are too low for the whole picture above the name.
+  const picture = Math.min(50, tileSize.height - NAME_HEIGHT - 10);
+  return {
+    card: {
+      ...tileSize,
+      paddingHorizontal: 10,
+      justifyContent: "center",
+      borderRadius: 5,
+      backgroundColor: "white",
+      boxShadow: "0 1px 5px rgba(0,0,0,0.15)",
+    },
+    picture: { width: picture, height: picture },
+    name: { fontSize: 14, lineHeight: NAME_HEIGHT, color: colours.ink },
+    edit: { position: "absolute", right: 0, top: 0, padding: 15 },
+    editText: { fontSize: 14, color: colours.green },
+  };
+});
