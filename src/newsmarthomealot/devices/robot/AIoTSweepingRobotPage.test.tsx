@@ -89,6 +89,19 @@ test("the map grows while the robot cleans, and only its end is drawn again", as
   expect(phone.requests.slice(length).filter(({ url }) => url.includes("shadow"))).toEqual([]);
 });
 
+test("a robot that is deleted while it cleans is no longer asked for its map", async () => {
+  const phone = await openRobot(2, 4);
+  await tap("设备详情");
+  await tap("删除设备");
+  await tap("删除");
+  await pass(1000);
+  const { length } = windowsOf(phone);
+  await pass(30_000);
+  expect(screen.getByText("自动清扫中...")).toBeTruthy();
+  expect(windowsOf(phone)).toHaveLength(length);
+  expect(toasts(phone)).toEqual(["删除成功"]);
+});
+
 test("of what the panel asks every few seconds a refusal is told, a lost answer isn't", async () => {
   const phone = await openRobot();
   phone.answer("thirdAcquireDeviceState", { code: "500", msg: "服务繁忙" });

@@ -43,6 +43,8 @@ export class SweepRobotStore {
   readonly robotStateInfo = new PanelState<RobotState>({ suction: 0 });
   robotStateTime: { state?: number } = {};
   mapData: string[] = [];
+  /** Counts the maps: an answer that comes late belongs to an earlier one. */
+  private mapNumber = 0;
   /** The resident drives the robot. */
   isManual = false;
   cleanRecordData: object[] = [];
@@ -89,7 +91,7 @@ export class SweepRobotStore {
     this.model.requestDeviceInfo(body, data => ok?.(data), this.life.whileOpen(toasting(fail)));
   }
 
-  deviceState(body: Body<"requestDeviceState">, ok?: Found<unknown>, fail?: Failed): void {
+  deviceState(body: Body<"requestDeviceState">, ok?: Found<RobotReport[] | null>, fail?: Failed): void {
     this.model.requestDeviceState(
       body,
       reports => {
@@ -102,10 +104,11 @@ export class SweepRobotStore {
   }
 
   queryDeviceStatusRecord(body: Body<"requestDeviceStatusRecord">, ok?: Found<unknown>, fail?: Failed): void {
+    const { mapNumber } = this;
     this.model.requestDeviceStatusRecord(
       body,
       data => {
-        this.addToMap(listFrom(data?.content));
+        if (mapNumber === this.mapNumber) this.addToMap(listFrom(data?.content));
         ok?.(data);
       },
       this.telling(fail),
@@ -150,6 +153,7 @@ export class SweepRobotStore {
 
   clearMap(): void {
     this.mapData = [];
+    this.mapNumber += 1;
   }
 
   setManual(isManual: boolean): void {
