@@ -1,6 +1,6 @@
 import { Component, createRef } from "react";
 import { type GestureResponderEvent, type LayoutChangeEvent, Text, View, type ViewStyle } from "react-native";
-import { Path, Svg } from "react-native-svg";
+import { Circle, Path, Svg } from "react-native-svg";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ChartGrid } from "./ChartGrid";
@@ -78,15 +78,7 @@ export class HumitureLineChart extends Component<Props, { plot?: ChartPlot }> {
             <ChartGrid plot={plot} labels={labels} drawHLine={drawHLine} drawVLine={drawVLine} />
             <Svg width={plot.width} height={plot.height} style={styles.over}>
               {shown.map(series => (
-                <Path
-                  key={series}
-                  d={curve(places, series)}
-                  stroke={COLORS[series]}
-                  strokeWidth={2}
-                  strokeLinecap="round"
-                  strokeLinejoin="round"
-                  fill="none"
-                />
+                <Curve key={series} places={places} series={series} />
               ))}
             </Svg>
             <ChartMarker
@@ -114,6 +106,22 @@ export class HumitureLineChart extends Component<Props, { plot?: ChartPlot }> {
       </View>
     );
   }
+}
+
+/** One series over time. A single reading makes no line, so it is a dot. */
+function Curve({ places, series }: { places: Place[]; series: Series }) {
+  const color = COLORS[series];
+  if (places.length === 1) return <Circle cx={places[0].x} cy={places[0][series]} r={4} fill={color} />;
+  return (
+    <Path
+      d={curve(places, series)}
+      stroke={color}
+      strokeWidth={2}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      fill="none"
+    />
+  );
 }
 
 const styles = makeStyles(() => ({

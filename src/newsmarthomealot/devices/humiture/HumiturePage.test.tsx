@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { Circle } from "react-native-svg";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 import { openPanel } from "../../../../test/panels";
@@ -80,6 +81,8 @@ test("a range that is chosen early shows as soon as it arrives; one without poin
   expect(screen.queryByText("暂无数据")).toBeNull();
   await pass(2000);
   expect(asked(phone)).toEqual([1, 7, 30]);
+  // The only day so far, on both curves.
+  expect(screen.UNSAFE_getAllByType(Circle)).toHaveLength(2);
   fireEvent(chart(), "responderGrant", at(300));
   expect(screen.getByText("2025-05-20")).toBeTruthy();
 });

@@ -47,8 +47,7 @@ export class HumiturePage extends NamedPanelPage<State> {
 
   protected override begin(): void {
     this.loadValues();
-    this.showLoading();
-    this.loadHistory(0);
+    this.waitFor(this.loadHistory(0), false);
   }
 
   private loadValues(): void {
@@ -64,11 +63,10 @@ export class HumiturePage extends NamedPanelPage<State> {
   }
 
   /** Loads a range and then the next longer one. A failure ends it: the ranges that are missing stay empty. */
-  private loadHistory(type: ChartType): void {
-    this.model.acquireDevicePropertyRecord(
+  private loadHistory(type: ChartType): Promise<void> {
+    return this.model.acquireDevicePropertyRecord(
       { deviceId: this.device.deviceId, type: type || 1 },
       this.life.whileOpen((error, points = []) => {
-        if (type === 0) this.hideLoading();
         if (error) {
           this.showToast(error.msg);
           this.setState(({ history }) => ({ history: { 0: [], 7: [], 30: [], ...history } }));
