@@ -65,10 +65,16 @@ test("the colour under the lifted finger is sent, or the last one that it touche
   // Neither begins on the colours; the second comes upon them.
   await touchWheel([0, 0], [10, 10]);
   await touchWheel([0, 0], [120, 0], [120, 1]);
+  // A screen reader goes round the ring.
+  const wheel = screen.getByRole("adjustable", { name: "色盘" }).props;
+  act(() => wheel.onAccessibilityAction({ nativeEvent: { actionName: "increment" } }));
+  await pass(100);
+  expect(stands("色盘")).toBe(8);
   expect(sentTo(phone)).toEqual([
     ["AdjustColor", { hue: 64, saturation: 120, switchTime: 1 }],
     ["AdjustColor", { hue: 128, saturation: 120, switchTime: 1 }],
     ["AdjustColor", { hue: 0, saturation: 201, switchTime: 1 }],
+    ["AdjustColor", { hue: 22, saturation: 201, switchTime: 1 }],
   ]);
   await tap("开灯");
   sentTo(phone);

@@ -1,5 +1,11 @@
 import { Component } from "react";
-import { type GestureResponderEvent, Image, View, type ViewStyle } from "react-native";
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  Image,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import wheelLit from "../../images/lampWheel.png";
 import wheelUnlit from "../../images/lampWheelOff.png";
@@ -29,6 +35,8 @@ interface Props {
 const INNER = 0.24;
 const OUTER = 0.455;
 const THUMB = 20;
+/** How far round the ring a screen reader goes at once. */
+const STEP = 1 / 12;
 
 /** A ring of colours. The thumb follows the finger, and the colour under it is picked when the finger lifts. */
 export class ColorWheel extends Component<Props, { finger?: Point }> {
@@ -71,6 +79,21 @@ export class ColorWheel extends Component<Props, { finger?: Point }> {
     if (this.reached === reached) this.setState({ finger: undefined });
   };
 
+  /** Where the thumb is: how far round the ring, from 0 to 1, and how far from the middle. */
+  private get place(): { turn: number; radius: number } {
+    const { size, thumb } = this.props;
+    if (!thumb) return { turn: 0, radius: ((INNER + OUTER) / 2) * size };
+    const [x, y] = [thumb.x - size / 2, thumb.y - size / 2];
+    return { turn: (Math.atan2(y, x) / (2 * Math.PI) + 1) % 1, radius: Math.hypot(x, y) };
+  }
+
+  private readonly adjust = ({ nativeEvent }: AccessibilityActionEvent): void => {
+    const { size, onPick } = this.props;
+    const { turn, radius } = this.place;
+    const angle = 2 * Math.PI * (turn + (nativeEvent.actionName === "increment" ? STEP : -STEP));
+    onPick({ x: size / 2 + radius * Math.cos(angle), y: size / 2 + radius * Math.sin(angle) });
+  };
+
   override render() {
     const { size, lit } = this.props;
     const { finger } = this.state;
@@ -78,7 +101,12 @@ export class ColorWheel extends Component<Props, { finger?: Point }> {
     return (
       <View
         accessible
+        accessibilityRole="adjustable"
         accessibilityLabel="色盘"
+        accessibilityState={{ disabled: !lit }}
+        accessibilityValue={{ min: 0, max: 100, now: Math.round(100 * this.place.turn) }}
+        accessibilityActions={lit ? [{ name: "increment" }, { name: "decrement" }] : []}
+        onAccessibilityAction={this.adjust}
         onStartShouldSetResponder={this.takesTouch}
         onMoveShouldSetResponder={() => lit}
         onResponderTerminationRequest={() => false}
