@@ -21,5 +21,6 @@ module.exports = {
   transformIgnorePatterns: [
     "node_modules/(?!(react-native|@react-native|@react-navigation|mobx|@noble|hono))",
   ],
-  testTimeout: 30000,
+  // A first test compiles the screens that it opens, on a busy machine beside seven others.
+  testTimeout: 120_000,
 };

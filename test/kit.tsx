@@ -19,6 +19,7 @@ import { AppRoot } from "../src/shell/AppRoot";
 import { kAppKey, kAppSecret } from "../src/shell/network/AppKeys";
 import { keyManager } from "../src/shell/network/KeyManager";
 import { openAlerts } from "./phoneAlert";
+import { step } from "./testLife";
 
 /** By then a page of a list has arrived and is drawn, in milliseconds. */
 const SETTLED = 200;
@@ -86,7 +87,7 @@ export function show(widget: ReactElement, surroundings?: Surroundings): OpenPho
 
 /** Lets time pass, and everything that happens in it. */
 export async function pass(milliseconds: number): Promise<void> {
-  await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await step(async () => act(() => jest.advanceTimersByTimeAsync(milliseconds)));
 }
 
 /**

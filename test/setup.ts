@@ -1,4 +1,5 @@
-// Its clean-up after each test has to be there before the first one; test files themselves load lazily.
+// What these two do after each test has to be there before the first one, and in this order; test files load lazily.
+import "./testLife";
 import "@testing-library/react-native";
 import { expectedWarnings } from "../simulator/phone/expectedWarnings";
 
