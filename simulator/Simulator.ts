@@ -1,6 +1,7 @@
 import type { SimulatedPhone } from "../src/phone/simulated";
 import { pushes } from "./areas/areas";
-import { Estate, type OrderedAnswer } from "./estate/Estate";
+import { Estate } from "./estate/Estate";
+import type { OrderedAnswer } from "./estate/Orders";
 import type { Scenario } from "./estate/state";
 import { Host } from "./host/Host";
 import { KeyValueStore } from "./phone/KeyValueStore";
@@ -68,8 +69,12 @@ export class Simulator {
     this.rememberUse(name);
   }
 
+  /**
+   * Orders how the next requests to an address are answered, of which a part is enough, or the next calls of the host:
+   * "SmartHomeManager.request", "DoorBellManager.request 102".
+   */
   answer(path: string, answer: OrderedAnswer): void {
-    this.servers.answer(path, answer);
+    this.servers.orders.add(path, answer);
   }
 
   /** A phone that has shown the smart home before doesn't welcome and guide its resident again. */

@@ -3,24 +3,12 @@ import { makeAutoObservable, observableShallow } from "mobx";
 import { areas } from "../areas/areas";
 import { checkSender } from "./checkSender";
 import { createState } from "./createState";
-import { Refusal } from "./service";
+import { due, type OrderedAnswer, Orders } from "./Orders";
+import { envelopeOf, Refusal } from "./service";
 import type { EstateState, Scenario } from "./state";
 import { updates } from "./updates";
 
-/** An order how to answer the next requests whose address holds a text. */
-export interface OrderedAnswer {
-  code?: string | number;
-  msg?: string;
-  data?: unknown;
-  /** Sent as it is, in the place of a JSON reply. */
-  text?: string;
-  /** Milliseconds until the answer. */
-  delay?: number;
-  /** Never answers. */
-  lost?: boolean;
-  /** How many requests are answered so: one, unless given. */
-  times?: number;
-}
+export type { OrderedAnswer };
 
 export interface EstateRequest {
   method: string;
@@ -29,26 +17,19 @@ export interface EstateRequest {
   reply?: unknown;
 }
 
-interface Order {
-  path: string;
-  answer: OrderedAnswer;
-  /** How many more requests it answers. */
-  left: number;
-}
-
 /** The servers of a managed estate: one state, and a service for each path prefix. */
 export class Estate {
   household: Scenario = "lived-in";
   state: EstateState = createState();
   readonly requests: EstateRequest[] = [];
-  /** Those still open, the first one to match answers. */
-  orders: Order[] = [];
+  readonly orders = new Orders();
   private readonly app = new Hono();
 
   constructor() {
     makeAutoObservable<this, "app">(this, {
       state: false,
       app: false,
+      orders: false,
       requests: observableShallow,
     });
     this.app.use(
@@ -61,7 +42,7 @@ export class Estate {
       const refused = error instanceof Refusal;
       if (!refused) console.error(error);
       const { code, message, data } = refused ? error : new Refusal("500", "服务异常");
-      return context.json({ code, msg: message, desc: message, data });
+      return context.json(envelopeOf(context.req.url).wrap(code, message, data));
     });
     this.app.notFound(context => context.json({ code: "404", msg: "服务不存在" }, 404));
   }
@@ -79,22 +60,13 @@ export class Estate {
     this.state.home.bindable[sign].waits = 2;
   }
 
-  answer(path: string, answer: OrderedAnswer): void {
-    this.orders.push({ path, answer, left: answer.times ?? 1 });
-  }
-
-  withdraw(order: Order): void {
-    this.orders = this.orders.filter(open => open !== order);
-  }
-
   async fetch(request: Request): Promise<Response> {
     const text = await request.clone().text();
     const entry: EstateRequest = { method: request.method, url: request.url, body: readable(text) };
     this.note(entry);
-    const ordered = this.orderFor(request.url);
-    if (ordered?.lost) return new Promise(() => {});
-    if (ordered?.delay) await new Promise(resolve => setTimeout(resolve, ordered.delay));
-    const response = (ordered && orderedReply(ordered)) ?? (await this.app.fetch(request));
+    const order = this.orders.forRequest(request.url);
+    if (order) await due(order);
+    const response = (order && orderedReply(order, request.url)) ?? (await this.app.fetch(request));
     const reply = await response.clone().text();
     this.noteReply(entry, readable(reply));
     return response;
@@ -110,21 +82,14 @@ export class Estate {
     // The same entry again, so that whoever shows the list hears of the reply.
     if (place >= 0) this.requests[place] = { ...entry };
   }
-
-  private orderFor(url: string): OrderedAnswer | undefined {
-    const order = this.orders.find(({ path }) => url.includes(path));
-    if (!order) return undefined;
-    order.left -= 1;
-    if (order.left === 0) this.withdraw(order);
-    return order.answer;
-  }
 }
 
 /** The reply of an order; nothing where it only delays. */
-function orderedReply({ code, msg, data, text }: OrderedAnswer): Response | undefined {
+function orderedReply({ code, msg = "", data, text }: OrderedAnswer, url: string): Response | undefined {
   if (text !== undefined) return new Response(text);
-  if (code === undefined && msg === undefined && data === undefined) return undefined;
-  return Response.json({ code: code ?? "200", msg: msg ?? "", desc: msg ?? "", data });
+  if (code === undefined && !msg && data === undefined) return undefined;
+  const { ok, wrap } = envelopeOf(url);
+  return Response.json(wrap(code ?? ok, msg, data));
 }
 
 function readable(text: string): unknown {

@@ -7,7 +7,7 @@ export type Service = (app: Hono, state: () => EstateState) => void;
 /** Thrown anywhere in a service, it ends the request with this reply. */
 export class Refusal extends Error {
   constructor(
-    readonly code: string,
+    readonly code: string | number,
     message: string,
     readonly data?: unknown,
   ) {
@@ -15,15 +15,43 @@ export class Refusal extends Error {
   }
 }
 
+/** The form of a service's replies, also of its refusals. */
+export interface Envelope {
+  /** The code of a success. */
+  ok: string | number;
+  wrap(code: string | number, text: string, data: unknown): object;
+}
+
+export const envelopes = {
+  usual: { ok: "200", wrap: (code, text, data) => ({ code, msg: text, desc: text, data }) },
+  parking: { ok: "22000", wrap: (errcode, errmsg, data) => ({ errcode, errmsg, data }) },
+  map: { ok: 0, wrap: (status, message, result) => ({ status, message, result }) },
+} satisfies Record<string, Envelope>;
+
+const byPrefix = new Map<string, Envelope>();
+
+/** The envelope of the service that answers at an address. Of two prefixes that fit the longer one counts. */
+export function envelopeOf(url: string): Envelope {
+  const { pathname } = new URL(url);
+  const prefixes = [...byPrefix.keys()].filter(prefix => pathname.startsWith(prefix));
+  const longest = prefixes.sort((a, b) => b.length - a.length)[0];
+  return byPrefix.get(longest) ?? envelopes.usual;
+}
+
 // biome-ignore lint/suspicious/noExplicitAny: each request has a body of its own form
 type Answer = (body: any) => unknown;
 
-/** Answers requests under a prefix: `post` with what the function makes of the body, `get` of the query. */
-export const answering = (app: Hono, prefix: string) => ({
-  post: (path: string, answer: Answer) =>
-    app.post(prefix + path, async context => context.json(success(answer(await context.req.json())))),
-  get: (path: string, answer: Answer) =>
-    app.get(prefix + path, context => context.json(success(answer(context.req.query())))),
-});
-
-const success = (data: unknown) => ({ code: "200", msg: "成功", desc: "成功", data });
+/**
+ * Answers requests under a prefix: `post` with what the function makes of the body, `get` of the query. A service with
+ * an envelope of its own has a prefix of its own, too.
+ */
+export function answering(app: Hono, prefix: string, envelope: Envelope = envelopes.usual) {
+  byPrefix.set(prefix, envelope);
+  const success = async (data: unknown) => envelope.wrap(envelope.ok, "成功", await data);
+  return {
+    post: (path: string, answer: Answer) =>
+      app.post(prefix + path, async context => context.json(await success(answer(await context.req.json())))),
+    get: (path: string, answer: Answer) =>
+      app.get(prefix + path, async context => context.json(await success(answer(context.req.query())))),
+  };
+}

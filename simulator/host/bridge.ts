@@ -1,4 +1,5 @@
 import type { Host, HostModule } from "./Host";
+import { orderedCall } from "./orderedCall";
 
 /** Gives the callback of a call its values, as JSON text. */
 type Deliver = (callback: number, values: string) => void;
@@ -17,13 +18,14 @@ export function bridgeTo(host: Host): BridgeCall {
   return (module, operation, text, deliver) => {
     const args: unknown[] = JSON.parse(text);
     host.note({ module, operation, args: args.filter(argument => callbackOf(argument) === undefined) });
-    const result = host.modules[module][operation](
-      ...args.map(argument => {
-        const callback = callbackOf(argument);
-        if (callback === undefined) return argument;
-        return (...values: unknown[]) => setTimeout(() => deliver(callback, JSON.stringify(values)));
-      }),
-    );
+    const values = args.map(argument => {
+      const callback = callbackOf(argument);
+      if (callback === undefined) return argument;
+      return (...told: unknown[]) => setTimeout(() => deliver(callback, JSON.stringify(told)));
+    });
+    const call = () => host.modules[module][operation](...values);
+    const order = host.estate.orders.forCall(`${module}.${operation}`, args);
+    const result = order ? orderedCall(order, values, call) : call();
     return result instanceof Promise ? result.then(value => JSON.stringify(value ?? null)) : undefined;
   };
 }

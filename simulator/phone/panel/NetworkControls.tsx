@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import type { OrderedAnswer } from "../../estate/Estate";
+import type { OrderedAnswer } from "../../estate/Orders";
 import type { BrowserPhone } from "../BrowserPhone";
 import { Choice } from "./Choice";
 import { endOfAddress } from "./endOfAddress";
@@ -19,6 +19,11 @@ const times = { 1: "once", 3: "3 times", Infinity: "until removed" };
 /** A bad network, or servers in trouble. */
 export const NetworkControls = observer(function NetworkControls({ phone }: { phone: BrowserPhone }) {
   const { orders, requests } = phone.servers;
+  const called = phone.calls.filter(({ operation }) => operation === "request");
+  const asked = [
+    ...requests.map(({ url }) => endOfAddress(url)),
+    ...called.map(({ module, operation }) => `${module}.${operation}`),
+  ];
   return (
     <Section title="Trouble with requests" about="refused, late or lost ones">
       <Form
@@ -27,22 +32,17 @@ export const NetworkControls = observer(function NetworkControls({ phone }: { ph
           phone.answer(path.trim(), { ...failures[failure].answer, times: Number(often) })
         }
       >
-        <Field
-          title="A request to"
-          name="path"
-          suggestions={[...new Set(requests.map(({ url }) => endOfAddress(url)))]}
-          placeholder="any address"
-        />
+        <Field title="A request to" name="path" suggestions={[...new Set(asked)]} placeholder="any address" />
         <Choice title="What happens" name="failure" options={titles} />
         <Choice title="How often" name="often" options={times} />
       </Form>
-      {orders.map((order, index) => (
+      {orders.open.map((order, index) => (
         <div className="order" key={index}>
           <span>
             {order.path || "Any request"} {nameOf(order.answer)}
             {Number.isFinite(order.left) && `, ${order.left} to come`}
           </span>
-          <button type="button" onClick={() => phone.servers.withdraw(order)}>
+          <button type="button" onClick={() => orders.withdraw(order)}>
             Remove
           </button>
         </div>
