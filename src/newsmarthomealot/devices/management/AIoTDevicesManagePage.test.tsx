@@ -86,13 +86,18 @@ test("a reload that fails leaves the lists as they were", async () => {
 test.each(["queryDevGroupList", "queryDevice"])(
   "a first load without %s says so and can be repeated",
   async path => {
-    const { phone } = await openManagement(servers => servers.answer(path, { code: "500", msg: "服务繁忙" }));
+    const { phone } = await openManagement(servers => {
+      servers.answer(path, { code: "500", msg: "服务繁忙" });
+      servers.storage.values.delete("isShowDeviceManageGuide");
+    });
     expect(toasts(phone)).toEqual(["服务繁忙"]);
+    expect(screen.queryByText("我知道了")).toBeNull();
     expect(screen.queryByText("客厅")).toBeNull();
     await tap(/点击屏幕重试/);
     await pass(500);
     expect(screen.getByText("客厅")).toBeTruthy();
     expect(screen.getByText("客厅吊灯")).toBeTruthy();
+    expect(screen.getByText("我知道了")).toBeTruthy();
     expect(screen.queryByText(/点击屏幕重试/)).toBeNull();
   },
 );

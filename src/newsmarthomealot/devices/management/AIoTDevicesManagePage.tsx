@@ -50,8 +50,8 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     if (this.life.closed) return;
     const rooms = this.vm.queryGroupList(userInGroup());
     await new Promise<void>(done => this.life.after(100, done));
-    await this.vm.queryDeviceList(userInGroup(), this.life.whileOpen(this.offerGuide));
-    await rooms;
+    await this.life.until(Promise.all([rooms, this.vm.queryDeviceList(userInGroup())]));
+    if (this.vm.isComplete) this.offerGuide();
   };
 
   private readonly offerGuide = (): void => {
