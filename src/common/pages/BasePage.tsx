@@ -168,8 +168,10 @@ export abstract class BasePage<
   closeScreen(screens = 1): void {
     const { navigation, route } = this.props;
     const { key, routes } = navigation.getState();
-    if (routes[0].key !== route.key) navigation.dispatch({ ...StackActions.pop(screens), target: key });
-    else if (navigation.isFocused()) this.stepBack();
+    const place = routes.findIndex(one => one.key === route.key);
+    if (place > 0) navigation.dispatch({ ...StackActions.pop(screens), target: key });
+    // On its way out it is in no place any more.
+    else if (place === 0 && navigation.isFocused()) this.stepBack();
   }
 
   /** Runs a step when the screen has slid in, unless it has closed by then. */

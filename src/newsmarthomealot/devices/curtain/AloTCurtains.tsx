@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Animated, Image, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import closeIcon from "../../images/curtainClose.png";
 import openIcon from "../../images/curtainOpen.png";
 import stopIcon from "../../images/curtainStop.png";
@@ -31,7 +31,9 @@ export class AloTCurtains extends DevicePanelPage {
   protected override begin(): void {
     // However the resident leaves, the home shows the curtain's new state.
     const { navigation } = this.props;
-    this.life.whenClosed(navigation.addListener("beforeRemove", () => events.emit("updateMain", 1)));
+    this.life.whenClosed(
+      navigation.addListener("beforeRemove", () => events.emit("updateMain", HomeChange.devices)),
+    );
     this.curtainsVm.getCurtainsState(this.device, open => {
       // A command has moved the curtain since the question was put.
       if (this._status === undefined) this.curtainsVm.fade(open, 500);

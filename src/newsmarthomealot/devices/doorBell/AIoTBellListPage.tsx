@@ -5,7 +5,7 @@ import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { FeebiDevicesAddStartView } from "../../../common/views/FeebiDevicesAddStartView";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { bellRegistration, serialOf } from "./bellRegistration";
@@ -72,7 +72,7 @@ export class AIoTBellListPage extends AIoTBasePage {
 
   private openDevice(device: object): void {
     this.adding = false;
-    events.emit("updateMain", 1);
+    events.emit("updateMain", HomeChange.devices);
     if (!this.life.closed) this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
   }
 

@@ -4,7 +4,7 @@ import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import noGateway from "../../images/no_host_deivce.png";
 import { GatewayDetails } from "./GatewayDetails";
@@ -24,7 +24,7 @@ export class AIoTHostManagePage extends AIoTBasePage {
   }
 
   private rename({ deviceId = "" }: AIoTDeviceRecord, deviceName: string): void {
-    this.vm.modifyGatewayName(deviceId, deviceName, () => events.emit("updateMain", 1));
+    this.vm.modifyGatewayName(deviceId, deviceName, () => events.emit("updateMain", HomeChange.devices));
   }
 
   /** Another gateway moves up to where the deleted one stood, and must not get the second of two quick taps. */
@@ -37,7 +37,7 @@ export class AIoTHostManagePage extends AIoTBasePage {
       });
     const deleted = () => {
       ended();
-      events.emit("updateMain", 1);
+      events.emit("updateMain", HomeChange.devices);
       this.vm.queryGatewayList();
     };
     this.vm.deleteGateway(deviceId, deleted, ended);

@@ -11,7 +11,7 @@ import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { DoorBellManager } from "../../../host/DoorBellManager";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
@@ -91,13 +91,12 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
       onSure: groupName =>
         void this.vm.createDevGroup({ groupName }, () => {
           this.loadRooms();
-          this.tellChange(3);
+          this.tellChange(HomeChange.rooms);
         }),
     });
   };
 
-  /** 1: devices have changed, 3: rooms. */
-  private tellChange(changed: 1 | 3): void {
+  private tellChange(changed: HomeChange): void {
     events.emit("updateMain", changed);
     this.params.refreshList?.();
   }
@@ -122,12 +121,12 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     if (deviceName !== knownName)
       this.vm.deviceModifyName({ ...userInGroup(), deviceName, deviceId }, () => {
         knownName = deviceName;
-        this.tellChange(1);
+        this.tellChange(HomeChange.devices);
         updateAutomaticInfo?.(knownName);
       });
     if (!isSameRoom(room, roomOf(device)))
       this.vm.deviceSetGroup(moveInto(room, device), () => {
-        this.tellChange(3);
+        this.tellChange(HomeChange.rooms);
         updateAutomaticInfo?.(knownName);
       });
   }
@@ -138,10 +137,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
   }
 
   private leave(screens = 1): void {
-    const { navigation, route } = this.props;
-    // While a screen slides out it is still open, but no longer on the stack.
-    const isOnStack = navigation.getState().routes.some(({ key }) => key === route.key);
-    if (isOnStack) this.closeScreen(this.params.isAdd ? Number.POSITIVE_INFINITY : screens);
+    this.closeScreen(this.params.isAdd ? Number.POSITIVE_INFINITY : screens);
   }
 
   private readonly remove = async (): Promise<void> => {
@@ -153,7 +149,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     const deletion = this.vm.deviceDelete({ ...userInGroup(), deviceId: device.deviceId }, () => {
       forgetBell(device);
       this.leave(isAlarm ? 2 : 1);
-      this.tellChange(1);
+      this.tellChange(HomeChange.devices);
     });
     await this.waitFor(deletion);
   };

@@ -6,7 +6,7 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
@@ -68,7 +68,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
 
   private readonly tellChange = (): void => {
     this.refreshList();
-    events.emit("updateMain", 3);
+    events.emit("updateMain", HomeChange.rooms);
   };
 
   private readonly openDevice = (device: AIoTDeviceRecord): void => {

@@ -55,7 +55,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     const { life, store } = this;
     life.listen("selectedWifiCallback", store.changeWifi);
     // The device is on the Wi-Fi, told by this step or by the one over it: the password has served.
-    life.listen("updateMain", changed => changed === 1 && store.setPassword(""));
+    life.listen("updateMain", changed => changed === HomeChange.devices && store.setPassword(""));
     if (store.addState === AddState.HOTSPOT) {
       this.params.pwdStr = null;
       store.location.syncGatewayPosition();
