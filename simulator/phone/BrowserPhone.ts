@@ -51,7 +51,8 @@ export class BrowserPhone extends Simulator {
       fetch: async text => {
         const { address, ...options } = JSON.parse(text);
         const reply = await this.servers.fetch(new Request(address, options));
-        return JSON.stringify({ status: reply.status, body: await reply.text() });
+        const headers = Object.fromEntries(reply.headers);
+        return JSON.stringify({ status: reply.status, headers, body: await reply.text() });
       },
     };
   }

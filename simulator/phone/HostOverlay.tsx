@@ -22,6 +22,16 @@ export const HostOverlay = observer(function HostOverlay({ host }: Props) {
           <p>编号：{page.detail}</p>
         </Page>
       )}
+      {page?.kind === "plain" && (
+        <Page host={host} title={page.title}>
+          {page.detail && <p>{page.detail}</p>}
+          {page.actions?.map(({ text, run }) => (
+            <button type="button" key={text} className="main" onClick={run}>
+              {text}
+            </button>
+          ))}
+        </Page>
+      )}
       {notification && (
         <button
           type="button"

@@ -18,6 +18,8 @@ export const PhonePage = observer(function PhonePage({ phone }: { phone: Browser
 
 const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
   const { device, host } = phone;
+  const above = barAbove(device);
+  const ownPage = !host.opening && !host.page;
   return (
     <section className="phone" aria-label="Phone" lang="zh-CN" style={fitting(device, useWindowHeight())}>
       <div
@@ -26,14 +28,16 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
           {
             width: device.width,
             height: device.height,
-            paddingTop: barAbove(device),
+            paddingTop: above,
+            background: above ? "black" : undefined,
             "--status-bar": `${statusBarOf(device)}px`,
+            "--bar-above": `${above}px`,
           } as CSSProperties
         }
       >
         <HostPages phone={phone} />
         <ScriptView key={phone.view} phone={phone} />
-        <StatusBar height={statusBarOf(device)} light={!host.opening && !host.page} />
+        <StatusBar height={statusBarOf(device)} light={above ? !host.page : ownPage} />
         {host.loading !== "none" && (
           <div className={`loading ${host.loading}`} role="status" aria-label="加载中">
             <i />
@@ -78,7 +82,7 @@ function useWindowHeight(): number {
   return height;
 }
 
-/** Light on the host's home page, whose head is green; dark with a halo on whatever else may lie beneath. */
+/** Light on the host's home page, whose head is green, and on the black bar of an old Android; dark with a halo on whatever else may lie beneath. */
 const StatusBar = ({ height, light }: { height: number; light: boolean }) => (
   <div className={light ? "statusbar light" : "statusbar"} style={{ height }}>
     <span>9:41</span>

@@ -7,7 +7,7 @@ export interface PhoneSide {
   operations: string;
   call: BridgeCall;
   phone: SimulatedPhone;
-  /** Sends `{ address, method, headers, body }` and answers `{ status, body }`. */
+  /** Sends `{ address, method, headers, body }` and answers `{ status, headers, body }`. */
   fetch(request: string): Promise<string>;
 }
 

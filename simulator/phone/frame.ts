@@ -24,10 +24,10 @@ const { operations, call, phone, fetch: send } = window.parent.phoneSide as Phon
 globalThis.hostModules = nativeModules(JSON.parse(operations), call);
 globalThis.simulatedPhone = phone;
 globalThis.fetch = async (address, { method = "GET", headers, body } = {}) => {
-  const { status, body: text } = JSON.parse(
+  const { body: text, ...reply } = JSON.parse(
     await send(JSON.stringify({ address: String(address), method, headers, body })),
   );
-  return new Response(text, { status });
+  return new Response(text, reply);
 };
 
 AppRegistry.registerComponent("screen", () => LoneScreen);

@@ -23,7 +23,7 @@ const bankForm = () => ({ url: "<h1>绑定银行卡</h1><form><input placeholder
 const notice = () => ({ title: "停水通知", uri: "https://community.estate.invalid/notice/water" });
 const photos = () => ({
   data: ["20bf7a", "429bfa"].map(colour => ({
-    path: `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path fill="%23${colour}" d="M0 0h4v3H0"/></svg>`,
+    path: `data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 4 3'><path fill='%23${colour}' d='M0 0h4v3H0'/></svg>`,
     width: 400,
     height: 300,
   })),
