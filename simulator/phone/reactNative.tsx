@@ -1,5 +1,5 @@
 // What the browser phone gives for "react-native": the browser's build of it, and what that build lacks.
-import { useEffect } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { ModalProps } from "react-native";
 import { Modal as BrowserModal } from "react-native-web";
 import type { HostModule } from "../host/Host";
@@ -32,16 +32,22 @@ export const TurboModuleRegistry = {
 /** Libraries ask whether there is one. */
 export const InteractionManager = undefined;
 
-/** A modal window keeps the back key from the screens behind it. */
+/** A modal window keeps the back key from the screens behind it, and lies over those that came up before it. */
 export function Modal(props: ModalProps) {
   const { visible = true, onRequestClose } = props;
+  const [shown, setShown] = useState({ visible, openings: 0 });
+  if (shown.visible !== visible) setShown({ visible, openings: shown.openings + Number(visible) });
+  // Drawn again, an older window must not come before a newer one.
+  const close = useRef(onRequestClose);
+  close.current = onRequestClose;
   useEffect(() => {
     if (!visible) return undefined;
     const handler = BackHandler.addEventListener("hardwareBackPress", () => {
-      onRequestClose?.({} as never);
+      close.current?.({} as never);
       return true;
     });
     return () => handler.remove();
-  }, [visible, onRequestClose]);
-  return <BrowserModal {...props} />;
+  }, [visible]);
+  // The browser's one keeps the place in the page that it got when it was first drawn, open or not.
+  return <BrowserModal key={shown.openings} {...props} />;
 }

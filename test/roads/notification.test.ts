@@ -19,3 +19,14 @@ test("a notification opens the smart home, whose pages turn whole right after a 
   await page.mouse.click((devices?.x ?? 0) + 5, (devices?.y ?? 0) + 5);
   await expect(app.getByText("客厅吊灯")).toBeInViewport({ ratio: 1 });
 });
+
+test("a message that arrives while a list is open lies over it", async ({ phone }) => {
+  const { app, page, open } = phone;
+  await open({ keyPage: "smartHome" });
+  await app.getByText("3栋1201").click();
+  await expect(app.getByText("爸妈家")).toBeVisible();
+  await page.evaluate(() => window.simulator.push("rating", true));
+  await app.getByText("取消").click();
+  await app.getByText("爸妈家").click();
+  await expect(app.getByText("热水壶插座")).toBeVisible();
+});
