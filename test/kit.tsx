@@ -107,7 +107,7 @@ function pressAlert(name: string | RegExp): void {
   );
   if (!button) throw new Error(`The phone's alert "${text}" is open, and has no button ${name}`);
   openAlerts.pop();
-  act(() => button.onPress?.());
+  act(() => void button.onPress?.());
 }
 
 /** Title and message of the phone's own alert; nothing while none is open. */

@@ -41,7 +41,6 @@ const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) 
         </header>
         {groups.map(group => {
           const keys = tilesOf(group);
-          // While the script loads, nobody knows yet which functions stand.
           return keys.length === 0 ? null : (
             <section key={group} aria-label={group}>
               <h2>{group}</h2>
@@ -56,15 +55,18 @@ const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) 
             </section>
           );
         })}
-        <section className="links">
-          <h2>小区公告</h2>
-          {links.map(({ title, opening }) => (
-            <button type="button" key={title} onClick={() => phone.open(opening)}>
-              {title}
-              <span>›</span>
-            </button>
-          ))}
-        </section>
+        {/* While the script loads, nobody knows yet which functions stand above it. */}
+        {phone.functions.length > 0 && (
+          <section className="links">
+            <h2>小区公告</h2>
+            {links.map(({ title, opening }) => (
+              <button type="button" key={title} onClick={() => phone.open(opening)}>
+                {title}
+                <span>›</span>
+              </button>
+            ))}
+          </section>
+        )}
       </div>
       <TabBar phone={phone} />
     </div>

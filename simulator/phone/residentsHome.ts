@@ -18,22 +18,20 @@ export const loneScreen = (
   login: loginOf(home, device),
 });
 
-const residentOf = (home: SmartHome) => home.users.find(({ hostUserId }) => hostUserId === resident.userId);
-
-/** The home that holds the device, or else the resident's first one. */
-function groupOf(home: SmartHome, deviceId?: string): Group | undefined {
-  const userId = residentOf(home)?.userId;
+/** The resident's id there, and the home that holds a device, or else their first one. */
+function residentIn(home: SmartHome, deviceId?: string): { userId?: string; group?: Group } {
+  const userId = home.users.find(({ hostUserId }) => hostUserId === resident.userId)?.userId;
   const groups = home.groups.filter(({ members }) => members.some(member => member.userId === userId));
-  return groups.find(({ devices }) => devices.some(device => device.deviceId === deviceId)) ?? groups[0];
+  const holds = ({ devices }: Group) => devices.some(device => device.deviceId === deviceId);
+  return { userId, group: groups.find(holds) ?? groups[0] };
 }
 
-/** The login record of a resident who has opened the smart home, and in it the home that holds a device. */
+/** The login record of a resident who has opened the smart home, in the home that holds the device. */
 function loginOf(home: SmartHome, deviceId?: string): LoginRecord {
-  const aiotUserId = residentOf(home)?.userId;
-  const group = groupOf(home, deviceId);
+  const { userId = "", group } = residentIn(home, deviceId);
   return {
-    aiotUserId,
-    currentHomeGroup: group && groupRecord(group, aiotUserId ?? ""),
+    aiotUserId: userId || undefined,
+    currentHomeGroup: group && groupRecord(group, userId),
     xid: resident.xid,
     userPhone: resident.telephone,
   };
@@ -41,8 +39,8 @@ function loginOf(home: SmartHome, deviceId?: string): LoginRecord {
 
 /** A device as the home hands it to a screen. */
 export function homeDevice(home: SmartHome, deviceId: string): AIoTDeviceRecord {
-  const userId = residentOf(home)?.userId ?? "";
-  const { group, member } = membership(home, userId, groupOf(home, deviceId)?.groupId ?? "");
+  const resides = residentIn(home, deviceId);
+  const { group, member } = membership(home, resides.userId ?? "", resides.group?.groupId ?? "");
   const device = deviceOf(group, deviceId);
   return {
     ...deviceRecord(group, member, device),
