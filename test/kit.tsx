@@ -7,7 +7,6 @@ import type { HostCall, Opening } from "../simulator/host/Host";
 import { pressBackKey as pressKey } from "../simulator/phone/backKey";
 import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
 import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
-import { resident } from "../simulator/phone/resident";
 import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
 import { shared } from "../src/common/shared";
@@ -72,7 +71,9 @@ export function openOn(simulator: Simulator, opening: Opening | ScreenOpening): 
   }
   simulator.host.open(opening);
   const { params, root: _, ...props } = opening;
-  const view = render(<AppRoot {...props} params={JSON.stringify({ ...resident, ...params })} />);
+  const view = render(
+    <AppRoot {...props} params={JSON.stringify({ ...simulator.host.account.params, ...params })} />,
+  );
   return Object.assign(simulator, { view });
 }
 

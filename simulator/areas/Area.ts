@@ -15,6 +15,14 @@ export interface Tile {
   group: "智能家居" | "缴费" | "物业服务" | "出行";
 }
 
+/** What a wallet or a bank shows of an order, and what the payment changes at the estate. */
+export interface Payable {
+  title: string;
+  /** Yuan, as the resident reads them. */
+  amount: string;
+  pay(): void;
+}
+
 /** What stands outside the product for one of its areas. Each part is joined with those of the other areas. */
 export interface Area {
   /**
@@ -26,6 +34,11 @@ export interface Area {
   services?: Service[];
   /** Its native modules of the host, and its operations of modules that others share. */
   modules?(host: Host): Record<string, HostModule>;
+  /**
+   * The order behind the text that this area's servers made for a wallet (`payInfo`), for the bank (`transId`) or for
+   * the host's parking payment. Nothing for a text of another area, or once the order can't be paid any more.
+   */
+  payable?(payInfo: string, estate: EstateState): Payable | undefined;
   /** Tiles by entry key. */
   tiles?: Record<string, Tile>;
   /** What the host opens from its own lists rather than from a tile. */

@@ -1,26 +1,7 @@
 import type { HostCallback } from "../../src/host/hostModule";
 import type { NetworkManagerModule } from "../../src/host/NetworkManager";
 import { areas } from "../areas/areas";
-import type { EstateState } from "../estate/state";
 import type { Host } from "./Host";
-
-/** What a wallet or a bank shows of an order, and what the payment changes at the estate. */
-export interface Payable {
-  title: string;
-  /** Yuan, as the resident reads them. */
-  amount: string;
-  pay(): void;
-}
-
-declare module "../areas/Area" {
-  interface Area {
-    /**
-     * The order behind the text that this area's servers made for a wallet (`payInfo`), for the bank (`transId`) or for
-     * the host's parking payment. Nothing for a text of another area, or once the order can't be paid any more.
-     */
-    payable?(payInfo: string, estate: EstateState): Payable | undefined;
-  }
-}
 
 const PAID = { code: "200", desc: "支付成功" };
 const GIVEN_UP = { code: "-1", desc: "支付已取消" };

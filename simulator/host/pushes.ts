@@ -1,6 +1,7 @@
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
-import { invite, raiseAlarm } from "../estate/home/families";
+import { answerInvitation, invite, raiseAlarm } from "../estate/home/families";
 import { people } from "../estate/home/people";
+import { userOf } from "../estate/home/SmartHome";
 import type { EstateState } from "../estate/state";
 
 /** A message that the smart home pushes. */
@@ -33,11 +34,13 @@ export const pushes = {
   },
   joined: {
     title: "成员已加入",
-    happen: () => ({
-      aiotMT: "MsgFamily_002",
-      userId: people.partner.userId,
-      aps: { alert: `${people.partner.username}已加入组3栋1201` },
-    }),
+    happen({ home }) {
+      const [{ groupId, groupName, invited }] = home.groups;
+      const { userId } = invited[0] ?? people.partner;
+      if (invited.length > 0) answerInvitation(home, groupId, userId, true);
+      const alert = `${userOf(home, userId).username}已加入组${groupName}`;
+      return { aiotMT: "MsgFamily_002", userId, aps: { alert } };
+    },
   },
   freeze: {
     title: "智能家居被冻结",

@@ -8,7 +8,6 @@ import { Simulator } from "../Simulator";
 import { deviceFrom, type PhoneChoice } from "./devices";
 import type { ScreenOpening } from "./LoneScreen";
 import type { ScriptSide } from "./Runtime";
-import { resident } from "./resident";
 import { loneScreen } from "./residentsHome";
 
 /** From the start of a script until its screens listen, in milliseconds. */
@@ -68,7 +67,7 @@ export class BrowserPhone extends Simulator {
       this.host.open({});
       this.waiting = JSON.stringify(loneScreen(this.estate, asked));
     } else {
-      const opening = { ...asked, params: { ...resident, ...asked.params } };
+      const opening = { ...asked, params: { ...this.host.account.params, ...asked.params } };
       this.host.open(opening);
       this.waiting = JSON.stringify(opening);
     }

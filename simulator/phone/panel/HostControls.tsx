@@ -53,10 +53,7 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         title="Houses"
         options={houses}
         value={account.housing}
-        onChange={housing => {
-          account.setHousing(housing);
-          host.emit("refreshHouse");
-        }}
+        onChange={housing => host.changeHouses(housing)}
       />
       <Choice
         title="Camera permission"
