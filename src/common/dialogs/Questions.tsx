@@ -28,9 +28,11 @@ export class Questions extends Component<object, { needed: boolean }> {
         { txt: no, txtStyle: { color: colours.greyDeep }, onPress: close(false) },
         { txt: yes, txtStyle: { color: danger ? colours.red : colours.green }, onPress: close(true) },
       ];
-      this.setState({ needed: true }, () =>
-        this.alert.current?.show({ title, messText: text, buttons, onHide: close(false) }),
-      );
+      this.setState({ needed: true }, () => {
+        // An open alert would keep what it shows, and nobody could answer this question.
+        this.alert.current?.hide();
+        this.alert.current?.show({ title, messText: text, buttons, onHide: close(false) });
+      });
     });
   }
 
