@@ -24,7 +24,7 @@ export class HomeMainStore {
   isShowMore = false;
   homePageIndex = DEVICES_TAB;
 
-  /** The group whose invitation the pushed-message overlay has shown: this load's doesn't ask as well. */
+  /** The group whose invitation the pushed-message overlay has shown: the home doesn't ask as well. */
   private askedFor = "";
   private life?: ScreenLife;
 
@@ -151,8 +151,11 @@ export class HomeMainStore {
     viewHomeCL.getAllScene();
     viewHomeCL.findMorePermissionInGroup();
     viewHomeCL.inquireNoticeNumber();
-    this.askedFor = "";
-    viewHomeCL.inquireInviteNotice();
+    const { askedFor } = this;
+    viewHomeCL.inquireInviteNotice((_, reply) => {
+      // The new list tells whether that invitation still waits for an answer.
+      if (reply && askedFor === this.askedFor) this.askedFor = "";
+    });
   }
 
   /** Tells where groups are switched, after a moment. */

@@ -29,6 +29,12 @@ test("an invitation that opens the smart home is asked about once", async () => 
   await tap("拒绝");
   await pass(500);
   expect(screen.queryByText("邀请你加入用户组")).toBeNull();
+  // Nor does the home show it again before it knows what still waits.
+  phone.answer("getInviteNotice", { delay: 500 });
+  await tap(/切换家庭组/);
+  await tap("爸妈家");
+  await pass(100);
+  expect(screen.queryByText("邀请你加入用户组")).toBeNull();
 });
 
 test.each(["关闭", "同意"])(
