@@ -106,7 +106,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   /** Until the list has arrived nobody can say that the resident has no gateway. */
   private async chooseGateway(): Promise<void> {
-    if (!this.gatewaysKnown) await this.waitFor(this.loadGateways());
+    if (!this.gatewaysKnown) await this.waitFor(this.loadGateways(), false);
     if (!this.gatewaysKnown) return;
     const gateways = this.vm.gatewayData;
     if (gateways.length === 0) {
