@@ -71,6 +71,12 @@ test("a server that sends the same page for ever isn't asked for ever", async ()
   expect(load.mock.calls.length).toBeLessThan(10);
 });
 
+test("pages of which a part is left out follow one another", async () => {
+  const list = new PagedList<Row>(async page => ({ rows: [{ id: page }, { id: -page }], more: page < 4 }));
+  await list.reload();
+  expect(await toTheEnd(list)).toEqual([-4, -3, -2, -1, 1, 2, 3, 4]);
+});
+
 test("loading, empty and failed look different; what failed can be asked for again, a further page too", async () => {
   const answers: (Row[] | undefined)[] = [
     undefined,

@@ -149,7 +149,8 @@ export class PagedList<T extends object> {
       // Of rows that were removed meanwhile nobody knows whether the server had counted them.
       const before = page === 1 ? 0 : (page - 1) * this.pageNum;
       const gone = this.removed - removed;
-      this.known = gone > 0 ? Math.max(0, before - gone) : before + rows.length;
+      // A page that another follows was full, also where its loader leaves rows out.
+      this.known = gone > 0 ? Math.max(0, before - gone) : before + (more ? this.pageNum : rows.length);
     });
     return found && this.listDataSource.length - length;
   }
