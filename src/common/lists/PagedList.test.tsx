@@ -78,15 +78,18 @@ test("pages of which a part is left out follow one another", async () => {
 });
 
 test("loading, empty and failed look different; what failed can be asked for again, a further page too", async () => {
-  const answers: (Row[] | undefined)[] = [
+  const answers: (Row[] | Error | undefined)[] = [
     undefined,
+    new TypeError("The reply holds no list"),
     Array.from({ length: 10 }, (_, id) => ({ id })),
     undefined,
     [{ id: 10 }],
   ];
   const list = new PagedList<Row>(async () => {
     await new Promise(done => setTimeout(done, 100));
-    return answers.shift();
+    const answer = answers.shift();
+    if (answer instanceof Error) throw answer;
+    return answer;
   });
   list.reload();
   show(
@@ -94,8 +97,11 @@ test("loading, empty and failed look different; what failed can be asked for aga
   );
   expect(screen.getByLabelText("加载中")).toBeTruthy();
   await pass(100);
-  await tap(/点击屏幕重试/);
-  await pass(100);
+  for (const _ of [1, 2]) {
+    await tap(/点击屏幕重试/);
+    expect(screen.getByLabelText("加载中")).toBeTruthy();
+    await pass(100);
+  }
   expect(screen.getByText("第0行")).toBeTruthy();
   for (const _ of [1, 2]) {
     act(() => void list.loadMore());

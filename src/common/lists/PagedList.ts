@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableShallow, runInAction } from "mobx";
+import { log } from "../log";
 import { LoadMoreStatus } from "./LoadMoreStatus";
 
 /** The rows of a page. A full page means that another may follow, unless `more` tells. */
@@ -10,6 +11,8 @@ type Loader<T> = (page: number) => Promise<Page<T> | undefined>;
 interface Options<T> {
   /** The rows of a full page; `Infinity` for a list that arrives whole. */
   pageNum?: number;
+  /** The first page brings all there is. */
+  whole?: boolean;
   /** Tells rows apart: one that comes again, since others were added or removed meanwhile, is held once. */
   key?(row: T): unknown;
 }
@@ -44,7 +47,7 @@ export class PagedList<T extends object> {
 
   constructor(
     private readonly load: Loader<T>,
-    { pageNum = 10, key }: Options<T> = {},
+    { whole, pageNum = whole ? Number.POSITIVE_INFINITY : 10, key }: Options<T> = {},
   ) {
     this.pageNum = pageNum;
     this.key = key;
@@ -131,7 +134,7 @@ export class PagedList<T extends object> {
   /** Answers how many rows have come on top; nothing where the page didn't arrive, or no longer counts. */
   private async request(page: number): Promise<number | undefined> {
     const { round, removed, loadingFirst: first } = this;
-    const found = await this.load(page);
+    const found = await this.load(page).catch(unreadable);
     if (round !== this.round) return undefined;
     const { length } = this.listDataSource;
     runInAction(() => {
@@ -166,4 +169,9 @@ export class PagedList<T extends object> {
     }
     return [...held.values()];
   }
+}
+
+/** A reply of another form than its loader expects is as good as none. */
+function unreadable(error: unknown): undefined {
+  log(`A page couldn't be read: ${error instanceof Error ? error.message : "unknown"}`);
 }

@@ -70,10 +70,10 @@ type ListState = Omit<PagedList<object>, "listDataSource" | "remove">;
 type NothingProps = Pick<Props<object>, "empty" | "emptyWhileLoading"> & { list: ListState };
 
 const Nothing = observer(function Nothing({ list, empty, emptyWhileLoading }: NothingProps) {
-  if (list.hasFailed) return <NetworkErrorView _clickToRefresh={list.reload} />;
-  if (list.loadingFirst && !list.refreshing && !emptyWhileLoading)
+  const waits = list.loadingFirst && !list.refreshing;
+  if (waits && (list.hasFailed || !emptyWhileLoading))
     return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />;
-  return empty;
+  return list.hasFailed ? <NetworkErrorView _clickToRefresh={list.reload} /> : empty;
 });
 
 const Footer = observer(function Footer({
