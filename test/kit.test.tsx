@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap } from "./kit";
+import { open, pass, pressBackKey, reachEnd, tap } from "./kit";
 
 test.failing("a test that runs out of time …", async () => {
   open({ keyPage: "MyMSgCenter" });
@@ -23,4 +23,16 @@ test("back leads from a screen that was opened alone to the host, and to it from
   expect(phone.host.opening).not.toBeNull();
   await pressBackKey();
   expect(phone.host.opening).toBeNull();
+});
+
+test("a list shows all its rows, and of several buttons the one beside a text is tapped", async () => {
+  const phone = open({ keyPage: "MyMSgCenter" });
+  await pass(100);
+  await reachEnd();
+  await reachEnd();
+  const { title, reqId } = phone.estate.messages["xid-1001"][44];
+  await tap("删除", title);
+  await pass(100);
+  expect(screen.queryByText(title)).toBeNull();
+  expect(phone.estate.messages["xid-1001"].some(message => message.reqId === reqId)).toBe(false);
 });

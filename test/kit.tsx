@@ -1,6 +1,7 @@
 import { act, fireEvent, type RenderResult, render, screen, within } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { DeviceEventEmitter, Modal, NativeModules, ScrollView } from "react-native";
+import type { ReactTestInstance } from "react-test-renderer";
 import type { Scenario } from "../simulator/estate/state";
 import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
 import type { HostCall, Opening } from "../simulator/host/Host";
@@ -93,12 +94,40 @@ export async function pass(milliseconds: number): Promise<void> {
 
 /**
  * Taps what a resident sees under a text or hears as a label, and lets the answers arrive. While the phone's own alert
- * is open, only its buttons can be tapped.
+ * is open, only its buttons can be tapped. Of several with one name it takes that in the dialog or sheet on top, or the
+ * one beside another text: `tap("删除", "粤B67890")`.
  */
-export async function tap(name: string | RegExp): Promise<void> {
+export async function tap(name: string | RegExp, beside?: string | RegExp): Promise<void> {
   if (openAlerts.length > 0) pressAlert(name);
-  else fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name));
+  else fireEvent.press(beside === undefined ? called(name) : nearest(name, beside));
   await pass(20);
+}
+
+/** In the dialog or sheet on top, if there is one, or else anywhere. */
+function called(name: string | RegExp): ReactTestInstance {
+  const layer = openLayer();
+  const above = layer && (within(layer).queryByLabelText(name) ?? within(layer).queryByText(name));
+  return above ?? screen.queryByLabelText(name) ?? screen.getByText(name);
+}
+
+/** Types into the field that has a placeholder or a label, in the place of what stands there. */
+export async function type(field: string | RegExp, text: string): Promise<void> {
+  fireEvent.changeText(screen.queryByPlaceholderText(field) ?? screen.getByLabelText(field), text);
+  await pass(20);
+}
+
+/** The dialog or sheet on top. */
+const openLayer = () => screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
+
+/** Whatever has a name and shares the smallest part of the screen with a text. */
+function nearest(name: string | RegExp, text: string | RegExp): ReactTestInstance {
+  let part = screen.getByText(text).parent;
+  while (part) {
+    const [found] = [...within(part).queryAllByLabelText(name), ...within(part).queryAllByText(name)];
+    if (found) return found;
+    part = part.parent;
+  }
+  return screen.getByText(name);
 }
 
 function pressAlert(name: string | RegExp): void {
@@ -130,25 +159,17 @@ export async function pull(text?: string | RegExp): Promise<void> {
   await pass(SETTLED);
 }
 
-/**
- * Scrolls the list on top, or the one that shows a text, to its end. At first a list draws ten rows; from here on it
- * draws all, also those that arrive later.
- */
+/** Scrolls the list on top, or the one that shows a text, to its end. */
 export async function reachEnd(text?: string | RegExp): Promise<void> {
-  const { onLayout, onContentSizeChange, onEndReached } = listWith("onEndReached", text).props;
-  act(() => {
-    onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 375, height: 10_000 } } });
-    // So long that the list doesn't take itself for at its end.
-    onContentSizeChange(375, 1_000_000);
-    onEndReached();
-  });
+  const { onEndReached } = listWith("onEndReached", text).props;
+  act(() => void onEndReached());
   await pass(SETTLED);
 }
 
 /** The Android back key. The phone's own alert keeps it; an open dialog or sheet hears it before the screens do. */
 export async function pressBackKey(): Promise<void> {
   if (openAlerts.length > 0) return;
-  const layer = screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
+  const layer = openLayer();
   act(() => {
     if (layer) layer.props.onRequestClose?.();
     else pressKey();

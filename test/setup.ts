@@ -14,6 +14,18 @@ jest.mock("react-native/Libraries/Alert/Alert", () => ({
   default: jest.requireActual("./phoneAlert").Alert,
 }));
 
+// Without a layout a list draws its first ten rows alone. Tests see them all.
+jest.mock("@react-native/virtualized-lists/Lists/VirtualizedListProps", () => ({
+  ...jest.requireActual("@react-native/virtualized-lists/Lists/VirtualizedListProps"),
+  initialNumToRenderOrDefault: () => 1000,
+}));
+
+// A test that misses something on the screen shows what can be read there, and not hundreds of lines of views.
+jest.mock("@testing-library/react-native/build/helpers/format-element", () => ({
+  ...jest.requireActual("@testing-library/react-native/build/helpers/format-element"),
+  formatJson: jest.requireActual("./readable").onScreen,
+}));
+
 // An unexpected error or warning in the console fails the test that caused it.
 
 let unexpected: string[] = [];

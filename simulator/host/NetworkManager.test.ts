@@ -20,8 +20,8 @@ const withPhotos = (...images: string[]) => ({
   imageParamerNames: "imageStr",
 });
 
-async function ask(request: NativeRequest) {
-  const answer = askHost(request);
+async function ask({ requestUrl, parameters, ...road }: NativeRequest) {
+  const answer = askHost(requestUrl, parameters, road);
   await pass(0);
   return answer;
 }

@@ -6,7 +6,6 @@ import { withQuery } from "./query";
 import { type Answer, any200, askHost, fromHost, get, NO_REPLY, post, text200 } from "./Requests";
 
 const address = ServiceUrlTable.URL_WY2_PAY.payWay;
-const request = { requestUrl: "tessel-app-api/x", callBackKey: "", way: "0", parameters: {} } as const;
 
 /** What a request has answered after a while; nothing if it hasn't. */
 async function after<T>(milliseconds: number, asked: Promise<T>): Promise<T | undefined> {
@@ -49,7 +48,10 @@ test("whatever comes back, a request answers once and never throws", async () =>
   for (const [name, order, expected] of cases) {
     const phone = simulate();
     phone.answer("", { ...order, times: 2 });
-    const answers = [await after(31_000, post(address, {})), await after(31_000, askHost(request))];
+    const answers = [
+      await after(31_000, post(address, {})),
+      await after(31_000, askHost("tessel-app-api/x", {})),
+    ];
     expect([name, answers]).toMatchObject([name, [expected, expected]]);
   }
 });

@@ -17,7 +17,13 @@ export interface ServerReply<T = any> {
   [field: string]: unknown;
 }
 
-export type Answer<T> = { ok: true; data: T; reply: ServerReply<T> } | Refused;
+export interface Accepted<T> {
+  ok: true;
+  data: T;
+  reply: ServerReply<T>;
+}
+
+export type Answer<T> = Accepted<T> | Refused;
 
 /** `reply` is missing when nothing readable came back. `desc` can be shown to the resident. */
 export interface Refused {
@@ -72,9 +78,22 @@ async function ask<T>(
   }
 }
 
-/** A request on the host's channel. */
-export async function askHost<T>(request: NativeRequest, rule: SuccessRule = any200): Promise<Answer<T>> {
-  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
+type HostRoad = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "parameters">> & {
+  rule?: SuccessRule;
+};
+
+/** Photos go up first, which takes as long as the phone's connection needs. */
+const UPLOAD_LIMIT = 10 * 60_000;
+
+/** A request on the host's channel. Some services have two forms, told apart by `way`. */
+export async function askHost<T>(
+  requestUrl: string,
+  parameters: object,
+  { rule = any200, way = "0", ...more }: HostRoad = {},
+): Promise<Answer<T>> {
+  const request = { requestUrl, callBackKey: callBackKey(), way, parameters: { ...parameters }, ...more };
+  const limit = more.images?.length ? UPLOAD_LIMIT : undefined;
+  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer), { limit });
   return error ? refused(error) : judged<T>(result as ServerReply<T>, rule);
 }
 

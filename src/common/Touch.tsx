@@ -6,6 +6,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from "react-native";
+import { oneAtATime } from "./oneAtATime";
 
 interface Props extends Omit<PressableProps, "style" | "onPress"> {
   style?: StyleProp<ViewStyle>;
@@ -20,21 +21,12 @@ interface Props extends Omit<PressableProps, "style" | "onPress"> {
  * a text needs an `accessibilityLabel` in the resident's words.
  */
 export function Touch({ dim = 0.5, style, onPress, ...rest }: Props) {
-  const underWay = useRef(false);
-  const press = (event: GestureResponderEvent): void => {
-    if (underWay.current) return;
-    const work = onPress?.(event);
-    if (!(work instanceof Promise)) return;
-    underWay.current = true;
-    work.finally(() => {
-      underWay.current = false;
-    });
-  };
+  const press = useRef(oneAtATime((event: GestureResponderEvent, work: Props["onPress"]) => work?.(event)));
   return (
     <Pressable
       accessibilityRole="button"
       {...rest}
-      onPress={press}
+      onPress={event => press.current(event, onPress)}
       style={({ pressed }) => [style, pressed && { opacity: dim }]}
     />
   );

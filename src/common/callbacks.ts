@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import type { Answer, ServerReply } from "./Requests";
 
-// Operations whose form is fixed answer through callbacks, in one of the four forms below. Everything else awaits an
-// `Answer`. What a callback changes in the stores shows at once, as one change.
+// Operations that another area calls in a fixed form answer through callbacks, in one of the four forms below.
+// Everything else awaits an `Answer`. What a callback changes in the stores shows at once, as one change.
 
 export type Found<T> = (data: T) => void;
 /** The reply always has a `msg` that can be shown, also when none came from the server. */

@@ -4,35 +4,30 @@ import type { NetworkManagerModule } from "../host/NetworkManager";
 export type LoadingHost = Pick<NetworkManagerModule, "showLoading" | "startLoading" | "closeLoading">;
 
 /** All that waits now, and whether it keeps touches from the screen. */
-const waits = new Map<LoadingHost, Set<{ blocking: boolean }>>();
+const waits = new Set<{ blocking: boolean }>();
 
 /**
- * Shows the host's indicator until the returned function is called. The host has one for all: it stays until nothing
- * waits any more, and blocks the screen for as long as anything that waits asks for that.
+ * Shows the host's indicator until the returned function is called. The host has one for all, whichever of its modules
+ * is asked: it stays until nothing waits any more, and blocks the screen for as long as anything that waits asks for
+ * that.
  */
 export function indicate(host: LoadingHost, blocking = false): () => void {
-  const others = waits.get(host) ?? new Set();
-  waits.set(host, others);
   const wait = { blocking };
-  const before = stateOf(others);
-  others.add(wait);
-  show(host, before, stateOf(others));
-  return () => {
-    const shown = stateOf(others);
-    if (others.delete(wait)) show(host, shown, stateOf(others));
-  };
+  change(host, () => waits.add(wait));
+  return () => change(host, () => waits.delete(wait));
 }
 
-type Shown = "none" | "open" | "blocking";
-
-const stateOf = (all: Set<{ blocking: boolean }>): Shown => {
-  if (all.size === 0) return "none";
-  return [...all].some(({ blocking }) => blocking) ? "blocking" : "open";
-};
-
-function show(host: LoadingHost, before: Shown, now: Shown): void {
+function change(host: LoadingHost, step: () => void): void {
+  const before = shown();
+  step();
+  const now = shown();
   if (now === before) return;
   if (now === "none") host.closeLoading();
   else if (now === "blocking") host.showLoading();
   else host.startLoading();
+}
+
+function shown(): "none" | "open" | "blocking" {
+  if (waits.size === 0) return "none";
+  return [...waits].some(({ blocking }) => blocking) ? "blocking" : "open";
 }

@@ -1,4 +1,7 @@
-/** Screens that others open by these names, and that are still to come. A room that builds one takes its name out here. */
+/**
+ * Screens that others open by these names, and that are still to come: who taps on the way to one reads so. A name whose
+ * screen stands does no harm here, so rooms that are built side by side needn't all edit this list at once.
+ */
 export const comingRoutes = [
   // Smart-home scenes and automations
   "AIoTSceneAutomationSelectPage",

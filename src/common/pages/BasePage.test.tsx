@@ -2,10 +2,13 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { type ReactNode, useState } from "react";
 import { Text, View } from "react-native";
-import { pass, pressBackKey, show, tap } from "../../../test/kit";
+import { pass, pressBackKey, show, tap, toasts } from "../../../test/kit";
+import { AIoTManager } from "../../host/AIoTManager";
 import { CommunityStackNavigator } from "../../shell/CommunityStackNavigator";
 import type { NavBarModel } from "../bars/NavBarModel";
+import { indicate } from "../indicator";
 import type { RouteName } from "../Navigation";
+import type { Answer } from "../Requests";
 import { shared } from "../shared";
 import { Touch } from "../Touch";
 import { AIoTBasePage } from "./AIoTBasePage";
@@ -113,6 +116,30 @@ test("what has been left goes on with nothing", async () => {
   expect(phone.host.loading).toBe("none");
 });
 
+test("others hear of a change, also when its screen has been left; a refusal is then told to nobody", async () => {
+  class Form extends CommunityBasePage {
+    override renderView = () => (
+      <Touch
+        onPress={async () => {
+          const sent = (ok: boolean) => later({ ok, data: "新", reply: {}, desc: "繁忙" } as Answer<string>);
+          this.rowsOf(sent(false), () => []);
+          const done = await this.submit(sent(true), { done: data => heard.push(data) });
+          heard.push(done);
+        }}
+      >
+        <Text>提交</Text>
+      </Touch>
+    );
+  }
+  heard.length = 0;
+  const phone = show(<CommunityStackNavigator screens={{ Form: { screen: () => Form } }} />);
+  await tap("提交");
+  phone.view.unmount();
+  await pass(1000);
+  expect(heard).toEqual(["新"]);
+  expect(toasts(phone)).toEqual([]);
+});
+
 test("a title bar follows the stores that it reads", async () => {
   show(<CommunityStackNavigator screens={screens} initialRouteName="First" />);
   expect(screen.getByText("未支付")).toBeTruthy();
@@ -127,7 +154,8 @@ test("indicators of requests that overlap don't end each other", async () => {
       <Touch
         onPress={() => {
           this.waitFor(later(1, 200));
-          this.waitFor(later(1, 600), false);
+          // Another module of the host shows the same indicator.
+          later(1, 600).then(indicate(AIoTManager));
         }}
       >
         <Text>两个请求</Text>

@@ -10,8 +10,9 @@ import { colours } from "../colours";
 import { type Question, Questions } from "../dialogs/Questions";
 import { indicate, type LoadingHost } from "../indicator";
 import { layeredCopy, type Params, type RouteName, type ScreenProps } from "../Navigation";
-import type { Refused } from "../Requests";
+import type { Accepted, Answer, Refused } from "../Requests";
 import { refusalText, type Telling } from "../refusals";
+import { listFrom } from "../replies";
 import { ScreenLife } from "../ScreenLife";
 import { ScreenUtil } from "../ScreenUtil";
 
@@ -137,9 +138,40 @@ export abstract class BasePage<
     return this.life.until(this.questionLayer.current?.ask(question) ?? Promise.resolve(false));
   }
 
-  /** Tells the resident of a refusal. */
+  /** Tells the resident of a refusal, unless they have left. */
   tell(refused: Refused, how?: Telling): void {
-    this.showToast(refusalText(refused, how));
+    if (!this.life.closed) this.showToast(refusalText(refused, how));
+  }
+
+  /**
+   * Sends what the resident wants changed: under the indicator, and with a refusal told. Gives nothing then. `done` runs
+   * after each success, also when the screen has been left meanwhile: for events and for the opener's callbacks.
+   */
+  async submit<T>(
+    request: Promise<Answer<T>>,
+    { done, ...how }: Telling & { done?(data: T): void } = {},
+  ): Promise<Accepted<T> | undefined> {
+    const answer = await this.waitFor(
+      request.then(reply => {
+        if (reply.ok) done?.(reply.data);
+        return reply;
+      }),
+    );
+    if (answer.ok) return answer;
+    this.tell(answer, how);
+    return undefined;
+  }
+
+  /** The rows in an answer, as a `PagedList` loads them. A refusal is told. */
+  async rowsOf<D, T>(
+    request: Promise<Answer<D>>,
+    rows: (data: D) => T[] | null | undefined,
+    how?: Telling,
+  ): Promise<T[] | undefined> {
+    const answer = await request;
+    if (answer.ok) return listFrom(answer.data && rows(answer.data));
+    this.tell(answer, how);
+    return undefined;
   }
 
   /** Whether a screen stands under this route name. Menus leave out what can't be opened. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { createRef, useState } from "react";
-import { show, tap } from "../../../test/kit";
+import { pass, show, tap } from "../../../test/kit";
 import { Customkeyboard } from "./Customkeyboard";
 import { PasswordView } from "./PasswordView";
 
@@ -57,6 +57,18 @@ test("each completed password is told once", async () => {
   expect(screen.getByLabelText("已输入 0 位")).toBeTruthy();
   await type("123456");
   expect(finished).toEqual(["123456", "123450", "123456"]);
+});
+
+test("while a password is being checked no second one is told", async () => {
+  const check = jest.fn(() => new Promise(done => setTimeout(done, 1000)));
+  const { view } = show(<PasswordView keyboardText="123456" inputFinish={check} />);
+  for (const text of ["12345", "123456", "12345", "123456"])
+    view.rerender(<PasswordView keyboardText={text} inputFinish={check} />);
+  expect(check).toHaveBeenCalledTimes(1);
+  await pass(1000);
+  for (const text of ["12345", "123456"])
+    view.rerender(<PasswordView keyboardText={text} inputFinish={check} />);
+  expect(check).toHaveBeenCalledTimes(2);
 });
 
 test("keys that two thumbs press at the same time count once each, in their order", async () => {

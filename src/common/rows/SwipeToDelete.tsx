@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from "react";
-import { StyleSheet, Text } from "react-native";
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
 import { colours } from "../colours";
 import { SwipeRow } from "../lists/SwipeRow";
 import { Touch } from "../Touch";
@@ -9,13 +9,15 @@ interface Props {
   onDelete(): unknown;
   text?: string;
   disabled?: boolean;
+  /** Margins between rows belong here: on the row itself the button would show in them. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 const BUTTON = 74;
 
 /** A row that slides to the left and uncovers its delete button. */
-export function SwipeToDelete({ onDelete, text = "删除", disabled, children }: Props) {
+export function SwipeToDelete({ onDelete, text = "删除", disabled, style, children }: Props) {
   const row = useRef<SwipeRow>(null);
   const press = () => {
     row.current?.closeRow();
@@ -24,6 +26,7 @@ export function SwipeToDelete({ onDelete, text = "删除", disabled, children }:
   return (
     <SwipeRow
       ref={row}
+      style={style}
       rightOpenValue={-BUTTON}
       disableLeftSwipe={disabled}
       hidden={

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable, runInAction } from "mobx";
 import { PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
-import { type Answer, askHost, callBackKey } from "../../common/Requests";
+import { type Answer, askHost } from "../../common/Requests";
 import { NetworkManager } from "../../host/NetworkManager";
 import { isUnread, type UserMessage } from "./UserMessage";
 
@@ -102,12 +102,7 @@ export class UserMessageStore {
 
   /** Every request of the message centre; the host shows what went wrong. */
   private async ask<T>(requestUrl: string, parameters: object): Promise<Answer<T>> {
-    const answer = await askHost<T>({
-      requestUrl,
-      callBackKey: callBackKey(),
-      way: "0",
-      parameters: { ...parameters },
-    });
+    const answer = await askHost<T>(requestUrl, parameters);
     if (!answer.ok) {
       log(`messages: refused with ${answer.reply?.code ?? "no code"}`);
       NetworkManager.logErrorMsg({ ...answer.reply, desc: answer.desc });

@@ -1,3 +1,4 @@
 import type { Area } from "../../Area";
+import { permissionManagement } from "./permissionManagement";
 
-export const family: Area = {};
+export const family: Area = { services: [permissionManagement] };

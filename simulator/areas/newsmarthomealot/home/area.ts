@@ -1,13 +1,10 @@
 import homeIcon from "@mdi/svg/svg/home-automation.svg?raw";
-import { automateService } from "../../../estate/automateService";
 import { deviceManagement } from "../../../estate/deviceManagement";
 import { emptySmartHome, frozenHome, largeHome, livedInHome } from "../../../estate/home/households";
 import type { SmartHome } from "../../../estate/home/SmartHome";
 import { mapService } from "../../../estate/mapService";
 import { messageService } from "../../../estate/messageService";
-import { permissionManagement } from "../../../estate/permissionManagement";
 import { shadowService } from "../../../estate/shadowService";
-import { smarthomeDeviceManage } from "../../../estate/smarthomeDeviceManage";
 import type { Scenario } from "../../../estate/state";
 import { aiotWifIManager } from "../../../host/AIoTWifIManager";
 import { catEyeXMManager } from "../../../host/CatEyeXMManager";
@@ -32,16 +29,7 @@ const homes: Partial<Record<Scenario, () => SmartHome>> = {
 /** The cloud smart home, and the devices in it. */
 export const home: Area = {
   state: household => ({ home: (homes[household] ?? livedInHome)() }),
-  services: [
-    accountLogin,
-    automateService,
-    deviceManagement,
-    mapService,
-    messageService,
-    permissionManagement,
-    shadowService,
-    smarthomeDeviceManage,
-  ],
+  services: [accountLogin, deviceManagement, mapService, messageService, shadowService],
   modules: host => ({
     AIoTWifIManager: aiotWifIManager(host),
     CatEyeXMManager: catEyeXMManager(host),

@@ -1,3 +1,4 @@
 import type { Area } from "../../Area";
+import { smarthomeDeviceManage } from "./smarthomeDeviceManage";
 
-export const locks: Area = {};
+export const locks: Area = { services: [smarthomeDeviceManage] };

@@ -1,3 +1,4 @@
 import type { Area } from "../../Area";
+import { automateService } from "./automateService";
 
-export const scenes: Area = {};
+export const scenes: Area = { services: [automateService] };

@@ -28,7 +28,7 @@ export function createMessages(now = Date.now()): StoredMessage[] {
       reqId: `message-${index + 1}`,
       isView: index < 5 ? "0" : "1",
       typeB,
-      title,
+      title: index < texts.length ? title : `${title}（${index + 1}）`,
       message,
       createTimes: Math.floor(now / 1000) - 30 - age,
     };

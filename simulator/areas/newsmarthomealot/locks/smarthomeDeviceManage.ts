@@ -1,4 +1,4 @@
-import { answering, type Service } from "./service";
+import { answering, type Service } from "../../../estate/service";
 
 /** Wi-Fi locks. */
 export const smarthomeDeviceManage: Service = app => {

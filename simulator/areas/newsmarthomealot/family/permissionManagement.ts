@@ -9,10 +9,10 @@ import {
   peopleOf,
   removeFromGroup,
   searchUsers,
-} from "./home/families";
-import { COMMUNITY } from "./home/people";
-import { groupOfOwner, type Member, membership, placeIn, userOf } from "./home/SmartHome";
-import { answering, Refusal, type Service } from "./service";
+} from "../../../estate/home/families";
+import { COMMUNITY } from "../../../estate/home/people";
+import { groupOfOwner, type Member, membership, placeIn, userOf } from "../../../estate/home/SmartHome";
+import { answering, Refusal, type Service } from "../../../estate/service";
 
 /** Users, family groups, their members and what these may do. */
 export const permissionManagement: Service = (app, state) => {

@@ -1,6 +1,6 @@
-import { membership, placeIn, reachable, refuseFrozen, type Scene } from "./home/SmartHome";
-import { command } from "./home/shadow";
-import { answering, Refusal, type Service } from "./service";
+import { membership, placeIn, reachable, refuseFrozen, type Scene } from "../../../estate/home/SmartHome";
+import { command } from "../../../estate/home/shadow";
+import { answering, Refusal, type Service } from "../../../estate/service";
 
 /** Scenes: listed, run, switched on and off. */
 export const automateService: Service = (app, state) => {

@@ -1,0 +1,33 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Answer, Refused } from "./Requests";
+
+/** What a screen shows of one answer: nothing yet, its payload, or that it didn't arrive. */
+export class Loaded<T> {
+  data: T | undefined = undefined;
+  hasFailed = false;
+  private asked = 0;
+
+  /** `refused` tells the resident. */
+  constructor(
+    private readonly ask: () => Promise<Answer<T>>,
+    private readonly refused: (answer: Refused) => void = () => {},
+  ) {
+    makeAutoObservable<this, "ask" | "refused" | "asked">(
+      this,
+      { data: observableRef, ask: false, refused: false, asked: false },
+      { autoBind: true },
+    );
+  }
+
+  /** What has arrived stays until the answer replaces it. Only that to the latest question counts. */
+  async load(): Promise<void> {
+    const question = ++this.asked;
+    const answer = await this.ask();
+    if (question !== this.asked) return;
+    runInAction(() => {
+      this.hasFailed = !answer.ok;
+      if (answer.ok) this.data = answer.data;
+    });
+    if (!answer.ok) this.refused(answer);
+  }
+}
