@@ -4,6 +4,7 @@ import type { Answer, Refused } from "./Requests";
 /** What a screen shows of one answer: nothing yet, its payload, or that it didn't arrive. */
 export class Loaded<T> {
   data: T | undefined = undefined;
+  /** The last answer was a refusal, or held nothing. */
   hasFailed = false;
   private asked = 0;
 
@@ -22,10 +23,11 @@ export class Loaded<T> {
   /** What has arrived stays until the answer replaces it. Only that to the latest question counts. */
   async load(): Promise<void> {
     const question = ++this.asked;
+    this.hasFailed = false;
     const answer = await this.ask();
     if (question !== this.asked) return;
     runInAction(() => {
-      this.hasFailed = !answer.ok;
+      this.hasFailed = !answer.ok || (answer.data ?? undefined) === undefined;
       if (answer.ok) this.data = answer.data;
     });
     if (!answer.ok) this.refused(answer);

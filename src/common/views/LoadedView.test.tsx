@@ -6,8 +6,9 @@ import type { Answer } from "../Requests";
 import { LoadedView } from "./LoadedView";
 
 test("a record shows once it is there; one that failed can be asked for again, and only the latest answer counts", async () => {
-  const answers: [number, Answer<string>][] = [
+  const answers: [number, Answer<string | null>][] = [
     [100, { ok: false, desc: "繁忙" }],
+    [100, { ok: true, data: null, reply: {} }],
     [500, { ok: true, data: "旧", reply: {} }],
     [100, { ok: true, data: "新", reply: {} }],
   ];
@@ -22,6 +23,9 @@ test("a record shows once it is there; one that failed can be asked for again, a
   expect(screen.getByLabelText("加载中")).toBeTruthy();
   await pass(100);
   expect(refused).toHaveBeenCalledTimes(1);
+  await tap(/点击屏幕重试/);
+  expect(screen.getByLabelText("加载中")).toBeTruthy();
+  await pass(100);
   await tap(/点击屏幕重试/);
   act(() => void record.load());
   await pass(1000);
