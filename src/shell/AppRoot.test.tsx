@@ -1,7 +1,10 @@
 import { render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
 import { callsOf, open, pass, pressBackKey, simulate, tap, toasts } from "../../test/kit";
 import type { RouteName } from "../common/Navigation";
+import { CommunityBasePage } from "../common/pages/CommunityBasePage";
 import { AppRoot } from "./AppRoot";
+import { CommunityRouteTable } from "./CommunityRouteTable";
 import { EntryKeyTable } from "./EntryKeyTable";
 
 const page = "https://community.estate.invalid/notice/water";
@@ -31,6 +34,16 @@ test("a function whose screen isn't built says so and leads back to the host", a
   await pass(100);
   expect(toasts(phone)).toEqual(["该功能即将上线"]);
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["future"]]);
+});
+
+test("a key that isn't known opens the doors, whichever area's screens come first", async () => {
+  class DoorRemoteView extends CommunityBasePage {
+    override renderView = () => <Text>我的门</Text>;
+  }
+  Object.assign(CommunityRouteTable, { DoorRemoteView: { screen: () => DoorRemoteView } });
+  open({ keyPage: "unknown" });
+  await pass(100);
+  expect(screen.getByText("我的门")).toBeTruthy();
 });
 
 // Before any test that opens the smart home: what has run once counts for the whole file.

@@ -104,7 +104,7 @@ export class AppRoot extends Component<HostLaunchProps> {
       return <ComingSoon keyPage={keyPage} />;
     return (
       <View style={styles.screen}>
-        {this.renderNaviGationView(first?.name, { ...params, keyPage, ...first?.added })}
+        {this.renderNaviGationView(name, { ...params, keyPage, ...first?.added })}
         {/* Messages only ever reach the smart home; elsewhere the overlay's code isn't even run. */}
         {name === SMART_HOME && (
           <FaultBoundary instead={retry => <Restart onTime={retry} />}>
