@@ -217,6 +217,7 @@ describe("pushed messages", () => {
   test("that arrive before the home is there wait for it", async () => {
     const phone = open({ keyPage: "smartHome" });
     phone.answer("getGroupDetail", { delay: 500 });
+    phone.emit("kNotify_nativePush", null);
     phone.push("joined", true);
     await pass(300);
     expect(screen.queryByText(/已加入组/)).toBeNull();

@@ -63,3 +63,19 @@ test("an invitation that arrives after its user has logged out stays hidden", as
   await pass(1000);
   expect(screen.queryByText("邀请你加入用户组")).toBeNull();
 });
+
+test("a message that can't be drawn leaves the home and the next message alone", async () => {
+  const complaints = jest.spyOn(console, "error").mockImplementation(() => {});
+  const phone = await openHome();
+  const data = { groupId: "group-other", groupName: { zh: "别人的家" }, username: "别人" };
+  phone.answer("getInviteNoticeByInviteId", { data });
+  phone.push("invitation", true);
+  await pass(100);
+  expect(screen.getByText("客厅吊灯")).toBeTruthy();
+  await pass(1000);
+  phone.push("invitation", true);
+  await pass(100);
+  expect(screen.getByText("周敏的家")).toBeTruthy();
+  expect(complaints).toHaveBeenCalled();
+  complaints.mockRestore();
+});
