@@ -6,13 +6,14 @@ import { Touch } from "../common/Touch";
 
 interface Props {
   onRetry(): void;
-  onBack(): void;
+  /** Draws a back button, below the phone's status bar. */
+  onBack?(): void;
 }
 
 /** Stands in for a screen that couldn't be drawn. */
 export const FaultView = ({ onRetry, onBack }: Props) => (
-  <View style={[styles.page, { paddingTop: ScreenUtil.getTopHeight() }]}>
-    <BackButton goBack={onBack} />
+  <View style={[styles.page, onBack && { paddingTop: ScreenUtil.getTopHeight() }]}>
+    {onBack && <BackButton goBack={onBack} />}
     <View style={styles.middle}>
       <Text style={styles.title}>页面出错了</Text>
       <Text style={styles.text}>其他功能不受影响，您可以重试或返回</Text>

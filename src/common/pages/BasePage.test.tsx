@@ -173,11 +173,12 @@ test("indicators of requests that overlap don't end each other", async () => {
 
 test("a screen that can't be drawn ends by itself, can be tried again and left", async () => {
   const complaints = jest.spyOn(console, "error").mockImplementation(() => {});
-  let broken = true;
+  const record = shared({ name: "好了" as unknown });
   class Odd extends CommunityBasePage {
+    override rightButton1 = { title: "支付" };
     override renderView(): ReactNode {
-      if (broken) throw new Error("password=1234");
-      return <Text>好了</Text>;
+      if (typeof record.name !== "string") throw new Error("password=1234");
+      return <Text>{record.name}</Text>;
     }
   }
   function Counter() {
@@ -197,11 +198,16 @@ test("a screen that can't be drawn ends by itself, can be tried again and left",
   fireEvent.press(screen.getByText("0"));
   await tap("下单");
   await pass(1000);
+  act(() => runInAction(() => (record.name = {})));
   expect(screen.getByText("页面出错了")).toBeTruthy();
   expect(JSON.stringify(phone.calls)).not.toContain("1234");
-  broken = false;
+  // The header keeps its way back alone.
+  expect(screen.getByLabelText("返回")).toBeTruthy();
+  expect(screen.queryByText("支付")).toBeNull();
+  runInAction(() => (record.name = "好了"));
   await tap("重试");
   expect(screen.getByText("好了")).toBeTruthy();
+  expect(screen.getByText("支付")).toBeTruthy();
   expect(screen.getByText("1")).toBeTruthy();
   complaints.mockRestore();
 });
