@@ -84,3 +84,14 @@ test("in a loop the first page follows the last, and the pages tell where they r
   }
   expect(rests.mock.calls.flat()).toEqual([2, 0, 1]);
 });
+
+test("pages that come later than their pager begin at the first one, also in a loop", () => {
+  const pages = ["一", "二"].map(name => <Text key={name}>{name}号页</Text>);
+  const { view } = show(<Pager pages={[]} loop />);
+  view.rerender(<Pager pages={pages} loop />);
+  const pager = screen.UNSAFE_getByType(ScrollView);
+  const { scrollTo } = pager.instance;
+  scrollTo.mockClear();
+  fireEvent(pager, "contentSizeChange", 4 * 375, 100);
+  expect(scrollTo.mock.calls).toEqual([[{ x: 375, y: 0, animated: false }]]);
+});

@@ -35,18 +35,21 @@ export class Pager extends Component<Props, { page: number }> {
   private readonly life = new ScreenLife();
   private view: ScrollView | null = null;
   private offset = this.place(this.state.page);
-  private laidOut = false;
+  /** How many pages have been laid out. */
+  private laidOut = 0;
   private stopWaiting = () => {};
 
   override componentWillUnmount(): void {
     this.life.end();
   }
 
-  /** Pages can only be moved once they have been laid out. */
+  /** Pages can only be moved once they have been laid out, and may come later than the pager. */
   private readonly begin = (): void => {
-    if (this.laidOut) return;
-    this.laidOut = true;
-    if (this.offset > 0) this.view?.scrollTo({ x: this.offset, y: 0, animated: false });
+    const { length } = this.props.pages;
+    if (this.laidOut === length) return;
+    this.laidOut = length;
+    this.offset = this.place(this.state.page);
+    this.view?.scrollTo({ x: this.offset, y: 0, animated: false });
   };
 
   /** Answers whether the pages have to move for that. */
@@ -121,7 +124,7 @@ export class Pager extends Component<Props, { page: number }> {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={style}
-        onLayout={this.begin}
+        onContentSizeChange={this.begin}
         onScroll={this.onScroll}
         onMomentumScrollEnd={this.onMomentumScrollEnd}
       >
