@@ -19,3 +19,11 @@ test.each([
   expect(listener.mock.calls.flat()).toEqual(told);
   expect(screen.getByRole("switch", { checked })).toBeTruthy();
 });
+
+test("a switch takes no second tap before its device has answered the first", async () => {
+  const listener = jest.fn(() => new Promise(done => setTimeout(done, 1000)));
+  show(<ImageSwitch accessibilityLabel="布防" onSwitchStateListener={listener} />);
+  await tap("布防");
+  await tap("布防");
+  expect(listener).toHaveBeenCalledTimes(1);
+});

@@ -10,7 +10,8 @@ interface Props {
   isHoldingState?: boolean;
   /** Whether taps are taken. */
   shouldChange?: boolean;
-  onSwitchStateListener?(newState: boolean): void;
+  /** No tap is taken while the promise that it returns is open. */
+  onSwitchStateListener?(newState: boolean): unknown;
   switchStyle?: StyleProp<ViewStyle>;
   /** What it switches, in the resident's words. */
   accessibilityLabel?: string;
@@ -26,12 +27,12 @@ export class ImageSwitch extends Component<Props, { switchState: boolean }> {
   }
 
   /** What a tap does. */
-  readonly setSwitchState = (): void => {
+  readonly setSwitchState = (): unknown => {
     const { shouldChange = true, isHoldingState, onSwitchStateListener } = this.props;
-    if (!shouldChange) return;
+    if (!shouldChange) return undefined;
     const newState = !this.isOn();
     if (isHoldingState) this.setState({ switchState: newState });
-    onSwitchStateListener?.(newState);
+    return onSwitchStateListener?.(newState);
   };
 
   override render() {
