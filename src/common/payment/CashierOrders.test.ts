@@ -14,10 +14,13 @@ const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
 const WECHAT = 4;
 const ALIPAY = 1;
 
+let life: ScreenLife;
+afterEach(() => life.end());
+
 /** A cashier for all that the resident's house owes, and the resident before it. */
 async function openCashier() {
   const phone = simulate();
-  const life = new ScreenLife();
+  life = new ScreenLife();
   const told: string[] = [];
   const orders = new CashierOrders({
     life,
@@ -91,6 +94,15 @@ test("one order and one payment go out, however slow the server and however ofte
   expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
   expect(phone.estate.ledger.orders).toHaveLength(1);
   expect(told).toEqual(["1 paid"]);
+});
+
+test("a wallet that another one has taken the place of keeps no button from the resident", async () => {
+  const { press, chooseInWallet, free } = await openCashier();
+  await press(WECHAT);
+  await press(ALIPAY);
+  expect(free).toHaveBeenCalledTimes(1);
+  await chooseInWallet("取消支付");
+  expect(free).toHaveBeenCalledTimes(2);
 });
 
 test("when the server can't say how it ended, the order is neither paid nor failed", async () => {

@@ -97,6 +97,8 @@ export class CashierOrders {
     const over = new Promise<void>(resolve => {
       end = resolve;
     });
+    // Whoever opened another wallet before has turned away from it.
+    this.open?.end();
     this.open = { order, over, end };
     // It waits for the resident, so it may take as long as they like.
     fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY }).then(({ error, result }) => {
