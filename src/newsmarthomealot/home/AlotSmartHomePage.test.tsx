@@ -1,5 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, tap, toasts } from "../../../test/kit";
+import { Text } from "react-native";
+import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../test/kit";
+import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
+import { SmartHomeRouteTable } from "../../shell/SmartHomeRouteTable";
 import { FB } from "./base/FB";
 
 type Household = Parameters<typeof open>[0]["scenario"];
@@ -282,4 +285,21 @@ test("the unread mark clears with a count of 0, and the poll ends with the home"
   phone.view.unmount();
   await pass(120_000);
   expect(asked(phone, "queryDevice").length).toBe(before + 1);
+});
+
+test("a tapped alarm takes the place of the screen that shows an earlier one", async () => {
+  class Alarm extends AIoTBasePage {
+    private readonly deviceId = this.params.deviceAlarmInfo.deviceId;
+    override renderView = () => <Text>{this.deviceId}报警</Text>;
+  }
+  Object.assign(SmartHomeRouteTable, { AIoTSafetyProtectionDetailPage: { screen: () => Alarm } });
+  const phone = await openHome();
+  for (const deviceId of ["smoke", "door-sensor"]) {
+    phone.host.push({ aiotMT: "MsgAlarm_001", groupId: "group-home", deviceId }, true);
+    await pass(1000);
+    expect(screen.getByText(/报警/)).toHaveTextContent(`${deviceId}报警`);
+  }
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.queryByText(/报警/)).toBeNull();
 });

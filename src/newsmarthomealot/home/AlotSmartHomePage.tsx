@@ -100,6 +100,13 @@ export class AlotSmartHomePage extends AIoTBasePage {
     this.openScreen(route, { ...this.homeParams, ...added });
   };
 
+  /** The same for a pushed message. A screen that shows an earlier one of the kind would only get its parameters. */
+  readonly openForMessage = (route: RouteName, added?: Params): void => {
+    const { navigation } = this.props;
+    if (navigation.getState().routes.at(-1)?.name === route) navigation.pop();
+    this.openFromHome(route, added);
+  };
+
   backHome(): void {
     const { navigation } = this.props;
     if (navigation.getState().index > 0) navigation.popToTop();

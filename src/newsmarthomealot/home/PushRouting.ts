@@ -14,7 +14,7 @@ import type { HomeController } from "./HomeController";
 interface Home {
   readonly life: ScreenLife;
   readonly viewHomeCL: HomeController;
-  openFromHome(route: RouteName, added?: Params): void;
+  openForMessage(route: RouteName, added?: Params): void;
   /** Closes the screens over the home. */
   backHome(): void;
   /** Loads what belongs to the current family group. */
@@ -40,7 +40,7 @@ export class PushRouting {
     }
     if (push.type === PushType.Accept) this.openNewMember(push);
     if (push.type === PushType.Evaluate)
-      home.openFromHome("AloTComplaintUploadFormPage", { satisfaction: push.score });
+      home.openForMessage("AloTComplaintUploadFormPage", { satisfaction: push.score });
   };
 
   /** An iPhone's host keeps the last message, also from before the home was there. */
@@ -73,14 +73,14 @@ export class PushRouting {
     const deviceAlarmInfo = { deviceId, flag };
     if (flag === "GeneratePW") {
       const device = deviceAlarmInfo;
-      this.home.openFromHome("AIoTWifiLockTempPassCodeListPage", {
+      this.home.openForMessage("AIoTWifiLockTempPassCodeListPage", {
         deviceAlarmInfo,
         isPush: true,
         deviceId,
         device,
       });
     } else {
-      this.home.openFromHome("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo, isPush: true });
+      this.home.openForMessage("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo, isPush: true });
     }
   }
 
@@ -88,7 +88,7 @@ export class PushRouting {
     const { aiotUserId, currentHomeGroup } = FB();
     if (!aiotUserId || !currentHomeGroup) return;
     const { groupId, groupName } = currentHomeGroup;
-    this.home.openFromHome("AIoTFamilyMemberDetailPage", {
+    this.home.openForMessage("AIoTFamilyMemberDetailPage", {
       groupInfo: { groupId, groupName },
       member: { username: invitedName, userId: invitedId, state: 1 },
       manager: { userId: aiotUserId },
