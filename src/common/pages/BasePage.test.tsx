@@ -57,6 +57,14 @@ class Second extends CommunityBasePage {
 
 class Third extends AIoTBasePage {
   override titleLabel = { title: "说明书" };
+  private readonly chapter = this.params.chapter;
+  override renderView = () => (
+    <Touch
+      onPress={() => this.openScreen("Third" as string as RouteName, { chapter: this.params.chapter + 1 })}
+    >
+      <Text>第{this.chapter}章</Text>
+    </Touch>
+  );
 }
 
 const screens = Object.fromEntries(
@@ -104,6 +112,19 @@ test("a late answer closes its own screen and none on top of it", async () => {
   await pass(1000);
   expect(screen.getByText("下单")).toBeTruthy();
   expect(screen.queryByText("说明")).toBeNull();
+});
+
+test("a screen opens another of its kind, once for a double tap", async () => {
+  show(<CommunityStackNavigator screens={screens} initialRouteName="Third" initialParams={{ chapter: 1 }} />);
+  const first = screen.getByText("第1章");
+  fireEvent.press(first);
+  fireEvent.press(first);
+  await pass(1000);
+  expect(screen.getByText("第2章")).toBeTruthy();
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.queryByText("第2章")).toBeNull();
+  expect(screen.getByText("第1章")).toBeTruthy();
 });
 
 test("what has been left goes on with nothing", async () => {

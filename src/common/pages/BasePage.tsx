@@ -189,8 +189,11 @@ export abstract class BasePage<
 
   /** Opens a screen with the given parameters alone. */
   openFresh(route: RouteName, params: Params = {}): void {
-    if (this.canOpen(route)) this.props.navigation.navigate(route, params);
-    else NetworkManager.logErrorMsg({ desc: "该功能即将上线" });
+    const { navigation, route: own } = this.props;
+    if (!this.canOpen(route)) NetworkManager.logErrorMsg({ desc: "该功能即将上线" });
+    else if (route !== own.name) navigation.navigate(route, params);
+    // That would only give new parameters to this screen. The second of two taps finds it covered.
+    else if (navigation.isFocused()) navigation.push(route, params);
   }
 
   /**
