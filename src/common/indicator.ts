@@ -17,6 +17,12 @@ export function indicate(host: LoadingHost, blocking = false): () => void {
   return () => change(host, () => waits.delete(wait));
 }
 
+/** Ends it for all that waits, also where the host or the screen before has put it up. */
+export function endIndicator(host: LoadingHost): void {
+  waits.clear();
+  host.closeLoading();
+}
+
 function change(host: LoadingHost, step: () => void): void {
   const before = shown();
   step();

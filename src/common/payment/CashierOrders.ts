@@ -64,8 +64,12 @@ export class CashierOrders {
   }
 
   private async make(payType: PayTypeCode, make: () => Promise<PayOrderInfo | undefined>) {
-    const info = await make();
-    if (!info?.payInfo) this.orders.delete(payType);
+    let info: PayOrderInfo | undefined;
+    try {
+      info = await make();
+    } finally {
+      if (!info?.payInfo) this.orders.delete(payType);
+    }
     return info && { ...info, payType };
   }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { NetworkManager } from "../../host/NetworkManager";
 import { PageView } from "../../phone/PageView";
+import { endIndicator } from "../indicator";
 import type { Params } from "../Navigation";
 import { CommunityBasePage } from "../pages/CommunityBasePage";
 
@@ -14,7 +14,7 @@ interface BankFormParams extends Params {
 /** The bank's own form, with which a card is bound. */
 export class BankFormPage extends CommunityBasePage<BankFormParams> {
   override componentDidMount(): void {
-    NetworkManager.closeLoading();
+    endIndicator(this.host);
   }
 
   protected override stackHeader() {

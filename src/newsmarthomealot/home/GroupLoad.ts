@@ -23,7 +23,10 @@ export class GroupLoad {
     if (!groupId) return;
     const started = { groupId, answer: this.load(aiotUserId(), groupId) };
     this.underWay = started;
-    await started.answer;
-    if (this.underWay === started) this.underWay = undefined;
+    try {
+      await started.answer;
+    } finally {
+      if (this.underWay === started) this.underWay = undefined;
+    }
   }
 }

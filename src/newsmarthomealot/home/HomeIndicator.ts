@@ -9,8 +9,7 @@ export class HomeIndicator {
     const end = indicate(AIoTManager, blocking);
     this.end();
     this.endLatest = end;
-    await load;
-    end();
+    await load.finally(end);
   }
 
   end(): void {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from "mobx";
+import { endIndicator } from "../../common/indicator";
 import { PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
 import { type Answer, askHost } from "../../common/Requests";
@@ -83,7 +84,7 @@ export class UserMessageStore {
       pageSize: this.list.pageNum,
       typeB: "0",
     });
-    NetworkManager.closeLoading();
+    endIndicator(NetworkManager);
     if (!answer.ok) return undefined;
     const messages = answer.data?.list ?? [];
     log(`messages: page ${page}, ${messages.length} entries`);

@@ -20,7 +20,7 @@ interface Props {
   rowData?: AIoTDeviceRecord;
   deviceVm: HomeDeviceStore;
   onPress?(device: AIoTDeviceRecord): void;
-  /** A command was answered a moment ago: by now the device has reported its state. */
+  /** A command was answered. */
   onControlResult?(): void;
 }
 
@@ -47,7 +47,7 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
       setWaiting(false);
       if (result === "success") runInAction(() => (device.deviceState = on ? 1 : 0));
       toast(result === "success" ? "控制成功" : "控制失败");
-      setTimeout(() => onControlResult?.(), 500);
+      onControlResult?.();
     });
   };
 

@@ -11,11 +11,13 @@ import noDevice from "../../images/noDevice.png";
 import { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
 import type { AIoTDeviceRecord, RoomRecord } from "../base/records";
 import { LazyTabPage, type TabPageProps } from "../base/tabs/LazyTabPage";
+import type { HomeController } from "../HomeController";
 import { HomeDeviceTile, tileSize } from "./HomeDeviceTile";
 import { hasPage, openDevice } from "./openDevice";
 import { RoomSelectDialog } from "./RoomSelectDialog";
 
 interface Props extends TabPageProps {
+  viewHomeCL: HomeController;
   deviceVm?: HomeDeviceStore;
 }
 
@@ -111,6 +113,9 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     this.props.openFromHome("AIoTDevicesAddPage");
   };
 
+  /** By then a device has reported what it was told to do. */
+  private readonly reloadSoon = (): void => void this.life.after(500, this.reload);
+
   readonly reload = (): Promise<void> => this.props.viewHomeCL.loads.devices.renew();
 
   private readonly retry = (): Promise<void> => this.props.viewHomeCL.indicator.standFor(this.reload());
@@ -165,7 +170,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
         rowData={device}
         deviceVm={this.vm}
         onPress={hasPage(device) ? this.renderRowClick : undefined}
-        onControlResult={this.reload}
+        onControlResult={this.reloadSoon}
       />
     );
   }

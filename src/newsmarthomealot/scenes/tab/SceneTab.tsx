@@ -6,9 +6,11 @@ import { LazyTabPage, type TabPageProps } from "../../home/base/tabs/LazyTabPage
 import { TabNotice } from "../../home/base/tabs/TabNotice";
 import nothing from "../../images/empyt_view.png";
 import type { SceneListStore } from "../SceneListStore";
+import type { SceneHome } from "./SceneHome";
 import { SceneTileRow } from "./SceneTileRow";
 
 interface Props extends TabPageProps {
+  viewHomeCL: SceneHome;
   sceneVm?: SceneListStore;
 }
 

@@ -8,17 +8,17 @@ import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
 import type { SceneItem } from "../../home/base/SceneItem";
-import type { HomeController } from "../../home/HomeController";
 import livingRoom from "../../images/main_top_bg.png";
 import switchOff from "../../images/switch_off.png";
 import switchOn from "../../images/switch_on.png";
+import type { SceneHome } from "./SceneHome";
 
 /** The tiles' root views by "section:row". */
 type TileRefs = Record<string, View | null>;
 
 interface Props {
   rowData: SceneItem;
-  viewHomeCL: HomeController;
+  viewHomeCL: SceneHome;
   sectionID?: number | string;
   rowID?: number | string;
   onSceneLongPress?(

@@ -5,7 +5,6 @@ import { log } from "../../../../common/log";
 import type { Params, RouteName, ScreenProps } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
-import type { HomeController } from "../../HomeController";
 import type { FamilyGroupStore } from "../family/FamilyGroupStore";
 
 export interface TabPageProps extends ScreenProps {
@@ -14,7 +13,6 @@ export interface TabPageProps extends ScreenProps {
   /** Whether it is shown first. */
   defaultView?: boolean;
   isSubPage?: boolean;
-  viewHomeCL: HomeController;
   groupVm?: FamilyGroupStore;
   /** Opens a screen with the home's parameters and what is `added` for that opening alone. */
   openFromHome(route: RouteName, added?: Params): void;
