@@ -37,14 +37,25 @@ test("a gateway is renamed with the return key, and the home shows it", async ()
   expect(screen.getByText("客厅主机")).toBeTruthy();
 });
 
-test("quick taps delete one gateway; without any the way leads to the catalogue", async () => {
-  const { home } = await openGateways();
-  for (const wait of [300, 1500]) {
-    await tap("删除设备");
-    await pass(wait);
-  }
-  expect(home.devices.map(({ deviceName }) => deviceName)).toEqual(["阳台网关"]);
+test("deleting a gateway asks first; without any the way leads to the catalogue", async () => {
+  const { phone, home } = await openGateways();
+  const names = () => home.devices.map(({ deviceName }) => deviceName);
   await tap("删除设备");
+  expect(screen.getByText(/“智能网关”.*连接的设备也会一并删除/)).toBeTruthy();
+  await tap("取消");
+  await pass(500);
+  expect(names()).toEqual(["", "阳台网关"]);
+
+  phone.answer("delDevById", { delay: 5000 });
+  await tap("删除设备");
+  await tap("删除");
+  expect(phone.host.loading).toBe("blocking");
+  await pass(6000);
+  expect(phone.host.loading).toBe("none");
+  expect(names()).toEqual(["阳台网关"]);
+
+  await tap("删除设备");
+  await tap("删除");
   await pass(500);
   await tap("添加设备");
   await pass(1000);

@@ -9,14 +9,13 @@ import type { AIoTDeviceRecord } from "../../home/base/records";
 import noGateway from "../../images/no_host_deivce.png";
 import { GatewayDetails } from "./GatewayDetails";
 import { GatewayHeader } from "./GatewayHeader";
-import { GatewayVm } from "./GatewayVm";
+import { GatewayVm, nameOf } from "./GatewayVm";
 
 /** The family group's gateways, which residents call "主机". */
 export class AIoTHostManagePage extends AIoTBasePage {
   override titleLabel = { title: "主机信息" };
   override bottomLine = { hidden: true };
   private readonly vm = new GatewayVm();
-  private deleting = false;
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -27,20 +26,15 @@ export class AIoTHostManagePage extends AIoTBasePage {
     this.vm.modifyGatewayName(deviceId, deviceName, () => events.emit("updateMain", HomeChange.devices));
   }
 
-  /** Another gateway moves up to where the deleted one stood, and must not get the second of two quick taps. */
-  private remove({ deviceId = "" }: AIoTDeviceRecord): void {
-    if (this.deleting) return;
-    this.deleting = true;
-    const ended = () =>
-      this.life.after(1000, () => {
-        this.deleting = false;
-      });
-    const deleted = () => {
-      ended();
+  /** The servers delete a gateway with everything that reaches them through it. */
+  private async remove(gateway: AIoTDeviceRecord): Promise<void> {
+    const text = `删除主机“${nameOf(gateway)}”后，它所连接的设备也会一并删除，确定删除吗？`;
+    if (!(await this.asks({ text, yes: "删除", danger: true }))) return;
+    const deletion = this.vm.deleteGateway(gateway.deviceId ?? "", () => {
       events.emit("updateMain", HomeChange.devices);
       this.vm.queryGatewayList();
-    };
-    this.vm.deleteGateway(deviceId, deleted, ended);
+    });
+    await this.waitFor(deletion);
   }
 
   override renderView(): ReactNode {

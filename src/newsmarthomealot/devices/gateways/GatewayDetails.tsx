@@ -9,17 +9,18 @@ import { THEME } from "../../../common/Theme";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import arrowRight from "../../images/close_more.png";
 import { RoundPicture } from "../RoundPicture";
+import { nameOf } from "./GatewayVm";
 
 interface Props {
   gateway: AIoTDeviceRecord;
   onRename(name: string): void;
   onHelp(): void;
-  onDelete(): void;
+  onDelete(): unknown;
 }
 
 /** What is told of a gateway, and what can be done with it. The return key saves the name. */
 export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
-  const [name, setName] = useState(gateway.deviceName || "智能网关");
+  const [name, setName] = useState(nameOf(gateway));
   const { textColor, focusTextColor } = THEME.colorStyle;
   return (
     <View>

@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Failed } from "../../../common/callbacks";
 import { listFrom } from "../../../common/replies";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
@@ -12,6 +11,9 @@ export interface GatewayGroupRow {
   groupHeaderData: { title: string };
   groupListData: [AIoTDeviceRecord];
 }
+
+/** What residents read where a gateway has no name. */
+export const nameOf = ({ deviceName }: AIoTDeviceRecord): string => deviceName || "智能网关";
 
 /** The gateways of the current family group. */
 export class GatewayVm {
@@ -40,12 +42,8 @@ export class GatewayVm {
     );
   }
 
-  deleteGateway(deviceId: string, ok: () => void, fail: Failed): Promise<void> {
-    return this.model.requestDeviceDelete(
-      { ...userInGroup(), deviceId },
-      saying("删除成功", ok),
-      toasting(fail),
-    );
+  deleteGateway(deviceId: string, ok: () => void): Promise<void> {
+    return this.model.requestDeviceDelete({ ...userInGroup(), deviceId }, saying("删除成功", ok), toasting());
   }
 
   modifyGatewayName(deviceId: string, deviceName: string, ok: () => void): Promise<void> {
