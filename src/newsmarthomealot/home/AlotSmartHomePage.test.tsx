@@ -138,6 +138,17 @@ test("a lost network says so, and a tap starts again", async () => {
   expect(phone.host.loading).toBe("none");
 });
 
+test("a host that doesn't say who the user is leads to another try", async () => {
+  open({
+    keyPage: "smartHome",
+    prepare: phone => phone.answer("AIoTManager.getInitInfo", { lost: true }),
+  });
+  await pass(31_000);
+  await tap("网络异常，请点击屏幕重试~");
+  await pass(1000);
+  expect(screen.getByText("我的设备")).toBeTruthy();
+});
+
 describe("switching the family group", () => {
   test("while a device list is on its way never shows one home's devices in the other", async () => {
     const phone = await openHome();
@@ -173,21 +184,27 @@ describe("switching the family group", () => {
     expect(screen.getByLabelText("添加")).toBeTruthy();
   });
 
-  test("is no choice for somebody who was taken out of theirs: its screens close", async () => {
-    const phone = await openHome();
-    await tap(/切换家庭组/);
-    await tap("爸妈家");
-    await pass(500);
-    await tap("客厅大灯");
-    await pass(1000);
-    expect(screen.getByText("亮度")).toBeTruthy();
-    phone.estate.home.groups[1].members.pop();
-    phone.emit("familyChange");
-    await pass(1000);
-    await tap("知道了");
-    expect(screen.queryByText("亮度")).toBeNull();
-    expect(screen.getByText("客厅吊灯")).toBeTruthy();
-  });
+  test.each(["familyChange", "refreshHouse"] as const)(
+    "is no choice for somebody who was taken out of theirs: its screens close with %s",
+    async event => {
+      const phone = await openHome();
+      await tap(/切换家庭组/);
+      await tap("爸妈家");
+      await pass(500);
+      await tap("客厅大灯");
+      await pass(1000);
+      expect(screen.getByText("亮度")).toBeTruthy();
+      phone.estate.home.groups[1].members.pop();
+      phone.answer("getGroupDetail", { delay: 3000 });
+      phone.emit(event);
+      await pass(2000);
+      // Nothing of the lost home can be pressed any more.
+      if (event === "familyChange") expect(phone.host.loading).toBe("blocking");
+      await pass(2000);
+      expect(screen.queryByText("亮度")).toBeNull();
+      expect(screen.getByText("客厅吊灯")).toBeTruthy();
+    },
+  );
 
   test("back and forth drops an invitation that was withdrawn meanwhile", async () => {
     const phone = await openHome();
@@ -269,11 +286,21 @@ describe("pushed messages", () => {
     expect(toasts(phone)).toEqual([]);
   });
 
-  test("an iPhone's host keeps an alarm until the home is there, and it opens once", async () => {
+  test("an iPhone's host keeps an alarm until the home is there; it opens once, in its own home", async () => {
     const phone = open({ keyPage: "smartHome", phone: { os: "ios" } });
-    phone.push("alarm", true);
+    phone.push("alarmElsewhere", true);
     await pass(2000);
     expect(callsOf(phone, "NativePushManager.clearSmartHomeNotifyCache")).toHaveLength(1);
+    expect(screen.getByText("热水壶插座")).toBeTruthy();
+  });
+
+  test("a frozen smart home is closed, whichever way its notice is left", async () => {
+    const phone = await openHome();
+    phone.push("freeze", true);
+    await pass(100);
+    await pressBackKey();
+    await pass(100);
+    expect(screen.getByText("欢迎来到 Lumora")).toBeTruthy();
   });
 });
 

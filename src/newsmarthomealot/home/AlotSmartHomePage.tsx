@@ -40,7 +40,12 @@ export class AlotSmartHomePage extends AIoTBasePage {
   /** The home's pages open screens with the parameters of this route. */
   private readonly homeRoute = { ...this.props.route, params: this.homeParams };
   private readonly pushes = new PushRouting(this);
-  private readonly start = new HomeStart(this.viewHomeCL, this.life, () => this.pushes.openKeptAlarm());
+  private readonly start = new HomeStart(
+    this.viewHomeCL,
+    this.life,
+    () => this.pushes.openKeptAlarm(),
+    () => this.closeGroupsScreens(),
+  );
   private notice: CustomAlertView | null = null;
   private shownView: ReactNode = null;
 
@@ -80,6 +85,8 @@ export class AlotSmartHomePage extends AIoTBasePage {
       ),
     );
     life.whenClosed(this.props.navigation.addListener("focus", () => this._showTabbar()));
+    // A screen over the home doesn't wait for the home's loads.
+    life.whenClosed(this.props.navigation.addListener("blur", () => this.viewHomeCL.indicator.end()));
     if (isAndroid()) return;
     life.listen("currentViewWillAppear", () => this._showTabbar());
     life.listen("refreshPageState", () => this._showTabbar());
@@ -124,10 +131,14 @@ export class AlotSmartHomePage extends AIoTBasePage {
     this.start.followLogin(loggedIn);
   };
 
-  /** The resident is no longer in the current group: what is open belongs to it, and would act on another one. */
-  private readonly onFamilyChange = (): void => {
+  private closeGroupsScreens(): void {
     this.backHome();
     events.emit("closeHomeLists");
+  }
+
+  /** The resident is no longer in the current group. */
+  private readonly onFamilyChange = (): void => {
+    this.closeGroupsScreens();
     const name = this.viewHomeCL.getCurrentGroup()?.groupName ?? "";
     this.notice?.show({
       title: "温馨提示",
@@ -135,7 +146,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
       buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
     });
     if (!isAndroid()) this._showTabbar();
-    this.start.reloadGroups();
+    this.start.leaveGroup();
   };
 
   override navigationView(): ReactNode {
@@ -167,7 +178,8 @@ export class AlotSmartHomePage extends AIoTBasePage {
     const { loginState, isFirstOpen, isIdentify } = initVm.initBean;
     const { isNetworkWell, isForbid, isCreatSmartHomeFamily, isDonext } = viewHomeCL.groupVm;
 
-    if (!isNetworkWell && loginState) return <NetworkErrorView _clickToRefresh={() => this.start.begin()} />;
+    if (!initVm.isUserKnown || (!isNetworkWell && loginState))
+      return <NetworkErrorView _clickToRefresh={() => this.start.begin()} />;
     if (isFirstOpen || !loginState || isForbid === 1) return <AIoTWelcomeView viewHomeCL={viewHomeCL} />;
     if (isCreatSmartHomeFamily)
       return (

@@ -1,4 +1,5 @@
 import type { ReplyCallback } from "../../common/callbacks";
+import { indicate } from "../../common/indicator";
 import { LocalStore } from "../../common/LocalStore";
 import { AIoTManager } from "../../host/AIoTManager";
 import type { HouseRecord } from "../../host/HouseRecord";
@@ -125,7 +126,8 @@ export class HomeController {
 
   /** `isAgree` 0 accepts, 1 refuses. */
   inviteUser(groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>): void {
-    this.groupVm.inviteUser(aiotUserId(), groupId, isAgree, callback);
+    const end = indicate(AIoTManager, true);
+    this.groupVm.inviteUser(aiotUserId(), groupId, isAgree, callback).finally(end);
   }
 
   /** Creates the user's first family groups from their certified houses. `isAgree` 0 joins the improvement plan. */

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { ScreenLife } from "../../common/ScreenLife";
 import { AIoTManager } from "../../host/AIoTManager";
 import { HomeChange } from "../../host/events";
@@ -19,6 +18,8 @@ export class HomeStart {
     private readonly life: ScreenLife,
     /** Runs whenever a group's contents are loaded. */
     private readonly onLoad: () => void,
+    /** The current group is gone for this resident: another one has taken its place. */
+    private readonly onLost: () => void,
   ) {
     life.whenClosed(() => this.end());
   }
@@ -31,10 +32,8 @@ export class HomeStart {
   }
 
   private async run(attempt: ScreenLife): Promise<void> {
-    const { initVm, groupVm } = this.viewHomeCL;
+    const { initVm } = this.viewHomeCL;
     const informed = await attempt.until(this.askHost());
-    // Nothing is known of a user who has just logged in: they try again, and aren't asked to create a home.
-    if (!informed && !initVm.isInitCompelete) runInAction(() => (groupVm.isNetworkWell = false));
     const found = informed && initVm.initBean.loginState && (await attempt.until(this.findGroups()));
     const contents = found ? this.refreshGroup() : undefined;
     initVm.completeInit();
@@ -51,6 +50,7 @@ export class HomeStart {
   }
 
   private findGroups(): Promise<boolean> {
+    const before = this.viewHomeCL.getCurrentGroup()?.groupId;
     return new Promise(answer =>
       this.viewHomeCL.getUserId((_, mapping) => {
         if (!mapping) {
@@ -58,9 +58,18 @@ export class HomeStart {
           return;
         }
         this.location.syncPosition();
-        this.viewHomeCL.getAllGroupList(groups => answer(groups !== null));
+        this.settleGroups(before, answer);
       }),
     );
+  }
+
+  /** Loads the groups. What is open belongs to the one `before`, and would act on another one. */
+  private settleGroups(before: string | undefined, done: (arrived: boolean) => void): void {
+    const { viewHomeCL } = this;
+    viewHomeCL.getAllGroupList(groups => {
+      if (before && before !== viewHomeCL.getCurrentGroup()?.groupId) this.onLost();
+      done(groups !== null);
+    });
   }
 
   private end(): void {
@@ -76,7 +85,7 @@ export class HomeStart {
     viewHomeCL.clearAll();
     viewHomeCL.setLoginState(loggedIn);
     if (!loggedIn) {
-      initVm.completeInit();
+      initVm.endLogin();
       return;
     }
     initVm.initBean.setFirstOpen(false);
@@ -92,8 +101,18 @@ export class HomeStart {
     if (changed === HomeChange.scenes) this.viewHomeCL.loads.scenes.renew();
   };
 
-  reloadGroups(): void {
+  private reloadGroups(): void {
     this.viewHomeCL.getAllGroupList(this.life.whileOpen(() => this.refreshGroup()));
+  }
+
+  /** The resident was taken out of the current group. Until another one is there nothing can be pressed. */
+  leaveGroup(): void {
+    const { viewHomeCL } = this;
+    const settled = new Promise<void>(done =>
+      this.settleGroups(viewHomeCL.getCurrentGroup()?.groupId, () => done()),
+    );
+    viewHomeCL.indicator.standFor(settled, true);
+    settled.then(this.life.whileOpen(() => this.refreshGroup()));
   }
 
   /** Loads what belongs to a group that may have become the current one just now. */

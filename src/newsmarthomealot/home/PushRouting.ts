@@ -53,6 +53,7 @@ export class PushRouting {
     const tapped = (message?.unClick ?? null) === null;
     if (!tapped || String(message?.aiotMT) !== "MsgAlarm_001") return;
     NativePushManager.clearSmartHomeNotifyCache();
+    this.switchGroup(message?.groupId);
     this.openAlarm(message?.deviceId, message?.flag);
   }
 

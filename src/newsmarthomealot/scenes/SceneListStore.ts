@@ -9,6 +9,8 @@ import { type AutomationListItem, SceneService } from "./SceneService";
 /** The scenes and automations of the current family group that the user may use. */
 export class SceneListStore {
   smartHomeSceneList: SceneItem[] = [];
+  /** They have arrived. Until then an empty list doesn't tell of a home without scenes. */
+  isLoaded = false;
   /** They didn't arrive when they were last asked for. */
   hasFailed = false;
 
@@ -48,10 +50,12 @@ export class SceneListStore {
 
   clearAll(): void {
     this.smartHomeSceneList = [];
+    this.isLoaded = false;
     this.hasFailed = false;
   }
 
   private take(list: AutomationListItem[]): void {
+    this.isLoaded = true;
     const usable = listFrom(list).filter(({ auth }) => auth === 1);
     this.smartHomeSceneList = usable.map(entry => {
       const {

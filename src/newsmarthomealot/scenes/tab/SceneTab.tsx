@@ -18,8 +18,13 @@ interface Props extends TabPageProps {
 export class SceneTab extends LazyTabPage<Props> {
   _sceneSwitchAlert: CustomAlertView | null = null;
 
+  private get sceneVm(): SceneListStore {
+    return this.props.sceneVm ?? this.props.viewHomeCL.sceneVm;
+  }
+
   override viewWillAppear(): void {
-    this.reload();
+    if (this.sceneVm.isLoaded) this.reload();
+    else this.loadVisibly();
   }
 
   override viewDidLoad(): void {
@@ -30,12 +35,18 @@ export class SceneTab extends LazyTabPage<Props> {
     this.props.viewHomeCL.getAllScene();
   };
 
+  private readonly loadVisibly = (): Promise<void> => {
+    const { viewHomeCL } = this.props;
+    return viewHomeCL.indicator.standFor(viewHomeCL.getAllScene());
+  };
+
   override renderView(): ReactNode {
-    const { viewHomeCL, sceneVm = viewHomeCL.sceneVm } = this.props;
+    const { viewHomeCL } = this.props;
+    const { smartHomeSceneList, isLoaded, hasFailed } = this.sceneVm;
     return (
       <>
         <FlatList
-          data={sceneVm.smartHomeSceneList.slice()}
+          data={smartHomeSceneList.slice()}
           numColumns={2}
           keyExtractor={scene => String(scene.automaticId)}
           renderItem={({ item, index }) => (
@@ -43,12 +54,11 @@ export class SceneTab extends LazyTabPage<Props> {
           )}
           contentContainerStyle={styles.grid}
           ListEmptyComponent={
-            <Touch
-              disabled={!sceneVm.hasFailed}
-              onPress={() => viewHomeCL.indicator.standFor(viewHomeCL.getAllScene())}
-            >
-              <TabNotice picture={nothing} text={sceneVm.hasFailed ? "加载失败，点击重试" : "暂无场景"} />
-            </Touch>
+            isLoaded || hasFailed ? (
+              <Touch disabled={!hasFailed} onPress={this.loadVisibly}>
+                <TabNotice picture={nothing} text={hasFailed ? "加载失败，点击重试" : "暂无场景"} />
+              </Touch>
+            ) : null
           }
         />
         <CustomAlertView

@@ -7,6 +7,7 @@ import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
+import { currentGroupId } from "../../home/base/FB";
 import type { SceneItem } from "../../home/base/SceneItem";
 import livingRoom from "../../images/main_top_bg.png";
 import switchOff from "../../images/switch_off.png";
@@ -51,9 +52,12 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
   ): void => {
     if (rowData.isControl) return;
     const busy = (isControl: boolean) => runInAction(() => Object.assign(rowData, { isControl }));
+    const group = currentGroupId();
     busy(true);
     command(result => {
       busy(false);
+      // The resident has turned to another home.
+      if (group !== currentGroupId()) return;
       if (result) succeeded();
       else showAlert("", "执行失败");
     });
@@ -161,6 +165,15 @@ const styles = makeStyles(({ width: window }) => {
     nameBesideSwitch: { width: width / 2, marginLeft: margin, paddingHorizontal: 0, textAlign: "left" },
     switch: { position: "absolute", right: margin, bottom: (nameRowHeight - switchHeight) / 2 },
     switchPicture: { width: switchWidth, height: switchHeight },
-    loading: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
+    loading: {
+      position: "absolute",
+      top: 0,
+      right: 0,
+      bottom: 0,
+      left: 0,
+      borderRadius: 5,
+      backgroundColor: "rgba(255,255,255,0.7)",
+      pointerEvents: "none",
+    },
   };
 });

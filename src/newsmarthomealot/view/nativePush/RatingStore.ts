@@ -22,8 +22,10 @@ export class RatingStore {
   /** The servers have taken the rating; the sheet says thanks. */
   hasCommit = false;
 
+  private endWait = () => {};
+
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, "endWait">(this, { endWait: false }, { autoBind: true });
   }
 
   get satisfyStatus(): string {
@@ -31,6 +33,7 @@ export class RatingStore {
   }
 
   restart(): void {
+    this.endWait();
     this.score = 0;
     this.hasCommit = false;
   }
@@ -44,10 +47,10 @@ export class RatingStore {
       AIoTManager.logErrorMsg({ desc: "请选择评分" });
       return;
     }
-    const end = indicate(AIoTManager);
+    this.endWait = indicate(AIoTManager);
     const rating = { userId: aiotUserId(), type: 0, grade: String(this.score) };
     const answer = await post(ServiceUrlTable.URL.addSatisfaction, rating);
-    end();
+    this.endWait();
     runInAction(() => {
       this.hasCommit = answer.ok;
     });

@@ -92,6 +92,13 @@ export class SmartHomePushModal extends Component {
     });
   }
 
+  /** A frozen smart home stays closed, also for a resident who leaves the notice with the back key. */
+  private readonly leaveWithBackKey = (): void => {
+    if (this.modalType === PushType.Evaluate) this.endRating();
+    else if (this.modalType === PushType.Freeze) this.choose({ type: PushType.Freeze });
+    else this.hide();
+  };
+
   private tellHome(params: LocalPushParams): void {
     events.emit("kNotify_localPush", { params: { noti: this.notification, ...params } });
   }
@@ -153,7 +160,7 @@ export class SmartHomePushModal extends Component {
           <ModalFrame
             visible={this.modalVisible}
             dim={this.modalType === PushType.Accept ? undefined : colours.shade}
-            onBackKey={this.modalType === PushType.Evaluate ? this.endRating : this.hide}
+            onBackKey={this.leaveWithBackKey}
             style={this.modalType === PushType.Evaluate ? { justifyContent: "flex-end" } : undefined}
           >
             {this.renderContent()}

@@ -24,6 +24,8 @@ export class HomeInitStore {
   readonly initBean = new HomeInitBean();
   /** The first start has ended, well or not; until then the home shows nothing. */
   isInitCompelete = false;
+  /** The host has told who uses the phone, or that nobody is logged in. */
+  isUserKnown = false;
   isAgreePlan = false;
   currentLocalGroup: LocalGroup = {};
   /** The certified houses among those that make the first family groups … */
@@ -74,12 +76,20 @@ export class HomeInitStore {
     this.isInitCompelete = true;
   }
 
+  /** Nobody is logged in: there is nothing to find out. */
+  endLogin(): void {
+    this.isUserKnown = true;
+    this.isInitCompelete = true;
+  }
+
   /** Another user has logged in: nothing is known of them yet. */
   restartInit(): void {
     this.isInitCompelete = false;
+    this.isUserKnown = false;
   }
 
   private take(info: HostBaseInfo): void {
+    this.isUserKnown = true;
     this.initBean.take(info);
     const { cityName, communityName, xid, userPhone } = info;
     Object.assign(FB(), { xid, userPhone });
