@@ -5,6 +5,7 @@ import { AIoTManager, type WheelColour } from "../../../host/AIoTManager";
 import { controlRequest } from "../../home/base/devices/controlRequest";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { toast } from "../../home/base/toasts";
+import { CommandQueue } from "../panel/CommandQueue";
 import { PanelState } from "../panel/PanelState";
 import type { Point, Thumb } from "./ColorWheel";
 import { type LampAnswer, LampControlModel } from "./LampControlModel";
@@ -35,6 +36,7 @@ const WHITE = 1;
 export class LampControlStore {
   readonly lamp: PanelState<Lamp>;
   readonly model = new LampControlModel();
+  private readonly commands = new CommandQueue();
 
   constructor(readonly device: AIoTDeviceRecord) {
     this.lamp = new PanelState({
@@ -47,7 +49,11 @@ export class LampControlStore {
       lampSat: WHITE,
       thumb: null,
     });
-    makeAutoObservable(this, { lamp: false, model: false, device: false }, { autoBind: true });
+    makeAutoObservable<this, "commands">(
+      this,
+      { lamp: false, model: false, commands: false, device: false },
+      { autoBind: true },
+    );
   }
 
   /** Where the colour-temperature slider stands, from 0 to 1. */
@@ -175,9 +181,16 @@ export class LampControlStore {
     ok: Found<LampAnswer> = () => {},
     fail: Failed = () => {},
   ): void {
-    const { device, model } = this;
-    if (device.deviceId) model.requestShadowUpdate(controlRequest(device, code, state, Date.now()), ok, fail);
-    else ok(null);
+    const { device, model, commands } = this;
+    if (!device.deviceId) {
+      ok(null);
+      return;
+    }
+    const body = controlRequest(device, code, state, Date.now());
+    const send = () => model.requestShadowUpdate(body, ok, fail);
+    // Questions needn't wait.
+    if (state) commands.add(send);
+    else send();
   }
 
   private isLit(): boolean {

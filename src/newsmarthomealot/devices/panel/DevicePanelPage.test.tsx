@@ -1,5 +1,6 @@
 import { screen } from "@testing-library/react-native";
-import { pass, show, toasts } from "../../../../test/kit";
+import { pass, show, tap, toasts } from "../../../../test/kit";
+import { openPanel } from "../../../../test/panels";
 import { AloTLampControlPage } from "../lamp/AloTLampControlPage";
 
 test("a panel without a device says so and closes", async () => {
@@ -11,4 +12,16 @@ test("a panel without a device says so and closes", async () => {
   expect(toasts(phone)).toEqual(["未找到设备"]);
   expect(pop).toHaveBeenCalledTimes(1);
   expect(phone.requests).toEqual([]);
+});
+
+test.each([
+  ["living-lamp", ["开灯", "开灯"], { status: true }],
+  ["thermostat", ["调高温度", "调高温度"], { set_temperature: 2800 }],
+  ["robot", ["自动清扫", "自动回充"], { state: 3 }],
+])("%s: a quick command doesn't overtake a slow one", async (deviceId, presses, state) => {
+  const { phone, device } = await openPanel(deviceId);
+  phone.answer("shadow/update", { delay: 5000 });
+  for (const press of presses) await tap(press);
+  await pass(6000);
+  expect(device.state).toMatchObject(state);
 });

@@ -3,6 +3,7 @@ import type { ScreenLife } from "../../../common/ScreenLife";
 import { controlRequest } from "../../home/base/devices/controlRequest";
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
+import { CommandQueue } from "../panel/CommandQueue";
 import type { RobotState } from "./SweepRobotModel";
 import type { SweepRobotStore } from "./SweepRobotStore";
 
@@ -18,6 +19,7 @@ const TIME_TO_FOLLOW = 3000;
 export class RobotLink {
   /** Stands for the requests that now follow the cleaning. They end when it is gone or another one has come. */
   private cleaning?: object;
+  private readonly commands = new CommandQueue();
 
   constructor(
     private readonly robotVm: SweepRobotStore,
@@ -70,7 +72,7 @@ export class RobotLink {
 
   /** The panel shows the wish at once, and takes it back when the robot refuses. */
   command(code: string, state: Record<string, number>, wish: RobotState = {}): void {
-    const { robotVm, life, device } = this;
+    const { robotVm, life, device, commands } = this;
     const { robotStateInfo } = robotVm;
     const followed = () => {
       robotStateInfo.fulfil(wish);
@@ -82,10 +84,13 @@ export class RobotLink {
       this.askState();
     };
     robotStateInfo.ask(wish);
-    robotVm.controlDevice(
-      controlRequest(device, code, state),
-      () => life.after(TIME_TO_FOLLOW, followed),
-      () => robotStateInfo.takeBack(wish),
+    const request = controlRequest(device, code, state);
+    commands.add(() =>
+      robotVm.controlDevice(
+        request,
+        () => life.after(TIME_TO_FOLLOW, followed),
+        () => robotStateInfo.takeBack(wish),
+      ),
     );
   }
 }

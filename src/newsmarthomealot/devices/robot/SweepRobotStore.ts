@@ -115,8 +115,8 @@ export class SweepRobotStore {
     );
   }
 
-  controlDevice(body: Body<"requestControlDevice">, ok?: Found<unknown>, fail?: Failed): void {
-    this.model.requestControlDevice(body, data => ok?.(data), toasting(fail));
+  controlDevice(body: Body<"requestControlDevice">, ok?: Found<unknown>, fail?: Failed): Promise<void> {
+    return this.model.requestControlDevice(body, data => ok?.(data), toasting(fail));
   }
 
   /** For what the screen asks again and again: without a connection a toast would follow the other. */

@@ -29,7 +29,7 @@ test("quick presses add up and show at once; what was refused is taken back and 
   await tap("制热");
   expect(screen.getByText("27.5")).toBeTruthy();
   expect(screen.getByText("制热中...")).toBeTruthy();
-  await pass(1000);
+  await pass(1500);
   expect(device.state).toMatchObject({ status: true, mode: 3, set_temperature: 2750 });
   expect(screen.getByText("27.5")).toBeTruthy();
   expect(screen.getByText("制冷中...")).toBeTruthy();

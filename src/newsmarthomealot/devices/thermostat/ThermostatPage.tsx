@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import type { DoneCallback } from "../../../common/callbacks";
 import { makeStyles } from "../../../common/perDevice";
 import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
 import { THEME } from "../../../common/Theme";
@@ -14,6 +15,7 @@ import heatOff from "../../images/thermostatHeatOff.png";
 import heatOn from "../../images/thermostatHeatOn.png";
 import powerOff from "../../images/thermostatPowerOff.png";
 import powerOn from "../../images/thermostatPowerOn.png";
+import { CommandQueue } from "../panel/CommandQueue";
 import { NamedPanelPage } from "../panel/NamedPanelPage";
 import { PanelState } from "../panel/PanelState";
 
@@ -32,6 +34,7 @@ const ONE_DEGREE = 100;
 export class ThermostatPage extends NamedPanelPage {
   private readonly thermostat = new PanelState(listed(this.device));
   private readonly model = new HomeDeviceModel();
+  private readonly commands = new CommandQueue();
 
   protected override begin(): void {
     const { gatewayId, deviceId } = this.device;
@@ -43,15 +46,17 @@ export class ThermostatPage extends NamedPanelPage {
 
   /** Each press but switching off carries all values, and so holds whatever becomes of the presses before it. */
   private set(change: Partial<Thermostat>): void {
-    const { thermostat } = this;
+    const { thermostat, model, commands } = this;
     const whole = { ...thermostat.shown, ...change };
     const wish = whole.status ? whole : change;
     thermostat.ask(wish);
-    this.model.controlDeivce(controlRequest(this.device, "AirConditionerControl", wish), error => {
+    const request = controlRequest(this.device, "AirConditionerControl", wish);
+    const answered: DoneCallback = error => {
       if (!error) return;
       thermostat.takeBack(wish);
       this.showToast("控制失败");
-    });
+    };
+    commands.add(() => model.controlDeivce(request, answered));
   }
 
   override renderView(): ReactNode {
