@@ -19,7 +19,8 @@ const reachEnd = () => act(() => void list().props.onEndReached());
 
 test("a resident reads a message, and the host opens it", async () => {
   const phone = open(messageCentre);
-  expect(screen.getByText("暂无最新消息")).toBeTruthy();
+  expect(screen.getByLabelText("加载中")).toBeTruthy();
+  expect(screen.queryByText("暂无最新消息")).toBeNull();
   await pass(100);
 
   await tap("物业费缴费成功");

@@ -60,7 +60,6 @@ export class UserMessageCenterPage extends CommunityBasePage {
         row={message => <UserMessageRow message={message} onOpen={this.open} onDelete={this.remove} />}
         keyExtractor={({ reqId }) => reqId}
         empty={this.renderEmpty()}
-        emptyWhileLoading
       />
     );
   }

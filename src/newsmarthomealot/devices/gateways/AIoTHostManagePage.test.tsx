@@ -8,8 +8,12 @@ async function openGateways() {
   home.devices = home.devices.filter(({ deviceType }) => deviceType === "G001");
   Object.assign(home.devices[0], { deviceName: "", gatewayVersion: undefined });
   await tap("设置");
+  phone.answer("queryDevice", { delay: 5000 });
   await tap("网关管理");
   await pass(1000);
+  expect(phone.host.loading).toBe("open");
+  expect(screen.queryByText("添加设备")).toBeNull();
+  await pass(5000);
   return { phone, home };
 }
 

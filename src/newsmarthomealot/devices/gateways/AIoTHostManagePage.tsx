@@ -15,12 +15,15 @@ import { GatewayVm, nameOf } from "./GatewayVm";
 export class AIoTHostManagePage extends AIoTBasePage {
   override titleLabel = { title: "主机信息" };
   override bottomLine = { hidden: true };
+  protected override pageStyle = { flex: 1, backgroundColor: "white" };
   private readonly vm = new GatewayVm();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.vm.queryGatewayList();
+    this.load();
   }
+
+  private readonly load = (): Promise<void> => this.waitFor(this.vm.queryGatewayList(), false);
 
   private rename({ deviceId = "" }: AIoTDeviceRecord, deviceName: string): void {
     this.vm.modifyGatewayName(deviceId, deviceName, () => events.emit("updateMain", HomeChange.devices));
@@ -32,17 +35,16 @@ export class AIoTHostManagePage extends AIoTBasePage {
     if (!(await this.asks({ text, yes: "删除", danger: true }))) return;
     const deletion = this.vm.deleteGateway(gateway.deviceId ?? "", () => {
       events.emit("updateMain", HomeChange.devices);
-      this.vm.queryGatewayList();
+      this.load();
     });
     await this.waitFor(deletion);
   }
 
   override renderView(): ReactNode {
     const { gatewayList, hasFailed } = this.vm;
-    if (gatewayList.length === 0 && hasFailed)
-      return <NetworkErrorView _clickToRefresh={this.vm.queryGatewayList} />;
+    if (!gatewayList) return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
     return (
-      <View style={{ flex: 1, backgroundColor: "white" }}>
+      <View style={{ flex: 1 }}>
         {gatewayList.length === 0 ? (
           <CommonNoDataView
             imageuRL={noGateway}

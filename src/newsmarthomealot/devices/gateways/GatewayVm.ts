@@ -17,7 +17,8 @@ export const nameOf = ({ deviceName }: AIoTDeviceRecord): string => deviceName |
 
 /** The gateways of the current family group. */
 export class GatewayVm {
-  gatewayList: GatewayGroupRow[] = [];
+  /** Missing until they have first arrived. */
+  gatewayList?: GatewayGroupRow[] = undefined;
   /** They didn't arrive when they were last asked for. */
   hasFailed = false;
   private readonly model = new AIoTDevicesManageModel();
