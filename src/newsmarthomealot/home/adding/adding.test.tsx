@@ -88,7 +88,7 @@ describe("the catalogue", () => {
     ["android", "denied", "nothing"],
     ["android", "never_ask_again", "dialog"],
     ["ios", "granted", "scanner"],
-    ["ios", "denied", "nothing"],
+    ["ios", "denied", "dialog"],
   ] as const)("scanning on %s with the camera %s: %s", async (os, permission, outcome) => {
     const { simulator, opened, start } = enter(AIoTDevicesAddPage, {}, os);
     simulator.host.handset.setCamera(permission);
