@@ -103,6 +103,17 @@ test.each([
   expect(opened).toEqual([]);
 });
 
+test("an attempt that nobody answers ends with a word, which a late answer takes back", async () => {
+  const { simulator, opened } = connect();
+  simulator.answer("bindGateway", { lost: true, times: 2 });
+  simulator.answer("bindGateway", { ...newDevice, delay: 25_000 });
+  await pass(91_000);
+  expect(screen.getByText("配置失败")).toBeTruthy();
+  await pass(10_000);
+  expect(opened).toHaveLength(1);
+  expect(screen.queryByText("配置失败")).toBeNull();
+});
+
 test("cancelling ends the retries without a word", async () => {
   const { simulator, bindings } = connect("wrong");
   await pass(10_000);

@@ -84,14 +84,18 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     events.emit("updateMain", HomeChange.devices);
     if (this.life.closed) return;
     this.store.endAttempt();
+    // The attempt may have been given up before this answer came.
+    this.alert?.hide();
     this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
   }
 
+  /** Without a message of the server's own, the Wi-Fi is the likely reason. */
   private fail(message?: string): void {
-    const neverOnline = this.store.neverOnline();
     this.store.cancel();
-    this.showToast(message);
-    if (!neverOnline) return;
+    if (message) {
+      this.showToast(message);
+      return;
+    }
     this.alert?.show({
       title: "配置失败",
       messText: "可能是您输入的WiFi密码不正确或网络不通，请按提示重新尝试",

@@ -46,7 +46,6 @@ export class WiFiAddingStore {
   readonly location = new LocationModel();
   private attempt = new ScreenLife();
   private requestAIoTTimes = 0;
-  private errorCode = "";
 
   constructor(
     { addState, wifiName, pwdStr }: { addState?: number; wifiName?: string; pwdStr?: string | null },
@@ -55,9 +54,9 @@ export class WiFiAddingStore {
     this.addState = addState ?? AddState.GUIDE;
     this.wifiName = wifiName ?? "";
     this.pwdStr = pwdStr ?? "";
-    makeAutoObservable<this, "attempt" | "requestAIoTTimes" | "errorCode" | "outcome">(
+    makeAutoObservable<this, "attempt" | "requestAIoTTimes" | "outcome">(
       this,
-      { location: false, attempt: false, requestAIoTTimes: false, errorCode: false, outcome: false },
+      { location: false, attempt: false, requestAIoTTimes: false, outcome: false },
       { autoBind: true },
     );
   }
@@ -125,8 +124,7 @@ export class WiFiAddingStore {
 
   /** No reply at all is usual while the phone changes from the hotspot back to the home's Wi-Fi. */
   private retry(deviceSign: string, reply?: ServerReply): void {
-    if (reply) this.errorCode = String(reply.code);
-    const retries = reply ? retriesAfter[this.errorCode] : notOnline;
+    const retries = reply ? retriesAfter[String(reply.code)] : notOnline;
     const done = this.requestAIoTTimes;
     if (retries === notOnline && this.addState !== AddState.CONNECTING) {
       this.cancel();
@@ -143,11 +141,6 @@ export class WiFiAddingStore {
     this.addState = AddState.HOTSPOT;
   }
 
-  /** Whether the device was never online, which hints at a wrong password. */
-  neverOnline(): boolean {
-    return retriesAfter[this.errorCode] === notOnline;
-  }
-
   cancel(): void {
     this.endAttempt();
     AIoTWifIManager.cancelTimer();
@@ -156,7 +149,6 @@ export class WiFiAddingStore {
   endAttempt(): void {
     this.attempt.end();
     this.requestAIoTTimes = 0;
-    this.errorCode = "";
     this.addState = AddState.HOTSPOT;
   }
 }
