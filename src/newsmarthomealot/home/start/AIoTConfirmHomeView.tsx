@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
-import { FlatList, Image, ScrollView, Text, View } from "react-native";
+import { useEffect, useState } from "react";
+import { BackHandler, FlatList, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { LocalStore } from "../../../common/LocalStore";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
@@ -35,6 +35,18 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
   const [creating, setCreating] = useState(false);
   const [tried, setTried] = useState(false);
   useLife(() => AIoTManager.showTabbar());
+
+  // While the home is being created, another name would make a second one.
+  const canRename = !viewHomeCL.isIdentifyHouse() && !creating;
+  useEffect(() => {
+    if (!canRename) return;
+    const backKey = BackHandler.addEventListener("hardwareBackPress", () => {
+      if (!navigation.isFocused()) return false;
+      viewHomeCL.groupVm.nameHome(false);
+      return true;
+    });
+    return () => backKey.remove();
+  }, [canRename, navigation, viewHomeCL]);
 
   const { groupName } = viewHomeCL.getCurrentLocalGroup();
   if (!groupName) return null;
@@ -83,8 +95,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
               <Image source={arrowDownGreen} style={{ width: 10, height: 6, marginLeft: 4 }} />
             </Touch>
           )}
-          {/* The servers may never take a name that was typed. */}
-          {tried && !viewHomeCL.isIdentifyHouse() && (
+          {canRename && (
             <Touch hitSlop={8} onPress={() => viewHomeCL.groupVm.nameHome(false)}>
               <Text style={styles.commonAgreeOtherText}>重新取名</Text>
             </Touch>

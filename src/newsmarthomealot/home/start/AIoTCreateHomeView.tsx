@@ -14,7 +14,8 @@ const LONGEST_NAME = 10;
 
 /** Asks a resident without a certified house for the name of their new home. */
 export function AIoTCreateHomeView({ viewHomeCL }: { viewHomeCL: HomeController }) {
-  const [name, setName] = useState("");
+  const [typed, setTyped] = useState("");
+  const name = typed.trim();
   useLife(() => AIoTManager.showTabbar());
 
   const next = () => {
@@ -33,13 +34,13 @@ export function AIoTCreateHomeView({ viewHomeCL }: { viewHomeCL: HomeController 
           <Text style={shared.commonHomeNoIdentifyTextTwo}>先为您的智能新家取个优雅的名字吧</Text>
           <TextInput
             style={shared.commonHomeNoIdentifyInputText}
-            value={name}
+            value={typed}
             placeholder="请填写你喜欢的家名"
             placeholderTextColor={colours.grey}
             underlineColorAndroid="transparent"
             returnKeyType="next"
             onFocus={() => AIoTManager.setMobclickEvent("InputingNewFamilyGroupName", "")}
-            onChangeText={setName}
+            onChangeText={setTyped}
             onSubmitEditing={next}
           />
           <Touch

@@ -1,0 +1,34 @@
+import { screen } from "@testing-library/react-native";
+import { open, pass, pressBackKey, tap, type } from "../../../../test/kit";
+
+const NAME = "请填写你喜欢的家名";
+
+test("a typed name can be corrected until the home is being created; blanks are none", async () => {
+  const phone = open({
+    keyPage: "smartHome",
+    scenario: "first-time",
+    prepare: ({ host }) => host.account.setHousing("none"),
+  });
+  await pass(1000);
+  await tap("开始");
+  await pass(500);
+  const name = async (text: string) => {
+    await type(NAME, text);
+    await tap("下一步");
+  };
+  await name("  ");
+  await name("半山小物");
+  await tap("重新取名");
+  await name("半山小乌");
+  await pressBackKey();
+  await name(" 半山小屋 ");
+
+  phone.answer("createGroup", { delay: 500 });
+  await tap("忽略");
+  await pressBackKey();
+  expect(screen.queryByText("重新取名")).toBeNull();
+  expect(screen.getByText("半山小屋")).toBeTruthy();
+  await pass(1500);
+  const created = phone.requests.filter(({ url }) => url.includes("/createGroup"));
+  expect(created.map(({ body }) => body)).toEqual([expect.objectContaining({ familyGroupName: "半山小屋" })]);
+});
