@@ -24,3 +24,9 @@ test("a resident tries again after a failure, and the form gets the chosen house
   await pass(1000);
   expect(screen.queryByText("8栋302")).toBeNull();
 });
+
+test("a resident without a house reads so", async () => {
+  open({ route: "MyHouseListPage", prepare: ({ host }) => host.account.setHousing("none") });
+  await pass(100);
+  expect(screen.getByText("暂无房屋")).toBeTruthy();
+});

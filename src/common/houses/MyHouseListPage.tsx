@@ -9,6 +9,7 @@ import { PagedListView } from "../lists/PagedListView";
 import { CommunityBasePage } from "../pages/CommunityBasePage";
 import { RowLine } from "../rows/RowLine";
 import { Touch } from "../Touch";
+import { EmptyRecordView } from "../views/EmptyRecordView";
 import { askHouses } from "./houses";
 
 interface Params {
@@ -44,7 +45,7 @@ export class MyHouseListPage extends CommunityBasePage<Params> {
         list={this.houses}
         row={house => <HouseRow house={house} onPress={this.params.selectCallback && this.choose} />}
         refreshControl={undefined}
-        empty={null}
+        empty={<EmptyRecordView isAbsolute={false} text="暂无房屋" />}
         end=""
         style={styles.list}
       />
