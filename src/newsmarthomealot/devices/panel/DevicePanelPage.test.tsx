@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { pass, show, tap, toasts } from "../../../../test/kit";
-import { openPanel } from "../../../../test/panels";
+import { openPanel, openPanelFromHome } from "../../../../test/panels";
 import { AloTLampControlPage } from "../lamp/AloTLampControlPage";
 
 test("a panel without a device says so and closes", async () => {
@@ -24,4 +24,13 @@ test.each([
   for (const press of presses) await tap(press);
   await pass(6000);
   expect(device.state).toMatchObject(state);
+});
+
+test.each(["living-lamp", "living-curtain", "robot"])("%s: deleted, it takes its panel along", async id => {
+  await openPanelFromHome(id);
+  await tap("设备详情");
+  await tap("删除设备");
+  await tap("删除");
+  await pass(1000);
+  expect(screen.getByText("我的设备")).toBeTruthy();
 });

@@ -11,8 +11,8 @@ const BACK_SWIPE = 16;
 const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
 
 /**
- * The control page of one device, which its opener passes as `device`. The title bar leads to the device's detail.
- * Opened without a device it says so and closes.
+ * The control page of one device, which its opener passes as `device`. The title bar leads to the device's detail, and
+ * the panel closes when the device is deleted there. Opened without a device it says so and closes.
  */
 export abstract class DevicePanelPage<S = unknown> extends AIoTBasePage<Params, S> {
   readonly device: AIoTDeviceRecord = this.params.device ?? noDevice;
@@ -43,7 +43,11 @@ export abstract class DevicePanelPage<S = unknown> extends AIoTBasePage<Params, 
   }
 
   override _rightBtnPress1(): void {
-    this.openScreen("AIoTDevicesDetailPage", { device: this.device, ...this.detailParams() });
+    this.openScreen("AIoTDevicesDetailPage", {
+      device: this.device,
+      isAlarm: true,
+      ...this.detailParams(),
+    });
   }
 
   protected override renderPage(): ReactNode {

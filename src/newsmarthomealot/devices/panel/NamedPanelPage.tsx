@@ -4,13 +4,13 @@ import type { Params } from "../../../common/Navigation";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DevicePanelPage } from "./DevicePanelPage";
 
-/** A panel with its device's name as title. It closes when the device is deleted on the detail screen. */
+/** A panel with its device's name as title. */
 export abstract class NamedPanelPage<S = unknown> extends DevicePanelPage<S> {
   override titleLabel = nameOf(this.device);
   override bottomLine = { hidden: true };
 
   protected override detailParams(): Params {
-    return { isAlarm: true, updateAutomaticInfo: this.rename };
+    return { updateAutomaticInfo: this.rename };
   }
 
   private readonly rename = (deviceName: string): void =>

@@ -89,17 +89,16 @@ test("the map grows while the robot cleans, and only its end is drawn again", as
   expect(phone.requests.slice(length).filter(({ url }) => url.includes("shadow"))).toEqual([]);
 });
 
-test("a robot that is deleted while it cleans is no longer asked for its map", async () => {
+test("a robot that another member deletes while it cleans is no longer asked for its map", async () => {
   const phone = await openRobot(2, 4);
-  await tap("设备详情");
-  await tap("删除设备");
-  await tap("删除");
-  await pass(1000);
+  const [home] = phone.estate.home.groups;
+  home.devices = home.devices.filter(({ deviceId }) => deviceId !== "robot");
+  await pass(6000);
   const { length } = windowsOf(phone);
   await pass(30_000);
   expect(screen.getByText("自动清扫中...")).toBeTruthy();
   expect(windowsOf(phone)).toHaveLength(length);
-  expect(toasts(phone)).toEqual(["删除成功"]);
+  expect(toasts(phone)).toEqual(["设备不存在"]);
 });
 
 test("of what the panel asks every few seconds a refusal is told, a lost answer isn't", async () => {
