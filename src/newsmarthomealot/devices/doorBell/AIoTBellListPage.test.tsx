@@ -53,12 +53,16 @@ test.each([
   ["ios", /^[0-9A-Z]{8}\d$/],
 ] as const)("a bell is added on %s with a password that nobody else learns", async (os, password) => {
   const { phone, opened, asked, registered } = enter({ os });
+  phone.answer("createVirtualDev", { delay: 5000 });
   await pass(LISTED);
   expect(screen.getByText("192.168.1.62    ID: 80012346")).toBeTruthy();
   add(1);
   // A second tap while the first is under way.
   add(1);
-  await pass(1000);
+  await pass(3000);
+  expect(phone.host.loading).toBe("blocking");
+  await pass(3000);
+  expect(phone.host.loading).toBe("none");
 
   const [given, ...more] = asked("104");
   expect(more).toEqual([]);

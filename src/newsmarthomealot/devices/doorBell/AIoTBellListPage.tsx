@@ -56,7 +56,7 @@ export class AIoTBellListPage extends AIoTBasePage {
 
   /** Goes on when the screen has closed: the bell has its new password, which nobody else will ever know. */
   private register(bell: DoorBellLanRecord, { deviceId, password }: NewPassword): void {
-    this.vm.createVirtualDev(bellRegistration(deviceId, password), (_, reply) => {
+    const registration = this.vm.createVirtualDev(bellRegistration(deviceId, password), (_, reply) => {
       const code = String(reply?.code);
       if (code === "200")
         this.openDevice({
@@ -68,6 +68,7 @@ export class AIoTBellListPage extends AIoTBasePage {
       else if (code === "431") this.fail("添加失败", "门铃已被绑定，请从设备列表删除门铃后再重新添加");
       else this.fail("添加失败", RESET_FIRST);
     });
+    this.waitFor(registration);
   }
 
   private openDevice(device: object): void {

@@ -67,8 +67,8 @@ export class DoorBellVm {
     );
   }
 
-  createVirtualDev(...request: Parameters<DoorBellModel["createVirtualDev"]>): void {
-    this.model.createVirtualDev(...request);
+  createVirtualDev(...request: Parameters<DoorBellModel["createVirtualDev"]>): Promise<void> {
+    return this.model.createVirtualDev(...request);
   }
 
   getDeviceInfo(parameters: Body<"getDeviceInfo">): void {

@@ -31,13 +31,18 @@ const remove = async () => {
 };
 
 test("a new name and room are saved, and show everywhere", async () => {
-  const { sent } = await openDetail("客厅吊灯");
+  const { phone, sent } = await openDetail("客厅吊灯");
   rename("大吊灯");
   await tap("次卧室");
   await tap("新建分组");
   fireEvent.changeText(screen.getByPlaceholderText("请输入分组名称"), "影音室");
+  phone.answer("createDevGroup", { delay: 5000 });
+  phone.answer("queryDevGroupList", { delay: 5000, times: 2 });
   await tap("确 定");
-  await pass(1000);
+  expect(phone.host.loading).toBe("blocking");
+  await pass(5500);
+  expect(phone.host.loading).toBe("open");
+  await pass(5500);
   expect(screen.getByRole("radio", { checked: true })).toHaveTextContent("次卧室");
   await tap("完成");
   await pass(1000);

@@ -71,7 +71,8 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     if (this.params.isAlarm) this.loadRoomOfDevice();
   }
 
-  private readonly loadRooms = (): Promise<void> => this.vm.queryGroupList(userInGroup());
+  private readonly loadRooms = (): Promise<void> =>
+    this.waitFor(this.vm.queryGroupList(userInGroup()), false);
 
   private loadRoomOfDevice(): void {
     const { device } = this.params;
@@ -88,11 +89,13 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
 
   private readonly askForRoom = (): void => {
     this.nameDialog.current?.showByObj({
-      onSure: groupName =>
-        void this.vm.createDevGroup({ groupName }, () => {
+      onSure: groupName => {
+        const creation = this.vm.createDevGroup({ groupName }, () => {
           this.loadRooms();
           this.tellChange(HomeChange.rooms);
-        }),
+        });
+        this.waitFor(creation);
+      },
     });
   };
 

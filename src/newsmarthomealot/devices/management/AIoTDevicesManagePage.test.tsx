@@ -71,6 +71,41 @@ test("rooms are made and deleted, but not the one for devices without a room", a
   expect(toasts(phone)).toEqual(["创建分组成功", "删除分组成功", "默认分组无法删除"]);
 });
 
+test.each([
+  [
+    "createDevGroup",
+    async () => {
+      await tap("新建分组");
+      await nameRoom("影音室");
+    },
+  ],
+  [
+    "delDevGroup",
+    async () => {
+      await tap("阳台的更多操作");
+      await tap("删除");
+      await tap("确定");
+    },
+  ],
+  [
+    "appointDevGroup",
+    async () => {
+      await tap("编辑大门门锁的分组");
+      await tap("书房");
+    },
+  ],
+])("while %s is under way nothing else can be pressed", async (path, change) => {
+  const { phone } = await openManagement();
+  phone.answer(path, { delay: 5000 });
+  phone.answer("queryDevice", { delay: 5000, times: 2 });
+  await change();
+  expect(phone.host.loading).toBe("blocking");
+  await pass(5000);
+  expect(phone.host.loading).toBe("open");
+  await pass(6000);
+  expect(phone.host.loading).toBe("none");
+});
+
 test("a reload that fails leaves the lists as they were", async () => {
   const { phone } = await openManagement();
   phone.answer("queryDevice", { code: "500", msg: "服务繁忙", times: 2 });

@@ -67,7 +67,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   };
 
   private readonly tellChange = (): void => {
-    this.refreshList();
+    this.load();
     events.emit("updateMain", HomeChange.rooms);
   };
 
@@ -85,7 +85,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     this.chooseRoom(undefined);
     if (!device) return;
     const move = (target: ManagedRoom) =>
-      void this.vm.deviceSetGroup(moveInto(target, device), this.tellChange);
+      void this.waitFor(this.vm.deviceSetGroup(moveInto(target, device), this.tellChange));
     if (room === this.vm.groupList.at(-1))
       this.nameDialog.current?.showByObj({ onSure: groupName => move({ groupName }) });
     else move(room);
@@ -94,7 +94,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   /** "新建分组" */
   override _rightBtnPress1(): void {
     this.nameDialog.current?.showByObj({
-      onSure: groupName => void this.vm.createDevGroup({ groupName }, this.tellChange),
+      onSure: groupName => void this.waitFor(this.vm.createDevGroup({ groupName }, this.tellChange)),
     });
   }
 
@@ -107,7 +107,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     const groupId = this.room?.groupId;
     if (!groupId) this.showToast("默认分组无法删除");
     else if (await this.asks({ text: "确认删除该分组？" }))
-      this.vm.deleteDevGroup({ ...userInGroup(), groupId }, this.tellChange);
+      await this.waitFor(this.vm.deleteDevGroup({ ...userInGroup(), groupId }, this.tellChange));
   };
 
   override renderView(): ReactNode {
