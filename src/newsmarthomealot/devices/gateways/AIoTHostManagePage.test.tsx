@@ -17,7 +17,7 @@ async function openGateways() {
   return { phone, home };
 }
 
-test("a gateway is renamed with the return key, and the home shows it", async () => {
+test("a gateway's name is saved when its field is left, and the home shows it; a refused one gives way", async () => {
   const { phone, home } = await openGateways();
   expect(screen.getByText("1.0.0")).toBeTruthy();
   expect(screen.getAllByText("删除设备")).toHaveLength(1);
@@ -26,11 +26,19 @@ test("a gateway is renamed with the return key, and the home shows it", async ()
 
   const [name] = screen.getAllByLabelText("主机名称");
   expect(name.props).toMatchObject({ value: "智能网关", maxLength: 10 });
-  fireEvent.changeText(name, "客厅主机");
-  fireEvent(name, "submitEditing", { nativeEvent: { text: "客厅主机" } });
-  await pass(500);
-  expect(toasts(phone)).toEqual(["修改成功"]);
+  const enter = async (text: string) => {
+    fireEvent.changeText(name, text);
+    fireEvent(name, "endEditing", { nativeEvent: { text } });
+    await pass(500);
+  };
+  await enter("客厅主机");
   expect(home.devices[0].deviceName).toBe("客厅主机");
+  phone.answer("updateDevName", { code: "500", msg: "名称已存在" });
+  for (const text of ["阳台网关", " ", "客厅主机"]) {
+    await enter(text);
+    expect(name.props.value).toBe("客厅主机");
+  }
+  expect(toasts(phone)).toEqual(["修改成功", "名称已存在"]);
   await tap("主机NO.1名称");
   await tap("主机NO.1名称");
   expect(screen.getByDisplayValue("客厅主机")).toBeTruthy();

@@ -25,8 +25,11 @@ export class AIoTHostManagePage extends AIoTBasePage {
 
   private readonly load = (): Promise<void> => this.waitFor(this.vm.queryGatewayList(), false);
 
-  private rename({ deviceId = "" }: AIoTDeviceRecord, deviceName: string): void {
-    this.vm.modifyGatewayName(deviceId, deviceName, () => events.emit("updateMain", HomeChange.devices));
+  private rename(gateway: AIoTDeviceRecord, name: string): Promise<void> {
+    const renaming = this.vm.modifyGatewayName(gateway, name, () =>
+      events.emit("updateMain", HomeChange.devices),
+    );
+    return this.waitFor(renaming, false);
   }
 
   /** The servers delete a gateway with everything that reaches them through it. */

@@ -13,15 +13,21 @@ import { nameOf } from "./GatewayVm";
 
 interface Props {
   gateway: AIoTDeviceRecord;
-  onRename(name: string): void;
+  /** Answers when the gateway has the name, or has kept its own. */
+  onRename(name: string): Promise<void>;
   onHelp(): void;
   onDelete(): unknown;
 }
 
-/** What is told of a gateway, and what can be done with it. The return key saves the name. */
+/** What is told of a gateway, and what can be done with it. Leaving the field saves the name, as the return key does. */
 export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
   const [name, setName] = useState(nameOf(gateway));
   const { textColor, focusTextColor } = THEME.colorStyle;
+  const save = async (typed: string) => {
+    if (typed.trim() && typed !== nameOf(gateway)) await onRename(typed);
+    // A name that was refused gives way, unless the resident is already typing another.
+    setName(shown => (shown === typed ? nameOf(gateway) : shown));
+  };
   return (
     <View>
       <RoundPicture />
@@ -33,7 +39,7 @@ export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
         style={styles.row}
         onChangeText={setName}
         onClearText={() => setName("")}
-        onSubmitEditing={({ nativeEvent }) => onRename(nativeEvent.text)}
+        onEndEditing={({ nativeEvent }) => save(nativeEvent.text)}
       />
       <SettingItemRow
         title="主机版本"

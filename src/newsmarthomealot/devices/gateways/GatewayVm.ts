@@ -47,10 +47,13 @@ export class GatewayVm {
     return this.model.requestDeviceDelete({ ...userInGroup(), deviceId }, saying("删除成功", ok), toasting());
   }
 
-  modifyGatewayName(deviceId: string, deviceName: string, ok: () => void): Promise<void> {
+  modifyGatewayName(gateway: AIoTDeviceRecord, deviceName: string, ok: () => void): Promise<void> {
     return this.model.requestDeviceUpdateName(
-      { ...userInGroup(), deviceId, deviceName },
-      saying("修改成功", ok),
+      { ...userInGroup(), deviceId: gateway.deviceId ?? "", deviceName },
+      saying("修改成功", () => {
+        gateway.deviceName = deviceName;
+        ok();
+      }),
       toasting(),
     );
   }
