@@ -57,6 +57,7 @@ export class AloTCurtains extends DevicePanelPage {
     const { transparency, isControl } = this.curtainsVm;
     return (
       <View style={styles.page}>
+        <OfflineNotice device={this.device} />
         <View style={styles.window}>
           <Image source={windowOpen} style={styles.picture} />
           <Animated.Image source={windowClosed} style={[styles.picture, { opacity: transparency }]} />
@@ -72,7 +73,6 @@ export class AloTCurtains extends DevicePanelPage {
             />
           ))}
         </View>
-        <OfflineNotice device={this.device} />
       </View>
     );
   }

@@ -39,6 +39,7 @@ export class AloTLampControlPage extends DevicePanelPage {
     const { lampSwitch, colorChange, whiteLight, luminance, thumb } = lampVm.lamp.shown;
     return (
       <View style={styles.page}>
+        <OfflineNotice device={this.device} />
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <View style={styles.wheel}>
             <Image source={lampSwitch ? bulbOn : bulbOff} style={styles.bulb} />
@@ -83,7 +84,6 @@ export class AloTLampControlPage extends DevicePanelPage {
             />
           </View>
         </ScrollView>
-        <OfflineNotice device={this.device} />
       </View>
     );
   }

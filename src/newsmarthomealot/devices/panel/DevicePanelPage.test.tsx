@@ -34,3 +34,10 @@ test.each(["living-lamp", "living-curtain", "robot"])("%s: deleted, it takes its
   await pass(1000);
   expect(screen.getByText("我的设备")).toBeTruthy();
 });
+
+test.each(["thermostat", "robot"])("%s: offline, it says so", async id => {
+  await openPanel(id, device => {
+    device.online = false;
+  });
+  expect(screen.getByText("设备处于离线状态，暂时无法操作")).toBeTruthy();
+});

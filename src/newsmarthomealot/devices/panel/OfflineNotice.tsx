@@ -3,7 +3,7 @@ import { Text } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 
-/** A strip over the top of its container while the device is offline. It only informs. */
+/** A strip above a panel while its device is offline. It only informs. */
 export const OfflineNotice = observer(function OfflineNotice({ device }: { device: AIoTDeviceRecord }) {
   if (device.deviceStatus !== 0) return null;
   return (
@@ -15,10 +15,7 @@ export const OfflineNotice = observer(function OfflineNotice({ device }: { devic
 
 const styles = makeStyles(() => ({
   strip: {
-    position: "absolute",
-    top: 0,
-    left: 0,
-    right: 0,
+    alignSelf: "stretch",
     height: 20,
     lineHeight: 20,
     fontSize: 12,

@@ -9,6 +9,7 @@ import { Touch } from "../../../common/Touch";
 import arrowIcon from "../../images/arrowDown.png";
 import robotPicture from "../../images/robot.png";
 import { DevicePanelPage } from "../panel/DevicePanelPage";
+import { OfflineNotice } from "../panel/OfflineNotice";
 import { CleaningMap } from "./CleaningMap";
 import { DirectionPad } from "./DirectionPad";
 import { RobotLink } from "./RobotLink";
@@ -47,6 +48,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
     const { robotVm } = this;
     return (
       <View style={styles.page}>
+        <OfflineNotice device={this.device} />
         <ScrollView bounces={false} style={styles.upper} contentContainerStyle={styles.content}>
           <View style={styles.heading}>
             <View accessible style={styles.title}>

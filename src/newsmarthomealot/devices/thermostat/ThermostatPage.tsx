@@ -17,6 +17,7 @@ import powerOff from "../../images/thermostatPowerOff.png";
 import powerOn from "../../images/thermostatPowerOn.png";
 import { CommandQueue } from "../panel/CommandQueue";
 import { NamedPanelPage } from "../panel/NamedPanelPage";
+import { OfflineNotice } from "../panel/OfflineNotice";
 import { PanelState } from "../panel/PanelState";
 
 interface Thermostat {
@@ -65,6 +66,7 @@ export class ThermostatPage extends NamedPanelPage {
     const heating = status && mode === HEATING;
     return (
       <View style={AIoTIRControlStyle.mainContainer}>
+        <OfflineNotice device={this.device} />
         <View style={styles.temperature}>
           <Text style={styles.degrees}>{set_temperature / 100}</Text>
           <Text style={styles.unit}>℃</Text>
