@@ -88,7 +88,7 @@ export class HumitureLineChart extends Component<Props, { plot?: ChartPlot }> {
             />
           </>
         )}
-        {plot && datas?.length === 0 && (
+        {plot && datas && places.length === 0 && (
           <View style={[styles.over, styles.empty]}>
             <Text style={styles.emptyText}>暂无数据</Text>
             <Text style={styles.emptyText}>请静置传感器一段时间</Text>

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { Circle } from "react-native-svg";
+import { Circle, Path } from "react-native-svg";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 import { openPanel } from "../../../../test/panels";
@@ -87,20 +87,34 @@ test("a range that is chosen early shows as soon as it arrives; one without poin
   expect(screen.getByText("2025-05-20")).toBeTruthy();
 });
 
-test("a refused history is told and ends the loading; a value of 0 isn't one", async () => {
+test("a refused history says so and can be asked for again; a value of 0 isn't one", async () => {
   const { phone } = await openPanel("humiture", (_, servers) => {
     servers.answer("acquireDeviceState", {
       data: { deviceStates: [{ state: { temperature: 0, humidity: 5678 } }] },
     });
     servers.answer("acquireDevicePropertyRecord", { code: "500", msg: "服务繁忙" });
   });
-  measure();
   expect(toasts(phone)).toEqual(["服务繁忙"]);
   expect([phone.host.loading, asked(phone)]).toEqual(["none", [1]]);
   expect(screen.getByText("--℃")).toBeTruthy();
   expect(screen.getByText("56.8%")).toBeTruthy();
   await choose("最近30天");
-  expect(screen.getByText("暂无数据")).toBeTruthy();
+  await tap(/点击屏幕重试/);
+  await pass(1000);
+  expect(asked(phone)).toEqual([1, 1, 7, 30]);
+  measure();
+  expect(screen.UNSAFE_getAllByType(Path)).toHaveLength(2);
+});
+
+test("an hour without a value is left out of the curves", async () => {
+  const day = hours(4) as Partial<Record<keyof HumiturePoint, unknown>>[];
+  day[1].temperature = null;
+  delete day[2].humidity;
+  await openPanel("humiture", (_, phone) => phone.answer("acquireDevicePropertyRecord", { data: day }));
+  measure();
+  for (const { props } of screen.UNSAFE_getAllByType(Path)) expect(props.d).toMatch(/^M[\d.,]+ C[\d., ]+$/);
+  fireEvent(chart(), "responderGrant", at(37));
+  expect(screen.getByText("温度：23.5 ℃")).toBeTruthy();
 });
 
 test("a young sensor's days stand after days of 0, all of them evenly", () => {

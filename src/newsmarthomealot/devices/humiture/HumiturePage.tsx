@@ -5,6 +5,7 @@ import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import unfold from "../../images/arrowDown.png";
 import humidityIcon from "../../images/humitureHumidity.png";
 import temperatureIcon from "../../images/humitureTemp.png";
@@ -22,6 +23,8 @@ interface State {
   CHumidity?: number;
   /** Each range once it has arrived. */
   history: Partial<Record<ChartType, HumiturePoint[]>>;
+  /** The range that didn't arrive, and after which none was asked for. */
+  failedRange?: ChartType;
   showDataType: ChartType;
   showTemperature: boolean;
   showHumidity: boolean;
@@ -47,8 +50,11 @@ export class HumiturePage extends NamedPanelPage<State> {
 
   protected override begin(): void {
     this.loadValues();
-    this.waitFor(this.loadHistory(0), false);
+    this.beginHistory(0);
   }
+
+  private readonly beginHistory = (type: ChartType): Promise<void> =>
+    this.waitFor(this.loadHistory(type), false);
 
   private loadValues(): void {
     const { gatewayId, deviceId } = this.device;
@@ -62,18 +68,21 @@ export class HumiturePage extends NamedPanelPage<State> {
     );
   }
 
-  /** Loads a range and then the next longer one. A failure ends it: the ranges that are missing stay empty. */
+  /** Loads a range and then the next longer one. A failure ends it until the resident tries again. */
   private loadHistory(type: ChartType): Promise<void> {
     return this.model.acquireDevicePropertyRecord(
       { deviceId: this.device.deviceId, type: type || 1 },
       this.life.whileOpen((error, points = []) => {
         if (error) {
           this.showToast(error.msg);
-          this.setState(({ history }) => ({ history: { 0: [], 7: [], 30: [], ...history } }));
+          this.setState({ failedRange: type });
           return;
         }
         const arrived = type === 0 ? hoursInChart(points) : daysInChart(points, type);
-        this.setState(({ history }) => ({ history: { ...history, [type]: arrived } }));
+        this.setState(({ history }) => ({
+          history: { ...history, [type]: arrived },
+          failedRange: undefined,
+        }));
         if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
       }),
     );
@@ -98,7 +107,8 @@ export class HumiturePage extends NamedPanelPage<State> {
   }
 
   override renderView(): ReactNode {
-    const { CTemperature, CHumidity, history, showDataType, showTemperature, showHumidity } = this.state;
+    const { CTemperature, CHumidity, history, failedRange } = this.state;
+    const { showDataType, showTemperature, showHumidity } = this.state;
     return (
       <View style={styles.page}>
         <View style={styles.row}>
@@ -117,16 +127,20 @@ export class HumiturePage extends NamedPanelPage<State> {
           <Text style={styles.small}>湿度 (％)</Text>
         </View>
         <View style={styles.chart}>
-          <HumitureLineChart
-            ref={this.chart}
-            datas={history[showDataType]}
-            type={showDataType}
-            showTemperature={showTemperature}
-            showHumidity={showHumidity}
-            onRead={(point, left, top) =>
-              this.readout.current?.show({ point, left, top, type: showDataType })
-            }
-          />
+          {!history[showDataType] && failedRange !== undefined ? (
+            <NetworkErrorView _clickToRefresh={() => this.beginHistory(failedRange)} />
+          ) : (
+            <HumitureLineChart
+              ref={this.chart}
+              datas={history[showDataType]}
+              type={showDataType}
+              showTemperature={showTemperature}
+              showHumidity={showHumidity}
+              onRead={(point, left, top) =>
+                this.readout.current?.show({ point, left, top, type: showDataType })
+              }
+            />
+          )}
         </View>
         <View style={styles.foot}>
           <Text style={styles.small}>{showDataType === 0 ? "(小时)" : "(天)"}</Text>

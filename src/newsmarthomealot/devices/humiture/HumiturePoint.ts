@@ -6,16 +6,22 @@ export interface HumiturePoint {
   temperature: number;
   /** From the server in hundredths of a percent, in the chart on the scale of the degrees. */
   humidity: number;
-  /** A day before the sensor was there. It has its place on the time axis and nothing on the curves. */
+  /**
+   * A day before the sensor was there, or a time without both values. It has its place on the time axis and nothing on
+   * the curves.
+   */
   missing?: boolean;
 }
 
 /** The chart's humidity axis ends at 90 % where the other one ends at 36 ℃. */
 export const PERCENT_PER_DEGREE = 2.5;
 
+/** Servers leave a value out, or send null, where a sensor was silent. */
+const isMeasured = (value?: number | null): boolean => value !== null && Number.isFinite(Number(value));
+
 const inChart = ({ groupTime, temperature, humidity, missing }: HumiturePoint): HumiturePoint => ({
   groupTime,
-  missing,
+  missing: missing || !isMeasured(temperature) || !isMeasured(humidity),
   temperature: temperature / 100,
   humidity: Math.round(humidity / PERCENT_PER_DEGREE) / 100,
 });
