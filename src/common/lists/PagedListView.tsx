@@ -22,8 +22,6 @@ interface Props<T extends object>
   row(record: T, place: number): ReactElement;
   /** Shown when there is nothing. */
   empty?: ReactNode;
-  /** Shows the same while the first page is on its way; otherwise an indicator turns. */
-  emptyWhileLoading?: boolean;
   /** Under the last row of all; an empty text for nothing. */
   end?: string;
 }
@@ -33,14 +31,7 @@ interface Props<T extends object>
  * arrive says so and can be asked for again.
  */
 export const PagedListView = observer(function PagedListView<T extends object>(props: Props<T>) {
-  const {
-    list,
-    row,
-    empty = <EmptyRecordView isAbsolute={false} />,
-    emptyWhileLoading,
-    end,
-    ...rest
-  } = props;
+  const { list, row, empty = <EmptyRecordView isAbsolute={false} />, end, ...rest } = props;
   const rows = list.listDataSource;
   return (
     <FlatList
@@ -59,7 +50,7 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
       onEndReachedThreshold={0.1}
       {...rest}
       contentContainerStyle={[rest.contentContainerStyle, rows.length === 0 && styles.fill]}
-      ListEmptyComponent={<Nothing list={list} empty={empty} emptyWhileLoading={emptyWhileLoading} />}
+      ListEmptyComponent={<Nothing list={list} empty={empty} />}
       ListFooterComponent={<Footer list={list} end={end} />}
     />
   );
@@ -67,11 +58,10 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
 
 /** The list without its rows. */
 type ListState = Omit<PagedList<object>, "listDataSource" | "remove">;
-type NothingProps = Pick<Props<object>, "empty" | "emptyWhileLoading"> & { list: ListState };
+type NothingProps = Pick<Props<object>, "empty"> & { list: ListState };
 
-const Nothing = observer(function Nothing({ list, empty, emptyWhileLoading }: NothingProps) {
-  const waits = list.loadingFirst && !list.refreshing;
-  if (waits && (list.hasFailed || !emptyWhileLoading))
+const Nothing = observer(function Nothing({ list, empty }: NothingProps) {
+  if (list.loadingFirst && !list.refreshing)
     return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />;
   return list.hasFailed ? <NetworkErrorView _clickToRefresh={list.reload} /> : empty;
 });
