@@ -2,6 +2,7 @@ import { makeAutoObservable, observableShallow } from "mobx";
 import type { DoneCallback } from "../../common/callbacks";
 import { listFrom } from "../../common/replies";
 import { currentGroupId } from "../home/base/FB";
+import { isAllowed } from "../home/base/isAllowed";
 import { LatestQuestion } from "../home/base/LatestQuestion";
 import { SceneItem } from "../home/base/SceneItem";
 import { type AutomationListItem, SceneService } from "./SceneService";
@@ -56,7 +57,7 @@ export class SceneListStore {
 
   private take(list: AutomationListItem[]): void {
     this.isLoaded = true;
-    const usable = listFrom(list).filter(({ auth }) => auth === 1);
+    const usable = listFrom(list).filter(isAllowed);
     this.smartHomeSceneList = usable.map(entry => {
       const {
         automaticName,

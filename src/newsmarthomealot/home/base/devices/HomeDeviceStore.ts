@@ -3,6 +3,7 @@ import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { events } from "../../../../host/events";
 import { currentGroupId } from "../FB";
+import { isAllowed } from "../isAllowed";
 import { LatestQuestion } from "../LatestQuestion";
 import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "../records";
 import { AIoTDeviceType } from "./AIoTDeviceType";
@@ -123,9 +124,7 @@ export class HomeDeviceStore {
       const own = String(device.groupId || NO_ROOM);
       return (isGone(own) ? NO_ROOM : own) === id;
     };
-    const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(
-      ({ auth }) => Number(auth) === 1,
-    );
+    const usable = DeviceTypeCatalog.getHomeShowDeviceList(this.devices).filter(isAllowed);
     const found = usable.filter(inRoom);
     // The same records in the same order are the same list: nothing to draw again.
     const same =

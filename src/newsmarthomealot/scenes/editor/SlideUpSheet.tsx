@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Animated, Easing, Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { makeStyles } from "../../../common/perDevice";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { Touch } from "../../../common/Touch";
+import arrowDown from "../../images/arrowDown.png";
+
+interface Props {
+  visible: boolean;
+  title: string;
+  hint: string;
+  /** The arrow at the top right. */
+  onClose(): void;
+  /** A column that scrolls on its own where it needs to. */
+  children: ReactNode;
+}
+
+const SLIDE = 300;
+
+/**
+ * A white sheet as large as the window that slides over its screen and away again. Screens that are opened from it
+ * cover it, and it still stands when they close.
+ */
+export function SlideUpSheet({ visible, title, hint, onClose, children }: Props) {
+  const [place] = useState(() => new Animated.Value(1));
+  const [isDrawn, setDrawn] = useState(visible);
+  const wasVisible = useRef(false);
+  if (visible && !isDrawn) setDrawn(true);
+
+  useEffect(() => {
+    if (visible === wasVisible.current) return;
+    wasVisible.current = visible;
+    const toValue = visible ? 0 : 1;
+    Animated.timing(place, {
+      toValue,
+      duration: SLIDE,
+      easing: Easing.in(Easing.ease),
+      useNativeDriver: true,
+    }).start();
+    if (visible) return;
+    const timer = setTimeout(() => setDrawn(false), SLIDE);
+    return () => clearTimeout(timer);
+  }, [visible, place]);
+
+  if (!isDrawn) return null;
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [0, styles.sheet.height] });
+  return (
+    <Animated.View accessibilityViewIsModal style={[styles.sheet, { transform: [{ translateY }] }]}>
+      <Touch accessibilityLabel="完成" hitSlop={8} style={styles.close} onPress={onClose}>
+        <Image source={arrowDown} style={styles.arrow} />
+      </Touch>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.hint}>{hint}</Text>
+      <View style={styles.content}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const styles = makeStyles(({ width, height }) => ({
+  sheet: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    width,
+    height,
+    paddingTop: ScreenUtil.getAiotStatusBarOffset(),
+    backgroundColor: "white",
+  },
+  close: { alignSelf: "flex-end", padding: 15 },
+  arrow: { width: 20, height: 20 },
+  title: { fontSize: 22, fontWeight: "bold", color: colours.ink, textAlign: "center" },
+  hint: { marginTop: 10, marginHorizontal: 20, fontSize: 14, color: colours.grey, textAlign: "center" },
+  content: { flex: 1, marginTop: 25 },
+}));
