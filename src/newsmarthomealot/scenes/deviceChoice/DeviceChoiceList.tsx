@@ -1,33 +1,29 @@
 import { observer } from "mobx-react";
-import { FlatList, Image, ScrollView, StyleSheet, Text, View } from "react-native";
+import { ActivityIndicator, FlatList, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { RowLine } from "../../../common/rows/RowLine";
 import { Touch } from "../../../common/Touch";
-import arrowRight from "../../images/close_more.png";
-import deviceIcon from "../../images/device_smart_switch.png";
+import { type DeviceChoice, DeviceChoiceRow } from "./DeviceChoiceRow";
 import { type RoomChoice, RoomTabLabel } from "./RoomTabLabel";
 
-/** What can be chosen: a device, or a sensor's arming, which has the name of its automation. */
-interface Choice {
-  deviceId?: string;
-  deviceName?: string;
-  automaticName?: string;
-}
-
-interface Props<T extends Choice> {
+interface Props<Device extends DeviceChoice> {
   rooms: RoomChoice[];
   onRoom(room: RoomChoice): void;
-  devices: T[];
-  onDevice(device: T): void;
+  devices: Device[];
+  onDevice(device: Device): void;
+  isLoading: boolean;
+  /** Given when not everything has come. */
+  onRetry?(): void;
 }
 
 /** The devices of one room, or of all, to choose one from. */
-export const DeviceChoiceList = observer(function DeviceChoiceList<T extends Choice>({
+export const DeviceChoiceList = observer(function DeviceChoiceList<Device extends DeviceChoice>({
   rooms,
   onRoom,
   devices,
   onDevice,
-}: Props<T>) {
+  isLoading,
+  onRetry,
+}: Props<Device>) {
   return (
     <View style={styles.page}>
       <View>
@@ -51,18 +47,19 @@ export const DeviceChoiceList = observer(function DeviceChoiceList<T extends Cho
       <FlatList
         data={devices}
         keyExtractor={({ deviceId }, at) => `${deviceId}-${at}`}
-        renderItem={({ item }) => (
-          <Touch onPress={() => onDevice(item)}>
-            <View style={styles.row}>
-              <Image source={deviceIcon} style={styles.icon} />
-              <Text numberOfLines={1} style={styles.name}>
-                {item.deviceName || item.automaticName}
-              </Text>
-              <Image source={arrowRight} style={styles.arrow} />
-            </View>
-            <RowLine start={15} />
-          </Touch>
-        )}
+        renderItem={({ item }) => <DeviceChoiceRow device={item} onPress={onDevice} />}
+        ListFooterComponent={
+          <>
+            {isLoading && (
+              <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />
+            )}
+            {onRetry && (
+              <Touch onPress={onRetry}>
+                <Text style={styles.retry}>加载失败，点击重试</Text>
+              </Touch>
+            )}
+          </>
+        }
       />
     </View>
   );
@@ -74,8 +71,6 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: "row", alignItems: "center", paddingHorizontal: 15, gap: 15 },
   tab: { height: 34, justifyContent: "center" },
   line: { height: 1, backgroundColor: colours.line },
-  row: { height: 60, flexDirection: "row", alignItems: "center", paddingHorizontal: 15 },
-  icon: { width: 50, height: 50, marginRight: 10 },
-  name: { flex: 1, fontSize: 16, color: colours.ink },
-  arrow: { width: 8, height: 14 },
+  loading: { marginVertical: 30 },
+  retry: { padding: 30, fontSize: 14, color: colours.grey, textAlign: "center" },
 });
