@@ -1,16 +1,18 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Animated, Easing, Image, Text, View } from "react-native";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { Animated, BackHandler, Easing, Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { Shield } from "../../../common/layers/Shield";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
+import { device } from "../../../phone/device";
 import arrowDown from "../../images/arrowDown.png";
 
 interface Props {
   visible: boolean;
   title: string;
   hint: string;
-  /** The arrow at the top right. */
+  /** The arrow at the top right, and the Android back key. */
   onClose(): void;
   /** A column that scrolls on its own where it needs to. */
   children: ReactNode;
@@ -20,7 +22,7 @@ const SLIDE = 300;
 
 /**
  * A white sheet as large as the window that slides over its screen and away again. Screens that are opened from it
- * cover it, and it still stands when they close.
+ * cover it, and it still stands when they close. It lies beside the screen's title bar, not below it.
  */
 export function SlideUpSheet({ visible, title, hint, onClose, children }: Props) {
   const [place] = useState(() => new Animated.Value(1));
@@ -43,17 +45,32 @@ export function SlideUpSheet({ visible, title, hint, onClose, children }: Props)
     return () => clearTimeout(timer);
   }, [visible, place]);
 
-  if (!isDrawn) return null;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!visible || device().os !== "android") return;
+    const backKey = BackHandler.addEventListener("hardwareBackPress", () => {
+      close();
+      return true;
+    });
+    return () => backKey.remove();
+  }, [visible]);
+
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [0, styles.sheet.height] });
   return (
-    <Animated.View accessibilityViewIsModal style={[styles.sheet, { transform: [{ translateY }] }]}>
-      <Touch accessibilityLabel="完成" hitSlop={8} style={styles.close} onPress={onClose}>
-        <Image source={arrowDown} style={styles.arrow} />
-      </Touch>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.hint}>{hint}</Text>
-      <View style={styles.content}>{children}</View>
-    </Animated.View>
+    <>
+      {isDrawn && (
+        <Animated.View accessibilityViewIsModal style={[styles.sheet, { transform: [{ translateY }] }]}>
+          <Touch accessibilityLabel="完成" hitSlop={8} style={styles.close} onPress={onClose}>
+            <Image source={arrowDown} style={styles.arrow} />
+          </Touch>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.hint}>{hint}</Text>
+          <View style={styles.content}>{children}</View>
+        </Animated.View>
+      )}
+      {/* The screen's own buttons lie where the sheet's were a moment ago. */}
+      <Shield key={String(visible)} />
+    </>
   );
 }
 
