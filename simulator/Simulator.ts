@@ -12,6 +12,8 @@ export class Simulator {
   readonly host = new Host(this.servers);
   readonly storage = new KeyValueStore();
   private readonly secrets = new KeyValueStore();
+  /** The text that was copied last. */
+  clipboard = "";
 
   readonly phone: SimulatedPhone = {
     storage: this.storage,
@@ -27,6 +29,9 @@ export class Simulator {
     onScan: listener => this.host.handset.onScan(listener),
     cameraPermission: () => this.host.askForCamera(),
     position: async () => (this.host.handset.locatable ? { ...this.host.handset.place } : null),
+    copy: text => {
+      this.clipboard = text;
+    },
   };
 
   constructor() {
@@ -65,6 +70,7 @@ export class Simulator {
     this.host.startOver(name !== "logged-out");
     this.storage.values.clear();
     this.secrets.values.clear();
+    this.clipboard = "";
     this.servers.scenario(name);
     this.rememberUse(name);
   }

@@ -1,0 +1,1 @@
+export const clipboard = { copy: (text: string) => globalThis.simulatedPhone.copy(text) };
