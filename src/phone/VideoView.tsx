@@ -5,6 +5,8 @@ export interface VideoViewProps {
   /** An address of the web, or the path of a file on the phone. */
   source: string;
   style?: StyleProp<ViewStyle>;
+  sound?: boolean;
+  paused?: boolean;
   /** The first picture can be seen. */
   onReady?(): void;
   /** One round is over; the next begins by itself. */
@@ -12,16 +14,17 @@ export interface VideoViewProps {
   onError?(): void;
 }
 
-/** A video that fills its box and plays by itself, silently and over and over. */
-export function VideoView({ source, style, onReady, onEnd, onError }: VideoViewProps) {
+/** A video that fills its box and plays by itself, over and over, and silently unless told otherwise. */
+export function VideoView({ source, style, sound = false, paused, onReady, onEnd, onError }: VideoViewProps) {
   return (
     <Video
       source={{ uri: source.startsWith("/") ? `file://${source}` : source }}
       style={style}
       resizeMode="stretch"
-      muted
+      muted={!sound}
+      paused={paused}
       repeat
-      disableFocus
+      disableFocus={!sound}
       onReadyForDisplay={onReady}
       onEnd={onEnd}
       onError={onError}

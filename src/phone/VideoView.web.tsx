@@ -3,8 +3,9 @@ import { StyleSheet } from "react-native";
 import { downloadToCache } from "./fileCache";
 import type { VideoViewProps } from "./VideoView";
 
-export function VideoView({ source, style, onReady, onEnd, onError }: VideoViewProps) {
+export function VideoView({ source, style, sound = false, paused, onReady, onEnd, onError }: VideoViewProps) {
   const [file, setFile] = useState<string>();
+  const player = useRef<HTMLVideoElement>(null);
   const failed = useRef(onError);
   failed.current = onError;
 
@@ -21,12 +22,18 @@ export function VideoView({ source, style, onReady, onEnd, onError }: VideoViewP
     };
   }, [source]);
 
+  useEffect(() => {
+    if (paused) player.current?.pause();
+    else player.current?.play().catch(() => {});
+  }, [paused]);
+
   if (!file) return null;
   return (
     <video
+      ref={player}
       src={file}
       autoPlay
-      muted
+      muted={!sound}
       playsInline
       style={{ ...(StyleSheet.flatten(style) as object), objectFit: "fill" }}
       onLoadedData={onReady}

@@ -4,10 +4,10 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { useLife } from "../../../../common/useLife";
 import { settings } from "../../../../shell/network/Settings";
+import { CachedVideo } from "../../../components/CachedVideo";
 import badge from "../../../images/hot_tap.png";
 import thumb from "../../../images/recommond_bg.png";
 import still from "../../../images/video_bg.png";
-import { CachedVideo } from "../CachedVideo";
 
 /** Advertises the infrared remote above the catalogue: a picture at first, then a video. */
 export function PromotionHeader({ onPress }: { onPress(): void }) {

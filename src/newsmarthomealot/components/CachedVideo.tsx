@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { LocalStore, stored } from "../../../common/LocalStore";
-import { downloadToCache } from "../../../phone/fileCache";
-import { VideoView } from "../../../phone/VideoView";
+import { LocalStore, stored } from "../../common/LocalStore";
+import { downloadToCache } from "../../phone/fileCache";
+import { VideoView, type VideoViewProps } from "../../phone/VideoView";
 
-interface Props {
+interface Props extends Pick<VideoViewProps, "sound" | "paused" | "onReady"> {
   address: string;
   /** The key under which the path of the phone's own copy is stored. */
   storeKey: string;
@@ -14,9 +14,9 @@ interface Props {
 }
 
 /** A video that is fetched once and played from the phone later. The first time it comes from its address. */
-export function CachedVideo({ address, storeKey, style, children }: Props) {
+export function CachedVideo({ address, storeKey, style, children, onReady, ...playing }: Props) {
   const [source, setSource] = useState<string | null>(null);
-  const [playing, setPlaying] = useState(false);
+  const [isShown, setShown] = useState(false);
   const copy = useRef<string | null>(null);
 
   useEffect(() => {
@@ -30,7 +30,7 @@ export function CachedVideo({ address, storeKey, style, children }: Props) {
   }, [address, storeKey]);
 
   const fail = () => {
-    setPlaying(false);
+    setShown(false);
     if (source === address) {
       setSource(null);
       return;
@@ -45,14 +45,18 @@ export function CachedVideo({ address, storeKey, style, children }: Props) {
     <>
       {source && (
         <VideoView
+          {...playing}
           source={source}
           style={style}
-          onReady={() => setPlaying(true)}
+          onReady={() => {
+            setShown(true);
+            onReady?.();
+          }}
           onEnd={() => copy.current && setSource(copy.current)}
           onError={fail}
         />
       )}
-      {!playing && children}
+      {!isShown && children}
     </>
   );
 }
