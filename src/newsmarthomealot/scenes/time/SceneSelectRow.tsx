@@ -1,0 +1,59 @@
+import { observer } from "mobx-react";
+import { Image, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { RowLine } from "../../../common/rows/RowLine";
+import { Touch } from "../../../common/Touch";
+import chosen from "../../images/checkBoxSelect.png";
+import unchosen from "../../images/checkBoxUnselect.png";
+import arrowRight from "../../images/close_more.png";
+
+interface Props {
+  /** The row follows its fields. */
+  item: { title: string; subTitle?: string; isSelect?: boolean };
+  /** What stands behind the row, when it leads to another screen. */
+  desc?: string;
+  onPress(): unknown;
+}
+
+/** Something to choose, with its mark, or the way to further choices. */
+export const SceneSelectRow = observer(function SceneSelectRow({ item, desc, onPress }: Props) {
+  const { title, subTitle, isSelect = false } = item;
+  const leadsOn = desc !== undefined;
+  return (
+    <Touch accessibilityState={leadsOn ? undefined : { selected: isSelect }} onPress={onPress}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          {subTitle !== undefined && <Text style={styles.subTitle}>{subTitle}</Text>}
+        </View>
+        {leadsOn && (
+          <Text numberOfLines={2} style={styles.desc}>
+            {desc}
+          </Text>
+        )}
+        {leadsOn ? (
+          <Image source={arrowRight} style={styles.arrow} />
+        ) : (
+          <Image source={isSelect ? chosen : unchosen} style={styles.mark} />
+        )}
+      </View>
+      <RowLine start={15} />
+    </Touch>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 15,
+    backgroundColor: "white",
+  },
+  texts: { flex: 1, marginRight: 10 },
+  title: { fontSize: 16, color: colours.ink },
+  subTitle: { marginTop: 4, fontSize: 13, color: colours.grey },
+  desc: { maxWidth: 130, marginRight: 8, fontSize: 14, color: colours.grey, textAlign: "right" },
+  arrow: { width: 8, height: 14 },
+  mark: { width: 20, height: 20 },
+});
