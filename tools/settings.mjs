@@ -18,6 +18,7 @@ const defaults = {
   APP_TEST_BACK_OFFICE_HOST: "https://office.test.estate.invalid/",
   APP_DEMO_COMMUNITY_HOST: "https://community.demo.estate.invalid/",
   APP_MEDIA_HOST: "https://media.estate.invalid/",
+  APP_HELP_HOST: "https://help.estate.invalid/",
   APP_UPDATE_HOST: "https://update.estate.invalid/",
   APP_MAP_HOST: "https://map.estate.invalid/",
   APP_LOGIN_ADDRESS: "https://community.estate.invalid/tessel-app-api/app/login",

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { PageView } from "../../phone/PageView";
 import type { Params } from "../Navigation";
 import { CommunityBasePage } from "../pages/CommunityBasePage";
+import { PageLoading } from "./PageLoading";
 
 interface WebPageParams extends Params {
   title?: string;
@@ -10,14 +11,11 @@ interface WebPageParams extends Params {
   popUri?(address: string): void;
 }
 
-/** The host's indicator is there to say that something happens, not to keep the resident from a slow page. */
-const LONGEST_LOADING = 1000;
-
 /** A page of the web under the stack's header. */
 export class WebPage extends CommunityBasePage<WebPageParams> {
   private address = "";
   private left = false;
-  private stopTimer = () => {};
+  private readonly loading = new PageLoading(this, true);
 
   /** The host's tab bar stays as it is. */
   override componentDidMount(): void {}
@@ -43,17 +41,11 @@ export class WebPage extends CommunityBasePage<WebPageParams> {
 
   private readonly startLoading = (address: string): void => {
     this.address = address;
-    this.stopTimer();
-    this.showLoading(true);
-    this.stopTimer = this.life.after(LONGEST_LOADING, this.hideLoading);
-  };
-
-  private readonly endLoading = (): void => {
-    this.stopTimer();
-    this.hideLoading();
+    this.loading.begin();
   };
 
   override renderView(): ReactNode {
-    return <PageView uri={this.params.uri} onLoadStart={this.startLoading} onLoadEnd={this.endLoading} />;
+    const { params, startLoading, loading } = this;
+    return <PageView spinner uri={params.uri} onLoadStart={startLoading} onLoadEnd={loading.end} />;
   }
 }

@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { helpPages } from "./helpPages";
 import { permissionManagement } from "./permissionManagement";
 
-export const family: Area = { services: [permissionManagement] };
+export const family: Area = { services: [helpPages, permissionManagement] };

@@ -1,4 +1,5 @@
 import type { Service } from "../../../estate/service";
+import { webPage as page } from "../../../estate/webPage";
 
 /** Pages that the property office publishes. */
 export const notices: Service = app => {
@@ -35,8 +36,3 @@ export const notices: Service = app => {
 };
 
 const safe = (text: string): string => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
-
-const page = (title: string, body: string): string => `<!doctype html>
-<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body{font:16px/1.7 sans-serif;color:#333;margin:20px}h1{font-size:20px}a{color:#20bf7a}</style>
-<h1>${title}</h1>${body}`;

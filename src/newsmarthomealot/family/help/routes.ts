@@ -1,3 +1,12 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { AIoTHelpCenterPage } from "./AIoTHelpCenterPage";
+import { helpTopics } from "./helpTopics";
+import { WebViewPage } from "./WebViewPage";
 
-export const helpRoutes = {} satisfies RouteTable;
+const webPage = { screen: () => WebViewPage, example: () => helpTopics[0] };
+
+export const helpRoutes = {
+  AIoTHelpCenterPage: { screen: () => AIoTHelpCenterPage, title: "帮助中心" },
+  WebViewPage: webPage,
+  WebViewPageAndroid: webPage,
+} satisfies RouteTable;
