@@ -1,4 +1,4 @@
-import type { AutomationListItem } from "../../../src/newsmarthomealot/scenes/SceneService";
+import type { AutomationRecord } from "../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import { Refusal } from "../service";
 
 /** The smart home as its servers know it. Records with a number for a yes keep the servers' habit: 0 often means yes. */
@@ -80,9 +80,12 @@ export interface Device {
   since: Record<string, number>;
 }
 
-export interface Scene extends Omit<AutomationListItem, "auth" | "devCount"> {
-  /** What it does: values for the shadows of devices. */
-  sets: Record<string, Device["state"]>;
+export interface Scene extends AutomationRecord {
+  automaticId: string;
+  automaticState: number;
+  icon: string;
+  /** The sensor that it guards; only a security automation has one. */
+  deviceId?: string;
 }
 
 export interface Notice {

@@ -2,6 +2,7 @@ import { invite } from "./families";
 import { createDevice, WIFI_LOCK_KEY } from "./kinds";
 import { gatewaySigns, ownerOf, people } from "./people";
 import { createGateway, ownGroup, parentsGroup } from "./residentGroups";
+import { manyScenes } from "./residentScenes";
 import type { Notice, SmartHome } from "./SmartHome";
 import { Type } from "./Type";
 
@@ -70,10 +71,10 @@ const notice = (messageId: string, detail: string, templateFlag: string): Notice
 
 const manyKinds = [Type.lamp, Type.switch, Type.socket, Type.curtain, Type.doorSensor, Type.humiture];
 
-/** The resident's own home, grown to 300 devices in 20 rooms. */
+/** The resident's own home, grown to 300 devices in 20 rooms and 200 automations. */
 export function largeHome(): SmartHome {
   const home = livedInHome();
-  const [{ rooms, devices }] = home.groups;
+  const [{ rooms, devices, scenes }] = home.groups;
   while (rooms.length < 20) {
     const number = rooms.length;
     const kind = ["客厅", "卧室", "书房", "走廊"][number % 4];
@@ -88,6 +89,13 @@ export function largeHome(): SmartHome {
     });
     devices.push({ ...device, deviceName: `${device.deviceName}${number}` });
   }
+  const lamps = devices.filter(({ deviceType }) => deviceType === Type.lamp);
+  scenes.push(
+    ...manyScenes(
+      200 - scenes.length,
+      lamps.map(({ deviceId }) => deviceId),
+    ),
+  );
   return home;
 }
 

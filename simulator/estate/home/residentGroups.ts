@@ -1,6 +1,7 @@
 import { createDevice, LED_STRIP_KEY } from "./kinds";
 import { COMMUNITY, gatewaySigns, memberOf, ownerOf, people, ROOM } from "./people";
-import type { Device, Group, Scene, SmartHomeUser } from "./SmartHome";
+import { ownScenes, parentsScenes } from "./residentScenes";
+import type { Device, Group, SmartHomeUser } from "./SmartHome";
 import { Type } from "./Type";
 
 export const createGateway = (
@@ -17,19 +18,7 @@ const behind =
   (deviceId: string, deviceType: string, deviceName: string, room?: string, fields: Partial<Device> = {}) =>
     createDevice(deviceId, deviceType, { deviceName, room, gatewayId, ...fields });
 
-function scene(
-  automaticId: string,
-  automaticName: string,
-  automaticType: number,
-  icon: string,
-  sets: Scene["sets"],
-  automaticState = 1,
-): Scene {
-  return { automaticId, automaticName, automaticType, automaticState, icon, sets };
-}
-
 const on = { status: true };
-const off = { status: false };
 
 /** The resident's own home. */
 export function ownGroup(): Group {
@@ -80,12 +69,7 @@ export function ownGroup(): Group {
         online: false,
       }),
     ],
-    scenes: [
-      scene("scene-back", "回家", 1, "4", { "living-lamp": on, "bedroom-switch": on }),
-      scene("scene-leave", "离家", 1, "5", { "living-lamp": off, "bedroom-switch": off }),
-      scene("scene-night", "起夜灯", 2, "8", { "study-lamp": on }),
-      scene("scene-film", "观影", 4, "0", { "living-lamp": off }, 0),
-    ],
+    scenes: ownScenes(),
   };
 }
 
@@ -107,6 +91,6 @@ export function parentsGroup(): Group {
       zigbee("parents-lock", Type.lock, "爸妈家门锁"),
       createGateway("parents-gateway", gatewaySigns.parents, people.father),
     ],
-    scenes: [scene("scene-parents", "晚安", 1, "8", { "parents-lamp": off })],
+    scenes: parentsScenes(),
   };
 }

@@ -30,5 +30,7 @@ export function command(device: Device, code: string, wish: Record<string, unkno
     return;
   }
   const { switchTime: _, ...values } = wish;
+  // Automations switch with "true" or 1 where panels send true.
+  if ("status" in values) values.status = ["true", "1"].includes(String(values.status));
   Object.assign(device.state, values);
 }

@@ -1,44 +1,138 @@
-import { membership, placeIn, reachable, refuseFrozen, type Scene } from "../../../estate/home/SmartHome";
-import { command } from "../../../estate/home/shadow";
+import { compareStructural } from "mobx";
+import {
+  type AutomationRecord,
+  AutomationType,
+  ConditionType,
+  OutputType,
+} from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+import {
+  type Group,
+  type Member,
+  membership,
+  nextNumber,
+  placeIn,
+  refuseFrozen,
+  type Scene,
+} from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
+import { automationDetail } from "./automationDetail";
+import { runAutomation } from "./runs";
 
-/** Scenes: listed, run, switched on and off. */
+interface Concerned {
+  userId: string;
+  familyGroup: string;
+  automaticId: string;
+}
+
+/** Automations: listed, read, made, changed, deleted, switched and run. */
 export const automateService: Service = (app, state) => {
   const { post } = answering(app, "/tessel-automate-service/app/v1.0/automatic/app");
   const home = () => state().home;
 
   post("/queryAutomaticList", ({ userId, familyGroup }) => {
     const { group, member } = placeIn(home(), userId, familyGroup);
-    return group.scenes.map(({ sets, ...scene }) => ({
-      ...scene,
-      devCount: group.devices.filter(({ deviceId }) => deviceId in sets).length,
-      auth: member.withheld.includes(scene.automaticId) ? 0 : 1,
-    }));
+    return group.scenes.map(scene => {
+      const { automaticId, automaticName, automaticType, automaticState, icon, deviceId } = scene;
+      return {
+        ...{ automaticId, automaticName, automaticType, automaticState, icon, deviceId },
+        devCount: devicesIn(scene).size,
+        auth: member.withheld.includes(automaticId) ? 0 : 1,
+      };
+    });
   });
 
-  post("/execAutomatic", ({ userId, familyGroup, automaticId }) => {
-    const scene = sceneFor(userId, familyGroup, automaticId);
-    if (scene.automaticState === 0) throw new Refusal("400", "场景已禁用");
-    const { group } = membership(home(), userId, familyGroup);
-    for (const device of group.devices) {
-      const wish = scene.sets[device.deviceId];
-      if (wish && reachable(group, device)) command(device, "OnOff", wish);
-    }
+  post("/automaticDetail", (asked: Concerned) => {
+    const { group, scene } = usable(asked);
+    return automationDetail(group, scene);
   });
 
-  post("/updateAutomaticState", ({ userId, familyGroup, automaticIds, automaticState }) => {
+  post("/createAutomatic", ({ userId, familyGroup, ...record }) => {
+    const { group, member } = creator(userId, familyGroup);
+    check(group, member, record);
+    if (isNamed(group, record)) throw new Refusal("431", "场景名称已存在");
+    const automaticId = `scene-new-${nextNumber(home())}`;
+    group.scenes.push({ ...record, automaticId });
+    return { automaticId };
+  });
+
+  post("/updateAutomatic", ({ userId, familyGroup, ...record }) => {
+    const { group, member } = creator(userId, familyGroup);
+    const { scene } = usable({ userId, familyGroup, automaticId: record.automaticId });
+    check(group, member, record);
+    if (isNamed(group, record)) throw new Refusal("409", "场景名称已存在");
+    if (compareStructural(scene, { ...scene, ...record })) throw new Refusal("431", "场景没有变化");
+    Object.assign(scene, record);
+  });
+
+  post("/automaticDel", (asked: Concerned) => {
+    const { group } = creator(asked.userId, asked.familyGroup);
+    const { scene } = usable(asked);
+    if (scene.automaticType === AutomationType.SECURITY) throw new Refusal("403", "安防场景不能删除");
+    group.scenes = group.scenes.filter(other => other !== scene);
+  });
+
+  post("/updateAutomaticState", ({ automaticIds, automaticState, ...asked }) => {
     const ids: string[] = automaticIds;
-    for (const scene of ids.map(id => sceneFor(userId, familyGroup, id)))
-      scene.automaticState = automaticState;
+    const scenes = ids.map(automaticId => usable({ ...asked, automaticId }).scene);
+    refuseFrozen(home(), asked.userId);
+    for (const scene of scenes) scene.automaticState = automaticState;
   });
 
-  /** A scene for whoever moves something by it. */
-  const sceneFor = (userId: string, familyGroup: string, automaticId: string): Scene => {
+  post("/execAutomatic", (asked: Concerned) => {
+    const { group, scene } = usable(asked);
+    refuseFrozen(home(), asked.userId);
+    if (scene.automaticState === 0) throw new Refusal("04709", "场景已禁用");
+    runAutomation(state(), group, scene);
+  });
+
+  /** An automation, for a member who may use it. */
+  const usable = ({ userId, familyGroup, automaticId }: Concerned): { group: Group; scene: Scene } => {
     const { group, member } = membership(home(), userId, familyGroup);
     const scene = group.scenes.find(known => known.automaticId === automaticId);
     if (!scene) throw new Refusal("404", "场景不存在");
-    refuseFrozen(home(), userId);
     if (member.withheld.includes(automaticId)) throw new Refusal("403", "您没有使用该场景的权限");
-    return scene;
+    return { group, scene };
+  };
+
+  /** The owner, and members whom the owner lets make automations. */
+  const creator = (userId: string, familyGroup: string): { group: Group; member: Member } => {
+    const place = membership(home(), userId, familyGroup);
+    refuseFrozen(home(), userId);
+    if (place.member.identity !== 0 && place.member.allowAddAutomate !== 0)
+      throw new Refusal("403", "您没有管理场景的权限");
+    return place;
   };
 };
+
+const isNamed = ({ scenes }: Group, { automaticId, automaticName }: AutomationRecord): boolean =>
+  scenes.some(scene => scene.automaticName === automaticName && scene.automaticId !== automaticId);
+
+/** Refuses what could never run, and what its author may not use. */
+function check(group: Group, member: Member, record: AutomationRecord): void {
+  const { automaticName, automaticType, triggerConditions, outputValues } = record;
+  if (!automaticName?.trim()) throw new Refusal("400", "请输入场景名称");
+  if (!outputValues?.length) throw new Refusal("400", "请选择执行动作");
+  if (automaticType !== AutomationType.MANUAL && !triggerConditions?.length)
+    throw new Refusal("400", "请选择触发条件");
+  const devices = devicesIn(record);
+  const automations = outputValues.flatMap(output => ("outputId" in output ? [output.outputId] : []));
+  const isKnown =
+    [...devices].every(id => group.devices.some(({ deviceId }) => deviceId === id)) &&
+    automations.every(id => group.scenes.some(({ automaticId }) => automaticId === id));
+  if (!isKnown) throw new Refusal("404", "场景中的设备或场景不存在");
+  if ([...devices, ...automations].some(id => member.withheld.includes(id)))
+    throw new Refusal("04002", "您没有场景中某些设备的使用权限");
+}
+
+/** The ids of the devices that an automation watches or moves. */
+function devicesIn({ triggerConditions, outputValues }: AutomationRecord): Set<string> {
+  const watched = triggerConditions.flatMap(condition =>
+    condition.conditionType !== ConditionType.TIMER && !condition.mobile
+      ? [condition.triggerDevId ?? ""]
+      : [],
+  );
+  const moved = outputValues.flatMap(output =>
+    output.outputType === OutputType.DEVICE ? [output.outputDevId ?? ""] : [],
+  );
+  return new Set([...watched, ...moved]);
+}
