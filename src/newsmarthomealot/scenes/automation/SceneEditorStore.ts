@@ -1,0 +1,299 @@
+import { actionBound, makeObservable, observableRef } from "mobx";
+import type { Failed, Found } from "../../../common/callbacks";
+import { NO_REPLY } from "../../../common/Requests";
+import { toast, toasting } from "../../home/base/toasts";
+import type { AutomationRecord, LinkageScene } from "./AutomationRecord";
+import { ConditionType } from "./AutomationRecord";
+import { DEFAULT_PICTURE, type EditedScene } from "./EditedScene";
+import {
+  deviceRow,
+  type EditorActionRow,
+  type EditorConditionRow,
+  type SceneAutomationChoice,
+  type SceneDeviceChoice,
+} from "./editorRows";
+import { type ReadRecord, readRecord, readRepeatWeek, readValidTime } from "./readRecord";
+import { EVERY_DAY, repeatText } from "./repeatDays";
+import { SceneChoices } from "./SceneChoices";
+import type { OneAutomation } from "./SceneModel";
+import { WHOLE_DAY } from "./validTime";
+
+/**
+ * The automation that the editor shows. Its sheets and sub-screens write into it, and nothing reaches the service
+ * before the editor saves. Rows are found by identity, and lists are replaced, never changed in place.
+ */
+export class SceneEditorStore extends SceneChoices implements EditedScene {
+  sceneId?: string = undefined;
+  sceneState?: number = undefined;
+  sceneName?: string = undefined;
+  sceneImageIndex = DEFAULT_PICTURE;
+  conditionScene = false;
+  combinationType = 1;
+  conditionData: EditorConditionRow[] = [];
+  conditionDeviceData: SceneDeviceChoice[] = [];
+  conditionTimer?: string = undefined;
+  conditionTimerRepeat = EVERY_DAY.timer;
+  conditionTimerRepeatText = "每天";
+  actionData: EditorActionRow[] = [];
+  validStartTime = WHOLE_DAY.start;
+  validEndTime = WHOLE_DAY.end;
+  validTimeText = "全天";
+  repeatWeek = EVERY_DAY.validTime;
+  weekText = "每天";
+  linkageScene?: LinkageScene = undefined;
+  /** What the action sheet has gathered while it is open. */
+  actionTempDeviceData: SceneDeviceChoice[] = [];
+  actionTempAutomaticData: SceneAutomationChoice[] = [];
+
+  constructor() {
+    super();
+    makeObservable(this, {
+      sceneId: observableRef,
+      sceneState: observableRef,
+      sceneName: observableRef,
+      sceneImageIndex: observableRef,
+      conditionScene: observableRef,
+      combinationType: observableRef,
+      conditionData: observableRef,
+      conditionDeviceData: observableRef,
+      conditionTimer: observableRef,
+      conditionTimerRepeat: observableRef,
+      conditionTimerRepeatText: observableRef,
+      actionData: observableRef,
+      validStartTime: observableRef,
+      validEndTime: observableRef,
+      validTimeText: observableRef,
+      repeatWeek: observableRef,
+      weekText: observableRef,
+      linkageScene: observableRef,
+      actionTempDeviceData: observableRef,
+      actionTempAutomaticData: observableRef,
+      setSceneId: actionBound,
+      setSceneState: actionBound,
+      setSceneName: actionBound,
+      setSceneImageIndex: actionBound,
+      setCombinationType: actionBound,
+      setConditionScene: actionBound,
+      setConditionTimer: actionBound,
+      addConditionData: actionBound,
+      removeConditionData: actionBound,
+      removeConditionDataForType: actionBound,
+      cleanConditionData: actionBound,
+      addConditionDevice: actionBound,
+      removeConditionDevice: actionBound,
+      cleanConditionDevice: actionBound,
+      addAction: actionBound,
+      removeAction: actionBound,
+      removeActionForIndex: actionBound,
+      addActionTempDevice: actionBound,
+      removeActionTempDevice: actionBound,
+      cleanActionTempDevice: actionBound,
+      addActionTempAutomatic: actionBound,
+      removeActionTempAutomatic: actionBound,
+      cleanActionTempAutomatic: actionBound,
+      setSceneInfo: actionBound,
+      setValueTime: actionBound,
+      setRepeatWeek: actionBound,
+    });
+  }
+
+  get conditionList(): EditorConditionRow[] {
+    return this.conditionData;
+  }
+
+  get conditionDataSource(): EditorConditionRow[] {
+    return this.conditionList;
+  }
+
+  get conditionDeviceList(): SceneDeviceChoice[] {
+    return this.conditionDeviceData;
+  }
+
+  get conditionDeviceDataSource(): SceneDeviceChoice[] {
+    return this.conditionDeviceList;
+  }
+
+  get actionList(): EditorActionRow[] {
+    return this.actionData;
+  }
+
+  get actionDataSource(): EditorActionRow[] {
+    return this.actionList;
+  }
+
+  get actionTempDeviceList(): SceneDeviceChoice[] {
+    return this.actionTempDeviceData;
+  }
+
+  get actionTempDeviceDataSource(): SceneDeviceChoice[] {
+    return this.actionTempDeviceList;
+  }
+
+  get actionTempAutomaticList(): SceneAutomationChoice[] {
+    return this.actionTempAutomaticData;
+  }
+
+  get actionTempAutomaticDataSource(): SceneAutomationChoice[] {
+    return this.actionTempAutomaticList;
+  }
+
+  setSceneId(sceneId?: string): void {
+    this.sceneId = sceneId;
+  }
+
+  setSceneState(sceneState?: number): void {
+    this.sceneState = sceneState;
+  }
+
+  setSceneName(sceneName?: string): void {
+    this.sceneName = sceneName;
+  }
+
+  setSceneImageIndex(sceneImageIndex: number): void {
+    this.sceneImageIndex = sceneImageIndex;
+  }
+
+  setCombinationType(combinationType: number): void {
+    this.combinationType = combinationType;
+  }
+
+  setConditionScene(conditionScene: boolean): void {
+    this.conditionScene = conditionScene;
+  }
+
+  /** Without a time there is no timer any more. */
+  setConditionTimer(conditionTimer?: string): void {
+    this.conditionTimer = conditionTimer;
+  }
+
+  addConditionData(row: EditorConditionRow): void {
+    this.conditionData = [...this.conditionData, row];
+  }
+
+  /** Takes a row away, and what it stood for. */
+  removeConditionData(row: EditorConditionRow): void {
+    this.conditionData = without(this.conditionData, row);
+    if (row.conditionType === ConditionType.ICON) this.conditionScene = false;
+    if (row.conditionType === ConditionType.STATE) this.conditionDeviceData = [];
+    if (row.conditionType === ConditionType.TIMER) this.conditionTimer = "";
+  }
+
+  /** Takes the first row of a kind away, and nothing else. */
+  removeConditionDataForType(type: number): void {
+    const row = this.conditionData.find(({ conditionType }) => conditionType === type);
+    if (row) this.conditionData = without(this.conditionData, row);
+  }
+
+  cleanConditionData(): void {
+    this.conditionData = [];
+  }
+
+  addConditionDevice(choice: SceneDeviceChoice): void {
+    this.conditionDeviceData = [...this.conditionDeviceData, choice];
+  }
+
+  /** The row of the devices that remain moves to the end. */
+  removeConditionDevice(choice: SceneDeviceChoice): void {
+    this.conditionDeviceData = without(this.conditionDeviceData, choice);
+    this.removeConditionDataForType(ConditionType.STATE);
+    if (this.conditionDeviceData.length) this.addConditionData(deviceRow(this.conditionDeviceData));
+  }
+
+  cleanConditionDevice(): void {
+    this.conditionDeviceData = [];
+  }
+
+  /** Without an index the row comes last. */
+  addAction(row: EditorActionRow, index = this.actionData.length): void {
+    this.actionData = this.actionData.toSpliced(index, 0, row);
+  }
+
+  removeAction(row: EditorActionRow): void {
+    this.actionData = without(this.actionData, row);
+  }
+
+  removeActionForIndex(index: number): void {
+    this.actionData = this.actionData.filter((_, at) => at !== index);
+  }
+
+  addActionTempDevice(choice: SceneDeviceChoice): void {
+    this.actionTempDeviceData = [...this.actionTempDeviceData, choice];
+  }
+
+  removeActionTempDevice(choice: SceneDeviceChoice): void {
+    this.actionTempDeviceData = without(this.actionTempDeviceData, choice);
+  }
+
+  cleanActionTempDevice(): void {
+    this.actionTempDeviceData = [];
+  }
+
+  addActionTempAutomatic(choice: SceneAutomationChoice): void {
+    this.actionTempAutomaticData = [...this.actionTempAutomaticData, choice];
+  }
+
+  removeActionTempAutomatic(choice: SceneAutomationChoice): void {
+    this.actionTempAutomaticData = without(this.actionTempAutomaticData, choice);
+  }
+
+  cleanActionTempAutomatic(): void {
+    this.actionTempAutomaticData = [];
+  }
+
+  /** Takes an automation or a template in place of whatever was there. */
+  setSceneInfo(record: ReadRecord): void {
+    Object.assign(this, readRecord(record));
+  }
+
+  setValueTime(record: ReadRecord): void {
+    Object.assign(this, readValidTime(record));
+  }
+
+  setRepeatWeek(record: ReadRecord): void {
+    Object.assign(this, readRepeatWeek(record));
+  }
+
+  /** The words for a repeat code. */
+  _verifyWeek(code: string, mode: number): string {
+    return repeatText(code, mode);
+  }
+
+  getSceneDetail(body: OneAutomation, ok: Found<AutomationRecord>, fail: Failed): Promise<void> {
+    const refused = toasting(fail);
+    return this.model.requestSceneDetail(
+      body,
+      record => {
+        // Nothing to show is no new automation: saving it would make a second one.
+        if (!record) return refused({ msg: NO_REPLY });
+        this.setSceneInfo(record);
+        ok(record);
+      },
+      refused,
+    );
+  }
+
+  createScene(body: AutomationRecord, ok: Found<unknown>, fail: Failed): Promise<void> {
+    return this.model.requestCreateScene(body, ok, toastingExcept(["431"], fail));
+  }
+
+  updateScene(body: AutomationRecord, ok: Found<unknown>, fail: Failed): Promise<void> {
+    return this.model.requestUpdateScene(body, ok, toastingExcept(["431", "04002"], fail));
+  }
+
+  deleteScene(body: OneAutomation, ok: Found<unknown>, fail: Failed): Promise<void> {
+    return this.model.requestDeleteScene(body, ok, toasting(fail));
+  }
+}
+
+const without = <T>(list: T[], item: T): T[] => {
+  const at = list.indexOf(item);
+  return at < 0 ? list : list.toSpliced(at, 1);
+};
+
+/** The editor has words of its own for some refusals. */
+const toastingExcept =
+  (codes: string[], fail: Failed): Failed =>
+  reply => {
+    if (!codes.includes(String(reply.code))) toast(reply.msg);
+    fail(reply);
+  };

@@ -1,0 +1,15 @@
+import type { StatusCode } from "./AutomationRecord";
+import { type CatalogueFunction, ChoiceType } from "./CatalogueFunction";
+import { SceneActionCatalogue } from "./SceneActionCatalogue";
+import { SceneTriggerCatalogue } from "./SceneTriggerCatalogue";
+
+/** What a product can be watched for, or told to do. */
+export const functionsOf = (type: number, productKey = ""): CatalogueFunction[] | undefined =>
+  (type === ChoiceType.CONDITION ? SceneTriggerCatalogue : SceneActionCatalogue)[productKey];
+
+/** The first function of a product that has the code. */
+export const findFunction = (
+  type: number,
+  productKey?: string,
+  statusCode?: StatusCode,
+): CatalogueFunction | undefined => functionsOf(type, productKey)?.find(one => one.statusCode === statusCode);
