@@ -1,5 +1,6 @@
 import type { Area } from "../../Area";
+import { feedback } from "./feedback";
 import { helpPages } from "./helpPages";
 import { permissionManagement } from "./permissionManagement";
 
-export const family: Area = { services: [helpPages, permissionManagement] };
+export const family: Area = { services: [feedback, helpPages, permissionManagement] };

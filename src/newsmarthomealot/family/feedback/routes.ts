@@ -1,3 +1,9 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { AloTComplaintUploadFormPage } from "./AloTComplaintUploadFormPage";
 
-export const feedbackRoutes = {} satisfies RouteTable;
+export const feedbackRoutes = {
+  AloTComplaintUploadFormPage: {
+    screen: () => AloTComplaintUploadFormPage,
+    title: "吐槽Corvane智能家居",
+  },
+} satisfies RouteTable;

@@ -2,8 +2,7 @@ import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
-import starOff from "../../images/starOff.png";
-import starOn from "../../images/starOn.png";
+import { Stars } from "../../components/Stars";
 import successIcon from "../../images/successIcon.png";
 import type { RatingStore } from "./RatingStore";
 
@@ -13,8 +12,6 @@ interface Props {
   /** After a low rating the resident wants to say more. */
   onFeedback(): void;
 }
-
-const stars = [1, 2, 3, 4, 5];
 
 /** The question how satisfied the resident is, and the thanks for the answer. */
 export const RatingSheet = observer(function RatingSheet({ rating, onCancel, onFeedback }: Props) {
@@ -39,17 +36,7 @@ export const RatingSheet = observer(function RatingSheet({ rating, onCancel, onF
         <View style={styles.body}>
           <Text style={styles.question}>请问您对Corvane智能家居产品满意吗?</Text>
           <View style={styles.stars}>
-            {stars.map(star => (
-              <Touch
-                key={star}
-                hitSlop={8}
-                accessibilityLabel={`${star}星`}
-                accessibilityState={{ selected: star <= score }}
-                onPress={() => rating.rate(star)}
-              >
-                <Image source={star <= score ? starOn : starOff} style={styles.star} />
-              </Touch>
-            ))}
+            <Stars score={score} onRate={rating.rate} />
           </View>
           <Text style={styles.status}>{satisfyStatus}</Text>
           <SheetButton text="提交" onPress={commit} />
@@ -77,8 +64,7 @@ const styles = StyleSheet.create({
   cancel: { fontSize: 16, color: colours.green },
   body: { minHeight: 220, paddingTop: 26, alignItems: "center" },
   question: { fontSize: 16, color: colours.ink },
-  stars: { flexDirection: "row", gap: 22, marginTop: 26 },
-  star: { width: 25, height: 25 },
+  stars: { marginTop: 26 },
   status: { height: 20, marginTop: 14, fontSize: 14, color: colours.grey },
   success: { width: 60, height: 60, marginBottom: 14 },
   button: {
