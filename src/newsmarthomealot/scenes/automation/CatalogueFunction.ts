@@ -1,6 +1,3 @@
-/** What a device is chosen for. */
-export const ChoiceType = { CONDITION: 1, ACTION: 2 } as const;
-
 /** What a device can be watched for, or told to do. */
 export interface CatalogueFunction {
   /** The product's name. */

@@ -11,7 +11,8 @@ import { toasting } from "../../home/base/toasts";
 import type { RoomChoice } from "../deviceChoice/RoomTabLabel";
 import type { AutomationListItem } from "../SceneService";
 import type { StatusCode } from "./AutomationRecord";
-import { type CatalogueFunction, type CatalogueValue, ChoiceType } from "./CatalogueFunction";
+import type { CatalogueFunction, CatalogueValue } from "./CatalogueFunction";
+import { ChoiceType } from "./catalogued";
 import type { SceneDeviceChoice } from "./editorRows";
 import {
   type InGroup,

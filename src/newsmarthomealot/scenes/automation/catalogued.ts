@@ -1,7 +1,10 @@
 import type { StatusCode } from "./AutomationRecord";
-import { type CatalogueFunction, ChoiceType } from "./CatalogueFunction";
+import type { CatalogueFunction } from "./CatalogueFunction";
 import { SceneActionCatalogue } from "./SceneActionCatalogue";
 import { SceneTriggerCatalogue } from "./SceneTriggerCatalogue";
+
+/** What a device is chosen for. */
+export const ChoiceType = { CONDITION: 1, ACTION: 2 } as const;
 
 /** What a product can be watched for, or told to do. */
 export const functionsOf = (type: number, productKey = ""): CatalogueFunction[] | undefined =>

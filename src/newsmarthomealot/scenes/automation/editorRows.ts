@@ -73,3 +73,13 @@ export const deviceRow = (devices: SceneDeviceChoice[]): EditorConditionRow => (
   conditionDesc: "设备",
   devices: [...devices],
 });
+
+export const timerRow = (
+  triggerTimeHour: string | number,
+  triggerTimeMinute: string | number,
+): EditorConditionRow => ({
+  conditionType: ConditionType.TIMER,
+  conditionDesc: `${triggerTimeHour}:${triggerTimeMinute}`,
+  triggerTimeHour,
+  triggerTimeMinute,
+});

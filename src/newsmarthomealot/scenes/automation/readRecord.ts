@@ -10,13 +10,7 @@ import {
   type TimerCondition,
 } from "./AutomationRecord";
 import { DEFAULT_PICTURE, type EditedScene } from "./EditedScene";
-import {
-  deviceRow,
-  type EditorActionRow,
-  type EditorConditionRow,
-  iconRow,
-  type SceneDeviceChoice,
-} from "./editorRows";
+import { deviceRow, type EditorActionRow, iconRow, type SceneDeviceChoice, timerRow } from "./editorRows";
 import { EVERY_DAY, RepeatType, repeatText } from "./repeatDays";
 import { validTimeText, WHOLE_DAY } from "./validTime";
 import { actionLabel, conditionLabel } from "./valueLabels";
@@ -30,7 +24,9 @@ export function readRecord(record: ReadRecord): EditedScene {
   const conditions = linkageScene ? [] : listFrom(record.triggerConditions);
   const devices = conditions.filter(isOnDevice).map(conditionChoice);
   const timers = conditions.filter(isTimer);
-  const timerRows = timers.map(timerRow);
+  const timerRows = timers.map(({ triggerTimeHour, triggerTimeMinute }) =>
+    timerRow(twoDigits(triggerTimeHour), twoDigits(triggerTimeMinute)),
+  );
   const conditionScene = record.automaticType !== AutomationType.AUTOMATIC;
   const cycle = timers.findLast(({ operationCycle }) => operationCycle)?.operationCycle ?? EVERY_DAY.timer;
   return {
@@ -92,17 +88,6 @@ const isTimer = (one: Condition): one is TimerCondition => one.conditionType ===
 const isOnDevice = (one: Condition): one is DeviceCondition =>
   one.conditionType === ConditionType.STATE || one.conditionType === ConditionType.EVENT;
 
-function timerRow(timer: TimerCondition): EditorConditionRow {
-  const triggerTimeHour = twoDigits(timer.triggerTimeHour);
-  const triggerTimeMinute = twoDigits(timer.triggerTimeMinute);
-  return {
-    conditionType: ConditionType.TIMER,
-    conditionDesc: `${triggerTimeHour}:${triggerTimeMinute}`,
-    triggerTimeHour,
-    triggerTimeMinute,
-  };
-}
-
 /** Services send numbers, and the app itself has sent texts. What is long enough goes back as it came. */
 const twoDigits = (value: string | number): string | number =>
   Number(value) < 10 ? String(Number(value)).padStart(2, "0") : value;
@@ -113,7 +98,7 @@ function conditionChoice(condition: DeviceCondition): SceneDeviceChoice {
     deviceId: triggerDevId,
     deviceName,
     func: {
-      ...triggerDevAttrs[0],
+      ...listFrom(triggerDevAttrs)[0],
       statusName: conditionLabel(condition),
       isEvent: conditionType === ConditionType.EVENT ? 1 : 0,
     },
@@ -132,12 +117,13 @@ function actionRow(output: OutputValue): EditorActionRow[] {
       return [{ actionType: OutputType.AUTOMATION, actionDesc: "智能场景", automatic }];
     }
     case OutputType.DEVICE: {
-      const { outputDevId, deviceName, productKey, outputOrder, outputDevAttrs } = output;
+      const { outputDevId, deviceName, productKey, outputOrder } = output;
+      const attributes = listFrom(output.outputDevAttrs);
       const func = {
-        ...outputDevAttrs[0],
+        ...attributes[0],
         outputOrder,
-        statusName: actionLabel(productKey, outputOrder, outputDevAttrs),
-        deviceValues: outputDevAttrs.length > 1 ? outputDevAttrs : [],
+        statusName: actionLabel(productKey, outputOrder, attributes),
+        deviceValues: attributes.length > 1 ? attributes : [],
       };
       const device = { deviceId: outputDevId, deviceName, func };
       return [{ actionType: OutputType.DEVICE, actionDesc: "设备", device }];

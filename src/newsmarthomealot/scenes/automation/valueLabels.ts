@@ -1,3 +1,4 @@
+import { listFrom } from "../../../common/replies";
 import {
   Comparison,
   type DeviceCondition,
@@ -5,8 +6,8 @@ import {
   type StatusCode,
   type StatusValue,
 } from "./AutomationRecord";
-import { type CatalogueFunction, ChoiceType } from "./CatalogueFunction";
-import { findFunction } from "./catalogued";
+import type { CatalogueFunction } from "./CatalogueFunction";
+import { ChoiceType, findFunction } from "./catalogued";
 import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./productKeys";
 
 // How a record's conditions and commands read in the resident's words. What no catalogue knows has an empty label.
@@ -33,7 +34,7 @@ const thresholds: Record<string, Record<string, Threshold>> = {
 };
 
 export function conditionLabel({ productKey = "", triggerDevAttrs }: DeviceCondition): string {
-  const [attribute] = triggerDevAttrs ?? [];
+  const [attribute] = listFrom(triggerDevAttrs);
   if (!attribute) return "";
   const { statusCode, statusValue, triggerFormulaValue } = attribute;
   const known = thresholds[productKey]?.[String(statusCode)];
