@@ -6,7 +6,7 @@ import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { device } from "../../../phone/device";
-import arrowDown from "../../images/arrowDown.png";
+import down from "../../images/sheetDown.png";
 
 interface Props {
   visible: boolean;
@@ -61,7 +61,7 @@ export function SlideUpSheet({ visible, title, hint, onClose, children }: Props)
       {isDrawn && (
         <Animated.View accessibilityViewIsModal style={[styles.sheet, { transform: [{ translateY }] }]}>
           <Touch accessibilityLabel="完成" hitSlop={8} style={styles.close} onPress={onClose}>
-            <Image source={arrowDown} style={styles.arrow} />
+            <Image source={down} style={styles.arrow} />
           </Touch>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.hint}>{hint}</Text>
@@ -85,7 +85,7 @@ const styles = makeStyles(({ width, height }) => ({
     backgroundColor: "white",
   },
   close: { alignSelf: "flex-end", padding: 15 },
-  arrow: { width: 20, height: 20 },
+  arrow: { width: 30, height: 30 },
   title: { fontSize: 22, fontWeight: "bold", color: colours.ink, textAlign: "center" },
   hint: { marginTop: 10, marginHorizontal: 20, fontSize: 14, color: colours.grey, textAlign: "center" },
   content: { flex: 1, marginTop: 25 },

@@ -5,6 +5,8 @@ import { circle, colour, HOME, icon, picture } from "../../../../shapes.mjs";
 const { green, greenSoft, ink, white } = colour;
 
 export const pictures = [
+  // Closes a sheet that slides up.
+  picture(HOME, "sheetDown", 30, icon("chevron-down", ink, 30)),
   // Marks each condition and action.
   picture(HOME, "sceneRowIcon", 16, circle(greenSoft, 8, 8, 8) + icon("lightning-bolt", green, 12, 2, 2)),
   picture(HOME, "sceneRename", 15, icon("pencil", ink, 15)),

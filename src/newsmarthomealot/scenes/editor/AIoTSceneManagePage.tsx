@@ -1,0 +1,281 @@
+import { createRef, type ReactNode } from "react";
+import { Image, ScrollView, StyleSheet, Text, type View } from "react-native";
+import { ActionButton } from "../../../common/buttons/ActionButton";
+import type { Failed } from "../../../common/callbacks";
+import { colours } from "../../../common/colours";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import { LocalStore } from "../../../common/LocalStore";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import type { ServerReply } from "../../../common/Requests";
+import { ActionSheet } from "../../../common/sheets/ActionSheet";
+import { Touch } from "../../../common/Touch";
+import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { events, HomeChange } from "../../../host/events";
+import { device } from "../../../phone/device";
+import { userInGroup } from "../../home/base/FB";
+import arrowDown from "../../images/arrowDown.png";
+import { type AutomationRecord, type LinkageScene, OutputType } from "../automation/AutomationRecord";
+import { ChoiceType } from "../automation/CatalogueFunction";
+import type { SceneDeviceChoice } from "../automation/editorRows";
+import type { ReadRecord } from "../automation/readRecord";
+import { recordToSave } from "../automation/recordToSave";
+import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { SceneValidTimeView } from "../time/SceneValidTimeView";
+import { ScenePicturePicker } from "../widgets/ScenePicturePicker";
+import { CreateSceneGuideView, GUIDE_SEEN } from "./CreateSceneGuideView";
+import { SceneHeader } from "./rows/SceneHeader";
+import { SceneRows } from "./rows/SceneRows";
+import { SceneActionSelectView } from "./SceneActionSelectView";
+import { SceneConditionSelectView } from "./SceneConditionSelectView";
+
+interface Opening extends Params {
+  /** An automation, of which only the id is read, or a template without one. Nothing for a new scene. */
+  scene?: ReadRecord | null;
+  /** The scene was saved or deleted. */
+  addCallback?(): void;
+  /** What sets the scene off, when another screen decides that. */
+  linkageScene?: LinkageScene;
+}
+
+interface State {
+  record: "loading" | "failed" | "there";
+  /** Where the guide finds "添加条件+" in the window. */
+  guide?: { left: number; top: number };
+}
+
+const NO_PERMISSION =
+  "您还没有本场景中的某些预设设备的使用权限，暂无法保存本场景，若有需要，可让组长在成员管理界面授权这些预设设备的使用权限给您";
+
+const combinations = ["当满足以下任一条件时", "当满足以下所有条件时"];
+
+/** The store's requests answer through callbacks. Gives the refusal, or nothing. */
+const refusalOf = (ask: (done: () => void, failed: Failed) => unknown) =>
+  new Promise<ServerReply | undefined>(resolve => ask(() => resolve(undefined), resolve));
+
+/** Creates, changes and deletes a scene. Nothing is kept before it is saved. */
+export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
+  override titleLabel = { title: "创建新场景" };
+  override rightButton1 = { title: "保存" };
+  override bottomLine = { hidden: true };
+  override state: State = { record: this.params.scene?.automaticId ? "loading" : "there" };
+
+  private readonly store = new SceneEditorStore();
+  private readonly conditionSelect = createRef<SceneConditionSelectView>();
+  private readonly actionSelect = createRef<SceneActionSelectView>();
+  private readonly sceneValidTimeView = createRef<SceneValidTimeView>();
+  private readonly imageSelect = createRef<ScenePicturePicker>();
+  private readonly combination = createRef<ActionSheet>();
+  private readonly nameDialog = createRef<AIoTTextInputDialog>();
+  private readonly addConditionBtn = createRef<View>();
+
+  private get linkageScene(): LinkageScene | undefined {
+    return this.params.linkageScene ?? this.store.linkageScene;
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { scene } = this.params;
+    if (scene?.automaticId) {
+      this.load();
+      return;
+    }
+    if (scene) this.store.setSceneInfo(scene);
+    this.offerGuide();
+  }
+
+  private readonly load = async (): Promise<void> => {
+    this.setState({ record: "loading" });
+    const refusal = await this.waitFor(
+      refusalOf((done, failed) => this.store.getSceneDetail(this.oneScene(), done, failed)),
+    );
+    this.setState({ record: refusal ? "failed" : "there" });
+    if (!refusal) this.offerGuide();
+  };
+
+  private oneScene() {
+    return { ...userInGroup(), automaticId: this.params.scene?.automaticId ?? "" };
+  }
+
+  /** Explains the screen when it is used for the first time. */
+  private offerGuide(): void {
+    const place = () => {
+      const { width } = device();
+      const usual = { left: (width - 200) / 2, top: (164 / 375) * width + 35 };
+      const button = this.addConditionBtn.current;
+      if (button) button.measureInWindow((left, top) => this.setState({ guide: { left, top } }));
+      else this.setState({ guide: usual });
+    };
+    // The button is measured when the screen has come to rest.
+    LocalStore.inquireData(GUIDE_SEEN, seen => !seen && this.afterOpening(place));
+  }
+
+  override _rightBtnPress1(): unknown {
+    if (this.state.record !== "there") return this.load();
+    if (!this.store.sceneName) return this.askName();
+    const record = recordToSave(this.store, this.linkageScene);
+    return typeof record === "string" ? this.showToast(record) : this.save(record);
+  }
+
+  private async save(record: AutomationRecord): Promise<void> {
+    const { store, params } = this;
+    const isNew = !record.automaticId;
+    const request = refusalOf((done, failed) =>
+      isNew ? store.createScene(record, done, failed) : store.updateScene(record, done, failed),
+    );
+    /** The server has nothing to change. */
+    const isUnchanged = (refusal?: ServerReply) => !isNew && refusal?.code === "431";
+    const refusal = await this.waitFor(
+      request.then(answer => {
+        if (!answer) this.tellHome();
+        else if (isUnchanged(answer)) params.addCallback?.();
+        return answer;
+      }),
+    );
+    if (!refusal || isUnchanged(refusal)) {
+      this.showToast("保存成功");
+      this.closeScreen();
+    } else if (refusal.code === "431") {
+      this.showToast("场景数据已存在，请换个场景名称试试");
+    } else if (!isNew && refusal.code === "04002") {
+      systemAlert({
+        title: "温馨提示",
+        message: NO_PERMISSION,
+        buttons: [{ text: "我知道了" }],
+      });
+    }
+  }
+
+  /** The home lists its scenes anew. */
+  private tellHome(): void {
+    this.params.addCallback?.();
+    events.emit("updateMain", HomeChange.scenes);
+  }
+
+  private readonly remove = async (): Promise<void> => {
+    if (!(await this.asks({ text: "确定删除此场景吗？" }))) return;
+    const request = refusalOf((done, failed) => this.store.deleteScene(this.oneScene(), done, failed));
+    const refusal = await this.waitFor(
+      request.then(answer => {
+        if (!answer) this.tellHome();
+        return answer;
+      }),
+    );
+    if (!refusal) this.closeScreen();
+  };
+
+  private readonly askName = (): void => {
+    const title = "给场景取个名字吧";
+    this.nameDialog.current?.show("场景名称", this.store.sceneName, title, false, this.store.setSceneName);
+  };
+
+  private readonly selectTiming = (): void =>
+    this.openScreen("AIoTSceneTimingSelectPage", { sceneManageVm: this.store });
+
+  private readonly selectValidTime = (): void =>
+    this.openScreen("AIoTSceneValidTimeSelectPage", { sceneManageVm: this.store });
+
+  private selectDevice(type: number, actionTempDevices: SceneDeviceChoice[]): void {
+    this.openScreen("AIoTSceneDeviceSelectPage", { sceneManageVm: this.store, type, actionTempDevices });
+  }
+
+  private readonly selectAutomation = (chosen: string | null): void => {
+    const last = this.store.actionData.at(-1);
+    const before = last?.actionType === OutputType.AUTOMATION ? last.automatic.automaticId : null;
+    this.openScreen("AIoTSceneAutomationSelectPage", {
+      sceneManageVm: this.store,
+      lastAutomaticId: chosen ?? before,
+      currentAutomaticId: this.store.sceneId,
+    });
+  };
+
+  override renderView(): ReactNode {
+    const { record } = this.state;
+    return (
+      <>
+        {record === "there" && this.renderScene()}
+        {record === "failed" && <NetworkErrorView _clickToRefresh={this.load} />}
+        {this.params.scene?.automaticId && (
+          <ActionButton outlined text="删除" style={styles.delete} onPress={this.remove} />
+        )}
+      </>
+    );
+  }
+
+  private renderScene(): ReactNode {
+    const { store } = this;
+    return (
+      <ScrollView>
+        <SceneHeader
+          name={store.sceneName}
+          picture={store.sceneImageIndex}
+          onPicture={() => this.imageSelect.current?.show()}
+          onName={this.askName}
+        />
+        <Touch style={styles.combination} onPress={() => this.combination.current?.show()}>
+          <Text style={styles.combinationText}>{combinations[store.combinationType === 1 ? 0 : 1]}</Text>
+          <Image source={arrowDown} style={styles.arrow} />
+        </Touch>
+        <SceneRows
+          store={store}
+          linkage={this.linkageScene?.description}
+          addConditionBtn={this.addConditionBtn}
+          onCondition={() => this.conditionSelect.current?.show()}
+          onAction={(row, index) => this.actionSelect.current?.show(row, index)}
+          onValidTime={() => this.sceneValidTimeView.current?.show()}
+        />
+      </ScrollView>
+    );
+  }
+
+  /** The sheets lie over the title bar, too. */
+  protected override renderPage(): ReactNode {
+    const { store } = this;
+    const { guide } = this.state;
+    return (
+      <>
+        {super.renderPage()}
+        {guide && guide.left > 0 && <CreateSceneGuideView {...guide} />}
+        <SceneConditionSelectView
+          ref={this.conditionSelect}
+          sceneManageVm={store}
+          selectTiming={this.selectTiming}
+          selectDevice={() => this.selectDevice(ChoiceType.CONDITION, [])}
+        />
+        <SceneActionSelectView
+          ref={this.actionSelect}
+          sceneManageVm={store}
+          selectDevice={chosen => this.selectDevice(ChoiceType.ACTION, chosen)}
+          selectAutomation={this.selectAutomation}
+        />
+        <SceneValidTimeView
+          ref={this.sceneValidTimeView}
+          sceneManageVm={store}
+          selectValidTime={this.selectValidTime}
+        />
+        <ScenePicturePicker ref={this.imageSelect} sceneManageVm={store} />
+        <ActionSheet
+          ref={this.combination}
+          items={combinations}
+          action={index => store.setCombinationType(index + 1)}
+        />
+        <AIoTTextInputDialog ref={this.nameDialog} maxLength={20} maxLengthAlert={10} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  combination: {
+    minHeight: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 15,
+    backgroundColor: "white",
+  },
+  combinationText: { fontSize: 16, color: colours.ink },
+  arrow: { width: 10, height: 6 },
+  delete: { margin: 15 },
+});

@@ -1,0 +1,75 @@
+import { observer } from "mobx-react";
+import type { RefObject } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { ActionButton } from "../../../../common/buttons/ActionButton";
+import { colours } from "../../../../common/colours";
+import type { EditorActionRow } from "../../automation/editorRows";
+import type { SceneEditorStore } from "../../automation/SceneEditorStore";
+import { EditorRow } from "./EditorRow";
+import { SceneActionRow } from "./SceneActionRow";
+import { SceneConditionRow } from "./SceneConditionRow";
+
+interface Props {
+  store: SceneEditorStore;
+  /** What sets a linkage off, in words. It stands in the place of the conditions. */
+  linkage?: string;
+  addConditionBtn: RefObject<View | null>;
+  onCondition(): void;
+  /** Without a row, for a new action. */
+  onAction(row?: EditorActionRow, index?: number): void;
+  onValidTime(): void;
+}
+
+/** When a scene runs and what it does. */
+export const SceneRows = observer(function SceneRows({ onCondition, onAction, ...props }: Props) {
+  const { store, linkage } = props;
+  return (
+    <>
+      <View style={styles.section}>
+        {linkage !== undefined && <Text style={styles.linkage}>{linkage}</Text>}
+        {linkage === undefined && store.conditionList.length === 0 && (
+          <View ref={props.addConditionBtn} collapsable={false} style={styles.add}>
+            <ActionButton outlined text="添加条件+" onPress={onCondition} />
+          </View>
+        )}
+        {linkage === undefined &&
+          store.conditionList.map((row, at) => (
+            <SceneConditionRow
+              key={`${row.conditionType}-${at}`}
+              row={row}
+              onPress={onCondition}
+              onDelete={() => store.removeConditionData(row)}
+              onDeleteDevice={store.removeConditionDevice}
+            />
+          ))}
+      </View>
+      <Text style={styles.heading}>就执行以下动作</Text>
+      <View style={styles.section}>
+        {store.actionList.map((row, at) => (
+          <SceneActionRow
+            key={`${row.actionType}-${at}`}
+            row={row}
+            onPress={() => onAction(row, at)}
+            onDelete={() => store.removeAction(row)}
+          />
+        ))}
+        <ActionButton outlined text="添加动作+" style={styles.add} onPress={() => onAction()} />
+      </View>
+      <View style={styles.validTime}>
+        <EditorRow
+          title="生效时间"
+          value={`${store.weekText} ${store.validTimeText}`}
+          onPress={props.onValidTime}
+        />
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { borderTopWidth: 1, borderColor: colours.lineSoft, backgroundColor: "white" },
+  linkage: { margin: 15, fontSize: 16, color: colours.green },
+  add: { width: 200, marginVertical: 15, alignSelf: "center" },
+  heading: { marginTop: 10, padding: 15, fontSize: 16, color: colours.ink, backgroundColor: "white" },
+  validTime: { marginTop: 10 },
+});

@@ -1,0 +1,133 @@
+import { makeAutoObservable } from "mobx";
+import { OutputType } from "../../automation/AutomationRecord";
+import type { EditorActionRow } from "../../automation/editorRows";
+import type { SceneEditorStore } from "../../automation/SceneEditorStore";
+
+export const ActionOption = { none: -1, delay: 0, push: 1, device: 2, automation: 3 } as const;
+export type ActionOption = (typeof ActionOption)[keyof typeof ActionOption];
+
+/** What the action sheet knows. Its devices and automations stand in the editor's store, where other screens add to them. */
+export class ActionChoice {
+  visible = false;
+  pushShow = false;
+  delayShow = false;
+  selectIndex: ActionOption = ActionOption.none;
+  pushContent = "";
+  /** In seconds. */
+  delayTime: number | string = "1";
+  /** The place of the row that is being changed. */
+  private edited?: number;
+  /** A template's action whose device is still to be chosen. It stays until another action takes its place. */
+  private held?: EditorActionRow;
+
+  constructor(private readonly store: SceneEditorStore) {
+    makeAutoObservable<this, "store" | "edited" | "held">(
+      this,
+      { store: false, edited: false, held: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Without a row, for a new action. */
+  open(row?: EditorActionRow, index?: number): void {
+    this.store.cleanActionTempDevice();
+    this.store.cleanActionTempAutomatic();
+    this.held = undefined;
+    this.edited = undefined;
+    this.selectIndex = ActionOption.none;
+    this.pushContent = "";
+    this.delayTime = "1";
+    if (row?.actionType === OutputType.DEVICE && !row.device.deviceId) this.held = row;
+    else if (row) {
+      this.edited = index;
+      this.take(row);
+    }
+    this.visible = true;
+  }
+
+  /** Closes the panel that it was chosen in. */
+  choose(option: ActionOption): void {
+    this.selectIndex = option;
+    this.pushShow = false;
+    this.delayShow = false;
+  }
+
+  showPush(shown: boolean): void {
+    this.pushShow = shown;
+  }
+
+  showDelay(shown: boolean): void {
+    this.delayShow = shown;
+  }
+
+  setPushContent(text: string): void {
+    this.pushContent = text;
+  }
+
+  setDelayTime(seconds: number): void {
+    this.delayTime = seconds;
+  }
+
+  hide(): void {
+    this.visible = false;
+  }
+
+  /** Puts what was chosen into the editor: there is no way to leave the sheet without it. */
+  close(): void {
+    if (!this.visible) return;
+    this.hide();
+    const { store, edited, held } = this;
+    if (edited !== undefined) store.removeActionForIndex(edited);
+    const rows = this.rows();
+    rows.forEach((row, at) => {
+      // Several automations in the place of one row end in reverse order.
+      const shift = row.actionType === OutputType.AUTOMATION ? 0 : at;
+      store.addAction(row, edited === undefined ? undefined : edited + shift);
+    });
+    if (held && rows.length > 0) store.removeAction(held);
+  }
+
+  private take(row: EditorActionRow): void {
+    switch (row.actionType) {
+      case OutputType.DELAY:
+        this.selectIndex = ActionOption.delay;
+        this.delayTime = row.actionDesc || "1";
+        break;
+      case OutputType.PUSH:
+        this.selectIndex = ActionOption.push;
+        this.pushContent = row.actionDesc;
+        break;
+      case OutputType.AUTOMATION:
+        this.selectIndex = ActionOption.automation;
+        this.store.addActionTempAutomatic(row.automatic);
+        break;
+      default:
+        this.selectIndex = ActionOption.device;
+        this.store.addActionTempDevice(row.device);
+    }
+  }
+
+  private rows(): EditorActionRow[] {
+    const { store, selectIndex, delayTime, pushContent } = this;
+    switch (selectIndex) {
+      case ActionOption.delay:
+        return [{ actionType: OutputType.DELAY, actionDesc: delayTime }];
+      case ActionOption.push:
+        return [{ actionType: OutputType.PUSH, actionDesc: pushContent }];
+      case ActionOption.device:
+        return store.actionTempDeviceData.map(device => ({
+          actionType: device.automaticIds ? OutputType.SECURITY : OutputType.DEVICE,
+          actionDesc: "设备",
+          device,
+        }));
+      case ActionOption.automation:
+        return store.actionTempAutomaticData.map(automatic => ({
+          actionType: OutputType.AUTOMATION,
+          actionDesc: "自动化",
+          automatic,
+        }));
+      default:
+        return [];
+    }
+  }
+}

@@ -1,0 +1,82 @@
+import { makeAutoObservable } from "mobx";
+import { deviceRow, iconRow, type SceneDeviceChoice, timerRow } from "../../automation/editorRows";
+import type { SceneEditorStore } from "../../automation/SceneEditorStore";
+
+interface Before {
+  scene: boolean;
+  timer?: string;
+  devices: SceneDeviceChoice[];
+}
+
+/** What the condition sheet knows besides the editor's store, in which the choices themselves stand. */
+export class ConditionChoice {
+  visible = false;
+  /** The list of devices is shown, and counts. */
+  deviceSelected = false;
+  /** What stood in the store when the sheet opened. */
+  private before: Before = { scene: false, devices: [] };
+
+  constructor(private readonly store: SceneEditorStore) {
+    makeAutoObservable<this, "store" | "before">(this, { store: false, before: false }, { autoBind: true });
+  }
+
+  open(): void {
+    const { conditionScene, conditionTimer, conditionDeviceData: devices } = this.store;
+    this.before = { scene: conditionScene, timer: conditionTimer, devices };
+    // A template names kinds of devices that the home may not have. They can't be chosen here, and step aside.
+    this.setDevices(devices.filter(({ deviceId }) => deviceId));
+    this.deviceSelected = this.store.conditionDeviceData.length > 0;
+    this.visible = true;
+  }
+
+  toggleScene(): void {
+    this.store.setConditionScene(!this.store.conditionScene);
+  }
+
+  toggleDevices(): void {
+    this.deviceSelected = !this.deviceSelected;
+  }
+
+  hide(): void {
+    this.visible = false;
+  }
+
+  /** Lays the editor's rows out anew: there is no way to leave the sheet without its choices. */
+  close(): void {
+    if (!this.visible) return;
+    this.hide();
+    const { store, before } = this;
+    if (!this.deviceSelected) store.cleanConditionDevice();
+    if (!this.hasChosen()) {
+      const left = store.conditionDeviceData;
+      this.setDevices(before.devices.filter(device => !device.deviceId || left.includes(device)));
+    }
+    this.layRows();
+  }
+
+  private hasChosen(): boolean {
+    const { store, before } = this;
+    const { conditionScene, conditionTimer, conditionDeviceData } = store;
+    return (
+      (conditionScene && !before.scene) ||
+      (Boolean(conditionTimer) && conditionTimer !== before.timer) ||
+      conditionDeviceData.some(device => !before.devices.includes(device))
+    );
+  }
+
+  private layRows(): void {
+    const { store } = this;
+    store.cleanConditionData();
+    if (store.conditionScene) store.addConditionData(iconRow());
+    if (store.conditionTimer) {
+      const [hour, minute] = store.conditionTimer.split(":");
+      store.addConditionData(timerRow(hour, minute));
+    }
+    if (store.conditionDeviceData.length > 0) store.addConditionData(deviceRow(store.conditionDeviceData));
+  }
+
+  private setDevices(devices: SceneDeviceChoice[]): void {
+    this.store.cleanConditionDevice();
+    for (const device of devices) this.store.addConditionDevice(device);
+  }
+}
