@@ -1,0 +1,40 @@
+import type { ReactNode } from "react";
+import type { CatalogueFunction } from "../automation/CatalogueFunction";
+import { ChoiceType } from "../automation/catalogued";
+import { ChoiceRow } from "../deviceChoice/ChoiceRow";
+import { arming, eventCondition } from "./chosenFunctions";
+import { FunctionChoicePage, type FunctionChoiceParams, isSensor } from "./FunctionChoicePage";
+import { limitQuestion } from "./NumberQuestion";
+
+/** What the chosen device can be watched for, or told to do. */
+export class AIoTSceneFunctionSelectPage extends FunctionChoicePage<FunctionChoiceParams> {
+  override titleLabel = { title: "选择功能" };
+  protected readonly depth = 2;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.store.getSceneDeviceFunc(
+      { type: this.params.type, productKey: this.productKey },
+      () => {},
+      () => {},
+    );
+  }
+
+  private readonly choose = (func: CatalogueFunction): void => {
+    const { type, device } = this.params;
+    if (isSensor(device)) {
+      this.take(arming(func));
+      return;
+    }
+    const question = limitQuestion(this.productKey, func);
+    if (question) this.ask(question);
+    else if (type === ChoiceType.CONDITION && func.statusValues.length === 0) this.take(eventCondition(func));
+    else this.openScreen("AIoTSceneModelSelectPage", { deviceFunc: func });
+  };
+
+  protected renderRows(): ReactNode {
+    return this.store.deviceFuncList.map(func => (
+      <ChoiceRow key={func.statusName} height={50} text={func.statusName} onPress={() => this.choose(func)} />
+    ));
+  }
+}

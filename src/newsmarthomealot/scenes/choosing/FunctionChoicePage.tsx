@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import { ChoiceType } from "../automation/catalogued";
+import type { ChosenFunction } from "../automation/editorRows";
+import { SECURITY_KEY } from "../automation/productKeys";
+import { SceneEditorStore } from "../automation/SceneEditorStore";
+import type { SecurityDevice } from "../automation/SceneModel";
+import { NumberPanel } from "./NumberPanel";
+import type { NumberQuestion } from "./NumberQuestion";
+
+/** A security sensor can only be armed and disarmed. */
+export const isSensor = (device: AIoTDeviceRecord | SecurityDevice): device is SecurityDevice =>
+  !("productKey" in device && device.productKey) && Array.isArray(device.automaticIds);
+
+export interface FunctionChoiceParams extends Params {
+  /** The editor's store, which gets the choice. */
+  sceneManageVm: SceneEditorStore;
+  /** One of `ChoiceType`. */
+  type: number;
+  device: AIoTDeviceRecord | SecurityDevice;
+}
+
+interface State {
+  /** The number that is being asked for. */
+  question?: NumberQuestion;
+}
+
+/** A step in choosing what a device is watched for, or told to do. The last one leads back to the editor. */
+export abstract class FunctionChoicePage<P extends FunctionChoiceParams> extends AIoTBasePage<P, State> {
+  override bottomLine = { hidden: true };
+  override state: State = {};
+  protected readonly store = new SceneEditorStore();
+
+  /** How many screens lie above the editor, with this one. */
+  protected abstract readonly depth: number;
+  protected abstract renderRows(): ReactNode;
+
+  /** The device's key in the catalogues. */
+  protected get productKey(): string {
+    const { device } = this.params;
+    return isSensor(device) ? SECURITY_KEY : (device.productKey ?? "");
+  }
+
+  protected readonly ask = (question?: NumberQuestion): void => this.setState({ question });
+
+  protected readonly take = (func: ChosenFunction): void => {
+    // A second tap may still reach a screen that slides away.
+    if (!this.props.navigation.isFocused()) return;
+    const { sceneManageVm, type, device } = this.params;
+    const choice = {
+      ...device,
+      deviceName: isSensor(device) ? device.automaticName : device.deviceName,
+      func,
+    };
+    if (type === ChoiceType.CONDITION) sceneManageVm.addConditionDevice(choice);
+    else sceneManageVm.addActionTempDevice(choice);
+    this.ask(undefined);
+    this.closeScreen(this.depth);
+  };
+
+  override renderView(): ReactNode {
+    const { question } = this.state;
+    return (
+      <View style={styles.page}>
+        <ScrollView>{this.renderRows()}</ScrollView>
+        {question && (
+          <NumberPanel question={question} onAnswer={this.take} onCancel={() => this.ask(undefined)} />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "white" } });
