@@ -44,16 +44,18 @@ export class FamilyGroupStore {
   isShowPopWindows = false;
 
   readonly smartHomeGruopModel = new FamilyGroupModel();
+  private readonly lists = new LatestQuestion();
   private readonly rights = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "rights">(
+    makeAutoObservable<this, "lists" | "rights">(
       this,
       {
         smartHomeGroupList: observableShallow,
         currentHomeGroup: observableRef,
         inViteList: observableRef,
         smartHomeGruopModel: false,
+        lists: false,
         rights: false,
       },
       { autoBind: true },
@@ -92,7 +94,10 @@ export class FamilyGroupStore {
 
   /** Loads the groups and leaves the current one alone. */
   async getFamilyGroupList(done: () => void, userId: string): Promise<void> {
+    const isLatest = this.lists.ask();
     await this.smartHomeGruopModel.getAllHomeGroupList(userId, (_, reply) => {
+      if (!isLatest()) return;
+      this.isNetworkWell = reply !== null;
       if (reply) this.smartHomeGroupList = listFrom(reply.data);
     });
     done();

@@ -1,0 +1,176 @@
+import { runInAction } from "mobx";
+import { createRef, type ReactNode } from "react";
+import { FlatList } from "react-native";
+import { LocalStore, stored } from "../../../common/LocalStore";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
+import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { events, HomeChange } from "../../../host/events";
+import { aiotUserId } from "../../home/base/FB";
+import { FamilyGroupStore } from "../../home/base/family/FamilyGroupStore";
+import { forgetRedDots } from "../../home/base/family/redDots";
+import type { FamilyGroupRecord } from "../../home/base/records";
+import { answered } from "../answered";
+import { FamilyGroupGuideView } from "./FamilyGroupGuideView";
+import { FamilyGroupRow } from "./FamilyGroupRow";
+
+interface State {
+  /** The groups were asked for and answered, or refused. */
+  isAnswered: boolean;
+  guideShown: boolean;
+}
+
+const GUIDE_SEEN = "hasShowFamilyManageGuidView";
+const NAME_LENGTH = 10;
+
+const leads = ({ identity }: FamilyGroupRecord): boolean => Number(identity) === 0;
+
+/** The family groups that the user leads or has joined: made, named, deleted, left. */
+export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
+  override titleLabel = { title: "家庭组管理" };
+  override rightButton1 = { title: "添加家庭组" };
+  override bottomLine = { hidden: true };
+  override state: State = { isAnswered: false, guideShown: false };
+  private readonly store = new FamilyGroupStore();
+  private readonly nameDialog = createRef<AIoTTextInputDialog>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.listen("updateMain", this.load);
+    this.load();
+  }
+
+  private readonly load = async (): Promise<void> => {
+    if (this.life.closed) return;
+    await this.waitFor(
+      this.store.getFamilyGroupList(() => {}, aiotUserId()),
+      false,
+    );
+    this.setState({ isAnswered: true });
+    // Over another screen it would explain nothing.
+    if (!this.isEmpty && this.props.navigation.isFocused()) this.offerGuide();
+  };
+
+  private offerGuide(): void {
+    LocalStore.inquireData<boolean>(
+      GUIDE_SEEN,
+      this.life.whileOpen(seen => this.setState({ guideShown: !stored(seen) })),
+    );
+  }
+
+  private readonly closeGuide = (): void => {
+    this.setState({ guideShown: false });
+    LocalStore.saveData(GUIDE_SEEN, true);
+  };
+
+  /** "添加家庭组" */
+  override _rightBtnPress1(): void {
+    this.nameDialog.current?.showByObj({ title: "请输入新家庭组的名称", onSure: this.create });
+  }
+
+  private readonly create = async (name: string): Promise<void> => {
+    const request = answered<object>(tell =>
+      this.store.creatGroup(name, aiotUserId(), (error, reply) =>
+        tell(error, reply?.data?.groupRelation ?? null),
+      ),
+    );
+    const done = () => {
+      events.emit("updateMain", HomeChange.families);
+      events.emit("showGuideView", name);
+    };
+    if (await this.submit(request, { text: "创建家庭失败", done })) this.closeScreen(Infinity);
+  };
+
+  private readonly askForName = ({ groupId }: FamilyGroupRecord): void =>
+    this.nameDialog.current?.showByObj({
+      title: "编辑家庭组名称",
+      onSure: name => this.rename(groupId, name),
+    });
+
+  private async rename(groupId: string, name: string): Promise<void> {
+    const request = answered(tell => this.store.updateFamilyGroupName(name, aiotUserId(), groupId, tell));
+    const done = () => events.emit("updateMain", HomeChange.families);
+    await this.submit(request, { text: "修改失败", done });
+  }
+
+  /** Deletes the group, or leaves it. One group of their own stays with every leader. */
+  private readonly remove = async (group: FamilyGroupRecord): Promise<void> => {
+    const { groupId, identity } = group;
+    if (leads(group) && this.store.smartHomeGroupList.filter(leads).length <= 1) {
+      this.showToast("暂不支持删除所有组长身份的家庭组");
+      return;
+    }
+    const text = leads(group) ? "确定删除该家庭组吗？" : "确定退出该家庭组吗？";
+    if (!(await this.asks({ title: "确定删除", text }))) return;
+    const request = answered(tell => this.store.deleteGroup(groupId, aiotUserId(), identity, tell));
+    if ((await this.submit(request, { done: () => this.forget(groupId) })) && this.isEmpty)
+      this.closeScreen(Infinity);
+  };
+
+  private forget(groupId: string): void {
+    runInAction(() => {
+      this.store.smartHomeGroupList = this.store.smartHomeGroupList.filter(
+        group => group.groupId !== groupId,
+      );
+    });
+    forgetRedDots(groupId);
+    events.emit("updateMain", HomeChange.families);
+  }
+
+  private readonly open = (groupInfo: FamilyGroupRecord): void =>
+    this.openScreen("AIoTFamilyMemberManagePage", { groupInfo, exitCallback: this.load });
+
+  private get isEmpty(): boolean {
+    return this.store.smartHomeGroupList.length === 0;
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        {this.isEmpty ? this.renderEmpty() : this.renderGroups()}
+        <AIoTTextInputDialog
+          ref={this.nameDialog}
+          placeholder="请输入名称"
+          // A longer name can be typed and shortened, except for the first group.
+          maxLength={this.isEmpty ? NAME_LENGTH : 2 * NAME_LENGTH}
+          maxLengthAlert={NAME_LENGTH}
+          alertText="家庭组名称不能超过10个字"
+        />
+        <FamilyGroupGuideView visible={this.state.guideShown} onClose={this.closeGuide} />
+      </>
+    );
+  }
+
+  private renderGroups(): ReactNode {
+    return (
+      <FlatList
+        data={this.store.dataSource}
+        keyExtractor={({ groupId }) => String(groupId)}
+        renderItem={({ item }) => (
+          <FamilyGroupRow
+            group={item}
+            leads={leads(item)}
+            onOpen={this.open}
+            onRename={this.askForName}
+            onRemove={this.remove}
+          />
+        )}
+      />
+    );
+  }
+
+  private renderEmpty(): ReactNode {
+    if (!this.state.isAnswered) return null;
+    if (!this.store.isNetworkWell) return <NetworkErrorView _clickToRefresh={this.load} />;
+    return (
+      <CommonNoDataView
+        startText="您当前暂无家庭组，快去"
+        middleText="创建"
+        middleTextClick={this._rightBtnPress1}
+        endText="吧"
+      />
+    );
+  }
+}
