@@ -8,6 +8,8 @@ interface Props {
   /** The button takes no second press while the promise that this returns is open. */
   onDelete(): unknown;
   text?: string;
+  /** The button's colour, where it doesn't delete. */
+  colour?: string;
   disabled?: boolean;
   /** Margins between rows belong here: on the row itself the button would show in them. */
   style?: StyleProp<ViewStyle>;
@@ -17,7 +19,14 @@ interface Props {
 const BUTTON = 74;
 
 /** A row that slides to the left and uncovers its delete button. */
-export function SwipeToDelete({ onDelete, text = "删除", disabled, style, children }: Props) {
+export function SwipeToDelete({
+  onDelete,
+  text = "删除",
+  colour = colours.red,
+  disabled,
+  style,
+  children,
+}: Props) {
   const row = useRef<SwipeRow>(null);
   const press = () => {
     row.current?.closeRow();
@@ -31,7 +40,7 @@ export function SwipeToDelete({ onDelete, text = "删除", disabled, style, chil
       disableLeftSwipe={disabled}
       hidden={
         !disabled && (
-          <Touch style={styles.button} dim={0.8} onPress={press}>
+          <Touch style={[styles.button, { backgroundColor: colour }]} dim={0.8} onPress={press}>
             <Text style={styles.text}>{text}</Text>
           </Touch>
         )
@@ -51,7 +60,6 @@ const styles = StyleSheet.create({
     width: BUTTON,
     justifyContent: "center",
     alignItems: "center",
-    backgroundColor: colours.red,
   },
   text: { fontSize: 14, color: "white" },
 });

@@ -1,6 +1,7 @@
 import type { Area } from "../../Area";
 import { feedback } from "./feedback";
 import { helpPages } from "./helpPages";
+import { houseBinding } from "./houseBinding";
 import { permissionManagement } from "./permissionManagement";
 
-export const family: Area = { services: [feedback, helpPages, permissionManagement] };
+export const family: Area = { services: [feedback, helpPages, houseBinding, permissionManagement] };

@@ -1,9 +1,12 @@
+import { useState } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { useLife } from "../../../common/useLife";
 import { RoleBadge } from "../../components/RoleBadge";
 import groupTick from "../../images/groupTick.png";
+import { hasRedDot } from "../base/family/redDots";
 import type { FamilyGroupRecord } from "../base/records";
 import type { HomeController } from "../HomeController";
 
@@ -18,6 +21,12 @@ interface Props {
 export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreClick }: Props) {
   const current = roomInfo.groupId === viewHomeCL.getCurrentGroup()?.groupId;
   const owner = roomInfo.identity === 0;
+  const [unopened, setUnopened] = useState(false);
+  useLife(async life => {
+    const { groupId } = roomInfo;
+    const dots = owner ? [hasRedDot(groupId, "redThree"), hasRedDot(groupId, "redFour")] : [];
+    setUnopened((await life.until(Promise.all(dots))).includes(true));
+  });
   return (
     <View style={styles.row}>
       <Touch
@@ -33,6 +42,7 @@ export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreC
       </Touch>
       <Touch style={styles.button} hitSlop={8} onPress={() => onBtnMoreClick?.(roomInfo)}>
         <Text style={styles.buttonText}>{owner ? "管理" : "更多"}</Text>
+        {unopened && <View style={styles.dot} />}
       </Touch>
     </View>
   );
@@ -49,6 +59,15 @@ const styles = makeStyles(({ height }) => ({
     borderWidth: 0.5,
     borderRadius: 4,
     borderColor: colours.green,
+  },
+  dot: {
+    position: "absolute",
+    right: -3,
+    top: -3,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: colours.red,
   },
   buttonText: { fontSize: 12, color: colours.green },
 }));

@@ -1,0 +1,66 @@
+import { screen } from "@testing-library/react-native";
+import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+
+async function openManagement(prepare?: Parameters<typeof open>[0]["prepare"]) {
+  const phone = open({ keyPage: "smartHome", prepare });
+  await pass(1000);
+  await tap(/切换家庭组/);
+  await tap("管理");
+  await pass(1000);
+  return phone;
+}
+
+test("a leader releases the home's house and binds it again", async () => {
+  const phone = await openManagement(({ estate }) => {
+    estate.home.groups[0].securityRuns = true;
+  });
+  const [home] = phone.estate.home.groups;
+  const { addressNum } = home;
+  expect(screen.getByText("正在运行1项服务")).toBeTruthy();
+
+  phone.answer("cancelBindingFamilyGroup", { code: "500" });
+  for (const outcome of ["正在运行1项服务", "需先绑定认证房屋"]) {
+    await tap("解除绑定");
+    await tap("解除绑定");
+    await pass(500);
+    expect(screen.getByText(outcome)).toBeTruthy();
+  }
+  expect(toasts(phone)).toEqual(["解绑失败，请重试"]);
+  expect(home.addressNum).toBeUndefined();
+
+  await tap("小区安全服务");
+  await pass(500);
+  await tap("3栋1201绑定");
+  await pass(500);
+  expect(screen.getByText("绑定成功")).toBeTruthy();
+  expect(home.addressNum).toBe(addressNum);
+  await tap("关闭");
+  expect(screen.getByText("暂无运行的安全服务前往查看")).toBeTruthy();
+});
+
+test("houses are offered once it is known which are bound; another group's is released first", async () => {
+  const phone = await openManagement(simulator => {
+    const [home, parents] = simulator.estate.home.groups;
+    const { addressNum, communityId } = home;
+    Object.assign(home, { addressNum: undefined, communityId: undefined });
+    Object.assign(parents, { addressNum, communityId });
+    simulator.answer("findIsAllBinding", { code: "500" });
+  });
+  for (const member of phone.estate.home.groups[1].members) member.identity = 0;
+  await tap("小区安全服务");
+  await pass(500);
+  await tap("3栋1201已绑定");
+  expect(screen.getByText(/与家庭组【爸妈家】解绑吗/)).toBeTruthy();
+  await tap("确定");
+  await pass(500);
+  expect(phone.estate.home.groups[1].addressNum).toBeUndefined();
+});
+
+test("the ways on are marked until they are first taken", async () => {
+  await openManagement();
+  expect(screen.getAllByLabelText("新")).toHaveLength(1);
+  await tap("成员管理");
+  await pressBackKey();
+  await pass(500);
+  expect(screen.queryAllByLabelText("新")).toEqual([]);
+});

@@ -1,0 +1,80 @@
+import { runInAction } from "mobx";
+import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { events, HomeChange } from "../../../host/events";
+import { aiotUserId } from "../../home/base/FB";
+import type { FamilyGroupRecord } from "../../home/base/records";
+import { type BindingRoom, type HouseBindingStore, houseBinding, isBound } from "./HouseBindingStore";
+
+interface Surroundings {
+  screen: Pick<AIoTBasePage, "asks" | "waitFor" | "showToast">;
+  roomVM: HouseBindingStore;
+  /** The group that houses are bound to. Its record follows. */
+  groupInfo: FamilyGroupRecord;
+  /** The group has got a house, or has none any more. Runs also when the screen has been left. */
+  onChange?(bound: boolean): void;
+}
+
+/** Binds a house to a family group and ends such a binding, in the same way on every screen that offers it. */
+export class HouseBinder {
+  constructor(private readonly surroundings: Surroundings) {}
+
+  /** The button of a house's row. */
+  async press(place: number): Promise<void> {
+    const { screen, roomVM } = this.surroundings;
+    const room = roomVM.roomList[place];
+    if (!isBound(room)) {
+      await this.bind(room);
+      return;
+    }
+    const { village, buildingName, groupName, groupId } = room;
+    const text = `确定将【${village}${buildingName}】与家庭组【${groupName}】解绑吗?`;
+    if (await screen.asks({ title: "", text })) await this.release(groupId, room);
+  }
+
+  /** Ends the binding of a group, whose house may have no row here. */
+  release(groupId: string, room?: BindingRoom): Promise<void> {
+    const { roomVM, groupInfo, onChange } = this.surroundings;
+    const released = () => {
+      if (room) room.isBinding = "1";
+      roomVM.currentAddressNum = null;
+      groupInfo.addressNum = undefined;
+      onChange?.(false);
+    };
+    const body = { userId: aiotUserId(), groupId };
+    return this.send(done => roomVM.cancelBindingFamilyGroup(body, done), released, "解绑失败，请重试");
+  }
+
+  private bind(room: BindingRoom): Promise<void> {
+    const { roomVM, groupInfo, onChange } = this.surroundings;
+    const { groupId, groupName } = groupInfo;
+    const bound = () => {
+      const { addressNum, communityId } = room;
+      roomVM.currentAddressNum = addressNum;
+      Object.assign(groupInfo, { addressNum, communityId });
+      // A later press has to name the group that the house now belongs to.
+      Object.assign(room, { isBinding: "0", groupId, groupName });
+      onChange?.(true);
+    };
+    const body = houseBinding(room, groupId);
+    return this.send(done => roomVM.bindingFamilyGroup(body, done), bound, "绑定失败，请重试");
+  }
+
+  /** What follows a success runs also when the screen has been left. */
+  private async send(
+    change: (done: (accepted: boolean) => void) => void,
+    succeeded: () => void,
+    refusal: string,
+  ): Promise<void> {
+    const { screen } = this.surroundings;
+    const answer = new Promise<boolean>(resolve =>
+      change(accepted => {
+        if (accepted) {
+          runInAction(succeeded);
+          events.emit("updateMain", HomeChange.families);
+        }
+        resolve(accepted);
+      }),
+    );
+    if (!(await screen.waitFor(answer))) screen.showToast(refusal);
+  }
+}

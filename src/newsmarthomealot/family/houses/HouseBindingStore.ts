@@ -1,0 +1,142 @@
+import { makeAutoObservable, observableShallow } from "mobx";
+import { post } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import { shared } from "../../../common/shared";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import { VarnuUserType } from "../../../host/VarnuUserType";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { aiotUserId } from "../../home/base/FB";
+
+/** A house that the property office has certified for the user, and the family group that it is bound to. */
+export interface BindingRoom {
+  village: string;
+  buildingName: string;
+  /** The community's id followed by the room code: names the house to the servers. */
+  addressNum: string;
+  /** 0 or "0" while it is bound to some family group. */
+  isBinding: string | number;
+  type: number;
+  groupName: string;
+  mobile: string;
+  communityId: string;
+  /** Of the group that it is bound to. Before that the house's own. */
+  groupId: string;
+}
+
+interface HouseBinding {
+  userId: string;
+  groupId: string;
+  communityId: string;
+  addressNum: string;
+  addressNumType: 0 | 1;
+  room: string;
+  plot: string;
+}
+
+type BindingState = Pick<BindingRoom, "isBinding" | "groupId" | "groupName" | "mobile">;
+
+const { GRUOP_URL } = ServiceUrlTable;
+
+export const isBound = ({ isBinding }: Pick<BindingRoom, "isBinding">): boolean => String(isBinding) === "0";
+
+/** The user's certified houses, and which of them is bound to the family group that a screen is about. */
+export class HouseBindingStore {
+  allHouseList: HouseRecord[] = [];
+  roomList: BindingRoom[] = [];
+  /** The house of the screen's group. */
+  currentAddressNum: string | null = null;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { allHouseList: observableShallow, roomList: observableShallow },
+      { autoBind: true },
+    );
+  }
+
+  get roomListSource(): BindingRoom[] {
+    return this.roomList.slice();
+  }
+
+  get roomLength(): number {
+    return this.roomList.length;
+  }
+
+  /** The group has a house. */
+  get roomState(): boolean {
+    return Boolean(this.currentAddressNum);
+  }
+
+  /** Nothing, too, for a house that isn't among the user's certified ones. */
+  get currentIndex(): number | null {
+    const place = this.roomList.findIndex(({ addressNum }) => addressNum === this.currentAddressNum);
+    return place < 0 ? null : place;
+  }
+
+  get roomName(): string | null {
+    return this.currentRoom?.buildingName ?? null;
+  }
+
+  get villageName(): string | null {
+    return this.currentRoom?.village ?? null;
+  }
+
+  /** Makes the rows, once the houses are set. */
+  initRoomList(): void {
+    this.roomList.push(...this.allHouseList.map(house => shared(roomOf(house))));
+  }
+
+  /** Learns which houses are bound. Answers whether that worked. */
+  async getBindingRoomResult(): Promise<boolean> {
+    const nums = this.roomList.map(({ communityId, addressNum }) => ({ communityId, addressNum }));
+    const answer = await post<BindingState[]>(GRUOP_URL.findIsAllBinding, { userId: aiotUserId(), nums });
+    if (answer.ok) this.takeStates(listFrom(answer.data));
+    return answer.ok;
+  }
+
+  async bindingFamilyGroup(body: HouseBinding, done: (bound: boolean) => void): Promise<void> {
+    done((await post(GRUOP_URL.bindingFamilyGroup, body)).ok);
+  }
+
+  async cancelBindingFamilyGroup(
+    body: { userId: string; groupId: string },
+    done: (released: boolean) => void,
+  ): Promise<void> {
+    done((await post(GRUOP_URL.cancelBindingFamilyGroup, body)).ok);
+  }
+
+  private get currentRoom(): BindingRoom | undefined {
+    return this.currentIndex === null ? undefined : this.roomList[this.currentIndex];
+  }
+
+  /** The servers answer in the order of the rows. */
+  private takeStates(states: BindingState[]): void {
+    states.slice(0, this.roomList.length).forEach(({ isBinding, groupId, groupName, mobile }, place) => {
+      const room = this.roomList[place];
+      room.isBinding = isBinding;
+      if (isBound(room)) Object.assign(room, { groupId, groupName, mobile });
+    });
+  }
+}
+
+const roomOf = ({ unit_name, groupName, uid, rid, type, groupId }: HouseRecord): BindingRoom => ({
+  village: unit_name ?? "",
+  buildingName: groupName ?? "",
+  addressNum: `${uid}${rid}`,
+  isBinding: "1",
+  type: Number(type),
+  groupName: "",
+  mobile: "",
+  communityId: String(uid),
+  groupId: String(groupId ?? rid),
+});
+
+export const houseBinding = (room: BindingRoom, groupId: string): HouseBinding => ({
+  userId: aiotUserId(),
+  groupId,
+  communityId: room.communityId,
+  addressNum: room.addressNum,
+  addressNumType: room.type === VarnuUserType.OFFICIALER ? 1 : 0,
+  room: room.buildingName,
+  plot: room.village,
+});
