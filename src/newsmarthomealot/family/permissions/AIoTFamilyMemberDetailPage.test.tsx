@@ -1,0 +1,110 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { open, pass, tap, toasts } from "../../../../test/kit";
+
+const groupInfo = { groupId: "group-home", groupName: "3栋1201" };
+const manager = { userId: "aiot-1001" };
+const partner = { userId: "aiot-1002", username: "陈默", identity: 1, state: 1 };
+
+const sensor = {
+  deviceId: "smoke",
+  deviceType: "C003",
+  deviceName: "厨房烟感",
+  automaticIds: ["arm-1", "arm-2", "arm-3"],
+  auth: 1,
+};
+
+type Phone = ReturnType<typeof open>;
+
+async function openRights(member: object = partner, prepare?: (phone: Pick<Phone, "answer">) => void) {
+  const phone = open({
+    route: "AIoTFamilyMemberDetailPage",
+    params: { groupInfo, manager, member },
+    prepare(simulator) {
+      simulator.answer("securityList", { code: "432", data: [sensor] });
+      prepare?.(simulator);
+    },
+  });
+  await pass(1000);
+  const sent = () =>
+    phone.requests
+      .filter(({ url }) => /allot\w+Permission$/.test(url))
+      .map(({ body }) => {
+        const { userId, groupId, numberUserId, ...change } = body as Record<string, unknown>;
+        expect([userId, groupId, numberUserId]).toEqual(["aiot-1001", "group-home", "aiot-1002"]);
+        return change;
+      });
+  return { phone, sent };
+}
+
+const mayUse = (name: string) => screen.getByRole("switch", { name }).props.accessibilityState.checked;
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole("switch", { name }));
+  await pass(500);
+};
+
+/** Swipes to the page of the sensors, automations and rights. */
+const turnPage = () =>
+  fireEvent.scroll(screen.UNSAFE_getByProps({ pagingEnabled: true }), {
+    nativeEvent: { contentOffset: { x: 375 } },
+  });
+
+test("each tap sends the reverse of what the member may do", async () => {
+  const { phone, sent } = await openRights();
+  for (const name of ["客厅吊灯", "客厅吊灯", "厨房烟感", "回家", "添加新设备", "添加新智能场景"]) {
+    if (name === "厨房烟感") turnPage();
+    const before = mayUse(name);
+    await press(name);
+    expect([name, mayUse(name)]).toEqual([name, !before]);
+  }
+  expect(sent()).toEqual([
+    { devicePermissions: [{ allowUse: 1, deviceId: "living-lamp" }] },
+    { devicePermissions: [{ allowUse: 0, deviceId: "living-lamp" }] },
+    { automatePermissions: sensor.automaticIds.map(automateId => ({ allowUse: 1, automateId })) },
+    { automatePermissions: [{ allowUse: 1, automateId: "scene-back" }] },
+    { allowAddDevice: 1 },
+    { allowAddAutomate: 0 },
+  ]);
+  const [, member] = phone.estate.home.groups[0].members;
+  expect(member).toMatchObject({ allowAddDevice: 1, allowAddAutomate: 0 });
+  expect(member.withheld).toContain("scene-back");
+  expect(member.withheld).not.toContain("living-lamp");
+});
+
+test("a second tap on a card whose change is under way is dropped; a refusal changes nothing", async () => {
+  const { phone, sent } = await openRights();
+  phone.answer("allotDevicePermission", { delay: 2000 });
+  await press("客厅吊灯");
+  await press("客厅吊灯");
+  await press("客厅窗帘");
+  await pass(2000);
+  expect(sent()).toHaveLength(2);
+  expect([mayUse("客厅吊灯"), mayUse("客厅窗帘")]).toEqual([false, false]);
+
+  phone.answer("allotDevicePermission", { code: "500", msg: "服务繁忙" });
+  await press("客厅吊灯");
+  expect(mayUse("客厅吊灯")).toBe(false);
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
+});
+
+test("an invited person gets their rights before they join, but none to add things", async () => {
+  const { phone } = await openRights({ userId: "aiot-1003", username: "林建国", state: 0 });
+  expect(mayUse("客厅吊灯")).toBe(true);
+  turnPage();
+  expect(screen.getByText("该分组暂无选项")).toBeTruthy();
+  expect(phone.requests.some(({ url }) => url.includes("findMorePermissionInGroup"))).toBe(false);
+});
+
+test("what didn't arrive says so and can be asked for again", async () => {
+  await openRights(partner, phone => {
+    phone.answer("queryAutomaticList", { code: "500" });
+    phone.answer("queryDevice", { code: "500", msg: "服务繁忙" });
+  });
+  await tap(/点击屏幕重试/);
+  await pass(500);
+  expect(mayUse("客厅吊灯")).toBe(true);
+  turnPage();
+  expect(screen.queryByText("该分组暂无选项")).toBeNull();
+  await tap("加载失败，点击重试");
+  await pass(500);
+  expect(mayUse("回家")).toBe(true);
+});
