@@ -17,6 +17,11 @@ export class GroupLoad {
     return joins ? underWay.answer : this.renew();
   }
 
+  /** What has changed may be missing in a load that is on its way: that one starts anew. */
+  async correct(): Promise<void> {
+    if (this.underWay) await this.renew();
+  }
+
   /** Starts anew after something has changed: a load that is on its way may not know of it. */
   async renew(): Promise<void> {
     const groupId = this.groupVm.currentHomeGroup?.groupId;

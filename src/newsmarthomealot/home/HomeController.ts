@@ -92,24 +92,23 @@ export class HomeController {
     done();
   }
 
-  controlScene({ automaticId }: SceneItem, done: Done<"success" | null | undefined>): void {
-    if (!this.getCurrentGroup()) done(undefined);
-    else
-      this.sceneVm.controlScene({ ...userInGroup(), automaticId }, (_, result) => {
-        // The scene has switched devices.
-        if (result) this.loads.devices.renew();
-        done(result);
-      });
+  async controlScene({ automaticId }: SceneItem, done: Done<"success" | null | undefined>): Promise<void> {
+    const run = () => this.sceneVm.homeSceneModel.controlScene({ ...userInGroup(), automaticId });
+    const answer = this.getCurrentGroup() && (await run());
+    // The scene has switched devices.
+    if (answer?.ok) this.loads.devices.renew();
+    done(answer && (answer.ok ? "success" : null));
   }
 
-  setLinkageState(
+  async setLinkageState(
     { automaticId }: SceneItem,
     done: Done<"success" | null | undefined>,
     automaticState: number,
-  ): void {
+  ): Promise<void> {
     const body = { ...userInGroup(), automaticIds: [automaticId], automaticState };
-    if (!this.getCurrentGroup()) done(undefined);
-    else this.sceneVm.setLinkageState(body, (_, result) => done(result));
+    const answer = this.getCurrentGroup() && (await this.sceneVm.homeSceneModel.setLinkageState(body));
+    if (answer?.ok) this.loads.scenes.correct();
+    done(answer && (answer.ok ? "success" : null));
   }
 
   controlDevice(request: DeviceControlRequest, done?: Done<"success" | null>): void {

@@ -1,32 +1,66 @@
-import { makeAutoObservable, observableShallow } from "mobx";
-import type { DoneCallback } from "../../common/callbacks";
+import { makeAutoObservable, observableRef, observableShallow, runInAction } from "mobx";
 import { listFrom } from "../../common/replies";
-import { currentGroupId } from "../home/base/FB";
+import { aiotUserId, currentGroupId } from "../home/base/FB";
 import { isAllowed } from "../home/base/isAllowed";
 import { LatestQuestion } from "../home/base/LatestQuestion";
 import { SceneItem } from "../home/base/SceneItem";
-import { type AutomationListItem, SceneService } from "./SceneService";
+import { AutomationType } from "./automation/AutomationRecord";
+import { type AutomationListItem, SceneService, type SceneTemplate } from "./SceneService";
 
-/** The scenes and automations of the current family group that the user may use. */
+export interface SceneSection {
+  sectionName: string;
+  scenes: SceneItem[];
+}
+
+/** By the type of their automations, in the order shown. Automations of other types are managed elsewhere. */
+const sections: [type: number, name: string][] = [
+  [AutomationType.MANUAL, "手动触发"],
+  [AutomationType.AUTOMATIC, "自动触发"],
+  [AutomationType.BOTH, "多重触发"],
+];
+
+/** The scenes and automations of the current family group that the user may use, and those recommended to it. */
 export class SceneListStore {
   smartHomeSceneList: SceneItem[] = [];
   /** They have arrived. Until then an empty list doesn't tell of a home without scenes. */
   isLoaded = false;
   /** They didn't arrive when they were last asked for. */
   hasFailed = false;
+  sceneTemplateData: SceneTemplate[] = [];
+  haveTemplatesFailed = false;
 
   readonly homeSceneModel = new SceneService();
   private readonly lists = new LatestQuestion();
+  private readonly templateLists = new LatestQuestion();
+  /** The group that the templates were recommended to: they may name its devices. */
+  private templateGroup = "";
 
   constructor() {
-    makeAutoObservable<this, "lists">(
+    makeAutoObservable<this, "lists" | "templateLists" | "templateGroup">(
       this,
-      { smartHomeSceneList: observableShallow, homeSceneModel: false, lists: false },
+      {
+        smartHomeSceneList: observableShallow,
+        sceneTemplateData: observableRef,
+        homeSceneModel: false,
+        lists: false,
+        templateLists: false,
+        templateGroup: false,
+      },
       { autoBind: true },
     );
   }
 
-  /** Loads the list and answers it unfiltered, or nothing when that failed. */
+  /** The list by type, without empty sections. */
+  get sceneGroupData(): SceneSection[] {
+    return sections
+      .map(([type, sectionName]) => ({
+        sectionName,
+        scenes: this.smartHomeSceneList.filter(({ automaticType }) => automaticType === type),
+      }))
+      .filter(({ scenes }) => scenes.length > 0);
+  }
+
+  /** Loads the list and answers it unfiltered, or nothing when that failed. What stands stays until then. */
   getAllScene(
     body: { userId: string; familyGroup: string },
     callback?: (list?: AutomationListItem[]) => void,
@@ -41,42 +75,44 @@ export class SceneListStore {
     });
   }
 
-  controlScene(body: object, callback: DoneCallback): Promise<void> {
-    return this.homeSceneModel.controlScene(body, callback);
-  }
-
-  setLinkageState(body: object, callback: DoneCallback): Promise<void> {
-    return this.homeSceneModel.setLinkageState(body, callback);
+  async getSceneTemplateList(): Promise<void> {
+    const familyGroupId = currentGroupId();
+    const isLatest = this.templateLists.ask();
+    if (familyGroupId !== this.templateGroup) this.sceneTemplateData = [];
+    this.templateGroup = familyGroupId;
+    const answer = await this.homeSceneModel.getSceneTemplateList({ userId: aiotUserId(), familyGroupId });
+    if (!isLatest()) return;
+    runInAction(() => {
+      this.haveTemplatesFailed = !answer.ok;
+      if (answer.ok) this.sceneTemplateData = listFrom(answer.data);
+    });
   }
 
   clearAll(): void {
+    // A list that is still on its way may be another user's.
+    this.lists.ask();
     this.smartHomeSceneList = [];
     this.isLoaded = false;
     this.hasFailed = false;
   }
 
+  /** An automation that was there before keeps its entry: a command that is under way lands on what is shown. */
   private take(list: AutomationListItem[]): void {
     this.isLoaded = true;
-    const usable = listFrom(list).filter(isAllowed);
-    this.smartHomeSceneList = usable.map(entry => {
-      const {
-        automaticName,
-        automaticType,
-        automaticId,
-        automaticState,
-        deviceId,
-        icon,
-        devCount = 0,
-      } = entry;
-      return Object.assign(new SceneItem(), {
-        automaticName,
-        automaticType,
-        automaticId,
-        automaticState,
-        deviceId,
-        icon,
-        devCount,
+    const known = new Map(this.smartHomeSceneList.map(item => [item.automaticId, item]));
+    this.smartHomeSceneList = listFrom(list)
+      .filter(isAllowed)
+      .map(sent => {
+        const { automaticId, automaticName, deviceId, icon, devCount = 0 } = sent;
+        return Object.assign(known.get(automaticId) ?? new SceneItem(), {
+          automaticId,
+          automaticName,
+          automaticType: Number(sent.automaticType),
+          automaticState: Number(sent.automaticState),
+          deviceId,
+          icon,
+          devCount,
+        });
       });
-    });
   }
 }

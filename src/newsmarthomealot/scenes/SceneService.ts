@@ -1,6 +1,7 @@
-import { answerData, answerDone, type DataCallback, type DoneCallback } from "../../common/callbacks";
-import { post } from "../../common/Requests";
+import { answerData, type DataCallback } from "../../common/callbacks";
+import { type Answer, post } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import type { AutomationRecord } from "./automation/AutomationRecord";
 
 const { SCENE_URL } = ServiceUrlTable;
 
@@ -17,17 +18,48 @@ export interface AutomationListItem {
   auth?: number;
 }
 
+/** A recommended automation, which begins a new one in the editor. */
+export type SceneTemplate = Omit<AutomationRecord, "automaticId">;
+
 /** The automation service's calls for whole scenes. */
 export class SceneService {
-  controlScene(body: object, callback: DoneCallback): Promise<void> {
-    return answerDone(post(SCENE_URL.controlScene, body), callback);
+  controlScene(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.controlScene, body);
   }
 
+  /** All automations of a group, and which of them the user may use. */
+  queryScenes(body: object): Promise<Answer<AutomationListItem[]>> {
+    return post(SCENE_URL.getAllScene, body);
+  }
+
+  /** The same through a callback. */
   getAllSence(body: object, callback: DataCallback<AutomationListItem[]>): Promise<void> {
-    return answerData(post(SCENE_URL.getAllScene, body), callback);
+    return answerData(this.queryScenes(body), callback);
   }
 
-  setLinkageState(body: object, callback: DoneCallback): Promise<void> {
-    return answerDone(post(SCENE_URL.setLinkageState, body), callback);
+  setLinkageState(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.setLinkageState, body);
+  }
+
+  deleteLinkage(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.deleteDevScene, body);
+  }
+
+  /** Has a scene-switch panel run the automations, too. */
+  bindSceneAuto(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.bindSceneAuto, body);
+  }
+
+  delSceneAuto(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.delSceneAuto, body);
+  }
+
+  /** What a scene-switch panel runs. */
+  querySceneAuto(body: object): Promise<Answer<Pick<AutomationListItem, "automaticId">[]>> {
+    return post(SCENE_URL.querySceneAuto, body);
+  }
+
+  getSceneTemplateList(body: object): Promise<Answer<SceneTemplate[]>> {
+    return post(SCENE_URL.getSceneTemplateList, body);
   }
 }

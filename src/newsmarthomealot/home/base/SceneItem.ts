@@ -16,6 +16,6 @@ export class SceneItem {
   devCount = 0;
 
   constructor() {
-    makeAutoObservable(this, { deviceId: false, devCount: false });
+    makeAutoObservable(this, { deviceId: false });
   }
 }

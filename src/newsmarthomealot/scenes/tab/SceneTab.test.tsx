@@ -1,46 +1,130 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, tap } from "../../../../test/kit";
+import type { Scenario } from "../../../../simulator/estate/state";
+import type { Simulator } from "../../../../simulator/Simulator";
+import { open, pass, pressBackKey, show, tap } from "../../../../test/kit";
+import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
+import { SceneItem } from "../../home/base/SceneItem";
+import type { SceneHome } from "./SceneHome";
+import { SceneTabGuideView } from "./SceneTabGuideView";
+import { SceneTileRow } from "./SceneTileRow";
 
-test("a resident runs a scene and switches an automation off", async () => {
-  const phone = open({ keyPage: "smartHome" });
+/** The home on its scene tab. */
+async function openTab(scenario?: Scenario, prepare?: (simulator: Simulator) => void) {
+  const phone = open({ keyPage: "smartHome", scenario, prepare });
   await pass(1000);
   await tap("场景");
   await pass(500);
+  return phone;
+}
 
+const requestsTo = ({ requests }: Simulator, path: string) =>
+  requests.filter(({ url }) => url.includes(path));
+
+test("a resident runs a scene and switches an automation off", async () => {
+  const phone = await openTab();
+  expect(screen.getAllByText(/触发$/).map(({ props }) => props.children)).toEqual([
+    "手动触发",
+    "自动触发",
+    "多重触发",
+  ]);
+  // Disabled: nothing happens.
+  await tap("执行", "观影");
   phone.answer("execAutomatic", { delay: 300 });
-  await tap("离家");
-  await tap("离家");
+  await tap("执行", "离家");
+  expect(screen.getByLabelText("执行中")).toBeTruthy();
   await pass(500);
-  expect(phone.requests.filter(({ url }) => url.includes("execAutomatic"))).toHaveLength(1);
+  expect(requestsTo(phone, "execAutomatic")).toHaveLength(1);
   expect(screen.getByText("\n离家 执行完毕\n")).toBeTruthy();
   await tap("我知道了");
 
   phone.answer("updateAutomaticState", { code: "500" });
   await tap("起夜灯的开关");
-  await pass(500);
   expect(screen.getByText("执行失败")).toBeTruthy();
   await tap("我知道了");
   expect(screen.getByLabelText("起夜灯的开关")).toBeChecked();
   await tap("起夜灯的开关");
-  await pass(500);
+  expect(screen.getByText("\n起夜灯 已禁用\n\n即使条件满足也不会被触发\n")).toBeTruthy();
   expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
 });
 
-test("nothing is said of scenes that are still on their way, nor of one that ran in another home", async () => {
-  const phone = open({ keyPage: "smartHome" });
-  phone.answer("queryAutomaticList", { delay: 3000 });
-  await pass(1000);
-  await tap("场景");
-  await pass(500);
-  expect(screen.queryByText("暂无场景")).toBeNull();
-  expect(phone.host.loading).toBe("open");
-  await pass(3000);
-  expect(phone.host.loading).toBe("none");
+test("a switch that is answered during a reload shows its new state", async () => {
+  const phone = await openTab();
+  phone.answer("queryAutomaticList", { delay: 1000 });
+  phone.answer("updateAutomaticState", { delay: 300 });
+  await tap("起夜灯的开关");
+  phone.emit("updateMain", 4);
+  await pass(600);
+  expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
+  await pass(2000);
+  expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
+});
 
-  phone.answer("execAutomatic", { delay: 2000 });
-  await tap("离家");
+test("what failed to load says so and can be asked for again; what is there stays", async () => {
+  const phone = await openTab(undefined, simulator => {
+    simulator.answer("queryAutomaticList", { code: "500", times: 3 });
+    simulator.answer("getSceneTemplateList", { code: "500" });
+  });
+  expect(screen.queryByText("立即添加+")).toBeNull();
+  phone.answer("getSceneTemplateList", { data: [{ automaticName: "温馨回家" }] });
+  await tap("推荐加载失败，点击重试");
+  expect(screen.getByText("温馨回家")).toBeTruthy();
+  await tap("加载失败，点击重试");
+  await pass(500);
+  expect(screen.getByText("离家")).toBeTruthy();
+
+  phone.answer("queryAutomaticList", { code: "500" });
+  phone.emit("updateMain", 4);
+  await pass(500);
+  expect(screen.getByText("离家")).toBeTruthy();
+  await tap("加载失败，点击重试");
+  expect(screen.queryByText("加载失败，点击重试")).toBeNull();
+});
+
+test("a home without scenes offers to add one to whoever may", async () => {
+  const phone = await openTab(undefined, ({ estate }) => {
+    for (const group of estate.home.groups) group.scenes = [];
+  });
+  expect(screen.getByText("立即添加+")).toBeTruthy();
   await tap(/切换家庭组/);
   await tap("爸妈家");
-  await pass(3000);
-  expect(screen.queryByText(/执行完毕/)).toBeNull();
+  await pass(500);
+  expect(screen.getByText("暂无场景")).toBeTruthy();
+  expect(requestsTo(phone, "getSceneTemplateList").at(-1)?.body).toMatchObject({
+    familyGroupId: "group-parents",
+  });
+});
+
+test("one changed automation redraws one row of 200", async () => {
+  await openTab("large");
+  const drawn = jest.spyOn(ImageSwitch.prototype, "render");
+  const [first] = screen.getAllByLabelText(/的开关$/).map(({ props }) => props.accessibilityLabel);
+  await tap(first);
+  expect(new Set(drawn.mock.contexts.map(({ props }) => props.accessibilityLabel))).toEqual(new Set([first]));
+});
+
+test("a tile runs its scene; a disabled one says so", async () => {
+  const scene = Object.assign(new SceneItem(), {
+    automaticName: "离家",
+    automaticType: 4,
+    automaticState: 1,
+  });
+  const home = { controlScene: jest.fn(), setLinkageState: jest.fn((_, done) => done("success")) };
+  const context = { _sceneSwitchAlert: { show: jest.fn() } };
+  show(<SceneTileRow rowData={scene} viewHomeCL={home as unknown as SceneHome} context={context as never} />);
+  await tap("离家的开关");
+  await tap("离家");
+  expect(home.controlScene).not.toHaveBeenCalled();
+  expect(context._sceneSwitchAlert.show.mock.calls.map(([{ messText }]) => messText)).toEqual([
+    expect.stringContaining("已禁用"),
+    expect.stringContaining("此场景目前处于禁用状态"),
+  ]);
+});
+
+test("the guide leads through four steps and is then done with", async () => {
+  const phone = show(<SceneTabGuideView left={300} top={40} />);
+  for (const button of ["下一步", "下一步", "下一步"]) await tap(button);
+  await pressBackKey();
+  await tap("我知道了");
+  expect(screen.queryByText("智能场景不会再触发")).toBeNull();
+  expect(phone.storage.values.get("hasShowSceneGuidView")).toBe("true");
 });

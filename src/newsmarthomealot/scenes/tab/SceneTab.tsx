@@ -1,74 +1,197 @@
-import type { ReactNode } from "react";
-import { FlatList, StyleSheet } from "react-native";
+import { reaction } from "mobx";
+import type { ReactElement, ReactNode } from "react";
+import { Image, SectionList, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { HomeChange } from "../../../host/events";
+import type { SceneItem } from "../../home/base/SceneItem";
 import { LazyTabPage, type TabPageProps } from "../../home/base/tabs/LazyTabPage";
-import { TabNotice } from "../../home/base/tabs/TabNotice";
-import nothing from "../../images/empyt_view.png";
+import noScene from "../../images/no_scene.png";
 import type { SceneListStore } from "../SceneListStore";
+import type { SceneTemplate } from "../SceneService";
 import type { SceneHome } from "./SceneHome";
-import { SceneTileRow } from "./SceneTileRow";
+import { SceneRow } from "./SceneRow";
+import { SceneTemplateCard } from "./SceneTemplateCard";
+import { runScene, switchScene } from "./sceneCommands";
 
 interface Props extends TabPageProps {
   viewHomeCL: SceneHome;
   sceneVm?: SceneListStore;
 }
 
-/** The family group's scenes and automations, to run and to enable. */
+/** The family group's automations, to run, to enable and to edit, below those that are recommended to it. */
 export class SceneTab extends LazyTabPage<Props> {
-  _sceneSwitchAlert: CustomAlertView | null = null;
+  private alert: CustomAlertView | null = null;
 
   private get sceneVm(): SceneListStore {
     return this.props.sceneVm ?? this.props.viewHomeCL.sceneVm;
   }
 
   override viewWillAppear(): void {
-    if (this.sceneVm.isLoaded) this.reload();
-    else this.loadVisibly();
+    this.requestSceneTemplateList();
+    // The home loads the list. Here its load is waited for, or tried again.
+    if (!this.sceneVm.isLoaded || this.sceneVm.hasFailed) this.loadVisibly();
   }
 
   override viewDidLoad(): void {
-    this.life.listen("updatefamilyGroupNotify", this.reload);
+    const { viewHomeCL } = this.props;
+    const followGroup = reaction(
+      () => viewHomeCL.getCurrentGroup()?.groupId,
+      groupId => groupId && this.requestSceneTemplateList(),
+    );
+    this.life.whenClosed(followGroup);
+    this.life.listen("updateMain", change => {
+      if (change === HomeChange.devices) this.requestSceneTemplateList();
+    });
   }
 
-  private readonly reload = (): void => {
-    this.props.viewHomeCL.getAllScene();
-  };
+  readonly requestSceneTemplateList = (): Promise<void> => this.sceneVm.getSceneTemplateList();
 
   private readonly loadVisibly = (): Promise<void> => {
     const { viewHomeCL } = this.props;
     return viewHomeCL.indicator.standFor(viewHomeCL.getAllScene());
   };
 
+  /** Opens the editor: for an automation, with a template, or for a new one. */
+  readonly onSceneItemClick = (scene: SceneItem | SceneTemplate | null): void => {
+    AIoTManager.setMobclickEvent("EnterAddSmartHomeScene", "");
+    this.props.openFromHome("AIoTSceneManagePage", { scene });
+  };
+
+  readonly doubleControlClick = (): void => this.props.openFromHome("AIoTDoubleControlPage");
+
+  readonly onSceneControlClick = async (scene: SceneItem): Promise<void> => {
+    if (scene.automaticState !== 0) this.showAlert(await runScene(this.props.viewHomeCL, scene));
+  };
+
+  readonly onSceneSwitchClick = async (scene: SceneItem): Promise<void> =>
+    this.showAlert(await switchScene(this.props.viewHomeCL, scene));
+
+  showAlert(messText?: string): void {
+    const buttons = [{ txt: "我知道了", txtStyle: { color: colours.ink } }];
+    if (messText) this.alert?.show({ title: "", messText, buttons });
+  }
+
   override renderView(): ReactNode {
-    const { viewHomeCL } = this.props;
-    const { smartHomeSceneList, isLoaded, hasFailed } = this.sceneVm;
     return (
-      <>
-        <FlatList
-          data={smartHomeSceneList.slice()}
-          numColumns={2}
+      <View style={styles.page}>
+        <SectionList
+          sections={this.sceneVm.sceneGroupData.map(section => ({ ...section, data: section.scenes }))}
           keyExtractor={scene => String(scene.automaticId)}
-          renderItem={({ item, index }) => (
-            <SceneTileRow rowData={item} rowID={index} viewHomeCL={viewHomeCL} context={this} />
+          stickySectionHeadersEnabled={false}
+          renderSectionHeader={({ section }) => (
+            <View style={styles.sectionHead}>
+              <Text style={styles.sectionName}>{section.sectionName}</Text>
+            </View>
           )}
-          contentContainerStyle={styles.grid}
-          ListEmptyComponent={
-            isLoaded || hasFailed ? (
-              <Touch disabled={!hasFailed} onPress={this.loadVisibly}>
-                <TabNotice picture={nothing} text={hasFailed ? "加载失败，点击重试" : "暂无场景"} />
-              </Touch>
-            ) : null
-          }
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              <SceneRow
+                rowData={item}
+                onItemClick={this.onSceneItemClick}
+                onControlClick={this.onSceneControlClick}
+                onSwitchClick={this.onSceneSwitchClick}
+              />
+            </View>
+          )}
+          renderSectionFooter={() => <View style={styles.sectionFoot} />}
+          ListHeaderComponent={this.renderHead()}
+          ListEmptyComponent={this.renderEmpty()}
+          ListFooterComponent={<View style={styles.foot} />}
         />
         <CustomAlertView
           ref={alert => {
-            this._sceneSwitchAlert = alert;
+            this.alert = alert;
           }}
         />
+      </View>
+    );
+  }
+
+  private renderHead(): ReactElement {
+    const { hasFailed, sceneGroupData } = this.sceneVm;
+    return (
+      <>
+        <SceneTemplateCard
+          sceneVm={this.sceneVm}
+          onTemplate={this.onSceneItemClick}
+          onDoubleControl={this.doubleControlClick}
+          onRetry={this.requestSceneTemplateList}
+        />
+        {hasFailed && sceneGroupData.length > 0 && this.renderRetry()}
       </>
+    );
+  }
+
+  private renderRetry(): ReactNode {
+    return (
+      <Touch style={styles.retry} onPress={this.loadVisibly}>
+        <Text style={styles.notice}>加载失败，点击重试</Text>
+      </Touch>
+    );
+  }
+
+  private renderEmpty(): ReactElement | null {
+    const { isLoaded, hasFailed } = this.sceneVm;
+    if (!isLoaded && !hasFailed) return null;
+    return (
+      <View style={styles.empty}>
+        <Image source={noScene} />
+        {hasFailed ? this.renderRetry() : this.renderNoScene()}
+      </View>
+    );
+  }
+
+  private renderNoScene(): ReactNode {
+    const { viewHomeCL } = this.props;
+    if (!viewHomeCL.isOwner() && viewHomeCL.groupVm.allowAddAutomate === 1)
+      return <Text style={styles.notice}>暂无场景</Text>;
+    return (
+      <Touch style={styles.add} onPress={() => this.onSceneItemClick(null)}>
+        <Text style={styles.addText}>立即添加+</Text>
+      </Touch>
     );
   }
 }
 
-const styles = StyleSheet.create({ grid: { paddingHorizontal: 7.5, paddingVertical: 5 } });
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: colours.groundCool },
+  sectionHead: {
+    height: 44,
+    justifyContent: "center",
+    marginTop: 12,
+    marginHorizontal: 15,
+    paddingHorizontal: 15,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colours.lineFaint,
+    backgroundColor: "white",
+  },
+  sectionName: { fontSize: 15, fontWeight: "bold", color: colours.ink },
+  row: { marginHorizontal: 15 },
+  sectionFoot: {
+    height: 8,
+    marginHorizontal: 15,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: "white",
+  },
+  foot: { height: 20 },
+  empty: { alignItems: "center", gap: 12, paddingTop: 30 },
+  notice: { fontSize: 14, color: colours.grey, textAlign: "center" },
+  retry: { padding: 12 },
+  add: {
+    width: 142,
+    height: 34,
+    justifyContent: "center",
+    alignItems: "center",
+    borderWidth: 1,
+    borderRadius: 17,
+    borderColor: colours.green,
+  },
+  addText: { fontSize: 14, color: colours.green },
+}));

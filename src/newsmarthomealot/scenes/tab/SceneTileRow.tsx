@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import { type ReactNode, useRef } from "react";
 import { ActivityIndicator, Image, Text, View } from "react-native";
@@ -7,12 +6,13 @@ import type { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
-import { currentGroupId } from "../../home/base/FB";
 import type { SceneItem } from "../../home/base/SceneItem";
 import livingRoom from "../../images/main_top_bg.png";
 import switchOff from "../../images/switch_off.png";
 import switchOn from "../../images/switch_on.png";
+import { AutomationType } from "../automation/AutomationRecord";
 import type { SceneHome } from "./SceneHome";
+import { runScene, switchScene } from "./sceneCommands";
 
 /** The tiles' root views by "section:row". */
 type TileRefs = Record<string, View | null>;
@@ -32,9 +32,6 @@ interface Props {
   context?: { _sceneSwitchAlert?: CustomAlertView | null };
 }
 
-const BY_HAND = 1;
-const AUTOMATIC = 2;
-
 /** A scene to run, or an automation to enable, in a grid of two columns. */
 export const SceneTileRow = observer(function SceneTileRow(props: Props) {
   const { rowData, viewHomeCL, sectionID, rowID, onSceneLongPress, context } = props;
@@ -45,49 +42,17 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
     context?._sceneSwitchAlert?.show({ title: title ?? "", messText: message ?? "", buttons });
   };
 
-  /** Shows the item as busy until the command is answered. Run twice, a scene would turn a television off again. */
-  const send = (
-    command: (done: (result?: "success" | null) => void) => void,
-    succeeded: () => void,
-  ): void => {
-    if (rowData.isControl) return;
-    const busy = (isControl: boolean) => runInAction(() => Object.assign(rowData, { isControl }));
-    const group = currentGroupId();
-    busy(true);
-    command(result => {
-      busy(false);
-      // The resident has turned to another home.
-      if (group !== currentGroupId()) return;
-      if (result) succeeded();
-      else showAlert("", "执行失败");
-    });
+  const tell = (outcome?: string): void => {
+    if (outcome) showAlert("", outcome);
   };
 
-  const onSceneItemClick = ({ automaticState, automaticType, automaticName }: SceneItem): void => {
-    if (automaticState === 0) {
+  const onSceneItemClick = async (item: SceneItem): Promise<void> => {
+    if (item.automaticState === 0)
       showAlert("", "\n此场景目前处于禁用状态\n\n请点击小开关启用此场景后再次尝试");
-      return;
-    }
-    if (automaticType === AUTOMATIC) return;
-    send(
-      done => viewHomeCL.controlScene(rowData, done),
-      () => showAlert("", `\n${automaticName} 执行完毕\n`),
-    );
+    else if (item.automaticType !== AutomationType.AUTOMATIC) tell(await runScene(viewHomeCL, item));
   };
 
-  const setLinkAgeState = (item: SceneItem): void => {
-    const state = item.automaticState === 1 ? 0 : 1;
-    const outcome = state ? " 已启用\n\n等待条件自动触发\n" : " 已禁用\n\n即使条件满足也不会被触发\n";
-    send(
-      done => viewHomeCL.setLinkageState(item, done, state),
-      () => {
-        runInAction(() => {
-          item.automaticState = state;
-        });
-        showAlert("", `\n${item.automaticName}${outcome}`);
-      },
-    );
-  };
+  const setLinkAgeState = async (item: SceneItem): Promise<void> => tell(await switchScene(viewHomeCL, item));
 
   return (
     <View
@@ -104,7 +69,7 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
       >
         {rederSceneRow(rowData)}
       </Touch>
-      {rowData.automaticType !== BY_HAND && (
+      {rowData.automaticType !== AutomationType.MANUAL && (
         <Touch
           accessibilityRole="switch"
           accessibilityState={{ checked: rowData.automaticState === 1 }}
@@ -129,7 +94,10 @@ function rederSceneRow({ icon, automaticName, automaticType }: SceneItem): React
         style={styles.picture}
       />
       <View style={styles.nameRow}>
-        <Text numberOfLines={1} style={[styles.name, automaticType !== BY_HAND && styles.nameBesideSwitch]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.name, automaticType !== AutomationType.MANUAL && styles.nameBesideSwitch]}
+        >
           {automaticName}
         </Text>
       </View>

@@ -1,0 +1,73 @@
+import type { ObservableSet } from "mobx";
+import { useState } from "react";
+import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { LocalStore } from "../../../common/LocalStore";
+import { ModalFrame } from "../../../common/layers/ModalFrame";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { CoachButton, CoachMark, CoachPointer } from "../../components/CoachMark";
+import pressedKey from "../../images/scene_guide_modal.png";
+import type { AutomationListItem } from "../SceneService";
+import type { Place } from "./PanelSceneMenu";
+import { PanelSceneTile, panelTileSize } from "./PanelSceneTile";
+
+/** Set once the guide has been read to its end. */
+export const GUIDE_SHOWN = "isShowSceneSwitchGuide";
+
+interface Props {
+  /** The first automation, and where its tile is. */
+  scene: AutomationListItem;
+  place: Place;
+  bingIds: ObservableSet<string>;
+  onClose(): void;
+}
+
+/** Explains at the first use how a panel comes to run an automation. */
+export function PanelGuide({ scene, place, bingIds, onClose }: Props) {
+  const [isFirst, setFirst] = useState(true);
+  const finish = () => {
+    LocalStore.saveData(GUIDE_SHOWN, true);
+    onClose();
+  };
+  if (isFirst)
+    return (
+      <CoachMark visible>
+        <View style={[styles.explained, { left: place.x, top: place.y }]}>
+          <PanelSceneTile scene={scene} bingIds={bingIds} />
+          <CoachPointer style={styles.pointer} />
+          <Text style={styles.text}>第一步：单击图标将物理按键关联智能场景</Text>
+          <Text style={styles.hint}>长按可查看场景详情或运行场景</Text>
+          <CoachButton text="下一步" onPress={() => setFirst(false)} />
+        </View>
+      </CoachMark>
+    );
+  return (
+    <ModalFrame visible dim={colours.shade}>
+      <View style={styles.card}>
+        <Image source={pressedKey} />
+        <Text style={styles.second}>第二步：关联成功后，用手触摸对应的物理按键，即可直接触发该场景</Text>
+        <Touch hitSlop={12} onPress={finish}>
+          <Text style={styles.done}>知道了</Text>
+        </Touch>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = makeStyles(({ width }) => ({
+  explained: { position: "absolute", alignItems: "flex-start", gap: 8 },
+  pointer: { marginLeft: panelTileSize.width / 2 },
+  text: { fontSize: 14, color: "white" },
+  hint: { marginBottom: 6, fontSize: 13, color: colours.greyLight },
+  card: {
+    width: Math.min(width - 60, 300),
+    alignItems: "center",
+    gap: 18,
+    padding: 20,
+    borderRadius: 8,
+    backgroundColor: "white",
+  },
+  second: { fontSize: 14, lineHeight: 21, color: colours.ink },
+  done: { fontSize: 16, color: colours.green },
+}));
