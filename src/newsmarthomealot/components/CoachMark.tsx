@@ -22,6 +22,9 @@ export const CoachPointer = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   </View>
 );
 
+/** The words about an element, on a ground of their own: the dimmed screen has words, too. */
+export const CoachText = ({ children }: { children: string }) => <Text style={styles.words}>{children}</Text>;
+
 interface ButtonProps {
   text: string;
   style?: StyleProp<ViewStyle>;
@@ -36,6 +39,17 @@ export const CoachButton = ({ text, style, onPress }: ButtonProps) => (
 
 const styles = StyleSheet.create({
   pointer: { width: 15, height: 59 },
+  words: {
+    marginHorizontal: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 9,
+    fontSize: 14,
+    lineHeight: 20,
+    color: "white",
+    textAlign: "right",
+    backgroundColor: colours.shadeDeep,
+  },
   button: {
     minWidth: 90,
     height: 27,
@@ -45,6 +59,7 @@ const styles = StyleSheet.create({
     borderColor: "white",
     justifyContent: "center",
     alignItems: "center",
+    backgroundColor: colours.shadeDeep,
   },
   text: { fontSize: 14, color: "white" },
 });

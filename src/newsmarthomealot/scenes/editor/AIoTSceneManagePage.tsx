@@ -17,7 +17,7 @@ import { device } from "../../../phone/device";
 import { userInGroup } from "../../home/base/FB";
 import arrowDown from "../../images/arrowDown.png";
 import { type AutomationRecord, type LinkageScene, OutputType } from "../automation/AutomationRecord";
-import { ChoiceType } from "../automation/CatalogueFunction";
+import { ChoiceType } from "../automation/catalogued";
 import type { SceneDeviceChoice } from "../automation/editorRows";
 import type { ReadRecord } from "../automation/readRecord";
 import { recordToSave } from "../automation/recordToSave";
@@ -268,7 +268,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
 const styles = StyleSheet.create({
   combination: {
-    minHeight: 50,
+    height: 44,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

@@ -1,11 +1,11 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component } from "react";
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { LocalStore } from "../../../common/LocalStore";
 import { makeStyles } from "../../../common/perDevice";
 import { device } from "../../../phone/device";
-import { CoachButton, CoachMark, CoachPointer } from "../../components/CoachMark";
+import { CoachButton, CoachMark, CoachPointer, CoachText } from "../../components/CoachMark";
 import { GuideSample } from "./guide/GuideSample";
 import { AIotCreateSceneGuideType, guideSteps, guideTexts } from "./guide/guideSteps";
 
@@ -57,9 +57,7 @@ export class CreateSceneGuideView extends Component<Props> {
     const isBelow = isLast || guideType === AIotCreateSceneGuideType.AddCondition;
     const words = [
       <CoachPointer key="pointer" style={isLast ? styles.lastPointer : styles.pointer} />,
-      <Text key="text" style={styles.text}>
-        {guideTexts[guideType]}
-      </Text>,
+      <CoachText key="text">{guideTexts[guideType]}</CoachText>,
       <CoachButton
         key="button"
         text={isLast ? "我知道了，马上试试" : "下一步"}
@@ -108,7 +106,6 @@ const styles = makeStyles(({ width }) => ({
   // In line with the right end of the buttons, which are centred.
   pointer: { alignSelf: "flex-start", marginLeft: (width - 200) / 2 + 185 },
   lastPointer: { alignSelf: "flex-start", marginLeft: (width - 200) / 2 + 200 },
-  text: { marginHorizontal: 15, fontSize: 14, lineHeight: 20, color: "white", textAlign: "right" },
   button: { marginRight: 15 },
-  lastButton: { width: 140 },
+  lastButton: { width: 140, paddingHorizontal: 0 },
 }));

@@ -39,10 +39,12 @@ const styles = makeStyles(({ width }) => {
     name: {
       position: "absolute",
       right: 15,
-      bottom: 15,
+      bottom: 10,
+      minWidth: 130,
       maxWidth: width - 30,
       height: 35,
       flexDirection: "row",
+      justifyContent: "center",
       alignItems: "center",
       gap: 5,
       paddingHorizontal: 12,

@@ -70,6 +70,14 @@ const styles = StyleSheet.create({
   section: { borderTopWidth: 1, borderColor: colours.lineSoft, backgroundColor: "white" },
   linkage: { margin: 15, fontSize: 16, color: colours.green },
   add: { width: 200, marginVertical: 15, alignSelf: "center" },
-  heading: { marginTop: 10, padding: 15, fontSize: 16, color: colours.ink, backgroundColor: "white" },
+  heading: {
+    height: 44,
+    marginTop: 10,
+    paddingHorizontal: 15,
+    fontSize: 16,
+    lineHeight: 44,
+    color: colours.ink,
+    backgroundColor: "white",
+  },
   validTime: { marginTop: 10 },
 });
