@@ -32,6 +32,11 @@ export interface Area {
   state?(household: Scenario): Partial<EstateState>;
   /** Its addresses on the estate's servers; several areas may answer under one prefix. */
   services?: Service[];
+  /**
+   * Lets happen what its clocks and devices have done by themselves. The estate does so before and after each request,
+   * and needs no timers for it.
+   */
+  goOn?(estate: EstateState): void;
   /** Its native modules of the host, and its operations of modules that others share. */
   modules?(host: Host): Record<string, HostModule>;
   /**

@@ -36,6 +36,11 @@ export class Estate {
       "*",
       checkSender(() => this.state),
     );
+    this.app.use("*", async (_, next) => {
+      this.goOn();
+      await next();
+      this.goOn();
+    });
     const services = [updates, ...areas.flatMap(area => area.services ?? [])];
     for (const service of services) service(this.app, () => this.state);
     this.app.onError((error, context) => {
@@ -53,6 +58,11 @@ export class Estate {
     this.household = name;
     this.state = { ...createState(name), scriptUpdate };
     this.state.home.pairing = home.pairing;
+  }
+
+  /** Time has passed, or a device has done something. */
+  goOn(): void {
+    for (const area of areas) area.goOn?.(this.state);
   }
 
   /** A device has found its way into the home's Wi-Fi and soon turns up here. */

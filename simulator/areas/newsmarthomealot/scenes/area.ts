@@ -1,4 +1,26 @@
 import type { Area } from "../../Area";
+import type { Automating } from "./Automating";
 import { automateService } from "./automateService";
+import { doubleControl } from "./doubleControl";
+import { firstRuns } from "./firstRuns";
+import { goOn } from "./goOn";
+import { runLog } from "./runLog";
+import { securityList } from "./securityList";
+import { switchPanels } from "./switchPanels";
+import { templates } from "./templates";
 
-export const scenes: Area = { services: [automateService] };
+declare module "../../../estate/state" {
+  interface EstateState {
+    automating: Automating;
+  }
+}
+
+export const scenes: Area = {
+  state: household => {
+    const log = household === "first-time" ? [] : firstRuns();
+    const nothing = { seen: {}, delayed: [], rung: [], panels: {}, pairs: [], pushed: [] };
+    return { automating: { ...nothing, log, runs: log.length, lookedAt: Date.now() } };
+  },
+  services: [automateService, securityList, templates, switchPanels, runLog, doubleControl],
+  goOn,
+};

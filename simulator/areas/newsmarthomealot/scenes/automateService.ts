@@ -5,24 +5,12 @@ import {
   ConditionType,
   OutputType,
 } from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
-import {
-  type Group,
-  type Member,
-  membership,
-  nextNumber,
-  placeIn,
-  refuseFrozen,
-  type Scene,
-} from "../../../estate/home/SmartHome";
+import { type Group, type Member, nextNumber, placeIn, refuseFrozen } from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { automationDetail } from "./automationDetail";
-import { runAutomation } from "./runs";
-
-interface Concerned {
-  userId: string;
-  familyGroup: string;
-  automaticId: string;
-}
+import { startAutomation } from "./goOn";
+import { authorIn, type Concerned, usableAutomation } from "./rights";
+import { arm } from "./sensorGuards";
 
 /** Automations: listed, read, made, changed, deleted, switched and run. */
 export const automateService: Service = (app, state) => {
@@ -42,12 +30,12 @@ export const automateService: Service = (app, state) => {
   });
 
   post("/automaticDetail", (asked: Concerned) => {
-    const { group, scene } = usable(asked);
+    const { group, scene } = usableAutomation(home(), asked);
     return automationDetail(group, scene);
   });
 
   post("/createAutomatic", ({ userId, familyGroup, ...record }) => {
-    const { group, member } = creator(userId, familyGroup);
+    const { group, member } = authorIn(home(), userId, familyGroup);
     check(group, member, record);
     if (isNamed(group, record)) throw new Refusal("431", "场景名称已存在");
     const automaticId = `scene-new-${nextNumber(home())}`;
@@ -56,51 +44,41 @@ export const automateService: Service = (app, state) => {
   });
 
   post("/updateAutomatic", ({ userId, familyGroup, ...record }) => {
-    const { group, member } = creator(userId, familyGroup);
-    const { scene } = usable({ userId, familyGroup, automaticId: record.automaticId });
+    const { group, member } = authorIn(home(), userId, familyGroup);
+    const { scene } = usableAutomation(home(), { userId, familyGroup, automaticId: record.automaticId });
     check(group, member, record);
     if (isNamed(group, record)) throw new Refusal("409", "场景名称已存在");
     if (compareStructural(scene, { ...scene, ...record })) throw new Refusal("431", "场景没有变化");
     Object.assign(scene, record);
+    letRingAgain([scene.automaticId]);
   });
 
   post("/automaticDel", (asked: Concerned) => {
-    const { group } = creator(asked.userId, asked.familyGroup);
-    const { scene } = usable(asked);
+    const { group } = authorIn(home(), asked.userId, asked.familyGroup);
+    const { scene } = usableAutomation(home(), asked);
     if (scene.automaticType === AutomationType.SECURITY) throw new Refusal("403", "安防场景不能删除");
     group.scenes = group.scenes.filter(other => other !== scene);
   });
 
   post("/updateAutomaticState", ({ automaticIds, automaticState, ...asked }) => {
     const ids: string[] = automaticIds;
-    const scenes = ids.map(automaticId => usable({ ...asked, automaticId }).scene);
+    const concerned = ids.map(automaticId => usableAutomation(home(), { ...asked, automaticId }));
     refuseFrozen(home(), asked.userId);
-    for (const scene of scenes) scene.automaticState = automaticState;
+    for (const { group, scene } of concerned) arm(group, scene, automaticState);
+    letRingAgain(ids);
   });
 
   post("/execAutomatic", (asked: Concerned) => {
-    const { group, scene } = usable(asked);
+    const { group, scene } = usableAutomation(home(), asked);
     refuseFrozen(home(), asked.userId);
     if (scene.automaticState === 0) throw new Refusal("04709", "场景已禁用");
-    runAutomation(state(), group, scene);
+    startAutomation(state(), group, scene);
   });
 
-  /** An automation, for a member who may use it. */
-  const usable = ({ userId, familyGroup, automaticId }: Concerned): { group: Group; scene: Scene } => {
-    const { group, member } = membership(home(), userId, familyGroup);
-    const scene = group.scenes.find(known => known.automaticId === automaticId);
-    if (!scene) throw new Refusal("404", "场景不存在");
-    if (member.withheld.includes(automaticId)) throw new Refusal("403", "您没有使用该场景的权限");
-    return { group, scene };
-  };
-
-  /** The owner, and members whom the owner lets make automations. */
-  const creator = (userId: string, familyGroup: string): { group: Group; member: Member } => {
-    const place = membership(home(), userId, familyGroup);
-    refuseFrozen(home(), userId);
-    if (place.member.identity !== 0 && place.member.allowAddAutomate !== 0)
-      throw new Refusal("403", "您没有管理场景的权限");
-    return place;
+  /** A timer without days has its one time again once its automation was changed or switched. */
+  const letRingAgain = (ids: string[]): void => {
+    const { automating } = state();
+    automating.rung = automating.rung.filter(id => !ids.includes(id));
   };
 };
 

@@ -6,6 +6,7 @@ import {
   type TriggerCondition,
 } from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import type { Group, Scene } from "../../../estate/home/SmartHome";
+import { guardsOf } from "./sensorGuards";
 
 /**
  * An automation as the editor reads it, with the names of all that it concerns. What concerned a device or an
@@ -57,7 +58,3 @@ function mergedSensors(group: Group, outputs: OutputValue[]): OutputValue[] {
     return [{ ...output, outputIds, outputName: sensor.deviceName, outputDevId: sensor.deviceId }];
   });
 }
-
-/** The security automations of a sensor. */
-export const guardsOf = ({ scenes }: Group, sensorId: string): Scene[] =>
-  scenes.filter(({ deviceId }) => deviceId === sensorId);
