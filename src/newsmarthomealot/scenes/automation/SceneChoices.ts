@@ -1,8 +1,8 @@
-import { action, makeObservable, observableRef } from "mobx";
+import { actionBound, makeObservable, observableRef } from "mobx";
 import type { Failed, Found } from "../../../common/callbacks";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { AIoTDevicesManageModel } from "../../devices/management/AIoTDevicesManageModel";
+import { AIoTDevicesManageModel, type InGroup } from "../../devices/management/AIoTDevicesManageModel";
 import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
 import { isAllowed } from "../../home/base/isAllowed";
 import { LatestQuestion } from "../../home/base/LatestQuestion";
@@ -15,7 +15,7 @@ import type { CatalogueFunction, CatalogueValue } from "./CatalogueFunction";
 import { ChoiceType } from "./catalogued";
 import type { SceneDeviceChoice } from "./editorRows";
 import {
-  type InGroup,
+  type Product,
   SceneModel,
   type ScenePicture,
   type SecurityDevice,
@@ -24,12 +24,6 @@ import {
 
 type Fail = () => void;
 type Done = () => void;
-
-interface Product {
-  /** One of `ChoiceType`. */
-  type: number;
-  productKey?: string;
-}
 
 /** What a scene's editor and its sub-screens offer to choose from. Lists are replaced, never changed in place. */
 export class SceneChoices {
@@ -67,14 +61,16 @@ export class SceneChoices {
       sceneImageData: observableRef,
       sceneValidTimeData: observableRef,
       sceneRepeatWeekData: observableRef,
-      queryAutomationList: action,
-      querySecurityServiceList: action,
-      getgroupDeviceList: action,
-      getSceneDeviceFunc: action,
-      getSceneDeviceModel: action,
-      getSceneImage: action,
-      getSceneValidTime: action,
-      getSceneRepeatWeek: action,
+      queryGroupList: actionBound,
+      queryDeviceList: actionBound,
+      queryAutomationList: actionBound,
+      querySecurityServiceList: actionBound,
+      getgroupDeviceList: actionBound,
+      getSceneDeviceFunc: actionBound,
+      getSceneDeviceModel: actionBound,
+      getSceneImage: actionBound,
+      getSceneValidTime: actionBound,
+      getSceneRepeatWeek: actionBound,
     });
   }
 

@@ -2,8 +2,7 @@ import { actionBound, makeObservable, observableRef } from "mobx";
 import type { Failed, Found } from "../../../common/callbacks";
 import { NO_REPLY } from "../../../common/Requests";
 import { toast, toasting } from "../../home/base/toasts";
-import type { AutomationRecord, LinkageScene } from "./AutomationRecord";
-import { ConditionType } from "./AutomationRecord";
+import { type AutomationRecord, ConditionType, type LinkageScene } from "./AutomationRecord";
 import { DEFAULT_PICTURE, type EditedScene } from "./EditedScene";
 import {
   deviceRow,
@@ -94,6 +93,10 @@ export class SceneEditorStore extends SceneChoices implements EditedScene {
       setSceneInfo: actionBound,
       setValueTime: actionBound,
       setRepeatWeek: actionBound,
+      getSceneDetail: actionBound,
+      createScene: actionBound,
+      updateScene: actionBound,
+      deleteScene: actionBound,
     });
   }
 
@@ -205,7 +208,7 @@ export class SceneEditorStore extends SceneChoices implements EditedScene {
 
   /** Without an index the row comes last. */
   addAction(row: EditorActionRow, index = this.actionData.length): void {
-    this.actionData = this.actionData.toSpliced(index, 0, row);
+    this.actionData = [...this.actionData.slice(0, index), row, ...this.actionData.slice(index)];
   }
 
   removeAction(row: EditorActionRow): void {
@@ -285,10 +288,11 @@ export class SceneEditorStore extends SceneChoices implements EditedScene {
   }
 }
 
-const without = <T>(list: T[], item: T): T[] => {
-  const at = list.indexOf(item);
-  return at < 0 ? list : list.toSpliced(at, 1);
-};
+/** The list without an item: once, if it stands there more often. */
+function without<T>(list: T[], item: T): T[] {
+  const place = list.indexOf(item);
+  return list.filter((_, at) => at !== place);
+}
 
 /** The editor has words of its own for some refusals. */
 const toastingExcept =

@@ -2,6 +2,7 @@ import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { post } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import type { InGroup } from "../../devices/management/AIoTDevicesManageModel";
 import { scenePictures } from "../../home/base/pictures/scenePictures";
 import type { AutomationListItem } from "../SceneService";
 import type { AutomationRecord, StatusCode } from "./AutomationRecord";
@@ -11,11 +12,6 @@ import { weekdays } from "./repeatDays";
 import { validTimes } from "./validTime";
 
 const { SCENE_URL } = ServiceUrlTable;
-
-export interface InGroup {
-  userId: string;
-  familyGroup: string;
-}
 
 export type OneAutomation = InGroup & { automaticId: string };
 
@@ -39,7 +35,7 @@ export interface Selectable {
 
 export type ScenePicture = (typeof scenePictures)[number] & { isSelect: boolean };
 
-interface Product {
+export interface Product {
   /** One of `ChoiceType`. */
   type: number;
   productKey?: string;
