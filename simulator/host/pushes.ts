@@ -32,11 +32,12 @@ export const pushes = {
     title: "邻居邀请加入家庭组",
     happen: ({ home }) => ({ aiotMT: "MsgFamily_001", inviteId: invite(home, people.resident.userId) }),
   },
+  /** Whoever was invited last accepts. */
   joined: {
     title: "成员已加入",
     happen({ home }) {
       const [{ groupId, groupName, invited }] = home.groups;
-      const { userId } = invited[0] ?? people.partner;
+      const { userId } = invited.at(-1) ?? people.partner;
       if (invited.length > 0) answerInvitation(home, groupId, userId, true);
       const alert = `${userOf(home, userId).username}已加入组${groupName}`;
       return { aiotMT: "MsgFamily_002", userId, aps: { alert } };

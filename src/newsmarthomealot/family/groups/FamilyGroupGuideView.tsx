@@ -43,7 +43,7 @@ const styles = makeStyles(() => ({
   text: {
     marginTop: 8,
     marginHorizontal: 15,
-    fontSize: 15,
+    fontSize: 14,
     lineHeight: 22,
     color: colours.white,
     textAlign: "right",

@@ -58,6 +58,7 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
   private readonly askToRemove = ({ userId, username }: GroupMember): void =>
     this.alert.current?.show({
       title: `确定将【${username}】移出家庭组吗？`,
+      headContainerStyle: styles.head,
       headStyle: styles.atLeft,
       messText: "温馨提示:移出后将回收TA的所有控制权限",
       messStyle: styles.atLeft,
@@ -164,5 +165,6 @@ const styles = StyleSheet.create({
     backgroundColor: colours.lineFaint,
   },
   leaveText: { fontSize: 16, color: colours.greyDeep },
+  head: { width: 240, paddingHorizontal: 0 },
   atLeft: { alignSelf: "stretch", textAlign: "left" },
 });
