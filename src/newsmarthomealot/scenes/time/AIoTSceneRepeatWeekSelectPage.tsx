@@ -1,0 +1,75 @@
+import { runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { RepeatType, repeatCode, repeatText, weekdaysOf } from "../automation/repeatDays";
+import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { SceneSelectRow } from "./SceneSelectRow";
+
+interface Opening extends Params {
+  sceneManageVm?: SceneEditorStore;
+  /** Whose days these are: one of `RepeatType`. */
+  repeatType?: number;
+}
+
+/** The days on which a scene may run, or on which its timer does. */
+export class AIoTSceneRepeatWeekSelectPage extends AIoTBasePage<Opening> {
+  override titleLabel = { title: "重复" };
+  override rightButton1 = { title: "保存" };
+  private readonly store = this.params.sceneManageVm ?? new SceneEditorStore();
+  private readonly isTimer = this.params.repeatType === RepeatType.TIMER;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { store, isTimer } = this;
+    const days = weekdaysOf(isTimer ? store.conditionTimerRepeat : store.repeatWeek);
+    store.getSceneRepeatWeek(
+      {},
+      () =>
+        runInAction(() => {
+          store.sceneRepeatWeekData.forEach((row, day) => {
+            row.isSelect = days[day];
+          });
+        }),
+      () => {},
+    );
+  }
+
+  override _rightBtnPress1(): void {
+    const { store, isTimer } = this;
+    const repeatType = isTimer ? RepeatType.TIMER : RepeatType.VALID_TIME;
+    const days = store.sceneRepeatWeekData.map(({ isSelect }) => isSelect);
+    const code = repeatCode(days, repeatType);
+    const text = repeatText(code, repeatType);
+    runInAction(() => {
+      if (isTimer) Object.assign(store, { conditionTimerRepeat: code, conditionTimerRepeatText: text });
+      else Object.assign(store, { repeatWeek: code, weekText: text });
+    });
+    this.closeScreen();
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <ScrollView>
+        {this.isTimer && <Text style={styles.hint}>不勾选将默认只执行一次</Text>}
+        {this.store.sceneRepeatWeekData.map(row => (
+          <SceneSelectRow
+            key={row.title}
+            item={row}
+            onPress={() =>
+              runInAction(() => {
+                row.isSelect = !row.isSelect;
+              })
+            }
+          />
+        ))}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  hint: { paddingHorizontal: 15, paddingVertical: 10, fontSize: 14, color: colours.grey },
+});

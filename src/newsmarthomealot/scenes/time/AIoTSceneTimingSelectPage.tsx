@@ -1,0 +1,58 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { DateFormat } from "../../../common/DateFormat";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { RowLine } from "../../../common/rows/RowLine";
+import { RepeatType } from "../automation/repeatDays";
+import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { HourMinutePicker } from "../widgets/HourMinutePicker";
+import { SceneSelectRow } from "./SceneSelectRow";
+
+interface Opening extends Params {
+  sceneManageVm?: SceneEditorStore;
+}
+
+/** The time of day at which a timer starts its scene. */
+export class AIoTSceneTimingSelectPage extends AIoTBasePage<Opening> {
+  override titleLabel = { title: "设定启动时间" };
+  override rightButton1 = { title: "保存" };
+  override bottomLine = { hidden: true };
+  private readonly store = this.params.sceneManageVm ?? new SceneEditorStore();
+  private hour = DateFormat.formatDate(Date.now(), "hh");
+  private minutes = DateFormat.formatDate(Date.now(), "mm");
+
+  override _rightBtnPress1(): void {
+    this.store.setConditionTimer(`${this.hour}:${this.minutes}`);
+    this.closeScreen();
+  }
+
+  private readonly openDays = (): void =>
+    this.openScreen("AIoTSceneRepeatWeekSelectPage", {
+      sceneManageVm: this.store,
+      repeatType: RepeatType.TIMER,
+    });
+
+  override renderView(): ReactNode {
+    return (
+      <View>
+        <HourMinutePicker
+          defaultHour={this.hour}
+          defaultMinutes={this.minutes}
+          onHourSelected={hour => {
+            this.hour = hour;
+          }}
+          onMinutesSelected={minutes => {
+            this.minutes = minutes;
+          }}
+        />
+        <RowLine />
+        <SceneSelectRow
+          item={{ title: "重复" }}
+          desc={this.store.conditionTimerRepeatText}
+          onPress={this.openDays}
+        />
+      </View>
+    );
+  }
+}
