@@ -13,6 +13,7 @@ export const scenarios = {
   frozen: "frozen resident",
   "logged-out": "logged-out resident",
   large: "home of 300 devices",
+  showroom: "home with every product",
 } as const;
 
 export type Scenario = keyof typeof scenarios;

@@ -43,6 +43,11 @@ export class BrowserPhone extends Simulator {
     this.host.onEvent((event, payload) => {
       if (this.started) this.script?.emit(event, JSON.stringify(payload ?? null));
     });
+    // The home's clocks and sensors go on while the app asks for nothing.
+    setInterval(() => {
+      this.servers.goOn();
+      this.tellPushes();
+    }, 1000);
     window.phoneSide = {
       operations: JSON.stringify(operationsOf(this.host)),
       call: bridgeTo(this.host),
@@ -82,10 +87,17 @@ export class BrowserPhone extends Simulator {
   override push(name: string, tapped = false): void {
     const message = pushes[name].happen(this.estate);
     if (tapped) this.tapNotification(message);
-    else {
-      this.host.push(message);
-      this.host.notify({ text: pushes[name].title, open: () => this.tapNotification(message) });
-    }
+    else this.tell(pushes[name].title, message);
+  }
+
+  /** Shows what the home's automations have sent to the resident. */
+  tellPushes(): void {
+    for (const { title, message } of this.estate.automating.pushed.splice(0)) this.tell(title, message);
+  }
+
+  private tell(text: string, message: SmartHomePushMessage): void {
+    this.host.push(message);
+    this.host.notify({ text, open: () => this.tapNotification(message) });
   }
 
   private tapNotification(message: SmartHomePushMessage): void {

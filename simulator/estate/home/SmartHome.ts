@@ -76,6 +76,8 @@ export interface Device {
   online: boolean;
   /** The shadow: what the device reports of itself, in its own units. Commands write it, lists and panels read it. */
   state: Record<string, boolean | number>;
+  /** Readings that somebody brings about, such as steam before a sensor for the air. */
+  held?: Record<string, number>;
   /** When a value of the shadow last changed, for those that take their time. */
   since: Record<string, number>;
 }

@@ -8,7 +8,7 @@ export function moveCurtain({ state, since }: Device, now: number): void {
   const direction = Number(state.direction);
   const way = ((now - (since.position ?? now)) / TRAVEL) * 100;
   const position = Math.min(100, Math.max(0, Number(state.position) + direction * way));
-  state.position = Math.round(position);
+  state.position = position;
   since.position = now;
   if (position === (direction > 0 ? 100 : 0)) state.direction = 0;
   // On its way it already counts as what it will be.

@@ -21,7 +21,7 @@ export function devicesFor(home: SmartHome, userId: string, groupId: string): AI
 
 /** A device as lists tell it, to one member. Its reported values are texts here. */
 export function deviceRecord(group: Group, member: Member, device: Device): AIoTDeviceRecord {
-  const { room, online: _, state: _state, since, boundBy, boundAt, sign, ...told } = device;
+  const { room, online: _, state: _state, held, since, boundBy, boundAt, sign, ...told } = device;
   const values = { online: reachable(group, device), ...reported(device) };
   return {
     ...told,

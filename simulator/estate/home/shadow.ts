@@ -9,7 +9,7 @@ export function reported(device: Device, now = Date.now()): Device["state"] {
   if (device.online) {
     if (device.deviceType === Type.curtain) moveCurtain(device, now);
     if (device.deviceType === Type.robot) runRobot(device, now);
-    if (device.deviceType === Type.humiture) Object.assign(device.state, climateAt(now));
+    if (device.deviceType === Type.humiture) Object.assign(device.state, climateAt(now), device.held);
   }
   return Object.fromEntries(
     Object.entries(device.state).map(([name, value]) => [

@@ -61,7 +61,8 @@ export function commandRobot(device: Device, code: string, wish: Record<string, 
     device.since.battery = now;
   };
   if (code === "Turnonoff") begin(STANDBY);
-  if (code === "Suction") device.state.suction = Number(wish.switchSuction);
+  // Automations call it by the name of the mode.
+  if (code === "Suction") device.state.suction = Number(wish.switchSuction ?? wish.switchMode);
   if (code === "Mode") begin([EDGE, SPOT, AUTO, RETURNING, MOPPING][Number(wish.switchMode)]);
 }
 

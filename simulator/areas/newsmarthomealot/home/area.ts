@@ -1,6 +1,12 @@
 import homeIcon from "@mdi/svg/svg/home-automation.svg?raw";
 import { deviceManagement } from "../../../estate/deviceManagement";
-import { emptySmartHome, frozenHome, largeHome, livedInHome } from "../../../estate/home/households";
+import {
+  emptySmartHome,
+  frozenHome,
+  largeHome,
+  livedInHome,
+  showroom,
+} from "../../../estate/home/households";
 import type { SmartHome } from "../../../estate/home/SmartHome";
 import { mapService } from "../../../estate/mapService";
 import { messageService } from "../../../estate/messageService";
@@ -24,6 +30,7 @@ const homes: Partial<Record<Scenario, () => SmartHome>> = {
   "first-time": emptySmartHome,
   frozen: frozenHome,
   large: largeHome,
+  showroom,
 };
 
 /** The cloud smart home, and the devices in it. */

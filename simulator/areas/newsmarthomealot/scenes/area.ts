@@ -1,10 +1,11 @@
 import type { Area } from "../../Area";
-import type { Automating } from "./Automating";
 import { automateService } from "./automateService";
 import { doubleControl } from "./doubleControl";
-import { firstRuns } from "./firstRuns";
-import { goOn } from "./goOn";
 import { runLog } from "./runLog";
+import type { Automating } from "./running/Automating";
+import { firstRuns } from "./running/firstRuns";
+import { goOn } from "./running/goOn";
+import { SceneControls } from "./SceneControls";
 import { securityList } from "./securityList";
 import { switchPanels } from "./switchPanels";
 import { templates } from "./templates";
@@ -23,4 +24,5 @@ export const scenes: Area = {
   },
   services: [automateService, securityList, templates, switchPanels, runLog, doubleControl],
   goOn,
+  Controls: SceneControls,
 };

@@ -8,9 +8,9 @@ import {
 import { type Group, type Member, nextNumber, placeIn, refuseFrozen } from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { automationDetail } from "./automationDetail";
-import { startAutomation } from "./goOn";
 import { authorIn, type Concerned, usableAutomation } from "./rights";
-import { arm } from "./sensorGuards";
+import { startAutomation } from "./running/goOn";
+import { arm } from "./running/sensorGuards";
 
 /** Automations: listed, read, made, changed, deleted, switched and run. */
 export const automateService: Service = (app, state) => {

@@ -6,7 +6,7 @@ import {
   type TriggerCondition,
 } from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import type { Group, Scene } from "../../../estate/home/SmartHome";
-import { guardsOf } from "./sensorGuards";
+import { guardsOf } from "./running/sensorGuards";
 
 /**
  * An automation as the editor reads it, with the names of all that it concerns. What concerned a device or an

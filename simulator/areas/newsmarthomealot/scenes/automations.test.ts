@@ -5,8 +5,12 @@ import {
   OutputType,
   type OutputValue,
 } from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+import { SECURITY_KEY } from "../../../../src/newsmarthomealot/scenes/automation/productKeys";
+import { SceneActionCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/SceneActionCatalogue";
+import { SceneTriggerCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/SceneTriggerCatalogue";
 import { ServiceUrlTable } from "../../../../src/shell/network/ServiceUrlTable";
 import { pass, simulate } from "../../../../test/kit";
+import { happeningsIn } from "./running/happenings";
 import { panelKeys } from "./switchPanels";
 
 const { SCENE_URL } = ServiceUrlTable;
@@ -205,4 +209,46 @@ test("paired devices follow each other until one of them is gone", async () => {
   expect(curtain?.state).toMatchObject({ status: true, position: 100 });
   await post(ServiceUrlTable.DEVICE_URL.deviceDelete, { ...resident, deviceId: "living-curtain" });
   expect(await listed()).toMatchObject([{ automaticState: 1, devList: [{ deviceName: "卧室顶灯" }] }]);
+});
+
+test("a home has a device of every product that automations know", () => {
+  const { estate } = simulate({ scenario: "showroom" });
+  const products = new Set(estate.home.groups[0].devices.map(({ productKey }) => productKey));
+  const known = Object.keys({ ...SceneTriggerCatalogue, ...SceneActionCatalogue });
+  expect(known.filter(key => !products.has(key))).toEqual([SECURITY_KEY]);
+});
+
+test("what sensors report sets off automations once all conditions hold, and an alarm where they are armed", async () => {
+  const { estate } = simulate();
+  const [group] = estate.home.groups;
+  const hot = {
+    conditionType: ConditionType.STATE,
+    triggerDevId: "humiture",
+    triggerDevAttrs: [
+      { statusCode: "temperature", statusValue: 4000, triggerFormulaType: 0, triggerFormulaValue: 1 },
+    ],
+  };
+  await create("通风", {
+    automaticType: 2,
+    combType: 2,
+    triggerConditions: [hot, whenStatus("door-sensor", "true")],
+  });
+  const happen = (name: string) => {
+    const before = estate.automating.log.length;
+    happeningsIn(estate, group)
+      .find(({ title }) => title === name)
+      ?.happen();
+    return estate.automating.log
+      .slice(0, estate.automating.log.length - before)
+      .map(entry => entry.automaticName);
+  };
+  expect(happen("卧室温湿度：45℃")).toEqual([]);
+  expect(happen("大门门磁：打开")).toEqual(["大门门磁开门报警", "通风", "起夜灯"]);
+  expect(estate.automating.pushed).toMatchObject([
+    { message: { aiotMT: "MsgAlarm_001", deviceId: "door-sensor" } },
+  ]);
+  const disarm = { automaticIds: ["guard-door-sensor-1", "scene-night"], automaticState: 0 };
+  await post(SCENE_URL.setLinkageState, { ...resident, ...disarm });
+  expect(happen("大门门磁：打开")).toEqual(["通风"]);
+  expect(happen("林晓停好车")).toEqual(["车回来了"]);
 });

@@ -1,7 +1,7 @@
 import { deviceOf, type Group, membership, nextNumber } from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
-import type { StoredPair } from "./Automating";
 import { authorIn, type Concerned } from "./rights";
+import type { StoredPair } from "./running/Automating";
 
 /** Pairs of devices that follow each other. */
 export const doubleControl: Service = (app, state) => {

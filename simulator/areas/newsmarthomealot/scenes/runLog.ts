@@ -1,6 +1,6 @@
 import { membership } from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
-import type { LoggedRun } from "./Automating";
+import type { LoggedRun } from "./running/Automating";
 
 /** What automations did, and why. */
 export const runLog: Service = (app, state) => {

@@ -1,6 +1,6 @@
 import { placeIn } from "../../../estate/home/SmartHome";
 import { answering, type Service } from "../../../estate/service";
-import { guardsOf } from "./sensorGuards";
+import { guardsOf } from "./running/sensorGuards";
 
 /** The sensors that automations arm and disarm. */
 export const securityList: Service = (app, state) => {

@@ -1,8 +1,8 @@
 import { deviceOf, type Group, membership, refuseFrozen } from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import type { EstateState } from "../../../estate/state";
-import { startAutomation } from "./goOn";
 import { type Concerned, usableAutomation } from "./rights";
+import { startAutomation } from "./running/goOn";
 
 interface Binding extends Omit<Concerned, "automaticId"> {
   /** The panel. */

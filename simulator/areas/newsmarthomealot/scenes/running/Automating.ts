@@ -1,11 +1,11 @@
-import type { SmartHomePushMessage } from "../../../../src/host/SmartHomePushMessage";
-import type { OutputValue } from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+import type { SmartHomePushMessage } from "../../../../../src/host/SmartHomePushMessage";
+import type { OutputValue } from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import type {
   DoubleControlPair,
   TriggerDevAttr,
-} from "../../../../src/newsmarthomealot/scenes/doubleControl/DoubleControlPair";
-import type { AutomationLogEntry } from "../../../../src/newsmarthomealot/scenes/log/AutomationLogRecord";
-import type { Device } from "../../../estate/home/SmartHome";
+} from "../../../../../src/newsmarthomealot/scenes/doubleControl/DoubleControlPair";
+import type { AutomationLogEntry } from "../../../../../src/newsmarthomealot/scenes/log/AutomationLogRecord";
+import type { Device } from "../../../../estate/home/SmartHome";
 
 /** What the automation service keeps beside the automations themselves. */
 export interface Automating {

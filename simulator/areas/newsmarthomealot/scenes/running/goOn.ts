@@ -4,10 +4,10 @@ import {
   reachable,
   type Scene,
   type SmartHome,
-} from "../../../estate/home/SmartHome";
-import { command, reported } from "../../../estate/home/shadow";
-import { Type } from "../../../estate/home/Type";
-import type { EstateState } from "../../../estate/state";
+} from "../../../../estate/home/SmartHome";
+import { command, reported } from "../../../../estate/home/shadow";
+import { Type } from "../../../../estate/home/Type";
+import type { EstateState } from "../../../../estate/state";
 import { type Happening, isInValidTime, metConditions, ringsOnce } from "./conditions";
 import { logged, resume, run } from "./runs";
 import { guardSensors } from "./sensorGuards";

@@ -2,9 +2,9 @@ import {
   AutomationType,
   ConditionType,
   OutputType,
-} from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
-import type { AutomationLogTrigger } from "../../../../src/newsmarthomealot/scenes/log/AutomationLogRecord";
-import { people } from "../../../estate/home/people";
+} from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+import type { AutomationLogTrigger } from "../../../../../src/newsmarthomealot/scenes/log/AutomationLogRecord";
+import { people } from "../../../../estate/home/people";
 import type { LoggedRun } from "./Automating";
 
 type Outline = Pick<LoggedRun, "automaticId" | "automaticName" | "automaticType" | "outputDetails"> & {

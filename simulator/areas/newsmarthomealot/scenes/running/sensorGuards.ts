@@ -1,9 +1,9 @@
 import {
   AutomationType,
   ConditionType,
-} from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
-import type { Device, Group, Scene } from "../../../estate/home/SmartHome";
-import { Type } from "../../../estate/home/Type";
+} from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+import type { Device, Group, Scene } from "../../../../estate/home/SmartHome";
+import { Type } from "../../../../estate/home/Type";
 
 /** What armed sensors give an alarm for. Only the first of each can happen here. */
 const alarms: Record<string, string[]> = {

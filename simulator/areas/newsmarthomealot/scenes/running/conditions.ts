@@ -5,9 +5,9 @@ import {
   type DeviceCondition,
   type TimerCondition,
   type TriggerCondition,
-} from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
-import { weekdaysOf } from "../../../../src/newsmarthomealot/scenes/automation/repeatDays";
-import type { Device } from "../../../estate/home/SmartHome";
+} from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+import { weekdaysOf } from "../../../../../src/newsmarthomealot/scenes/automation/repeatDays";
+import type { Device } from "../../../../estate/home/SmartHome";
 
 type States = Record<string, Device["state"]>;
 

@@ -4,15 +4,15 @@ import {
   OutputType,
   type OutputValue,
   type TriggerCondition,
-} from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+} from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import type {
   AutomationLogOutput,
   AutomationLogTrigger,
-} from "../../../../src/newsmarthomealot/scenes/log/AutomationLogRecord";
-import { raiseAlarm } from "../../../estate/home/families";
-import { type Group, reachable, type Scene } from "../../../estate/home/SmartHome";
-import { command } from "../../../estate/home/shadow";
-import type { EstateState } from "../../../estate/state";
+} from "../../../../../src/newsmarthomealot/scenes/log/AutomationLogRecord";
+import { raiseAlarm } from "../../../../estate/home/families";
+import { type Group, reachable, type Scene } from "../../../../estate/home/SmartHome";
+import { command } from "../../../../estate/home/shadow";
+import type { EstateState } from "../../../../estate/state";
 import type { LoggedRun } from "./Automating";
 import { arm } from "./sensorGuards";
 
