@@ -1,8 +1,7 @@
-import { Text, View } from "react-native";
-import { colours } from "../../../common/colours";
+import { View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
-import { CoachButton, CoachMark, CoachPointer } from "../../components/CoachMark";
+import { CoachButton, CoachMark, CoachPointer, CoachText } from "../../components/CoachMark";
 import { BUTTONS_WIDTH, GroupRowButtons } from "./GroupRowButtons";
 import { GroupRowFace } from "./GroupRowFace";
 
@@ -22,7 +21,7 @@ export const FamilyGroupGuideView = ({ visible, onClose }: Props) => (
         <GroupRowButtons leads />
       </View>
       <CoachPointer style={styles.pointer} />
-      <Text style={styles.text}>左滑条目，可以修改家庭组名称或删除家庭组</Text>
+      <CoachText>左滑条目，可以修改家庭组名称或删除家庭组</CoachText>
       <CoachButton text="我知道了" style={styles.button} onPress={onClose} />
     </View>
   </CoachMark>
@@ -40,13 +39,5 @@ const styles = makeStyles(() => ({
   },
   slid: { marginLeft: -BUTTONS_WIDTH },
   pointer: { marginTop: 4, marginRight: BUTTONS_WIDTH / 2 - 7.5 },
-  text: {
-    marginTop: 8,
-    marginHorizontal: 15,
-    fontSize: 14,
-    lineHeight: 22,
-    color: colours.white,
-    textAlign: "right",
-  },
   button: { marginTop: 20, marginRight: 15 },
 }));

@@ -5,24 +5,13 @@ const groupInfo = { groupId: "group-home", groupName: "3栋1201" };
 const manager = { userId: "aiot-1001" };
 const partner = { userId: "aiot-1002", username: "陈默", identity: 1, state: 1 };
 
-const sensor = {
-  deviceId: "smoke",
-  deviceType: "C003",
-  deviceName: "厨房烟感",
-  automaticIds: ["arm-1", "arm-2", "arm-3"],
-  auth: 1,
-};
-
 type Phone = ReturnType<typeof open>;
 
 async function openRights(member: object = partner, prepare?: (phone: Pick<Phone, "answer">) => void) {
   const phone = open({
     route: "AIoTFamilyMemberDetailPage",
     params: { groupInfo, manager, member },
-    prepare(simulator) {
-      simulator.answer("securityList", { code: "432", data: [sensor] });
-      prepare?.(simulator);
-    },
+    prepare,
   });
   await pass(1000);
   const sent = () =>
@@ -50,8 +39,8 @@ const turnPage = () =>
 
 test("each tap sends the reverse of what the member may do", async () => {
   const { phone, sent } = await openRights();
-  for (const name of ["客厅吊灯", "客厅吊灯", "厨房烟感", "回家", "添加新设备", "添加新智能场景"]) {
-    if (name === "厨房烟感") turnPage();
+  for (const name of ["客厅吊灯", "客厅吊灯", "大门门磁", "回家", "添加新设备", "添加新智能场景"]) {
+    if (name === "大门门磁") turnPage();
     const before = mayUse(name);
     await press(name);
     expect([name, mayUse(name)]).toEqual([name, !before]);
@@ -59,7 +48,12 @@ test("each tap sends the reverse of what the member may do", async () => {
   expect(sent()).toEqual([
     { devicePermissions: [{ allowUse: 1, deviceId: "living-lamp" }] },
     { devicePermissions: [{ allowUse: 0, deviceId: "living-lamp" }] },
-    { automatePermissions: sensor.automaticIds.map(automateId => ({ allowUse: 1, automateId })) },
+    {
+      automatePermissions: ["guard-door-sensor-1", "guard-door-sensor-2"].map(automateId => ({
+        allowUse: 1,
+        automateId,
+      })),
+    },
     { automatePermissions: [{ allowUse: 1, automateId: "scene-back" }] },
     { allowAddDevice: 1 },
     { allowAddAutomate: 0 },
