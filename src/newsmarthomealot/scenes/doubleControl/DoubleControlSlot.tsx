@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
-import switchPicture from "../../images/device_smart_switch.png";
+import switchPicture from "../../images/ic_switch.png";
 
 interface Props {
   caption: string;

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { RowLine } from "../../../common/rows/RowLine";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { AIotDailyRecordDC } from "./AIotDailyRecordDC";
 import type { AutomationLogEntry } from "./AutomationLogRecord";
@@ -69,10 +70,14 @@ export class AIotDailyRecordPage extends AIoTBasePage<DailyRecordParams> {
         list={this.list}
         row={entry => <AutomationLogRow entry={entry} ofLinkage={this.ofLinkage} onPress={this.openDetail} />}
         keyExtractor={({ snapshotTaskId }) => snapshotTaskId}
-        ItemSeparatorComponent={RowLine}
+        ItemSeparatorComponent={Line}
         empty={null}
         end="已无更多数据"
       />
     );
   }
 }
+
+const styles = StyleSheet.create({ line: { height: 1, backgroundColor: colours.lineSoft } });
+
+const Line = () => <View style={styles.line} />;
