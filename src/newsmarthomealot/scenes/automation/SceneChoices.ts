@@ -204,7 +204,9 @@ export class SceneChoices {
         this.securityServiceData = listFrom(list).filter(
           one => isAllowed(one) && !leftOut.includes(String(one.deviceId)),
         );
-        this.groupDeviceData = [...this.groupDeviceList, ...this.securityServiceData];
+        // Those of an earlier answer are still there when the devices are asked for again.
+        const devices = this.groupDeviceList.filter(one => !("automaticIds" in one));
+        this.groupDeviceData = [...devices, ...this.securityServiceData];
         ok();
       },
       () => fail(),

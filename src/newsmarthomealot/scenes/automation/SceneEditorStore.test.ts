@@ -52,6 +52,17 @@ test("an automation that arrives late takes the place of what was added meanwhil
   });
 });
 
+test("a sensor is offered once, however often it was asked for", async () => {
+  const phone = simulate();
+  const sensor = { deviceId: "door", automaticName: "门磁", automaticIds: ["guard-1"], auth: 1 };
+  phone.answer("securityList", { data: [sensor], times: 2 });
+  const store = new SceneEditorStore();
+  const nothing = () => {};
+  for (let asked = 0; asked < 2; asked++)
+    await store.querySecurityServiceList({ userId: "", familyGroup: "" }, nothing, nothing, []);
+  expect(store.groupDeviceList).toEqual([sensor]);
+});
+
 test.each([
   ["its icon", [iconRow()], { automaticType: 1, automaticState: 1, triggerConditions: [] }],
   ["its icon or a timer", [iconRow(), timerRow("07", "05")], { automaticType: 4, automaticState: 0 }],
