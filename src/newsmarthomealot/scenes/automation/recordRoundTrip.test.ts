@@ -50,6 +50,7 @@ const conditions: [label: string, Kept<TriggerCondition>][] = [
     "环境温度小于-5℃",
     state({ statusCode: "local_temperature", statusValue: -500, triggerFormulaValue: 2 }, THERMOSTAT_KEY),
   ],
+  ["", state({ statusCode: "set_temperature", statusValue: 2700 }, THERMOSTAT_KEY)],
   ["制冷", state({ statusCode: "mode", statusValue: 3 }, THERMOSTAT_KEY)],
   [
     "机器人电量低于20%",

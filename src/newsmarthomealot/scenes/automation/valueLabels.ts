@@ -38,10 +38,11 @@ export function conditionLabel({ productKey = "", triggerDevAttrs }: DeviceCondi
   if (!attribute) return "";
   const { statusCode, statusValue, triggerFormulaValue } = attribute;
   const known = thresholds[productKey]?.[String(statusCode)];
-  if (known) {
-    const words = Number(triggerFormulaValue) === Comparison.GREATER ? known.greater : known.less;
-    return words + hundredth(statusValue) + known.unit;
-  }
+  const isGreater = Number(triggerFormulaValue) === Comparison.GREATER;
+  // A thermostat's temperature may also be compared in ways that have no words.
+  const isLess = Number(triggerFormulaValue) === Comparison.LESS || productKey !== THERMOSTAT_KEY;
+  if (known && (isGreater || isLess))
+    return (isGreater ? known.greater : known.less) + hundredth(statusValue) + known.unit;
   const found = findFunction(ChoiceType.CONDITION, productKey, statusCode);
   return found?.statusValues.length === 0 ? found.statusName : valueName(found, statusValue);
 }
