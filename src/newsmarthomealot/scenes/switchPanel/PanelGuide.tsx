@@ -6,7 +6,7 @@ import { LocalStore } from "../../../common/LocalStore";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import { CoachButton, CoachMark, CoachPointer } from "../../components/CoachMark";
+import { CoachButton, CoachMark, CoachPointer, CoachText } from "../../components/CoachMark";
 import pressedKey from "../../images/scene_guide_modal.png";
 import type { AutomationListItem } from "../SceneService";
 import type { Place } from "./PanelSceneMenu";
@@ -36,8 +36,8 @@ export function PanelGuide({ scene, place, bingIds, onClose }: Props) {
         <View style={[styles.explained, { left: place.x, top: place.y }]}>
           <PanelSceneTile scene={scene} bingIds={bingIds} />
           <CoachPointer style={styles.pointer} />
-          <Text style={styles.text}>第一步：单击图标将物理按键关联智能场景</Text>
-          <Text style={styles.hint}>长按可查看场景详情或运行场景</Text>
+          <CoachText>第一步：单击图标将物理按键关联智能场景</CoachText>
+          <CoachText>长按可查看场景详情或运行场景</CoachText>
           <CoachButton text="下一步" onPress={() => setFirst(false)} />
         </View>
       </CoachMark>
@@ -58,8 +58,6 @@ export function PanelGuide({ scene, place, bingIds, onClose }: Props) {
 const styles = makeStyles(({ width }) => ({
   explained: { position: "absolute", alignItems: "flex-start", gap: 8 },
   pointer: { marginLeft: panelTileSize.width / 2 },
-  text: { fontSize: 14, color: "white" },
-  hint: { marginBottom: 6, fontSize: 13, color: colours.greyLight },
   card: {
     width: Math.min(width - 60, 300),
     alignItems: "center",

@@ -35,7 +35,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
   override state: { layer?: Layer } = {};
   override rightButton1: NavBarRightButton = {
     image: more,
-    imageSize: { width: 26.15, height: 6.15 },
+    imageSize: { width: 26.15, height: 6.15, resizeMode: "contain" },
     label: "设备详情",
   };
   protected override pageStyle = styles.page;

@@ -65,11 +65,10 @@ test("what failed to load says so and can be asked for again; what is there stay
     simulator.answer("getSceneTemplateList", { code: "500" });
   });
   expect(screen.queryByText("立即添加+")).toBeNull();
-  phone.answer("getSceneTemplateList", { data: [{ automaticName: "温馨回家" }] });
-  await tap("推荐加载失败，点击重试");
-  expect(screen.getByText("温馨回家")).toBeTruthy();
+  expect(screen.getByText("推荐加载失败，点击重试")).toBeTruthy();
   await tap("加载失败，点击重试");
   await pass(500);
+  expect(screen.getByText("睡前提醒")).toBeTruthy();
   expect(screen.getByText("离家")).toBeTruthy();
 
   phone.answer("queryAutomaticList", { code: "500" });

@@ -31,9 +31,7 @@ export class SceneTab extends LazyTabPage<Props> {
   }
 
   override viewWillAppear(): void {
-    this.requestSceneTemplateList();
-    // The home loads the list. Here its load is waited for, or tried again.
-    if (!this.sceneVm.isLoaded || this.sceneVm.hasFailed) this.loadVisibly();
+    this.refresh();
   }
 
   override viewDidLoad(): void {
@@ -48,11 +46,17 @@ export class SceneTab extends LazyTabPage<Props> {
     });
   }
 
-  readonly requestSceneTemplateList = (): Promise<void> => this.sceneVm.getSceneTemplateList();
+  requestSceneTemplateList(): Promise<void> {
+    return this.sceneVm.getSceneTemplateList();
+  }
 
-  private readonly loadVisibly = (): Promise<void> => {
+  private readonly refresh = async (): Promise<void> => {
     const { viewHomeCL } = this.props;
-    return viewHomeCL.indicator.standFor(viewHomeCL.getAllScene());
+    const templates = this.requestSceneTemplateList();
+    // The home loads the list. Here its load is waited for, or tried again.
+    if (!this.sceneVm.isLoaded || this.sceneVm.hasFailed)
+      await viewHomeCL.indicator.standFor(viewHomeCL.getAllScene());
+    await templates;
   };
 
   /** Opens the editor: for an automation, with a template, or for a new one. */
@@ -119,7 +123,7 @@ export class SceneTab extends LazyTabPage<Props> {
           sceneVm={this.sceneVm}
           onTemplate={this.onSceneItemClick}
           onDoubleControl={this.doubleControlClick}
-          onRetry={this.requestSceneTemplateList}
+          onRetry={this.refresh}
         />
         {hasFailed && sceneGroupData.length > 0 && this.renderRetry()}
       </>
@@ -128,7 +132,7 @@ export class SceneTab extends LazyTabPage<Props> {
 
   private renderRetry(): ReactNode {
     return (
-      <Touch style={styles.retry} onPress={this.loadVisibly}>
+      <Touch style={styles.retry} onPress={this.refresh}>
         <Text style={styles.notice}>加载失败，点击重试</Text>
       </Touch>
     );

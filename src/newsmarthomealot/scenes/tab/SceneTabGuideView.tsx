@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { LocalStore } from "../../../common/LocalStore";
 import { makeStyles } from "../../../common/perDevice";
-import { CoachButton, CoachMark, CoachPointer } from "../../components/CoachMark";
+import { CoachButton, CoachMark, CoachPointer, CoachText } from "../../components/CoachMark";
 import livingRoom from "../../images/main_top_bg.png";
 import menuBubble from "../../images/menu_bg.png";
 import add from "../../images/ScenceAddDevice.png";
@@ -54,7 +54,7 @@ export class SceneTabGuideView extends Component<Props, { step?: Step }> {
             </View>
             <View style={[styles.explained, styles.right, { top: top + 30 }]}>
               <CoachPointer />
-              <Text style={styles.text}>点击这里可以直接创建新的智能场景</Text>
+              <CoachText>点击这里可以直接创建新的智能场景</CoachText>
               {leadTo(Edit)}
             </View>
           </>
@@ -69,8 +69,8 @@ export class SceneTabGuideView extends Component<Props, { step?: Step }> {
             </View>
             <MockCard name="回家场景" />
             <CoachPointer />
-            <Text style={styles.text}>点击这里可以直接执行智能场景</Text>
-            <Text style={styles.text}>长按可以再次编辑或删除智能场景</Text>
+            <CoachText>点击这里可以直接执行智能场景</CoachText>
+            <CoachText>长按可以再次编辑或删除智能场景</CoachText>
             {leadTo(Active)}
           </View>
         );
@@ -79,8 +79,8 @@ export class SceneTabGuideView extends Component<Props, { step?: Step }> {
           <View style={[styles.explained, { top: top + 56 }]}>
             <MockCard name="日落启动扫地机器人" picture={switchOn} />
             <CoachPointer />
-            <Text style={styles.text}>激活此智能场景启用开关，可以使得场景满</Text>
-            <Text style={styles.text}>足您配置的触发条件后自动执行</Text>
+            <CoachText>激活此智能场景启用开关，可以使得场景满</CoachText>
+            <CoachText>足您配置的触发条件后自动执行</CoachText>
             {leadTo(Forbid)}
           </View>
         );
@@ -89,8 +89,8 @@ export class SceneTabGuideView extends Component<Props, { step?: Step }> {
           <View style={[styles.explained, { top: top + 56 }]}>
             <MockCard name="日落启动扫地机器人" picture={switchOff} />
             <CoachPointer />
-            <Text style={styles.text}>禁用此智能场景启用开关，可以直接使得此</Text>
-            <Text style={styles.text}>智能场景不会再触发</Text>
+            <CoachText>禁用此智能场景启用开关，可以直接使得此</CoachText>
+            <CoachText>智能场景不会再触发</CoachText>
             <CoachButton text="我知道了" onPress={this.finish} />
           </View>
         );
@@ -125,7 +125,6 @@ const styles = makeStyles(({ width: window }) => {
     add: { width: 20, height: 20 },
     explained: { position: "absolute", left: 15, right: 15, alignItems: "flex-start", gap: 8 },
     right: { alignItems: "flex-end" },
-    text: { fontSize: 14, color: "white" },
     menu: { width: 105, height: 36, flexDirection: "row", justifyContent: "space-around", paddingTop: 6 },
     bubble: { position: "absolute", width: 105, height: 36 },
     entry: { fontSize: 13, color: colours.ink },

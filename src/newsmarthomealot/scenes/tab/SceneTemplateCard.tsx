@@ -3,8 +3,8 @@ import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import evening from "../../images/scene_commend_0.png";
-import away from "../../images/scene_commend_1.png";
+import night from "../../images/scene_commend_0.png";
+import house from "../../images/scene_commend_1.png";
 import doubleControl from "../../images/scene_double_control.png";
 import type { SceneListStore } from "../SceneListStore";
 import type { SceneTemplate } from "../SceneService";
@@ -34,7 +34,7 @@ export const SceneTemplateCard = observer(function SceneTemplateCard(props: Prop
         {sceneTemplateData.map((template, index) => (
           <Tile
             key={index}
-            picture={[evening, away][index] ?? doubleControl}
+            picture={[night, house][index] ?? doubleControl}
             name={template.automaticName}
             onPress={() => onTemplate(template)}
           />

@@ -23,23 +23,23 @@ export const pictures = [
     HOME,
     "scene_commend_0",
     110,
-    square("linear(#ffb88a,#ffd9a8,#fff0d4)") +
-      circle("radial(#fff3cf,#ffe2a080,#ffe2a000)", 86, 40, 34) +
-      circle("#fff6dc", 86, 40, 11) +
-      shape("M0 82C30 70 70 74 110 84V110H0Z", "#6cc493") +
-      at(tree("#57c490", "#36a774"), 78, 40, 0.85) +
-      at(house(true, true), 8, 14, 0.86),
-  ),
-  picture(
-    HOME,
-    "scene_commend_1",
-    110,
     square("linear(#2b3170,#5560ad)") +
       stars(110, 60, 20) +
       moon(84, 24, 10) +
       rect("linear(#3d2f5e,#2c2248)", 0, 84, 110, 26) +
       at(floorLamp(), 8, 18, 0.68) +
       at(sofa("#8f9cf5", "#6470c9"), 26, 46, 0.58),
+  ),
+  picture(
+    HOME,
+    "scene_commend_1",
+    110,
+    square("linear(#ffb88a,#ffd9a8,#fff0d4)") +
+      circle("radial(#fff3cf,#ffe2a080,#ffe2a000)", 86, 40, 34) +
+      circle("#fff6dc", 86, 40, 11) +
+      shape("M0 82C30 70 70 74 110 84V110H0Z", "#6cc493") +
+      at(tree("#57c490", "#36a774"), 78, 40, 0.85) +
+      at(house(true, true), 8, 14, 0.86),
   ),
   picture(
     HOME,
