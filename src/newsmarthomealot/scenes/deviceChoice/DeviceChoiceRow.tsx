@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import deviceIcon from "../../images/device_smart_switch.png";
+import deviceIcon from "../../images/iconDevice.png";
 import { ChoiceRow } from "./ChoiceRow";
 
 /** What can be chosen: a device, or a sensor's arming, which has the name of its automation. */
