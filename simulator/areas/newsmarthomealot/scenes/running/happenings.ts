@@ -6,6 +6,7 @@ import { people } from "../../../../estate/home/people";
 import type { Device, Group } from "../../../../estate/home/SmartHome";
 import type { EstateState } from "../../../../estate/state";
 import { panelKeys } from "../switchPanels";
+import { isInValidTime } from "./conditions";
 import { goOn } from "./goOn";
 import { logged, run } from "./runs";
 
@@ -18,7 +19,7 @@ export interface Happening {
 /** What can happen in a group: its sensors report, keys of its panels are pressed, the resident passes a gate. */
 export const happeningsIn = (estate: EstateState, group: Group): Happening[] => [
   ...group.devices
-    .filter(device => !DeviceTypeCatalog.getSceneActionShowDeviceList({ ...device }))
+    .filter(device => !device.pDeviceId && !DeviceTypeCatalog.getSceneActionShowDeviceList({ ...device }))
     .flatMap(device => (SceneTriggerCatalogue[device.productKey] ?? []).flatMap(reportsOf(estate, device))),
   ...panelKeys(estate, group).map(({ title, press }) => ({ title, happen: press })),
   ...["停好车", "开车离开", "走出小区", "走进小区"].map((way, ioType) => ({
@@ -76,7 +77,8 @@ function passGate(estate: EstateState, group: Group, ioType: number): void {
         known.mobile === people.resident.mobile &&
         known.triggerDevAttrs[0].statusValue === ioType,
     );
-    if (condition) run(estate, group, scene, ran, [logged(group, condition)]);
+    if (condition && isInValidTime(scene, Date.now()))
+      run(estate, group, scene, ran, [logged(group, condition)]);
   }
   goOn(estate, ran);
 }
