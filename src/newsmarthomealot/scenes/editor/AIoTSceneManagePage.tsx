@@ -192,21 +192,26 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   override renderView(): ReactNode {
     const { record } = this.state;
+    if (record === "there") return this.renderScene();
     return (
-      <>
-        {record === "there" && this.renderScene()}
-        {record === "failed" && <NetworkErrorView _clickToRefresh={this.load} />}
-        {this.params.scene?.automaticId && (
-          <ActionButton outlined text="删除" style={styles.delete} onPress={this.remove} />
-        )}
-      </>
+      record === "failed" && (
+        <>
+          <NetworkErrorView _clickToRefresh={this.load} />
+          {this.renderDelete()}
+        </>
+      )
     );
+  }
+
+  private renderDelete(): ReactNode {
+    if (!this.params.scene?.automaticId) return null;
+    return <ActionButton outlined text="删除" style={styles.delete} onPress={this.remove} />;
   }
 
   private renderScene(): ReactNode {
     const { store } = this;
     return (
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
         <SceneHeader
           name={store.sceneName}
           picture={store.sceneImageIndex}
@@ -225,6 +230,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
           onAction={(row, index) => this.actionSelect.current?.show(row, index)}
           onValidTime={() => this.sceneValidTimeView.current?.show()}
         />
+        {this.renderDelete()}
       </ScrollView>
     );
   }
@@ -277,5 +283,6 @@ const styles = StyleSheet.create({
   },
   combinationText: { fontSize: 16, color: colours.ink },
   arrow: { width: 10, height: 6 },
+  content: { paddingBottom: 15 },
   delete: { margin: 15 },
 });

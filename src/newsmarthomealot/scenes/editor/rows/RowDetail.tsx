@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 10,
     paddingHorizontal: 10,
-    borderRadius: 5,
     backgroundColor: colours.groundSoft,
   },
   text: { fontSize: 15, color: colours.green },

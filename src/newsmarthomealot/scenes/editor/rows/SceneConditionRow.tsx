@@ -1,12 +1,10 @@
 import { useRef } from "react";
-import { StyleSheet, View } from "react-native";
 import { SwipeRowBase } from "../../../../common/widgets/SwipeRowBase";
 import { ConditionType } from "../../automation/AutomationRecord";
 import type { EditorConditionRow, SceneDeviceChoice } from "../../automation/editorRows";
-import { NestedSwipeRow } from "../../widgets/NestedSwipeRow";
+import { ConditionDevice } from "./ConditionDevice";
 import { DELETE_WIDTH, DeleteButton } from "./DeleteButton";
 import { EditorRow } from "./EditorRow";
-import { DeviceDetail } from "./RowDetail";
 
 interface Props {
   row: EditorConditionRow;
@@ -18,31 +16,27 @@ interface Props {
 /** A condition. It can be swiped away whole, and its devices one by one. */
 export function SceneConditionRow({ row, onPress, onDelete, onDeleteDevice }: Props) {
   const whole = useRef<SwipeRowBase>(null);
+  const remove = () => {
+    whole.current?.closeRow();
+    onDelete();
+  };
   return (
     <SwipeRowBase
       ref={whole}
       rightOpenValue={-DELETE_WIDTH}
       disableRightSwipe
-      hidden={<DeleteButton onPress={onDelete} />}
+      hidden={<DeleteButton onPress={remove} />}
     >
       {row.conditionType === ConditionType.STATE ? (
         <EditorRow title="设备" onPress={onPress}>
           {row.devices.map((device, at) => (
-            <NestedSwipeRow
+            <ConditionDevice
               // The same device may stand here twice.
               key={`${device.deviceId}-${at}`}
-              rightOpenValue={-DELETE_WIDTH}
-              disableRightSwipe
-              handleOnMoveShould={() => whole.current?._handleOnMove(false)}
-              handlePanResponderEnd={() => whole.current?._handleOnMove(true)}
-              style={styles.device}
-              hidden={<DeleteButton onPress={() => onDeleteDevice(device)} />}
-            >
-              {/* A tap on a device isn't one on the condition. */}
-              <View onStartShouldSetResponder={() => true}>
-                <DeviceDetail device={device} />
-              </View>
-            </NestedSwipeRow>
+              device={device}
+              onHold={free => whole.current?._handleOnMove(free)}
+              onDelete={() => onDeleteDevice(device)}
+            />
           ))}
         </EditorRow>
       ) : (
@@ -54,5 +48,3 @@ export function SceneConditionRow({ row, onPress, onDelete, onDeleteDevice }: Pr
 
 const wordsOf = ({ conditionType, conditionDesc }: EditorConditionRow) =>
   conditionType === ConditionType.TIMER ? { title: "定时", value: conditionDesc } : { title: conditionDesc };
-
-const styles = StyleSheet.create({ device: { marginBottom: 5, borderRadius: 5, overflow: "hidden" } });
