@@ -36,6 +36,11 @@ export class DoubleControlModel {
     return post(SCENE_URL.updateDoubleControlStatus, body);
   }
 
+  /** For all pairs of the group at once. */
+  requestUpdateAllDoubleControlStatus(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.updateAllDoubleControlStatus, body);
+  }
+
   requestGroupList(body: InGroup): Promise<Answer<RoomRecord[] | null>> {
     return post(DEVICE_URL.queryDevGroups, body);
   }

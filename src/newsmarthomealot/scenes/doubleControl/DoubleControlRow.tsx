@@ -1,3 +1,4 @@
+import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
@@ -17,7 +18,7 @@ interface Props {
 }
 
 /** A pair of devices, or the one that is being put together. */
-export function DoubleControlRow({ pair, onSlot, onMore }: Props) {
+export const DoubleControlRow = observer(function DoubleControlRow({ pair, onSlot, onMore }: Props) {
   const { automaticId, automaticState, devList } = pair;
   const isNew = !automaticId;
   const isBroken = !isNew && devList.length < 2;
@@ -45,7 +46,7 @@ export function DoubleControlRow({ pair, onSlot, onMore }: Props) {
       </View>
     </View>
   );
-}
+});
 
 function statusText({ automaticId, automaticState, devList }: DoubleControlPair): string {
   if (!automaticId) return "未添加";

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react";
 import { Image, StyleSheet, View } from "react-native";
 import { Touch } from "../../../common/Touch";
 import arrowRight from "../../images/close_more.png";
@@ -10,7 +11,7 @@ interface Props {
   onPress(entry: AutomationLogEntry): void;
 }
 
-export function AutomationLogRow({ entry, ofLinkage, onPress }: Props) {
+export const AutomationLogRow = observer(function AutomationLogRow({ entry, ofLinkage, onPress }: Props) {
   return (
     <Touch style={styles.row} onPress={() => onPress(entry)}>
       <View style={styles.texts}>
@@ -19,7 +20,7 @@ export function AutomationLogRow({ entry, ofLinkage, onPress }: Props) {
       <Image source={arrowRight} style={styles.arrow} />
     </Touch>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

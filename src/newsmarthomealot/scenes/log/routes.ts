@@ -8,7 +8,7 @@ export const logRoutes = {
     screen: () => AIotDailyRecordDetailPage,
     title: "执行日志详情",
     example: () => ({
-      info: { automaticId: "", snapshotTaskId: "", automaticName: "回家", createTime: 0 },
+      info: { automaticId: "scene-back", snapshotTaskId: "run-11", automaticName: "回家", createTime: 0 },
       detailTitle: "智能场景执行日志",
       reloadData: () => {},
     }),
