@@ -5,9 +5,9 @@ import {
   OutputType,
   type OutputValue,
 } from "../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
-import { SECURITY_KEY } from "../../../../src/newsmarthomealot/scenes/automation/productKeys";
-import { SceneActionCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/SceneActionCatalogue";
-import { SceneTriggerCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/SceneTriggerCatalogue";
+import { SECURITY_KEY } from "../../../../src/newsmarthomealot/scenes/automation/catalogues/productKeys";
+import { SceneActionCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/catalogues/SceneActionCatalogue";
+import { SceneTriggerCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/catalogues/SceneTriggerCatalogue";
 import { ServiceUrlTable } from "../../../../src/shell/network/ServiceUrlTable";
 import { pass, simulate } from "../../../../test/kit";
 import { happeningsIn } from "./running/happenings";

@@ -11,8 +11,8 @@ import { toasting } from "../../home/base/toasts";
 import type { RoomChoice } from "../deviceChoice/RoomTabLabel";
 import type { AutomationListItem } from "../SceneService";
 import type { StatusCode } from "./AutomationRecord";
-import type { CatalogueFunction, CatalogueValue } from "./CatalogueFunction";
-import { ChoiceType } from "./catalogued";
+import type { CatalogueFunction, CatalogueValue } from "./catalogues/CatalogueFunction";
+import { ChoiceType } from "./catalogues/catalogued";
 import type { SceneDeviceChoice } from "./editorRows";
 import {
   type Product,

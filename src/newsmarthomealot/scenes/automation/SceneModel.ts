@@ -6,8 +6,8 @@ import type { InGroup } from "../../devices/management/AIoTDevicesManageModel";
 import { scenePictures } from "../../home/base/pictures/scenePictures";
 import type { AutomationListItem } from "../SceneService";
 import type { AutomationRecord, StatusCode } from "./AutomationRecord";
-import type { CatalogueFunction, CatalogueValue } from "./CatalogueFunction";
-import { findFunction, functionsOf } from "./catalogued";
+import type { CatalogueFunction, CatalogueValue } from "./catalogues/CatalogueFunction";
+import { findFunction, functionsOf } from "./catalogues/catalogued";
 import { weekdays } from "./repeatDays";
 import { validTimes } from "./validTime";
 

@@ -1,6 +1,6 @@
 import { FB } from "../../home/base/FB";
 import type { AutomationRecord, OutputValue, TimerCondition, TriggerCondition } from "./AutomationRecord";
-import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./productKeys";
+import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./catalogues/productKeys";
 import { readRecord } from "./readRecord";
 import { recordToSave } from "./recordToSave";
 

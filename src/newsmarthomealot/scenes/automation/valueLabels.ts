@@ -6,9 +6,9 @@ import {
   type StatusCode,
   type StatusValue,
 } from "./AutomationRecord";
-import type { CatalogueFunction } from "./CatalogueFunction";
-import { ChoiceType, findFunction } from "./catalogued";
-import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./productKeys";
+import type { CatalogueFunction } from "./catalogues/CatalogueFunction";
+import { ChoiceType, findFunction } from "./catalogues/catalogued";
+import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./catalogues/productKeys";
 
 // How a record's conditions and commands read in the resident's words. What no catalogue knows has an empty label.
 

@@ -2,7 +2,7 @@ import type { Params } from "../../../common/Navigation";
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { OutputType } from "../automation/AutomationRecord";
-import { ChoiceType } from "../automation/catalogued";
+import { ChoiceType } from "../automation/catalogues/catalogued";
 import type { SceneDeviceChoice } from "../automation/editorRows";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
 import type { SecurityDevice } from "../automation/SceneModel";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import type { CatalogueFunction } from "../automation/CatalogueFunction";
-import { ChoiceType } from "../automation/catalogued";
+import type { CatalogueFunction } from "../automation/catalogues/CatalogueFunction";
+import { ChoiceType } from "../automation/catalogues/catalogued";
 import { ChoiceRow } from "../deviceChoice/ChoiceRow";
 import { arming, eventCondition } from "./chosenFunctions";
 import { FunctionChoicePage, type FunctionChoiceParams, isSensor } from "./FunctionChoicePage";

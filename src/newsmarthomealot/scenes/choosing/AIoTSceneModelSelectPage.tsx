@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { ReactNode } from "react";
-import type { CatalogueFunction, CatalogueValue } from "../automation/CatalogueFunction";
-import { ChoiceType } from "../automation/catalogued";
+import type { CatalogueFunction, CatalogueValue } from "../automation/catalogues/CatalogueFunction";
+import { ChoiceType } from "../automation/catalogues/catalogued";
 import { command, valueCondition } from "./chosenFunctions";
 import { FunctionChoicePage, type FunctionChoiceParams } from "./FunctionChoicePage";
 import { temperatureQuestion } from "./NumberQuestion";

@@ -1,7 +1,7 @@
 import { Comparison } from "../automation/AutomationRecord";
-import type { CatalogueFunction, CatalogueValue } from "../automation/CatalogueFunction";
+import type { CatalogueFunction, CatalogueValue } from "../automation/catalogues/CatalogueFunction";
+import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "../automation/catalogues/productKeys";
 import type { ChosenFunction } from "../automation/editorRows";
-import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "../automation/productKeys";
 import { command, condition } from "./chosenFunctions";
 
 /** A choice that needs a number. */

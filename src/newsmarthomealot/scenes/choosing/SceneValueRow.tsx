@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import tick from "../../images/groupTick.png";
-import type { CatalogueValue } from "../automation/CatalogueFunction";
+import type { CatalogueValue } from "../automation/catalogues/CatalogueFunction";
 import { ChoiceRow } from "../deviceChoice/ChoiceRow";
 
 interface Props {

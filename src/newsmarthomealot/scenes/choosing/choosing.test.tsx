@@ -1,10 +1,10 @@
 import { screen } from "@testing-library/react-native";
 import { open, pass, tap } from "../../../../test/kit";
 import { WIFI_LOCK_KEY } from "../../home/base/devices/DeviceTypeCatalog";
-import { ChoiceType } from "../automation/catalogued";
-import { HUMITURE_KEY } from "../automation/productKeys";
+import { ChoiceType } from "../automation/catalogues/catalogued";
+import { HUMITURE_KEY } from "../automation/catalogues/productKeys";
+import { SceneTriggerCatalogue } from "../automation/catalogues/SceneTriggerCatalogue";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
-import { SceneTriggerCatalogue } from "../automation/SceneTriggerCatalogue";
 import { limitQuestion } from "./NumberQuestion";
 
 const { CONDITION, ACTION } = ChoiceType;

@@ -1,5 +1,5 @@
 import { Comparison, type StatusValue } from "../automation/AutomationRecord";
-import type { CatalogueFunction, CatalogueValue } from "../automation/CatalogueFunction";
+import type { CatalogueFunction, CatalogueValue } from "../automation/catalogues/CatalogueFunction";
 import type { ChosenFunction } from "../automation/editorRows";
 
 // What a catalogued function and one of its values become once they are chosen for a device.

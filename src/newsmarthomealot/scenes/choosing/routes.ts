@@ -1,6 +1,6 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { ChoiceType } from "../automation/catalogued";
-import { THERMOSTAT_KEY } from "../automation/productKeys";
+import { ChoiceType } from "../automation/catalogues/catalogued";
+import { THERMOSTAT_KEY } from "../automation/catalogues/productKeys";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
 import { AIoTSceneAutomationSelectPage } from "./AIoTSceneAutomationSelectPage";
 import { AIoTSceneDeviceSelectPage } from "./AIoTSceneDeviceSelectPage";

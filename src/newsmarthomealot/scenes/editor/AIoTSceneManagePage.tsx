@@ -17,7 +17,7 @@ import { device } from "../../../phone/device";
 import { userInGroup } from "../../home/base/FB";
 import arrowDown from "../../images/arrowDown.png";
 import { type AutomationRecord, type LinkageScene, OutputType } from "../automation/AutomationRecord";
-import { ChoiceType } from "../automation/catalogued";
+import { ChoiceType } from "../automation/catalogues/catalogued";
 import type { SceneDeviceChoice } from "../automation/editorRows";
 import type { ReadRecord } from "../automation/readRecord";
 import { recordToSave } from "../automation/recordToSave";

@@ -1,7 +1,7 @@
 import { DeviceTypeCatalog } from "../../../../../src/newsmarthomealot/home/base/devices/DeviceTypeCatalog";
 import { Comparison } from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
-import type { CatalogueFunction } from "../../../../../src/newsmarthomealot/scenes/automation/CatalogueFunction";
-import { SceneTriggerCatalogue } from "../../../../../src/newsmarthomealot/scenes/automation/SceneTriggerCatalogue";
+import type { CatalogueFunction } from "../../../../../src/newsmarthomealot/scenes/automation/catalogues/CatalogueFunction";
+import { SceneTriggerCatalogue } from "../../../../../src/newsmarthomealot/scenes/automation/catalogues/SceneTriggerCatalogue";
 import { people } from "../../../../estate/home/people";
 import type { Device, Group } from "../../../../estate/home/SmartHome";
 import type { EstateState } from "../../../../estate/state";

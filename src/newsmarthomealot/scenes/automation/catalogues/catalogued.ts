@@ -1,4 +1,4 @@
-import type { StatusCode } from "./AutomationRecord";
+import type { StatusCode } from "../AutomationRecord";
 import type { CatalogueFunction } from "./CatalogueFunction";
 import { SceneActionCatalogue } from "./SceneActionCatalogue";
 import { SceneTriggerCatalogue } from "./SceneTriggerCatalogue";

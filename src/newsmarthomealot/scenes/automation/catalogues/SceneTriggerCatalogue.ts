@@ -1,5 +1,5 @@
-import { WIFI_LOCK_KEY } from "../../home/base/devices/DeviceTypeCatalog";
-import { Comparison } from "./AutomationRecord";
+import { WIFI_LOCK_KEY } from "../../../home/base/devices/DeviceTypeCatalog";
+import { Comparison } from "../AutomationRecord";
 import { type CatalogueFunction, product, values } from "./CatalogueFunction";
 import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./productKeys";
 
