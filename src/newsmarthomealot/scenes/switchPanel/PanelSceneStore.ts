@@ -2,6 +2,7 @@ import { observable, runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
+import { events, HomeChange } from "../../../host/events";
 import { userInGroup } from "../../home/base/FB";
 import { type AutomationListItem, SceneService } from "../SceneService";
 
@@ -30,8 +31,11 @@ export class PanelSceneStore {
     return answer;
   }
 
-  run({ automaticId }: AutomationListItem): Promise<Answer<unknown>> {
-    return this.service.controlScene({ ...userInGroup(), automaticId });
+  async run({ automaticId }: AutomationListItem): Promise<Answer<unknown>> {
+    const answer = await this.service.controlScene({ ...userInGroup(), automaticId });
+    // The automation has switched devices.
+    if (answer.ok) events.emit("updateMain", HomeChange.devices);
+    return answer;
   }
 
   /** One without the other would show automations as free that are not. */

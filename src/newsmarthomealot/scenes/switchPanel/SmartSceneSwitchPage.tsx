@@ -7,7 +7,6 @@ import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { events, HomeChange } from "../../../host/events";
 import { NamedPanelPage } from "../../devices/panel/NamedPanelPage";
 import { isAllowed } from "../../home/base/isAllowed";
 import more from "../../images/ic_more_gray.png";
@@ -45,7 +44,11 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
   /** The tiles on screen, by their automations' ids. */
   private readonly tiles = new Map<string, View | null>();
 
+  /** While the screen slides in, its tiles are in no place to point at. */
+  private hasSlidIn = Promise.resolve();
+
   protected override begin(): void {
+    this.hasSlidIn = new Promise(done => this.afterOpening(done));
     this.load();
   }
 
@@ -62,6 +65,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
       LocalStore.inquireData<boolean>(GUIDE_SHOWN, value => answer(stored(value))),
     );
     if (shown) return;
+    await this.hasSlidIn;
     this.list.current?.scrollToOffset({ offset: 0, animated: false });
     this.life.after(300, () => {
       const [scene] = this.vm.smartHomeSceneList.data ?? [];
@@ -88,11 +92,8 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
     this.closeLayer();
     if (!this.mayUse(scene)) return;
     const answer = await this.waitFor(this.vm.run(scene));
-    if (answer.ok) {
-      this.showToast(`${scene.automaticName}执行完毕`);
-      // The automation has switched devices.
-      events.emit("updateMain", HomeChange.devices);
-    } else if (answer.reply?.code === DISABLED)
+    if (answer.ok) this.showToast(`${scene.automaticName}执行完毕`);
+    else if (answer.reply?.code === DISABLED)
       this.showToast("该场景处于禁用状态，暂无法试运行，请先返回外部页面，启用此场景后再次尝试");
     else this.showToast("执行失败");
   };
