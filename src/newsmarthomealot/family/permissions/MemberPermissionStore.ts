@@ -84,6 +84,8 @@ export class MemberPermissionStore {
   /** The rooms are the leader's, the devices come with the member's rights. */
   loadDevices(): Promise<unknown> {
     const { groupInfo, manager } = this.of;
+    // Another try isn't a failure yet.
+    this.devices.hasFailed = false;
     const rooms = this.devices.queryGroupList({ userId: manager.userId, familyGroup: groupInfo.groupId });
     return Promise.all([rooms, this.devices.queryDeviceList(this.asMember)]);
   }
