@@ -20,6 +20,8 @@ interface Props {
   first?: number;
   /** After the last page comes the first again, and before it the last. */
   loop?: boolean;
+  /** Told how far the pages have been moved, in points, while they follow a swipe or turn. */
+  onMove?(offset: number): void;
   /** Told each time that the pages have come to rest, also where they were before. */
   onRest?(page: number): void;
   style?: StyleProp<ViewStyle>;
@@ -90,6 +92,7 @@ export class Pager extends Component<Props, { page: number }> {
     const { x } = nativeEvent.contentOffset;
     if (x === this.offset) return;
     this.offset = x;
+    this.props.onMove?.(x);
     this.stopWaiting();
     this.stopWaiting = this.life.after(SETTLED, () => {
       const place = x / this.width;

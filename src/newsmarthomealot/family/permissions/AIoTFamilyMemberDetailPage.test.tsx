@@ -32,15 +32,17 @@ const press = async (name: string) => {
 };
 
 /** Swipes to the page of the sensors, automations and rights. */
-const turnPage = () =>
+const turnPage = async () => {
   fireEvent.scroll(screen.UNSAFE_getByProps({ pagingEnabled: true }), {
     nativeEvent: { contentOffset: { x: 375 } },
   });
+  await pass(500);
+};
 
 test("each tap sends the reverse of what the member may do", async () => {
   const { phone, sent } = await openRights();
   for (const name of ["客厅吊灯", "客厅吊灯", "大门门磁", "回家", "添加新设备", "添加新智能场景"]) {
-    if (name === "大门门磁") turnPage();
+    if (name === "大门门磁") await turnPage();
     const before = mayUse(name);
     await press(name);
     expect([name, mayUse(name)]).toEqual([name, !before]);
@@ -83,20 +85,22 @@ test("a second tap on a card whose change is under way is dropped; a refusal cha
 test("an invited person gets their rights before they join, but none to add things", async () => {
   const { phone } = await openRights({ userId: "aiot-1003", username: "林建国", state: 0 });
   expect(mayUse("客厅吊灯")).toBe(true);
-  turnPage();
+  await turnPage();
   expect(screen.getByText("该分组暂无选项")).toBeTruthy();
   expect(phone.requests.some(({ url }) => url.includes("findMorePermissionInGroup"))).toBe(false);
 });
 
 test("what didn't arrive says so and can be asked for again", async () => {
-  await openRights(partner, phone => {
-    phone.answer("queryAutomaticList", { code: "500" });
-    phone.answer("queryDevice", { code: "500", msg: "服务繁忙" });
+  const { phone } = await openRights(partner, servers => {
+    servers.answer("queryAutomaticList", { code: "500" });
+    servers.answer("queryDevice", { code: "500", msg: "服务繁忙" });
   });
+  phone.answer("queryDevice", { delay: 2000 });
   await tap(/点击屏幕重试/);
-  await pass(500);
+  expect(screen.queryByText(/点击屏幕重试/)).toBeNull();
+  await pass(2500);
   expect(mayUse("客厅吊灯")).toBe(true);
-  turnPage();
+  await turnPage();
   expect(screen.queryByText("该分组暂无选项")).toBeNull();
   await tap("加载失败，点击重试");
   await pass(500);

@@ -1,19 +1,12 @@
-import { type ReactNode, useRef, useState } from "react";
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from "react-native";
+import { type ReactElement, useRef, useState } from "react";
+import { Animated, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
+import { Pager } from "../../../common/tabs/Pager";
 import { device } from "../../../phone/device";
 
 interface Props {
-  pages: { title: string; page: ReactNode }[];
+  pages: { title: string; page: ReactElement }[];
 }
 
 /** From one title to the next, and the length of the line under them. */
@@ -23,12 +16,11 @@ const LINE = 60;
 /** Two pages side by side. The line under their titles follows the finger. */
 export function PermissionPages({ pages }: Props) {
   const { width } = device();
-  const view = useRef<ScrollView>(null);
+  const pager = useRef<Pager>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [current, setCurrent] = useState(0);
   const left = offset.interpolate({ inputRange: [0, width], outputRange: [LINE, LINE + STEP] });
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
+  const follow = (x: number) => {
     offset.setValue(x);
     setCurrent(Math.round(x / width));
   };
@@ -41,28 +33,14 @@ export function PermissionPages({ pages }: Props) {
             accessibilityRole="tab"
             accessibilityState={{ selected: place === current }}
             style={styles.title}
-            onPress={() => view.current?.scrollTo({ x: place * width, animated: true })}
+            onPress={() => pager.current?.turnTo(place)}
           >
             <Text style={[styles.text, place === current && styles.currentText]}>{title}</Text>
           </Touch>
         ))}
         <Animated.View style={[styles.line, { transform: [{ translateX: left }] }]} />
       </View>
-      <ScrollView
-        ref={view}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={follow}
-      >
-        {pages.map(({ title, page }, place) => (
-          <View key={title} aria-hidden={place !== current} style={{ width }}>
-            {page}
-          </View>
-        ))}
-      </ScrollView>
+      <Pager ref={pager} pages={pages.map(({ page }) => page)} onMove={follow} />
     </>
   );
 }
