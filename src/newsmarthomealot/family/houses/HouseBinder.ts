@@ -3,10 +3,11 @@ import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../home/base/FB";
 import type { FamilyGroupRecord } from "../../home/base/records";
+import { answered } from "../answered";
 import { type BindingRoom, type HouseBindingStore, houseBinding, isBound } from "./HouseBindingStore";
 
 interface Surroundings {
-  screen: Pick<AIoTBasePage, "asks" | "waitFor" | "showToast">;
+  screen: Pick<AIoTBasePage, "asks" | "submit">;
   roomVM: HouseBindingStore;
   /** The group that houses are bound to. Its record follows. */
   groupInfo: FamilyGroupRecord;
@@ -59,22 +60,16 @@ export class HouseBinder {
     return this.send(done => roomVM.bindingFamilyGroup(body, done), bound, "绑定失败，请重试");
   }
 
-  /** What follows a success runs also when the screen has been left. */
   private async send(
     change: (done: (accepted: boolean) => void) => void,
     succeeded: () => void,
-    refusal: string,
+    text: string,
   ): Promise<void> {
-    const { screen } = this.surroundings;
-    const answer = new Promise<boolean>(resolve =>
-      change(accepted => {
-        if (accepted) {
-          runInAction(succeeded);
-          events.emit("updateMain", HomeChange.families);
-        }
-        resolve(accepted);
-      }),
-    );
-    if (!(await screen.waitFor(answer))) screen.showToast(refusal);
+    const request = answered<true>(tell => change(accepted => tell(null, accepted || null)));
+    const done = () => {
+      runInAction(succeeded);
+      events.emit("updateMain", HomeChange.families);
+    };
+    await this.surroundings.screen.submit(request, { text, done });
   }
 }
