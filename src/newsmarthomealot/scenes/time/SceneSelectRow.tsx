@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { RowLine } from "../../../common/rows/RowLine";
 import { Touch } from "../../../common/Touch";
 import chosen from "../../images/checkBoxSelect.png";
 import unchosen from "../../images/checkBoxUnselect.png";
@@ -20,8 +19,12 @@ export const SceneSelectRow = observer(function SceneSelectRow({ item, desc, onP
   const { title, subTitle, isSelect = false } = item;
   const leadsOn = desc !== undefined;
   return (
-    <Touch accessibilityState={leadsOn ? undefined : { selected: isSelect }} onPress={onPress}>
-      <View style={styles.row}>
+    <Touch
+      accessibilityState={leadsOn ? undefined : { selected: isSelect }}
+      style={styles.row}
+      onPress={onPress}
+    >
+      <View style={styles.content}>
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
           {subTitle !== undefined && <Text style={styles.subTitle}>{subTitle}</Text>}
@@ -37,19 +40,15 @@ export const SceneSelectRow = observer(function SceneSelectRow({ item, desc, onP
           <Image source={isSelect ? chosen : unchosen} style={styles.mark} />
         )}
       </View>
-      <RowLine start={15} />
+      <View style={styles.line} />
     </Touch>
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 60,
-    flexDirection: "row",
-    alignItems: "center",
-    paddingHorizontal: 15,
-    backgroundColor: "white",
-  },
+  row: { backgroundColor: "white" },
+  content: { minHeight: 60, flexDirection: "row", alignItems: "center", paddingHorizontal: 15 },
+  line: { height: 1, marginLeft: 15, backgroundColor: colours.lineSoft },
   texts: { flex: 1, marginRight: 10 },
   title: { fontSize: 16, color: colours.ink },
   subTitle: { marginTop: 4, fontSize: 13, color: colours.grey },

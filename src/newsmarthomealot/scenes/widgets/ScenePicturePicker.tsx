@@ -6,7 +6,7 @@ import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
-import arrowDown from "../../images/arrowDown.png";
+import down from "../../images/sheetDown.png";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
 import { ScenePictureRow } from "./ScenePictureRow";
 
@@ -34,7 +34,7 @@ export const ScenePicturePicker = observer(function ScenePicturePicker({ sceneMa
     <ModalFrame visible={isShown} animationType="slide" style={styles.layer} onBackKey={hide}>
       <View style={styles.page}>
         <Touch accessibilityLabel="关闭" hitSlop={8} style={styles.close} onPress={hide}>
-          <Image source={arrowDown} style={styles.arrow} />
+          <Image source={down} style={styles.arrow} />
         </Touch>
         <Text style={styles.title}>选择场景的背景图片</Text>
         <ScrollView contentContainerStyle={styles.pictures}>

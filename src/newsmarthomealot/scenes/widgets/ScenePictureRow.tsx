@@ -15,8 +15,8 @@ export function ScenePictureRow({ picture, selected, onPress }: Props) {
   return (
     <Touch accessibilityState={{ selected }} dim={0.8} style={styles.row} onPress={onPress}>
       <Image source={picture.image} style={styles.picture} />
-      <Text style={styles.name}>{picture.desc}</Text>
       {selected && <View style={styles.veil} />}
+      <Text style={styles.name}>{picture.desc}</Text>
       <Image source={selected ? chosen : unchosen} style={styles.mark} />
     </Touch>
   );
