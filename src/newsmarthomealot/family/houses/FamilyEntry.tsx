@@ -33,9 +33,13 @@ export const FamilyEntry = ({ icon, title, lines = [], hint, onHint, red, onPres
           ),
       )}
     </View>
-    <Touch disabled={!onHint} style={styles.hint} onPress={onHint}>
-      <Text style={styles.hintText}>{hint}</Text>
-    </Touch>
+    {onHint ? (
+      <Touch style={styles.hint} onPress={onHint}>
+        <Text style={styles.hintText}>{hint}</Text>
+      </Touch>
+    ) : (
+      <Text style={[styles.hint, styles.hintText]}>{hint}</Text>
+    )}
     <Image source={arrowRight} />
   </Touch>
 );
