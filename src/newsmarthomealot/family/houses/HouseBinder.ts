@@ -37,6 +37,8 @@ export class HouseBinder {
     const { roomVM, groupInfo, onChange } = this.surroundings;
     const released = () => {
       if (room) room.isBinding = "1";
+      // Another group's house was in the way; this one keeps its own.
+      if (groupId !== groupInfo.groupId) return;
       roomVM.currentAddressNum = null;
       groupInfo.addressNum = undefined;
       onChange?.(false);
