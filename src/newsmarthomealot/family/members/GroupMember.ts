@@ -9,7 +9,7 @@ export interface GroupMember {
   /** In a group: 0 invited, 1 joined. */
   state?: number | string;
   /** Only of people who were found. */
-  mobile?: string;
+  mobile?: string | null;
 }
 
 /** Ends a leader's list of members: the place of the next one. */
@@ -20,8 +20,10 @@ export interface AddMarker {
 export const isAddMarker = (entry: GroupMember | AddMarker): entry is AddMarker => "tag" in entry;
 
 /** Enough of the account to recognise a person, and too little to call them. */
-export const shownPhone = ({ mobile = "" }: GroupMember): string =>
-  mobile.length < 11 ? mobile : `${mobile.slice(0, 3)}*****${mobile.slice(8, 11)}`;
+export function shownPhone({ mobile }: GroupMember): string {
+  const phone = mobile ?? "";
+  return phone.length < 11 ? phone : `${phone.slice(0, 3)}*****${phone.slice(8, 11)}`;
+}
 
 export const shownName = (person: GroupMember): string =>
   person.username === person.mobile ? shownPhone(person) : person.username;
