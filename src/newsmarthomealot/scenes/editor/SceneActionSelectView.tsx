@@ -44,30 +44,28 @@ export class SceneActionSelectView extends Component<Props> {
     const isDelay = selectIndex === ActionOption.delay;
     const isPush = selectIndex === ActionOption.push;
     return (
-      <>
-        <SlideUpSheet
-          visible={choice.visible}
-          title="选择动作"
-          hint="当条件满足时，执行这些动作"
-          onClose={choice.close}
-        >
-          <ScrollView>
-            <SheetOption
-              title="延时"
-              value={isDelay ? `${delayTime}秒` : undefined}
-              isOn={isDelay}
-              onPress={() => choice.showDelay(true)}
-            />
-            <SheetOption
-              title="推送"
-              value={isPush ? pushContent : undefined}
-              isOn={isPush}
-              onPress={() => choice.showPush(true)}
-            />
-            {this.renderDevices()}
-            {this.renderAutomations()}
-          </ScrollView>
-        </SlideUpSheet>
+      <SlideUpSheet
+        visible={choice.visible}
+        title="选择动作"
+        hint="当条件满足时，执行这些动作"
+        onClose={choice.close}
+      >
+        <ScrollView>
+          <SheetOption
+            title="延时"
+            value={isDelay ? `${delayTime}秒` : undefined}
+            isOn={isDelay}
+            onPress={() => choice.showDelay(true)}
+          />
+          <SheetOption
+            title="推送"
+            value={isPush ? pushContent : undefined}
+            isOn={isPush}
+            onPress={() => choice.showPush(true)}
+          />
+          {this.renderDevices()}
+          {this.renderAutomations()}
+        </ScrollView>
         {this.renderDelayPicker()}
         <PushPanel
           visible={choice.pushShow}
@@ -76,7 +74,7 @@ export class SceneActionSelectView extends Component<Props> {
           onSure={() => choice.choose(ActionOption.push)}
           onClose={() => choice.showPush(false)}
         />
-      </>
+      </SlideUpSheet>
     );
   }
 

@@ -59,7 +59,12 @@ export function SlideUpSheet({ visible, title, hint, onClose, children }: Props)
   return (
     <>
       {isDrawn && (
-        <Animated.View accessibilityViewIsModal style={[styles.sheet, { transform: [{ translateY }] }]}>
+        <Animated.View
+          // On its way out it is gone already for those who can't see it.
+          accessibilityViewIsModal={visible}
+          aria-hidden={!visible}
+          style={[styles.sheet, { transform: [{ translateY }] }]}
+        >
           <Touch accessibilityLabel="完成" hitSlop={8} style={styles.close} onPress={onClose}>
             <Image source={down} style={styles.arrow} />
           </Touch>

@@ -1,0 +1,154 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import type { ReactTestInstance } from "react-test-renderer";
+import type { Simulator } from "../../../../simulator/Simulator";
+import { alertText, open, pass, tap, toasts, type } from "../../../../test/kit";
+import { GUIDE_SEEN } from "./CreateSceneGuideView";
+
+type Phone = ReturnType<typeof open>;
+
+const scenesOf = ({ estate }: Phone) => estate.home.groups[0].scenes;
+const sceneOf = (phone: Phone, id: string) => scenesOf(phone).find(({ automaticId }) => automaticId === id);
+const sceneNamed = (phone: Phone, name: string) =>
+  scenesOf(phone).find(({ automaticName }) => automaticName === name);
+const sent = ({ requests }: Phone, path: string) => requests.filter(({ url }) => url.includes(path));
+
+/** The editor, on a phone that has shown its guide. */
+async function openEditor(params: object, prepare?: (simulator: Simulator) => void): Promise<Phone> {
+  const phone = open({
+    route: "AIoTSceneManagePage",
+    params,
+    prepare(simulator) {
+      simulator.storage.values.set(GUIDE_SEEN, "true");
+      prepare?.(simulator);
+    },
+  });
+  await pass(1000);
+  return phone;
+}
+
+const openScene = (automaticId: string, more: object = {}) => openEditor({ scene: { automaticId }, ...more });
+
+/** Adds what is chosen on the screens behind "添加设备", in the sheet that is open. */
+async function addDevice(...steps: string[]): Promise<void> {
+  await tap("添加设备");
+  await pass(500);
+  for (const step of steps) await tap(step);
+  await pass(1000);
+}
+
+test("a scene is made from the home, changed and deleted", async () => {
+  const phone = open({
+    keyPage: "smartHome",
+    prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
+  });
+  await pass(1000);
+  await tap("场景");
+  await pass(1000);
+  await tap("添加");
+  await pass(1000);
+  await tap("添加条件+");
+  await tap("设备");
+  await addDevice("大门门磁", "监测到开合变化", "打开");
+  await tap("完成");
+  await tap("添加动作+");
+  await tap("设备", "推送");
+  await addDevice("客厅吊灯", "开关", "打开");
+  await tap("完成");
+
+  await tap("保存");
+  await type("给场景取个名字吧", "一二三四五六七八九十一");
+  await tap("确 定");
+  await type("给场景取个名字吧", "开门亮灯");
+  await tap("确 定");
+  await tap("保存");
+  await pass(1500);
+  expect(toasts(phone)).toEqual(["长度超出范围", "保存成功"]);
+  expect(sceneNamed(phone, "开门亮灯")).toMatchObject({
+    automaticType: 2,
+    icon: "4",
+    triggerConditions: [{ conditionType: 1, triggerDevId: "door-sensor" }],
+    outputValues: [{ outputType: 2, outputDevId: "living-lamp" }],
+  });
+
+  await tap("开门亮灯");
+  await pass(1500);
+  await tap("当满足以下任一条件时");
+  await tap("当满足以下所有条件时");
+  await tap("保存");
+  await pass(1500);
+  expect(sceneNamed(phone, "开门亮灯")).toMatchObject({ combType: 2 });
+
+  await tap("开门亮灯");
+  await pass(1500);
+  // The last one is the scene's own: each row has one, too.
+  fireEvent.press(screen.getAllByText("删除").at(-1) as ReactTestInstance);
+  await pass(20);
+  await tap("确定");
+  await pass(1500);
+  expect(sceneNamed(phone, "开门亮灯")).toBeUndefined();
+  expect(screen.queryByText("开门亮灯")).toBeNull();
+});
+
+describe("saving", () => {
+  const refused = "您还没有本场景中的某些预设设备的使用权限";
+
+  test.each([
+    ["an unchanged scene", "scene-night", undefined, "保存成功", true],
+    ["a refused scene", "scene-night", { code: "500", msg: "服务忙" }, "服务忙", false],
+    ["devices that were withdrawn", "scene-night", { code: "04002", msg: "无权限" }, refused, false],
+    ["a name that is taken", undefined, { code: "431" }, "场景数据已存在，请换个场景名称试试", false],
+  ])("%s", async (_, automaticId, answer, told, closes) => {
+    const addCallback = jest.fn();
+    const template = {
+      automaticName: "新",
+      automaticType: 1,
+      outputValues: [{ outputType: 3, outputPush: "好" }],
+    };
+    const phone = await openEditor({ scene: automaticId ? { automaticId } : template, addCallback });
+    if (answer) phone.answer(automaticId ? "updateAutomatic" : "createAutomatic", answer);
+    await tap("保存");
+    await pass(1000);
+    expect([...toasts(phone), alertText()].join()).toContain(told);
+    expect(addCallback).toHaveBeenCalledTimes(Number(closes));
+    expect(screen.queryByText("创建新场景") === null).toBe(closes);
+    expect(phone.host.loading).toBe("none");
+  });
+
+  test("asks first for what is missing", async () => {
+    const phone = await openEditor({ scene: { automaticName: "新", automaticType: 2 } });
+    await tap("保存");
+    await tap("添加条件+");
+    await tap("当按下场景图标时");
+    await tap("完成");
+    await tap("保存");
+    expect(toasts(phone)).toEqual(["请选择触发动作", "请选择执行动作"]);
+    expect(sent(phone, "createAutomatic")).toHaveLength(0);
+  });
+
+  test("leaves what sets a linkage off alone", async () => {
+    const phone = await openEditor({ scene: { automaticId: "scene-car-back" } });
+    const { automaticType, triggerConditions } = structuredClone(sceneOf(phone, "scene-car-back")) ?? {};
+    expect(screen.getByText("车场联动场景")).toBeTruthy();
+    await tap("删除", /爱车已回到停车场/);
+    await tap("保存");
+    await pass(1000);
+    const saved = sceneOf(phone, "scene-car-back");
+    expect(saved).toMatchObject({ automaticType, triggerConditions });
+    expect(saved?.outputValues).toHaveLength(1);
+  });
+});
+
+test("a scene that didn't load isn't saved as a new one, and can be deleted", async () => {
+  const failing = { code: "500", msg: "服务忙", times: 2 };
+  const phone = await openEditor({ scene: { automaticId: "scene-night" } }, one =>
+    one.answer("automaticDetail", failing),
+  );
+  await tap("保存");
+  await pass(500);
+  expect(sent(phone, "automaticDetail")).toHaveLength(2);
+  expect(sent(phone, "createAutomatic")).toHaveLength(0);
+  await tap("删除");
+  await tap("确定");
+  await pass(500);
+  expect(sceneOf(phone, "scene-night")).toBeUndefined();
+});
