@@ -26,8 +26,6 @@ async function openEditor(params: object, prepare?: (simulator: Simulator) => vo
   return phone;
 }
 
-const openScene = (automaticId: string, more: object = {}) => openEditor({ scene: { automaticId }, ...more });
-
 /** Adds what is chosen on the screens behind "添加设备", in the sheet that is open. */
 async function addDevice(...steps: string[]): Promise<void> {
   await tap("添加设备");
