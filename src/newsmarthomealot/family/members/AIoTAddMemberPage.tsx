@@ -79,7 +79,8 @@ export class AIoTAddMemberPage extends AIoTBasePage<Params, State> {
   private renderNext(): ReactNode {
     return (
       <View style={styles.next}>
-        <ActionButton text="下一步" onPress={this.search} />
+        {/* Without its promise: a corrected text can be searched for while the first answer is awaited. */}
+        <ActionButton text="下一步" onPress={() => void this.search()} />
         <Touch style={styles.help} onPress={() => this.openScreen("CheckAccountHelpPage")}>
           <Text style={styles.helpText}>在哪里查看帐号?</Text>
         </Touch>

@@ -115,11 +115,11 @@ test("whoever was found for another text isn't shown", async () => {
   await type(field, "周敏");
   await tap("下一步");
   await type(field, "谁也不是");
-  await pass(1500);
-  expect(screen.queryByText("周敏")).toBeNull();
   await tap("下一步");
-  await pass(500);
-  expect(screen.getByText("无此用户信息")).toBeTruthy();
+  for (const _ of ["found nobody", "the first answer has come"]) {
+    await pass(700);
+    expect(screen.getByText("无此用户信息")).toBeTruthy();
+  }
   phone.answer("searchUser", { code: "500", msg: "服务繁忙" });
   await tap("清空");
   await type(field, "林晓");
