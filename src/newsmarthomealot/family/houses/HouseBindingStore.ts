@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableShallow } from "mobx";
 import { post } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { VarnuUserType } from "../../../host/VarnuUserType";
@@ -89,8 +88,11 @@ export class HouseBindingStore {
   /** Learns which houses are bound. Answers whether that worked. */
   async getBindingRoomResult(): Promise<boolean> {
     const nums = this.roomList.map(({ communityId, addressNum }) => ({ communityId, addressNum }));
-    const answer = await post<BindingState[]>(GRUOP_URL.findIsAllBinding, { userId: aiotUserId(), nums });
-    if (answer.ok) this.takeStates(listFrom(answer.data));
+    const answer = await post<(BindingState | null)[] | null>(GRUOP_URL.findIsAllBinding, {
+      userId: aiotUserId(),
+      nums,
+    });
+    if (answer.ok) this.takeStates(answer.data ?? []);
     return answer.ok;
   }
 
@@ -109,12 +111,13 @@ export class HouseBindingStore {
     return this.currentIndex === null ? undefined : this.roomList[this.currentIndex];
   }
 
-  /** The servers answer in the order of the rows. */
-  private takeStates(states: BindingState[]): void {
-    states.slice(0, this.roomList.length).forEach(({ isBinding, groupId, groupName, mobile }, place) => {
-      const room = this.roomList[place];
-      room.isBinding = isBinding;
-      if (isBound(room)) Object.assign(room, { groupId, groupName, mobile });
+  /** The servers answer in the order of the rows, so no empty place may be left out. */
+  private takeStates(states: (BindingState | null)[]): void {
+    this.roomList.forEach((room, place) => {
+      const state = states[place];
+      if (!state) return;
+      const { isBinding, groupId, groupName, mobile } = state;
+      Object.assign(room, { isBinding }, isBound(state) && { groupId, groupName, mobile });
     });
   }
 }
