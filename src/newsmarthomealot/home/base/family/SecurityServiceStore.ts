@@ -7,7 +7,7 @@ import { aiotUserId } from "../FB";
 export class SecurityServiceStore {
   /** 0 or "0" while it runs. */
   isRunning: number | string = 1;
-  /** Nothing is known: not answered yet, or not well. */
+  /** Of the last question. Until one is asked the service counts as not running. */
   state: "asking" | "known" | "failed" = "known";
 
   constructor() {
