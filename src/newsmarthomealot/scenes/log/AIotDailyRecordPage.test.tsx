@@ -35,6 +35,16 @@ test("a resident reads the log to its end, looks into an entry and deletes it", 
   expect(screen.queryByText("已无更多数据")).toBeTruthy();
 });
 
+test("without its last entry the log says that it is empty", async () => {
+  open({ ...log, prepare: ({ estate }) => estate.automating.log.splice(1) });
+  await pass(ARRIVED);
+  await openLatest(/触发了/);
+  await tap("删除");
+  await tap("确定删除");
+  await pass(5000);
+  expect(screen.getByText("暂无智能场景执行日志")).toBeTruthy();
+});
+
 test("a question about an entry takes its code along", async () => {
   const phone = open(log);
   await pass(ARRIVED);

@@ -5,6 +5,7 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { AIotDailyRecordDC } from "./AIotDailyRecordDC";
 import type { AutomationLogEntry } from "./AutomationLogRecord";
@@ -71,7 +72,7 @@ export class AIotDailyRecordPage extends AIoTBasePage<DailyRecordParams> {
         row={entry => <AutomationLogRow entry={entry} ofLinkage={this.ofLinkage} onPress={this.openDetail} />}
         keyExtractor={({ snapshotTaskId }) => snapshotTaskId}
         ItemSeparatorComponent={Line}
-        empty={null}
+        empty={<EmptyRecordView isAbsolute={false} text={`暂无${this.titleLabel.title}`} />}
         end="已无更多数据"
       />
     );
