@@ -84,6 +84,7 @@ test("giving up double control deletes all pairs; what can't be deleted stays, a
   const pairs = [
     pair("pair-1", "living-lamp", "bedroom-switch"),
     pair("pair-2", "living-curtain", "study-lamp"),
+    pair("pair-3", "living-lamp", "study-lamp"),
   ];
   const { phone, idsOf, refreshServiceStatus } = await openPairs(...pairs);
   const stop = async () => {
@@ -91,17 +92,17 @@ test("giving up double control deletes all pairs; what can't be deleted stays, a
     await pass(100);
     await tap("停止运行");
   };
-  phone.answer("delBilateralAuto", { code: "500", msg: "服务繁忙" });
+  phone.answer("delBilateralAuto", { code: "500", msg: "服务繁忙", times: 2 });
   phone.answer("delBilateralAuto", { code: "200", delay: 3000 });
   await stop();
   await pass(1000);
-  // The second answer is still to come.
+  // The last answer is still to come.
   expect(phone.host.loading).toBe("blocking");
   expect(toasts(phone)).toEqual([]);
   await pass(3000);
   expect(toasts(phone)).toEqual(["服务繁忙"]);
   expect(screen.queryByText("已取消")).toBeNull();
-  expect(screen.getAllByText("开启中")).toHaveLength(2);
+  expect(screen.getAllByText("开启中")).toHaveLength(3);
 
   await stop();
   await pass(1000);

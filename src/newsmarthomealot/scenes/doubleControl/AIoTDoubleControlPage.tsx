@@ -104,9 +104,9 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
     if (!doubleControlData.data) return;
 
     const answers = await this.waitFor(Promise.all(store.doubleControlList.map(store.deleteDoubleControl)));
-    const refusals = answers.filter((answer): answer is Refused => !answer.ok);
-    for (const refused of refusals) this.tell(refused);
-    if (refusals.length > 0) {
+    const refused = answers.find((answer): answer is Refused => !answer.ok);
+    if (refused) {
+      this.tell(refused);
       await this.reload();
       return;
     }
