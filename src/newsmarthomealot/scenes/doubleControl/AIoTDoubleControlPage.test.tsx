@@ -144,3 +144,16 @@ test("the first device whose kind is known decides the orders of a pair", () => 
     ["OnOff", 0],
   ]);
 });
+
+test("pairs that fail late, after the screen was left, are no news", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  phone.answer("queryBilateralAutoList", { code: "500", msg: "服务繁忙", delay: 3000 });
+  await pass(1000);
+  await tap("场景");
+  await pass(1000);
+  await tap("双控");
+  await pass(1000);
+  await tap("返回");
+  await pass(5000);
+  expect(toasts(phone)).toEqual([]);
+});

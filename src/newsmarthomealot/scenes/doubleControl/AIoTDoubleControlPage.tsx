@@ -32,7 +32,7 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
   override rightButton1 = { title: "停用" };
   override state: State = { cancelDialog: false };
 
-  private readonly store = new DoubleControlStore();
+  private readonly store = new DoubleControlStore(refused => this.tell(refused));
   private readonly sheet = createRef<ActionSheet>();
 
   override componentDidMount(): void {

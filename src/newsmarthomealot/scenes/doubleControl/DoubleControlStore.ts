@@ -1,13 +1,13 @@
 import { makeAutoObservable, observableRef, observableShallow, runInAction } from "mobx";
 import { type Failed, settle } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
-import type { Answer } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
 import { userInGroup } from "../../home/base/FB";
 import { isAllowed } from "../../home/base/isAllowed";
 import type { AIoTDeviceRecord } from "../../home/base/records";
-import { toast, toasting } from "../../home/base/toasts";
+import { toasting } from "../../home/base/toasts";
 import type { RoomChoice } from "../deviceChoice/RoomTabLabel";
 import { DoubleControlModel } from "./DoubleControlModel";
 import {
@@ -21,10 +21,7 @@ const noDevices = (): DoubleControlPair => ({ devList: [{}, {}] });
 
 /** The pairs of a family group, and the devices that can still join one. */
 export class DoubleControlStore {
-  readonly doubleControlData = new Loaded(
-    () => this.loadPairs(),
-    ({ desc }) => toast(desc),
-  );
+  readonly doubleControlData: Loaded<DoubleControlPair[]>;
   /** The pair that the resident is putting together. */
   doubleControlAdd = noDevices();
 
@@ -34,7 +31,9 @@ export class DoubleControlStore {
 
   private readonly model = new DoubleControlModel();
 
-  constructor() {
+  /** `refused` tells the resident that the pairs didn't arrive. */
+  constructor(refused?: (answer: Refused) => void) {
+    this.doubleControlData = new Loaded(() => this.loadPairs(), refused);
     makeAutoObservable<this, "model">(
       this,
       {
