@@ -8,6 +8,7 @@ import { LocalStore } from "../../../common/LocalStore";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { ServerReply } from "../../../common/Requests";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
@@ -49,6 +50,12 @@ const NO_PERMISSION =
   "您还没有本场景中的某些预设设备的使用权限，暂无法保存本场景，若有需要，可让组长在成员管理界面授权这些预设设备的使用权限给您";
 
 const combinations = ["当满足以下任一条件时", "当满足以下所有条件时"];
+
+/** Where "添加条件+" stands in a new scene: below the title bar, the picture and the row for the combination. */
+function usualButtonPlace() {
+  const { width } = device();
+  return { left: (width - 200) / 2, top: ScreenUtil.getStateBarHeight() + (164 / 375) * width + 60 };
+}
 
 /** The store's requests answer through callbacks. Gives the refusal, or nothing. */
 const refusalOf = (ask: (done: () => void, failed: Failed) => unknown) =>
@@ -101,11 +108,9 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   /** Explains the screen when it is used for the first time. */
   private offerGuide(): void {
     const place = () => {
-      const { width } = device();
-      const usual = { left: (width - 200) / 2, top: (164 / 375) * width + 35 };
       const button = this.addConditionBtn.current;
       if (button) button.measureInWindow((left, top) => this.setState({ guide: { left, top } }));
-      else this.setState({ guide: usual });
+      else this.setState({ guide: usualButtonPlace() });
     };
     // The button is measured when the screen has come to rest.
     LocalStore.inquireData(GUIDE_SEEN, seen => !seen && this.afterOpening(place));

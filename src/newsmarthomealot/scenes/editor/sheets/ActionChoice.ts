@@ -15,8 +15,8 @@ export class ActionChoice {
   pushContent = "";
   /** In seconds. */
   delayTime: number | string = "1";
-  /** The place of the row that is being changed. */
-  private edited?: number;
+  /** The row that is being changed: its place, and the option that it stands for. */
+  private edited?: { index: number; option: ActionOption };
   /** A template's action whose device is still to be chosen. It stays until another action takes its place. */
   private held?: EditorActionRow;
 
@@ -38,9 +38,9 @@ export class ActionChoice {
     this.pushContent = "";
     this.delayTime = "1";
     if (row?.actionType === OutputType.DEVICE && !row.device.deviceId) this.held = row;
-    else if (row) {
-      this.edited = index;
+    else if (row && index !== undefined) {
       this.take(row);
+      this.edited = { index, option: this.selectIndex };
     }
     this.visible = true;
   }
@@ -77,12 +77,14 @@ export class ActionChoice {
     if (!this.visible) return;
     this.hide();
     const { store, edited, held } = this;
-    if (edited !== undefined) store.removeActionForIndex(edited);
     const rows = this.rows();
+    // Whoever has only looked at another kind of action keeps this one.
+    if (edited && rows.length === 0 && edited.option !== this.selectIndex) return;
+    if (edited) store.removeActionForIndex(edited.index);
     rows.forEach((row, at) => {
       // Several automations in the place of one row end in reverse order.
       const shift = row.actionType === OutputType.AUTOMATION ? 0 : at;
-      store.addAction(row, edited === undefined ? undefined : edited + shift);
+      store.addAction(row, edited && edited.index + shift);
     });
     if (held && rows.length > 0) store.removeAction(held);
   }

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { SceneActionListRow } from "../../widgets/SceneActionListRow";
 
@@ -20,7 +20,10 @@ export const SheetOption = ({ title, value, isOn, onPress, onCheck, children }: 
     actionName={title}
     actionContent={value}
     actionState={isOn}
-    actionOtherView={isOn && children}
+    actionOtherView={
+      // A tap that misses the list's buttons doesn't switch the option.
+      isOn && children && <View onStartShouldSetResponder={() => true}>{children}</View>
+    }
     contentStyle={[styles.box, isOn && styles.on]}
     itemClick={onPress}
     stateClick={onCheck}

@@ -74,7 +74,9 @@ describe("the condition sheet", () => {
 describe("the action sheet", () => {
   test("changes an action in its place", async () => {
     const phone = await openTemplate({ outputValues: [delay, push] });
+    // Another kind is only looked at.
     await tap("延时");
+    await tap("设备");
     await tap("完成");
     await tap("延时");
     await tap("推送", "智能场景");
