@@ -1,5 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { ReactTestInstance } from "react-test-renderer";
+import { sense } from "../../../../simulator/areas/newsmarthomealot/scenes/running/happenings";
+import { deviceOf } from "../../../../simulator/estate/home/SmartHome";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { alertText, open, pass, tap, toasts, type } from "../../../../test/kit";
 import { GUIDE_SEEN } from "./CreateSceneGuideView";
@@ -50,41 +52,45 @@ test("a scene is made from the home, changed and deleted", async () => {
   await tap("完成");
   await tap("添加动作+");
   await tap("设备", "推送");
-  await addDevice("客厅吊灯", "开关", "打开");
+  await addDevice("客厅吊灯", "开关", "关闭");
   await tap("完成");
 
   await tap("保存");
   await type("给场景取个名字吧", "一二三四五六七八九十一");
   await tap("确 定");
-  await type("给场景取个名字吧", "开门亮灯");
+  await type("给场景取个名字吧", "开门关灯");
   await tap("确 定");
   await tap("保存");
   await pass(1500);
   expect(toasts(phone)).toEqual(["长度超出范围", "保存成功"]);
-  expect(sceneNamed(phone, "开门亮灯")).toMatchObject({
+  expect(sceneNamed(phone, "开门关灯")).toMatchObject({
     automaticType: 2,
     icon: "4",
     triggerConditions: [{ conditionType: 1, triggerDevId: "door-sensor" }],
     outputValues: [{ outputType: 2, outputDevId: "living-lamp" }],
   });
 
-  await tap("开门亮灯");
+  const lamp = deviceOf(phone.estate.home.groups[0], "living-lamp");
+  expect(lamp.state.status).toBe(true);
+  sense(phone.estate, "door-sensor", "status", true);
+  await tap("开门关灯");
   await pass(1500);
+  expect(lamp.state.status).toBe(false);
   await tap("当满足以下任一条件时");
   await tap("当满足以下所有条件时");
   await tap("保存");
   await pass(1500);
-  expect(sceneNamed(phone, "开门亮灯")).toMatchObject({ combType: 2 });
+  expect(sceneNamed(phone, "开门关灯")).toMatchObject({ combType: 2 });
 
-  await tap("开门亮灯");
+  await tap("开门关灯");
   await pass(1500);
   // The last one is the scene's own: each row has one, too.
   fireEvent.press(screen.getAllByText("删除").at(-1) as ReactTestInstance);
   await pass(20);
   await tap("确定");
   await pass(1500);
-  expect(sceneNamed(phone, "开门亮灯")).toBeUndefined();
-  expect(screen.queryByText("开门亮灯")).toBeNull();
+  expect(sceneNamed(phone, "开门关灯")).toBeUndefined();
+  expect(screen.queryByText("开门关灯")).toBeNull();
 });
 
 describe("saving", () => {

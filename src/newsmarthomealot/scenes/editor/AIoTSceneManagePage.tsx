@@ -171,8 +171,8 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   };
 
   private readonly askName = (): void => {
-    const title = "给场景取个名字吧";
-    this.nameDialog.current?.show("场景名称", this.store.sceneName, title, false, this.store.setSceneName);
+    const { sceneName, setSceneName } = this.store;
+    this.nameDialog.current?.show("场景名称", sceneName, "给场景取个名字吧", false, setSceneName);
   };
 
   private readonly selectTiming = (): void =>
