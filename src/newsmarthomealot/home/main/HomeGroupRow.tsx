@@ -23,8 +23,10 @@ export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreC
   const owner = roomInfo.identity === 0;
   const [unopened, setUnopened] = useState(false);
   useLife(async life => {
-    const { groupId } = roomInfo;
-    const dots = owner ? [hasRedDot(groupId, "redThree"), hasRedDot(groupId, "redFour")] : [];
+    if (!owner) return;
+    const { groupId, addressNum } = roomInfo;
+    // The way to a house is marked only for a group that has none.
+    const dots = [hasRedDot(groupId, "redThree"), !addressNum && hasRedDot(groupId, "redFour")];
     setUnopened((await life.until(Promise.all(dots))).includes(true));
   });
   return (
