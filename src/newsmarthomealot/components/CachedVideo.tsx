@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { LocalStore, stored } from "../../common/LocalStore";
 import { downloadToCache } from "../../phone/fileCache";
 import { VideoView, type VideoViewProps } from "../../phone/VideoView";
@@ -9,7 +9,7 @@ interface Props extends Pick<VideoViewProps, "sound" | "paused" | "onReady"> {
   /** The key under which the path of the phone's own copy is stored. */
   storeKey: string;
   style: StyleProp<ViewStyle>;
-  /** Covers the video until it plays, and stays where it doesn't. */
+  /** Covers the video's box until it plays, and stays where it doesn't. */
   children: ReactNode;
 }
 
@@ -56,7 +56,7 @@ export function CachedVideo({ address, storeKey, style, children, onReady, ...pl
           onError={fail}
         />
       )}
-      {!isShown && children}
+      {!isShown && <View style={StyleSheet.absoluteFill}>{children}</View>}
     </>
   );
 }
