@@ -45,6 +45,8 @@ export const DeviceChoiceList = observer(function DeviceChoiceList<Device extend
         <View style={styles.line} />
       </View>
       <FlatList
+        // Each room starts at its top, however far the last one was scrolled.
+        key={String(rooms.find(({ isSelect }) => isSelect)?.groupId)}
         data={devices}
         keyExtractor={({ deviceId }, at) => `${deviceId}-${at}`}
         renderItem={({ item }) => <DeviceChoiceRow device={item} onPress={onDevice} />}
