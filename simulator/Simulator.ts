@@ -89,5 +89,8 @@ export class Simulator {
     this.storage.values.set("isFirst", "false");
     this.storage.values.set("isShowGuide", "false");
     this.storage.values.set("isShowDeviceManageGuide", "true");
+    this.storage.values.set("hasShowCreateSceneGuidView", "true");
+    this.storage.values.set("isShowSceneSwitchGuide", "true");
+    this.storage.values.set("hasShowFamilyManageGuidView", "true");
   }
 }

@@ -3,7 +3,10 @@ import { open, openOn, pass, pressBackKey, tap } from "../../../../test/kit";
 
 test("the guide is read to its end once, and nothing closes it before", async () => {
   const opening = { route: "AIoTSceneManagePage", params: { scene: { automaticType: 1 } } } as const;
-  const phone = open(opening);
+  const phone = open({
+    ...opening,
+    prepare: ({ storage }) => storage.values.delete("hasShowCreateSceneGuidView"),
+  });
   await pass(1000);
   expect(screen.getByText(/^这是场景的触发条件/)).toBeTruthy();
   await pressBackKey();
