@@ -24,7 +24,7 @@ export class SceneListStore {
   smartHomeSceneList: SceneItem[] = [];
   /** They have arrived. Until then an empty list doesn't tell of a home without scenes. */
   isLoaded = false;
-  /** They didn't arrive when they were last asked for. */
+  /** They were asked for and didn't arrive. Another try isn't a failure yet. */
   hasFailed = false;
   sceneTemplateData: SceneTemplate[] = [];
   haveTemplatesFailed = false;
@@ -66,6 +66,7 @@ export class SceneListStore {
     callback?: (list?: AutomationListItem[]) => void,
   ): Promise<void> {
     const isLatest = this.lists.ask();
+    this.hasFailed = false;
     return this.homeSceneModel.getAllSence(body, (_, list) => {
       if (isLatest() && body.familyGroup === currentGroupId()) {
         this.hasFailed = !list;
@@ -78,6 +79,7 @@ export class SceneListStore {
   async getSceneTemplateList(): Promise<void> {
     const familyGroupId = currentGroupId();
     const isLatest = this.templateLists.ask();
+    this.haveTemplatesFailed = false;
     if (familyGroupId !== this.templateGroup) this.sceneTemplateData = [];
     this.templateGroup = familyGroupId;
     const answer = await this.homeSceneModel.getSceneTemplateList({ userId: aiotUserId(), familyGroupId });
@@ -103,7 +105,7 @@ export class SceneListStore {
     this.smartHomeSceneList = listFrom(list)
       .filter(isAllowed)
       .map(sent => {
-        const { automaticId, automaticName, deviceId, icon, devCount = 0 } = sent;
+        const { automaticId, automaticName, deviceId, icon } = sent;
         return Object.assign(known.get(automaticId) ?? new SceneItem(), {
           automaticId,
           automaticName,
@@ -111,7 +113,7 @@ export class SceneListStore {
           automaticState: Number(sent.automaticState),
           deviceId,
           icon,
-          devCount,
+          devCount: sent.devCount ?? 0,
         });
       });
   }

@@ -85,7 +85,9 @@ test("a home without scenes offers to add one to whoever may", async () => {
   });
   expect(screen.getByText("立即添加+")).toBeTruthy();
   await tap(/切换家庭组/);
+  phone.answer("queryAutomaticList", { delay: 300 });
   await tap("爸妈家");
+  expect(screen.getByLabelText("加载中")).toBeTruthy();
   await pass(500);
   expect(screen.getByText("暂无场景")).toBeTruthy();
   expect(requestsTo(phone, "getSceneTemplateList").at(-1)?.body).toMatchObject({

@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 import type { ReactElement, ReactNode } from "react";
-import { Image, SectionList, Text, View } from "react-native";
+import { ActivityIndicator, Image, SectionList, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { makeStyles } from "../../../common/perDevice";
@@ -19,16 +19,12 @@ import { runScene, switchScene } from "./sceneCommands";
 
 interface Props extends TabPageProps {
   viewHomeCL: SceneHome;
-  sceneVm?: SceneListStore;
+  sceneVm: SceneListStore;
 }
 
 /** The family group's automations, to run, to enable and to edit, below those that are recommended to it. */
 export class SceneTab extends LazyTabPage<Props> {
   private alert: CustomAlertView | null = null;
-
-  private get sceneVm(): SceneListStore {
-    return this.props.sceneVm ?? this.props.viewHomeCL.sceneVm;
-  }
 
   override viewWillAppear(): void {
     this.refresh();
@@ -47,16 +43,14 @@ export class SceneTab extends LazyTabPage<Props> {
   }
 
   requestSceneTemplateList(): Promise<void> {
-    return this.sceneVm.getSceneTemplateList();
+    return this.props.sceneVm.getSceneTemplateList();
   }
 
   private readonly refresh = async (): Promise<void> => {
-    const { viewHomeCL } = this.props;
-    const templates = this.requestSceneTemplateList();
+    const { sceneVm, viewHomeCL } = this.props;
     // The home loads the list. Here its load is waited for, or tried again.
-    if (!this.sceneVm.isLoaded || this.sceneVm.hasFailed)
-      await viewHomeCL.indicator.standFor(viewHomeCL.getAllScene());
-    await templates;
+    const isMissing = !sceneVm.isLoaded || sceneVm.hasFailed;
+    await Promise.all([this.requestSceneTemplateList(), isMissing && viewHomeCL.getAllScene()]);
   };
 
   /** Opens the editor: for an automation, with a template, or for a new one. */
@@ -83,7 +77,7 @@ export class SceneTab extends LazyTabPage<Props> {
     return (
       <View style={styles.page}>
         <SectionList
-          sections={this.sceneVm.sceneGroupData.map(section => ({ ...section, data: section.scenes }))}
+          sections={this.props.sceneVm.sceneGroupData.map(section => ({ ...section, data: section.scenes }))}
           keyExtractor={scene => String(scene.automaticId)}
           stickySectionHeadersEnabled={false}
           renderSectionHeader={({ section }) => (
@@ -116,11 +110,11 @@ export class SceneTab extends LazyTabPage<Props> {
   }
 
   private renderHead(): ReactElement {
-    const { hasFailed, sceneGroupData } = this.sceneVm;
+    const { hasFailed, sceneGroupData } = this.props.sceneVm;
     return (
       <>
         <SceneTemplateCard
-          sceneVm={this.sceneVm}
+          sceneVm={this.props.sceneVm}
           onTemplate={this.onSceneItemClick}
           onDoubleControl={this.doubleControlClick}
           onRetry={this.refresh}
@@ -138,9 +132,10 @@ export class SceneTab extends LazyTabPage<Props> {
     );
   }
 
-  private renderEmpty(): ReactElement | null {
-    const { isLoaded, hasFailed } = this.sceneVm;
-    if (!isLoaded && !hasFailed) return null;
+  private renderEmpty(): ReactElement {
+    const { isLoaded, hasFailed } = this.props.sceneVm;
+    if (!isLoaded && !hasFailed)
+      return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.empty} />;
     return (
       <View style={styles.empty}>
         <Image source={noScene} />
