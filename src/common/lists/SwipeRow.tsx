@@ -26,7 +26,7 @@ export interface SwipeRowProps {
 }
 
 /** A row that slides sideways and uncovers buttons. */
-export class SwipeRow extends Component<SwipeRowProps> {
+export class SwipeRow<Props extends SwipeRowProps = SwipeRowProps> extends Component<Props> {
   private readonly offset = new Animated.Value(0);
   /** Where the row rests, and where a move begins. */
   protected rest = 0;

@@ -8,10 +8,8 @@ interface Props extends SwipeRowProps {
   handlePanResponderEnd?(): void;
 }
 
-type RowWithHooks = new (props: Props) => SwipeRow & { readonly props: Readonly<Props> };
-
 /** A row that is swiped inside another such row. */
-export class NestedSwipeRow extends (SwipeRow as RowWithHooks) {
+export class NestedSwipeRow extends SwipeRow<Props> {
   protected override takesGesture(gesture: PanResponderGestureState): boolean {
     const takes = super.takesGesture(gesture);
     // Told for swipes only: no end would follow a move that scrolls the list.
