@@ -19,8 +19,9 @@ export class AIoTSceneTimingSelectPage extends AIoTBasePage<Opening> {
   override rightButton1 = { title: "保存" };
   override bottomLine = { hidden: true };
   private readonly store = this.params.sceneManageVm ?? new SceneEditorStore();
-  private hour = DateFormat.formatDate(Date.now(), "hh");
-  private minutes = DateFormat.formatDate(Date.now(), "mm");
+  private readonly opened = Date.now();
+  private hour = DateFormat.formatDate(this.opened, "hh");
+  private minutes = DateFormat.formatDate(this.opened, "mm");
 
   override _rightBtnPress1(): void {
     this.store.setConditionTimer(`${this.hour}:${this.minutes}`);
