@@ -42,7 +42,7 @@ export function HourMinutePicker({
       <View style={styles.wheels} onStartShouldSetResponderCapture={() => isEdit}>
         <SceneNumberWheel
           maxCount={23}
-          // As a text, since the number 0 stands for no choice.
+          // As a text: the wheel takes the number 0 for none.
           value={String(defaultHour)}
           width={itemWidth}
           height={HEIGHT}

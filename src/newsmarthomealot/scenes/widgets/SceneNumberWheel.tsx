@@ -6,7 +6,7 @@ interface Props extends Omit<WheelLook, "unitName" | "defaultFontSize"> {
   minCount?: number;
   /** Included. */
   maxCount?: number;
-  /** Where the wheel starts; without it, in the middle. */
+  /** Where the wheel starts; without it, in the middle. The number 0 counts as none, the text "0" doesn't. */
   value?: number | string;
   /** Drawn after every number. */
   units?: string;
