@@ -2,6 +2,7 @@ import { fireEvent, screen, within } from "@testing-library/react-native";
 import { open, pass, pressBackKey, tap } from "../../../../test/kit";
 import type { RouteName } from "../../../common/Navigation";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { GUIDE_SEEN } from "../editor/CreateSceneGuideView";
 
 /** Opens a screen over the scene that is being edited. */
 async function over(route: RouteName, scene: Partial<SceneEditorStore> = {}) {
@@ -29,6 +30,26 @@ test("a new scene may run all day; a preset replaces that", async () => {
   await tap("夜间");
   await tap("保存");
   expect(hoursOf(store)).toEqual(["18:00:00", "06:00:00", "夜间"]);
+});
+
+test("the editor and its sheet tell the hours that were saved", async () => {
+  open({
+    route: "AIoTSceneManagePage",
+    prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
+  });
+  await pass(1000);
+  await tap("生效时间");
+  await pass(500);
+  await tap("生效时间段");
+  await pass(1000);
+  await tap("夜间");
+  await tap("保存");
+  await pass(1000);
+  expect(screen.getByText("每天 夜间")).toBeTruthy();
+  await tap("完成");
+  await pass(500);
+  expect(screen.queryByText("设置生效时间")).toBeNull();
+  expect(screen.getByText("每天 夜间")).toBeTruthy();
 });
 
 test("hours of one's own may end on the next day", async () => {
