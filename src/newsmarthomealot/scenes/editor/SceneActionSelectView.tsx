@@ -30,10 +30,6 @@ export class SceneActionSelectView extends Component<Props> {
     this.choice.open(row, index);
   }
 
-  hide(): void {
-    this.choice.hide();
-  }
-
   override render() {
     return <Observer>{() => this.renderSheet()}</Observer>;
   }
@@ -61,7 +57,7 @@ export class SceneActionSelectView extends Component<Props> {
             title="推送"
             value={isPush ? pushContent : undefined}
             isOn={isPush}
-            onPress={() => choice.showPush(true)}
+            onPress={() => choice.showPush()}
           />
           {this.renderDevices()}
           {this.renderAutomations()}
@@ -72,7 +68,7 @@ export class SceneActionSelectView extends Component<Props> {
           text={pushContent}
           onChange={choice.setPushContent}
           onSure={() => choice.choose(ActionOption.push)}
-          onClose={() => choice.showPush(false)}
+          onCancel={choice.cancelPush}
         />
       </SlideUpSheet>
     );

@@ -15,15 +15,15 @@ export class ActionChoice {
   pushContent = "";
   /** In seconds. */
   delayTime: number | string = "1";
-  /** The row that is being changed: its place, and the option that it stands for. */
-  private edited?: { index: number; option: ActionOption };
-  /** A template's action whose device is still to be chosen. It stays until another action takes its place. */
-  private held?: EditorActionRow;
+  /** The row that is being changed: its place, and the option it stands for; none for a template's missing device. */
+  private edited?: { index: number; option?: ActionOption };
+  /** What the notification said when its panel opened. */
+  private pushBefore = "";
 
   constructor(private readonly store: SceneEditorStore) {
-    makeAutoObservable<this, "store" | "edited" | "held">(
+    makeAutoObservable<this, "store" | "edited" | "pushBefore">(
       this,
-      { store: false, edited: false, held: false },
+      { store: false, edited: false, pushBefore: false },
       { autoBind: true },
     );
   }
@@ -32,15 +32,14 @@ export class ActionChoice {
   open(row?: EditorActionRow, index?: number): void {
     this.store.cleanActionTempDevice();
     this.store.cleanActionTempAutomatic();
-    this.held = undefined;
     this.edited = undefined;
     this.selectIndex = ActionOption.none;
     this.pushContent = "";
     this.delayTime = "1";
-    if (row?.actionType === OutputType.DEVICE && !row.device.deviceId) this.held = row;
-    else if (row && index !== undefined) {
-      this.take(row);
-      this.edited = { index, option: this.selectIndex };
+    if (row && index !== undefined) {
+      const isPlaceholder = row.actionType === OutputType.DEVICE && !row.device.deviceId;
+      if (!isPlaceholder) this.take(row);
+      this.edited = { index, option: isPlaceholder ? undefined : this.selectIndex };
     }
     this.visible = true;
   }
@@ -52,8 +51,15 @@ export class ActionChoice {
     this.delayShow = false;
   }
 
-  showPush(shown: boolean): void {
-    this.pushShow = shown;
+  showPush(): void {
+    this.pushBefore = this.pushContent;
+    this.pushShow = true;
+  }
+
+  cancelPush(): void {
+    // A notification without words can't be sent.
+    if (!this.pushContent) this.pushContent = this.pushBefore;
+    this.pushShow = false;
   }
 
   showDelay(shown: boolean): void {
@@ -76,9 +82,9 @@ export class ActionChoice {
   close(): void {
     if (!this.visible) return;
     this.hide();
-    const { store, edited, held } = this;
+    const { store, edited } = this;
     const rows = this.rows();
-    // Whoever has only looked at another kind of action keeps this one.
+    // Whoever has only looked around keeps the action. A template's device stays until another takes its place.
     if (edited && rows.length === 0 && edited.option !== this.selectIndex) return;
     if (edited) store.removeActionForIndex(edited.index);
     rows.forEach((row, at) => {
@@ -86,7 +92,6 @@ export class ActionChoice {
       const shift = row.actionType === OutputType.AUTOMATION ? 0 : at;
       store.addAction(row, edited && edited.index + shift);
     });
-    if (held && rows.length > 0) store.removeAction(held);
   }
 
   private take(row: EditorActionRow): void {

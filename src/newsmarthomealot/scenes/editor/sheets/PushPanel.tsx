@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { KeyboardAvoidingView, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { ModalFrame } from "../../../../common/layers/ModalFrame";
@@ -23,61 +22,56 @@ interface Props {
   /** Each change counts at once. */
   onChange(text: string): void;
   onSure(): void;
-  onClose(): void;
+  /** "取消" and the Android back key. */
+  onCancel(): void;
 }
 
 /** Asks what a push notification is to say. */
-export function PushPanel({ visible, onClose, ...panel }: Props) {
-  return (
-    <ModalFrame visible={visible} dim={colours.shade} animationType="fade" style={styles.layer}>
-      {visible && <Panel {...panel} onClose={onClose} />}
-    </ModalFrame>
-  );
-}
-
-function Panel({ text, onChange, onSure, onClose }: Omit<Props, "visible">) {
-  const [first] = useState(text);
-  const cancel = () => {
-    // A notification without words can't be sent.
-    if (!text) onChange(first);
-    onClose();
-  };
+export function PushPanel({ visible, text, onChange, onSure, onCancel }: Props) {
   const confirm = () => {
     if (!text) AIoTManager.logErrorMsg({ desc: "推送内容不能为空" });
     else if (text.length > LONGEST) AIoTManager.logErrorMsg({ desc: "内容不可超过30个字" });
     else onSure();
   };
   return (
-    <KeyboardAvoidingView behavior={device().os === "ios" ? "padding" : undefined}>
-      <View style={styles.panel}>
-        <View style={styles.bar}>
-          <Touch style={styles.button} onPress={cancel}>
-            <Text style={styles.cancel}>取消</Text>
-          </Touch>
-          <Text style={styles.title}>创建推送通知动作</Text>
-          <Touch style={styles.button} onPress={confirm}>
-            <Text style={styles.sure}>确定</Text>
-          </Touch>
+    <ModalFrame
+      visible={visible}
+      dim={colours.shade}
+      animationType="fade"
+      style={styles.layer}
+      onBackKey={onCancel}
+    >
+      <KeyboardAvoidingView behavior={device().os === "ios" ? "padding" : undefined}>
+        <View style={styles.panel}>
+          <View style={styles.bar}>
+            <Touch style={styles.button} onPress={onCancel}>
+              <Text style={styles.cancel}>取消</Text>
+            </Touch>
+            <Text style={styles.title}>创建推送通知动作</Text>
+            <Touch style={styles.button} onPress={confirm}>
+              <Text style={styles.sure}>确定</Text>
+            </Touch>
+          </View>
+          <Text style={styles.note}>
+            {delivery[device().os]}
+            <Text style={styles.permission}> (请确保您的Tessel社区通知权限是开启的)</Text>
+          </Text>
+          <Text style={styles.label}>推送通知的内容</Text>
+          <TextInputRow
+            textInputValue={text}
+            placeholder="请填写需要告知您的通知内容"
+            maxLength={LONGEST}
+            autoFocus
+            enableLineTop={false}
+            textInputFontSize={15}
+            textInputStyle={styles.field}
+            style={styles.row}
+            onChangeText={onChange}
+            onClearText={() => onChange("")}
+          />
         </View>
-        <Text style={styles.note}>
-          {delivery[device().os]}
-          <Text style={styles.permission}> (请确保您的Tessel社区通知权限是开启的)</Text>
-        </Text>
-        <Text style={styles.label}>推送通知的内容</Text>
-        <TextInputRow
-          textInputValue={text}
-          placeholder="请填写需要告知您的通知内容"
-          maxLength={LONGEST}
-          autoFocus
-          enableLineTop={false}
-          textInputFontSize={15}
-          textInputStyle={styles.field}
-          style={styles.row}
-          onChangeText={onChange}
-          onClearText={() => onChange("")}
-        />
-      </View>
-    </KeyboardAvoidingView>
+      </KeyboardAvoidingView>
+    </ModalFrame>
   );
 }
 

@@ -100,15 +100,16 @@ describe("the action sheet", () => {
   });
 
   test("puts an action in the place of a template's device, and leaves the others", async () => {
-    const phone = await openTemplate({ outputValues: [push, anyLamp] });
+    const phone = await openTemplate({ outputValues: [anyLamp, push] });
     await tap("智能灯");
+    await tap("设备", "智能场景");
     await tap("完成");
     expect(screen.getByText("智能灯")).toBeTruthy();
     await tap("智能灯");
     await tap("延时");
     await tap("确定");
     await tap("完成");
-    expect(await outputs(phone)).toEqual([push, { outputType: 5, outputDelayed: "1" }]);
+    expect(await outputs(phone)).toEqual([{ outputType: 5, outputDelayed: "1" }, push]);
   });
 
   test("tells of a scene that is disabled, and can run it still", async () => {
