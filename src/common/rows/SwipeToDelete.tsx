@@ -16,17 +16,10 @@ interface Props {
   children: ReactNode;
 }
 
-const BUTTON = 74;
+export const DELETE_WIDTH = 74;
 
 /** A row that slides to the left and uncovers its delete button. */
-export function SwipeToDelete({
-  onDelete,
-  text = "删除",
-  colour = colours.red,
-  disabled,
-  style,
-  children,
-}: Props) {
+export function SwipeToDelete({ onDelete, text, colour, disabled, style, children }: Props) {
   const row = useRef<SwipeRow>(null);
   const press = () => {
     row.current?.closeRow();
@@ -36,20 +29,25 @@ export function SwipeToDelete({
     <SwipeRow
       ref={row}
       style={style}
-      rightOpenValue={-BUTTON}
+      rightOpenValue={-DELETE_WIDTH}
       disableLeftSwipe={disabled}
-      hidden={
-        !disabled && (
-          <Touch style={[styles.button, { backgroundColor: colour }]} dim={0.8} onPress={press}>
-            <Text style={styles.text}>{text}</Text>
-          </Touch>
-        )
-      }
+      hidden={!disabled && <DeleteButton text={text} colour={colour} onPress={press} />}
     >
       {children}
     </SwipeRow>
   );
 }
+
+interface ButtonProps extends Pick<Props, "text" | "colour"> {
+  onPress(): unknown;
+}
+
+/** Lies behind a row, as wide as the row slides: for rows that need a swipe of their own. */
+export const DeleteButton = ({ text = "删除", colour = colours.red, onPress }: ButtonProps) => (
+  <Touch style={[styles.button, { backgroundColor: colour }]} dim={0.8} onPress={onPress}>
+    <Text style={styles.text}>{text}</Text>
+  </Touch>
+);
 
 const styles = StyleSheet.create({
   button: {
@@ -57,7 +55,7 @@ const styles = StyleSheet.create({
     right: 0,
     top: 0,
     bottom: 0,
-    width: BUTTON,
+    width: DELETE_WIDTH,
     justifyContent: "center",
     alignItems: "center",
   },

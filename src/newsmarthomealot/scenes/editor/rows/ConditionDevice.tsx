@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { DELETE_WIDTH, DeleteButton } from "../../../../common/rows/SwipeToDelete";
 import type { SceneDeviceChoice } from "../../automation/editorRows";
 import { NestedSwipeRow } from "../../widgets/NestedSwipeRow";
-import { DELETE_WIDTH, DeleteButton } from "./DeleteButton";
 import { DeviceDetail } from "./RowDetail";
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useRef } from "react";
+import { DELETE_WIDTH, DeleteButton } from "../../../../common/rows/SwipeToDelete";
 import { SwipeRowBase } from "../../../../common/widgets/SwipeRowBase";
 import { ConditionType } from "../../automation/AutomationRecord";
 import type { EditorConditionRow, SceneDeviceChoice } from "../../automation/editorRows";
 import { ConditionDevice } from "./ConditionDevice";
-import { DELETE_WIDTH, DeleteButton } from "./DeleteButton";
 import { EditorRow } from "./EditorRow";
 
 interface Props {
