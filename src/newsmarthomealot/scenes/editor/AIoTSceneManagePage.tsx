@@ -77,12 +77,16 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
   private readonly addConditionBtn = createRef<View>();
 
+  /** While the screen slides in, its buttons are in no place to point at. */
+  private hasSlidIn = Promise.resolve();
+
   private get linkageScene(): LinkageScene | undefined {
     return this.params.linkageScene ?? this.store.linkageScene;
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
+    this.hasSlidIn = new Promise(done => this.afterOpening(done));
     const { scene } = this.params;
     if (scene?.automaticId) {
       this.load();
@@ -112,8 +116,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
       if (button) button.measureInWindow((left, top) => this.setState({ guide: { left, top } }));
       else this.setState({ guide: usualButtonPlace() });
     };
-    // The button is measured when the screen has come to rest.
-    LocalStore.inquireData(GUIDE_SEEN, seen => !seen && this.afterOpening(place));
+    LocalStore.inquireData(GUIDE_SEEN, seen => !seen && this.hasSlidIn.then(place));
   }
 
   override _rightBtnPress1(): unknown {
