@@ -1,8 +1,7 @@
 import { Component, type ReactNode } from "react";
-import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { LocalStore } from "../../../common/LocalStore";
-import { makeStyles } from "../../../common/perDevice";
 import { CoachButton, CoachMark, CoachPointer, CoachText } from "../../components/CoachMark";
 import livingRoom from "../../images/main_top_bg.png";
 import menuBubble from "../../images/menu_bg.png";
@@ -110,35 +109,32 @@ const MockCard = ({ name, picture }: { name: string; picture?: ImageSourcePropTy
   </View>
 );
 
-const styles = makeStyles(({ width: window }) => {
-  const width = (window - 45) / 2;
-  return {
-    pill: {
-      position: "absolute",
-      width: 50,
-      height: 30,
-      justifyContent: "center",
-      alignItems: "center",
-      borderRadius: 15,
-      backgroundColor: "white",
-    },
-    add: { width: 20, height: 20 },
-    explained: { position: "absolute", left: 15, right: 15, alignItems: "flex-start", gap: 8 },
-    right: { alignItems: "flex-end" },
-    menu: { width: 105, height: 36, flexDirection: "row", justifyContent: "space-around", paddingTop: 6 },
-    bubble: { position: "absolute", width: 105, height: 36 },
-    entry: { fontSize: 13, color: colours.ink },
-    card: { width, borderRadius: 5, overflow: "hidden", backgroundColor: "white" },
-    cardPicture: { width, height: 0.43 * width },
-    cardFoot: {
-      height: 34,
-      flexDirection: "row",
-      alignItems: "center",
-      justifyContent: "center",
-      gap: 6,
-      paddingHorizontal: 8,
-    },
-    cardName: { flexShrink: 1, fontSize: 13, color: colours.ink },
-    switch: { width: 32, height: 16 },
-  };
+const styles = StyleSheet.create({
+  pill: {
+    position: "absolute",
+    width: 50,
+    height: 30,
+    justifyContent: "center",
+    alignItems: "center",
+    borderRadius: 15,
+    backgroundColor: "white",
+  },
+  add: { width: 20, height: 20 },
+  explained: { position: "absolute", left: 15, right: 15, alignItems: "flex-start", gap: 8 },
+  right: { alignItems: "flex-end" },
+  menu: { width: 105, height: 36, flexDirection: "row", justifyContent: "space-around", paddingTop: 6 },
+  bubble: { position: "absolute", width: 105, height: 36 },
+  entry: { fontSize: 13, color: colours.ink },
+  card: { width: 180, borderRadius: 5, overflow: "hidden", backgroundColor: "white" },
+  cardPicture: { width: 180, height: 77 },
+  cardFoot: {
+    height: 34,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+    paddingHorizontal: 8,
+  },
+  cardName: { flexShrink: 1, fontSize: 13, color: colours.ink },
+  switch: { width: 32, height: 16 },
 });
