@@ -1,0 +1,38 @@
+import { runInAction } from "mobx";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { isOffline, type SecurityDevice } from "./SecurityDevice";
+import type { SecurityStore } from "./SecurityStore";
+
+/** Arms or disarms a sensor, and tells the resident what follows from that. Its record changes once the server agrees. */
+export async function armSensor(
+  screen: Pick<AIoTBasePage, "submit" | "showToast">,
+  store: SecurityStore,
+  sensor: SecurityDevice,
+  arm: boolean,
+): Promise<void> {
+  const failed = arm ? "布防失败" : "撤防失败";
+  const { automaticIds, automaticName } = sensor;
+  if (isOffline(sensor.online)) {
+    systemAlert({
+      title: failed,
+      message: "\n原因：设备离线，请检查设备是否电池电量不足或离网关/路由距离过远",
+      buttons: [{ text: "我知道了" }],
+    });
+    return;
+  }
+  // Without an automation there is nothing that could raise an alarm.
+  if (!automaticIds?.length) {
+    screen.showToast(`${failed}，请重试`);
+    return;
+  }
+  const automaticState = arm ? 1 : 0;
+  const agreed = await screen.submit(store.changeDeviceDeploy(automaticIds, automaticState), {
+    text: `${failed}，请重试`,
+    done: () => runInAction(() => Object.assign(sensor, { automaticState })),
+  });
+  if (!agreed) return;
+  const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
+  const hearers = String(store.isRunning) === "0" ? "您的手机和物业告警中心" : "您的手机";
+  screen.showToast(`${heading}\n\n该传感器被触发后将${arm ? "会" : "不会"}推送消息到\n${hearers}`);
+}
