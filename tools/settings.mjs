@@ -2,7 +2,7 @@
 // Writes the values that differ from deployment to deployment:
 // - simulator/settings.json for the browser phone and tests: made up, its secrets drawn once for this checkout;
 // - src/shell/network/settings.json for the phone bundles: the same, with what the build's environment gives in its place.
-import { generateKeyPairSync, randomBytes } from "node:crypto";
+import { generateKeyPairSync, randomBytes, randomInt } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 
 const defaults = {
@@ -26,7 +26,7 @@ const defaults = {
 };
 
 /** Secrets and their length in bytes; nothing in the source tells their values. */
-const secrets = { APP_SECRET: 16, APP_AES_KEY: 8, APP_LEGACY_AES_KEY: 8, APP_MAP_KEY: 16 };
+const secrets = { APP_SECRET: 16, APP_AES_KEY: 8, APP_LEGACY_AES_KEY: 8, APP_MAP_KEY: 16, APP_LOCK_KEY: 16 };
 
 /** The environments, and the servers that each talks to. */
 const environments = {
@@ -42,6 +42,8 @@ const forms = {
   _ENVIRONMENT: [new RegExp(`^(${Object.keys(environments).join("|")})$`), "one of the known environments"],
   _HOST: [/^https:\/\/[^/]+\/$/, 'an https address of a host, with "/" at its end'],
   _AES_KEY: [/^[!-~]{16}$/, "16 characters long"],
+  _LOCK_KEY: [/^[\da-f]{32}$/i, "32 hexadecimal characters long"],
+  _LOCK_SESSION: [/^\d{6}$/, "six digits"],
   _UPDATE_KEY: [/^([\da-f]{64})?$/i, "64 hexadecimal characters long"],
   _LOGIN_ADDRESS: [/^(https:\/\/.+)?$/, "an https address"],
   _HOTLINE: [/^\d+$/, "digits alone"],
@@ -85,6 +87,7 @@ function simulatorSettings() {
   const settings = { ...defaults };
   for (const [name, bytes] of Object.entries(secrets))
     settings[name] = kept[name] ?? randomBytes(bytes).toString("hex");
+  settings.APP_LOCK_SESSION = kept.APP_LOCK_SESSION ?? String(randomInt(100_000, 1_000_000));
   settings.APP_UPDATE_KEY = kept.APP_UPDATE_KEY;
   settings.UPDATE_SIGNING_KEY = kept.UPDATE_SIGNING_KEY;
   if (!settings.UPDATE_SIGNING_KEY) {
