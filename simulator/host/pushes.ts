@@ -1,5 +1,6 @@
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
-import { answerInvitation, invite, raiseAlarm } from "../estate/home/families";
+import { raiseAlarm } from "../estate/home/alarms";
+import { answerInvitation, invite } from "../estate/home/families";
 import { people } from "../estate/home/people";
 import { userOf } from "../estate/home/SmartHome";
 import type { EstateState } from "../estate/state";

@@ -1,11 +1,14 @@
 import type { AutomationRecord } from "../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import { Refusal } from "../service";
+import type { Alarm } from "./alarms";
 
 /** The smart home as its servers know it. Records with a number for a yes keep the servers' habit: 0 often means yes. */
 export interface SmartHome {
   users: SmartHomeUser[];
   groups: Group[];
   notices: Notice[];
+  /** The newest first. */
+  alarms: Alarm[];
   /** Gateways and Wi-Fi devices that can be bound, by the sign on their label or in their chip. */
   bindable: Record<string, BindableDevice>;
   /** What a gateway finds when it searches for new devices, and at which poll; null: nothing is in pairing mode. */

@@ -129,20 +129,3 @@ export const joinedGroups = (home: SmartHome, userId: string): FamilyGroupRecord
   home.groups
     .filter(({ members }) => members.some(member => member.userId === userId))
     .map(group => groupRecord(group, userId));
-
-/** A device raises an alarm, of which all who may use it are told. */
-export function raiseAlarm(home: SmartHome, groupId: string, deviceId: string): void {
-  const group = home.groups.find(known => known.groupId === groupId);
-  const device = group?.devices.find(known => known.deviceId === deviceId);
-  for (const { userId, withheld } of group?.members ?? []) {
-    if (!device || withheld.includes(deviceId)) continue;
-    home.notices.unshift({
-      messageId: `alarm-${nextNumber(home)}`,
-      userId,
-      detail: `${device.deviceName}发出报警，请及时处理`,
-      templateFlag: "MsgAlarm_001",
-      readStatus: 0,
-      groupId,
-    });
-  }
-}

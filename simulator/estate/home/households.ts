@@ -1,3 +1,4 @@
+import { earlierAlarms, manyAlarms } from "./alarms";
 import { invite } from "./families";
 import { createDevice, WIFI_LOCK_KEY } from "./kinds";
 import { gatewaySigns, ownerOf, people } from "./people";
@@ -25,6 +26,7 @@ export function emptySmartHome(): SmartHome {
       },
     ],
     notices: [],
+    alarms: [],
     bindable: bindableDevices(),
     pairing: { deviceType: Type.doorSensor, atPoll: 2 },
     search: null,
@@ -57,6 +59,7 @@ export function livedInHome(): SmartHome {
     notice("notice-2", "厨房烟感发出报警，请及时处理", "MsgAlarm_001"),
     notice("notice-3", "陈默已加入组3栋1201", "MsgFamily_002"),
   ];
+  home.alarms = earlierAlarms();
   invite(home, father.userId, "group-home");
   return home;
 }
@@ -71,10 +74,11 @@ const notice = (messageId: string, detail: string, templateFlag: string): Notice
 
 const manyKinds = [Type.lamp, Type.switch, Type.socket, Type.curtain, Type.doorSensor, Type.humiture];
 
-/** The resident's own home, grown to 300 devices in 20 rooms and 200 automations. */
+/** The resident's own home, grown to 300 devices in 20 rooms, 200 automations and 1,000 alarms of its front door. */
 export function largeHome(): SmartHome {
   const home = livedInHome();
   const [{ rooms, devices, scenes }] = home.groups;
+  home.alarms = manyAlarms(1000);
   while (rooms.length < 20) {
     const number = rooms.length;
     const kind = ["客厅", "卧室", "书房", "走廊"][number % 4];

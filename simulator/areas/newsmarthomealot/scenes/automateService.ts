@@ -17,10 +17,17 @@ export const automateService: Service = (app, state) => {
   const { post } = answering(app, "/tessel-automate-service/app/v1.0/automatic/app");
   const home = () => state().home;
 
-  post("/queryAutomaticList", ({ userId, familyGroup }) => {
+  // All of them, those of one type, or those that guard certain sensors and then bear these sensors' names.
+  post("/queryAutomaticList", ({ userId, familyGroup, automaticType: type, deviceIds }) => {
     const { group, member } = placeIn(home(), userId, familyGroup);
-    return group.scenes.map(scene => {
-      const { automaticId, automaticName, automaticType, automaticState, icon, deviceId } = scene;
+    const asked = group.scenes.filter(
+      ({ automaticType, deviceId }) =>
+        (type === undefined || automaticType === type) && (!deviceIds || deviceIds.includes(deviceId)),
+    );
+    return asked.map(scene => {
+      const { automaticId, automaticType, automaticState, icon, deviceId } = scene;
+      const sensor = deviceIds && group.devices.find(device => device.deviceId === deviceId);
+      const automaticName = sensor?.deviceName ?? scene.automaticName;
       return {
         ...{ automaticId, automaticName, automaticType, automaticState, icon, deviceId },
         devCount: devicesIn(scene).size,

@@ -9,7 +9,7 @@ import type {
   AutomationLogOutput,
   AutomationLogTrigger,
 } from "../../../../../src/newsmarthomealot/scenes/log/AutomationLogRecord";
-import { raiseAlarm } from "../../../../estate/home/families";
+import { raiseAlarm } from "../../../../estate/home/alarms";
 import { type Group, reachable, type Scene } from "../../../../estate/home/SmartHome";
 import { command } from "../../../../estate/home/shadow";
 import type { EstateState } from "../../../../estate/state";

@@ -2,25 +2,14 @@ import {
   AutomationType,
   ConditionType,
 } from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
+import { alarmTexts } from "../../../../estate/home/alarms";
 import type { Device, Group, Scene } from "../../../../estate/home/SmartHome";
 import { Type } from "../../../../estate/home/Type";
-
-/** What armed sensors give an alarm for. Only the first of each can happen here. */
-const alarms: Record<string, string[]> = {
-  [Type.doorSensor]: ["开门报警", "防拆报警"],
-  [Type.motionSensor]: ["有人报警"],
-  [Type.smokeSensor]: ["烟雾报警"],
-  [Type.coSensor]: ["CO报警"],
-  [Type.gasSensor]: ["燃气报警"],
-  [Type.waterSensor]: ["浸水报警"],
-  [Type.sosButton]: ["紧急求助"],
-  [Type.lock]: ["防拆报警", "胁迫报警", "未关锁报警"],
-};
 
 /** The service makes a security automation for each alarm of each sensor, and takes them back with the sensor. */
 export function guardSensors(group: Group): void {
   const guards = group.devices.flatMap(device =>
-    (alarms[device.deviceType] ?? []).map((alarm, place) => guard(group, device, alarm, place)),
+    (alarmTexts[device.deviceType] ?? []).map((alarm, place) => guard(group, device, alarm, place)),
   );
   group.scenes = [...group.scenes.filter(({ deviceId }) => !deviceId), ...guards];
 }
