@@ -1,0 +1,158 @@
+import { actionBound, makeObservable, observable, runInAction } from "mobx";
+import type { Answer, Refused } from "../../../common/Requests";
+import { controlRequest } from "../../home/base/devices/controlRequest";
+import { currentGroupId } from "../../home/base/FB";
+import type { AIoTDeviceRecord, DeviceControlRequest } from "../../home/base/records";
+import { toast } from "../../home/base/toasts";
+import { AloTDoorLockModel } from "./AloTDoorLockModel";
+import { askEverySecond } from "./askEverySecond";
+import { type LockBrand, lockBrands } from "./lockBrands";
+import { type LockKey, lockKeys } from "./lockKeys";
+import type { DeviceStateReply, DeviceStateRequest, LockState } from "./lockRecords";
+import { openDoorResultMsgs } from "./openDoorResultMsgs";
+
+export interface LockProps {
+  device?: AIoTDeviceRecord;
+}
+
+/** How long a lock needs before asking for its verdict makes sense, in milliseconds. */
+const OPENING = 4000;
+/** After so many undecided answers the lock counts as silent. */
+const ANSWERS = 42;
+
+type StateAnswer = Answer<DeviceStateReply | undefined>;
+
+/** A number also where it came as a text; none for a missing value. */
+export const numberOf = (value: unknown): number => Number(value ?? Number.NaN);
+
+const noDevice: Refused = { ok: false, desc: openDoorResultMsgs.noAnswer };
+
+/** A door lock behind the home's gateway: whether it may be opened from afar now, and its opening. */
+export class AloTDoorLockVm {
+  /** The lock is online and lets itself be opened from afar. */
+  isControl = false;
+
+  readonly device?: AIoTDeviceRecord;
+  readonly model = new AloTDoorLockModel();
+  readonly openDoorCode: string = "DoorOnOff";
+  readonly keyList: readonly LockKey[] = lockKeys;
+  readonly typeList: readonly LockBrand[] = lockBrands;
+  /** The lock's home: a tapped message may make another one current while the lock's screens are open. */
+  private readonly groupId = currentGroupId();
+  private timer?: ReturnType<typeof setInterval>;
+
+  constructor(readonly props: LockProps = {}) {
+    this.device = props.device;
+    makeObservable(this, { isControl: observable, setIsControl: actionBound });
+  }
+
+  setIsControl(isControl: boolean): void {
+    this.isControl = isControl;
+  }
+
+  /** Nothing without a device. */
+  getControlRequestParams(code: string, state: Record<string, unknown>): DeviceControlRequest | undefined {
+    const { device, groupId } = this;
+    return device && { ...controlRequest(device, code, state, Date.now()), groupId };
+  }
+
+  /** Nothing without a device. */
+  getAcquireStateRequestParams(timestamp?: number): DeviceStateRequest | undefined {
+    if (!this.device) return undefined;
+    const { deviceId, gatewayId } = this.device;
+    return { deviceIds: [deviceId], gatewayId, ...(timestamp && { timestamp }) };
+  }
+
+  async requestGetLockControlState(timestamp?: number, diagnosed?: boolean): Promise<StateAnswer> {
+    const request = this.getAcquireStateRequestParams(timestamp);
+    return request ? this.model.requestAcquireDeviceState(request, diagnosed) : noDevice;
+  }
+
+  /** Follows the lock from second to second, until `clearTimer`. */
+  startTimer(): void {
+    this.clearTimer();
+    const timer = setInterval(async () => {
+      const answer = await this.requestGetLockControlState();
+      if (this.timer === timer && !isLost(answer)) runInAction(() => this.follow(stateIn(answer)));
+    }, 1000);
+    this.timer = timer;
+  }
+
+  /** An opening that is under way goes on to its verdict. */
+  clearTimer(): void {
+    clearInterval(this.timer);
+    this.timer = undefined;
+  }
+
+  /**
+   * Opens the door from afar. Gives the lock's verdict, one of `openDoorResultMsgs`, or nothing where the resident has
+   * been told already or the lock has no more to say.
+   */
+  async requestSetDoorLockState(password: string): Promise<string | undefined> {
+    const request = this.getControlRequestParams(this.openDoorCode, { doorPW: this.sent(password) });
+    const answer = request && (await this.model.requestShadowUpdate(request));
+    if (!answer?.ok) {
+      toast(openDoorResultMsgs.noAnswer);
+      return undefined;
+    }
+    await new Promise(resolve => setTimeout(resolve, OPENING));
+    return this.openingVerdict();
+  }
+
+  private async openingVerdict(): Promise<string | undefined> {
+    const asked = Date.now();
+    const { verdict: deciding } = askEverySecond(
+      ANSWERS,
+      () => this.requestGetLockControlState(asked, true),
+      answer => runInAction(() => this.judge(answer, asked)),
+    );
+    const verdict = await deciding;
+    if (verdict) return verdict.text;
+    this.setIsControl(false);
+    return openDoorResultMsgs.noAnswer;
+  }
+
+  private judge(answer: StateAnswer, asked: number): Verdict | undefined {
+    if (isLost(answer)) return undefined;
+    const state = stateIn(answer);
+    this.takeState(state);
+    if (!state) return { text: openDoorResultMsgs.noAnswer };
+    // The answer belongs to no opening, or to another one.
+    if (answer.ok && numberOf(answer.data?.timestamp) !== asked) return {};
+    const text = this.verdictOf(state);
+    return text ? { text } : undefined;
+  }
+
+  /** The password as this kind of lock gets it. */
+  protected sent(password: string): string {
+    return password;
+  }
+
+  /** What the poll has found; nothing when the lock is out of reach. */
+  protected follow(state?: LockState): void {
+    this.takeState(state);
+  }
+
+  protected takeState(state?: LockState): void {
+    this.isControl = Boolean(state?.online && state.door_allow);
+  }
+
+  /** Nothing while the lock hasn't decided. */
+  protected verdictOf({ online, door_allow, door_status }: LockState): string | undefined {
+    const status = numberOf(door_status);
+    if ((status === 0 || status === 1) && this.isControl) return openDoorResultMsgs.opened;
+    if (!online) return openDoorResultMsgs.offline;
+    if (status === 2 || (status === 3 && !door_allow)) return openDoorResultMsgs.wrongPassword;
+    return door_allow ? undefined : openDoorResultMsgs.notAwake;
+  }
+}
+
+interface Verdict {
+  text?: string;
+}
+
+/** No readable reply at all, which says nothing about the lock. */
+const isLost = (answer: Answer<unknown>): boolean => !answer.ok && !answer.reply;
+
+const stateIn = (answer: StateAnswer): LockState | undefined =>
+  answer.ok ? answer.data?.deviceStates?.[0]?.state : undefined;
