@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import type { RefObject } from "react";
+import type { ReactNode, RefObject } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../../../common/buttons/ActionButton";
 import { colours } from "../../../../common/colours";
@@ -21,28 +21,11 @@ interface Props {
 }
 
 /** When a scene runs and what it does. */
-export const SceneRows = observer(function SceneRows({ onCondition, onAction, ...props }: Props) {
-  const { store, linkage } = props;
+export const SceneRows = observer(function SceneRows(props: Props) {
+  const { store, onAction, onValidTime } = props;
   return (
     <>
-      <View style={styles.section}>
-        {linkage !== undefined && <Text style={styles.linkage}>{linkage}</Text>}
-        {linkage === undefined && store.conditionList.length === 0 && (
-          <View ref={props.addConditionBtn} collapsable={false} style={styles.add}>
-            <ActionButton outlined text="添加条件+" onPress={onCondition} />
-          </View>
-        )}
-        {linkage === undefined &&
-          store.conditionList.map((row, at) => (
-            <SceneConditionRow
-              key={`${row.conditionType}-${at}`}
-              row={row}
-              onPress={onCondition}
-              onDelete={() => store.removeConditionData(row)}
-              onDeleteDevice={store.removeConditionDevice}
-            />
-          ))}
-      </View>
+      <View style={styles.section}>{conditions(props)}</View>
       <Text style={styles.heading}>就执行以下动作</Text>
       <View style={styles.section}>
         {store.actionList.map((row, at) => (
@@ -59,12 +42,32 @@ export const SceneRows = observer(function SceneRows({ onCondition, onAction, ..
         <EditorRow
           title="生效时间"
           value={`${store.weekText} ${store.validTimeText}`}
-          onPress={props.onValidTime}
+          onPress={onValidTime}
         />
       </View>
     </>
   );
 });
+
+function conditions({ store, linkage, addConditionBtn, onCondition }: Props): ReactNode {
+  if (linkage !== undefined) return <Text style={styles.linkage}>{linkage}</Text>;
+  if (store.conditionList.length === 0) {
+    return (
+      <View ref={addConditionBtn} collapsable={false} style={styles.add}>
+        <ActionButton outlined text="添加条件+" onPress={onCondition} />
+      </View>
+    );
+  }
+  return store.conditionList.map((row, at) => (
+    <SceneConditionRow
+      key={`${row.conditionType}-${at}`}
+      row={row}
+      onPress={onCondition}
+      onDelete={() => store.removeConditionData(row)}
+      onDeleteDevice={store.removeConditionDevice}
+    />
+  ));
+}
 
 const styles = StyleSheet.create({
   section: { borderTopWidth: 1, borderColor: colours.lineSoft, backgroundColor: "white" },
