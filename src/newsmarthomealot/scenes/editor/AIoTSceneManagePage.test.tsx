@@ -100,7 +100,7 @@ describe("saving", () => {
     ["an unchanged scene", "scene-night", undefined, "保存成功", true],
     ["a refused scene", "scene-night", { code: "500", msg: "服务忙" }, "服务忙", false],
     ["devices that were withdrawn", "scene-night", { code: "04002", msg: "无权限" }, refused, false],
-    ["a name that is taken", undefined, { code: "431" }, "场景数据已存在，请换个场景名称试试", false],
+    ["a name that is taken", undefined, { code: 431 }, "场景数据已存在，请换个场景名称试试", false],
   ])("%s", async (_, automaticId, answer, told, closes) => {
     const addCallback = jest.fn();
     const template = {

@@ -57,9 +57,14 @@ function usualButtonPlace() {
   return { left: (width - 200) / 2, top: ScreenUtil.getStateBarHeight() + (164 / 375) * width + 60 };
 }
 
-/** The store's requests answer through callbacks. Gives the refusal, or nothing. */
+/** The store's requests answer through callbacks. Gives the refusal with its code as a text, or nothing. */
 const refusalOf = (ask: (done: () => void, failed: Failed) => unknown) =>
-  new Promise<ServerReply | undefined>(resolve => ask(() => resolve(undefined), resolve));
+  new Promise<ServerReply | undefined>(resolve => {
+    ask(
+      () => resolve(undefined),
+      reply => resolve({ ...reply, code: String(reply.code) }),
+    );
+  });
 
 /** Creates, changes and deletes a scene. Nothing is kept before it is saved. */
 export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
