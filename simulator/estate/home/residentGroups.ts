@@ -1,4 +1,4 @@
-import { createDevice, LED_STRIP_KEY } from "./kinds";
+import { createDevice, LED_STRIP_KEY, WIFI_LOCK_KEY } from "./kinds";
 import { COMMUNITY, gatewaySigns, memberOf, ownerOf, people, ROOM } from "./people";
 import { ownScenes, parentsScenes } from "./residentScenes";
 import type { Device, Group, SmartHomeUser } from "./SmartHome";
@@ -33,6 +33,7 @@ export function ownGroup(): Group {
     communityId: COMMUNITY,
     plot: "锦绣花园",
     room: "3栋1201",
+    parkRuns: true,
     members: [ownerOf(people.resident), memberOf(people.partner, { allowAddDevice: 0 })],
     invited: [],
     rooms: [
@@ -68,6 +69,7 @@ export function ownGroup(): Group {
         room: balcony,
         online: false,
       }),
+      createDevice("wifi-lock", Type.lock, { deviceName: "后门智能锁", productKey: WIFI_LOCK_KEY }),
     ],
     scenes: ownScenes(),
   };

@@ -1,14 +1,7 @@
 import { groupOfOwner, userOf } from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
 
-declare module "../../../estate/home/SmartHome" {
-  interface Group {
-    /** The estate's security service runs for it. */
-    securityRuns?: boolean;
-  }
-}
-
-/** Binds certified houses to family groups, and tells whether the estate's security service runs for one. */
+/** Binds certified houses to family groups. What the community did for a group ends with the binding. */
 export const houseBinding: Service = (app, state) => {
   const { post } = answering(app, "/tessel-permission-management/app");
   const home = () => state().home;
@@ -32,13 +25,7 @@ export const houseBinding: Service = (app, state) => {
 
   post("/cancelBindingFamilyGroup", ({ userId, groupId }) => {
     const group = groupOfOwner(home(), userId, groupId);
-    for (const field of ["communityId", "addressNum", "room", "plot", "securityRuns"] as const)
-      delete group[field];
-  });
-
-  post("/findIsRunning", ({ groupId }) => {
-    const group = home().groups.find(known => known.groupId === groupId);
-    if (!group) throw new Refusal("404", "家庭组不存在");
-    return { runningStatus: group.securityRuns ? 0 : 1 };
+    for (const field of ["communityId", "addressNum", "room", "plot"] as const) delete group[field];
+    for (const service of ["securityRuns", "parkRuns", "entranceGuardRuns"] as const) delete group[service];
   });
 };

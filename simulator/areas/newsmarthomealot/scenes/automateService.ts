@@ -89,12 +89,23 @@ export const automateService: Service = (app, state) => {
   };
 };
 
-const isNamed = ({ scenes }: Group, { automaticId, automaticName }: AutomationRecord): boolean =>
-  scenes.some(scene => scene.automaticName === automaticName && scene.automaticId !== automaticId);
+const isLinkage = ({ automaticType }: AutomationRecord): boolean =>
+  automaticType === AutomationType.CAR_PARK || automaticType === AutomationType.ENTRANCE;
+
+/** Whether the name is taken. A linkage may be called like the automation that it runs. */
+const isNamed = ({ scenes }: Group, record: AutomationRecord): boolean =>
+  !isLinkage(record) &&
+  scenes.some(
+    scene =>
+      !isLinkage(scene) &&
+      scene.automaticName === record.automaticName &&
+      scene.automaticId !== record.automaticId,
+  );
 
 /** Refuses what could never run, and what its author may not use. */
 function check(group: Group, member: Member, record: AutomationRecord): void {
   const { automaticName, automaticType, triggerConditions, outputValues } = record;
+  if (isLinkage(record) && member.identity !== 0) throw new Refusal("403", "目前本功能仅支持房屋业主使用");
   if (!automaticName?.trim()) throw new Refusal("400", "请输入场景名称");
   if (!outputValues?.length) throw new Refusal("400", "请选择执行动作");
   if (automaticType !== AutomationType.MANUAL && !triggerConditions?.length)

@@ -250,5 +250,5 @@ test("what sensors report sets off automations once all conditions hold, and an 
   const disarm = { automaticIds: ["guard-door-sensor-1", "scene-night"], automaticState: 0 };
   await post(SCENE_URL.setLinkageState, { ...resident, ...disarm });
   expect(happen("大门门磁：打开")).toEqual(["通风"]);
-  expect(happen("林晓停好车")).toEqual(["车回来了"]);
+  expect(happen("粤B12345回到停车场")).toEqual(["车回来了"]);
 });

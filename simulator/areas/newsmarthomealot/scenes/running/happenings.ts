@@ -2,13 +2,11 @@ import { DeviceTypeCatalog } from "../../../../../src/newsmarthomealot/home/base
 import { Comparison } from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import type { CatalogueFunction } from "../../../../../src/newsmarthomealot/scenes/automation/catalogues/CatalogueFunction";
 import { SceneTriggerCatalogue } from "../../../../../src/newsmarthomealot/scenes/automation/catalogues/SceneTriggerCatalogue";
-import { people } from "../../../../estate/home/people";
 import type { Device, Group } from "../../../../estate/home/SmartHome";
 import type { EstateState } from "../../../../estate/state";
 import { panelKeys } from "../switchPanels";
-import { isInValidTime } from "./conditions";
 import { goOn } from "./goOn";
-import { logged, run } from "./runs";
+import { passings } from "./passings";
 
 /** Something that happens in a home and may set off automations. */
 export interface Happening {
@@ -22,10 +20,7 @@ export const happeningsIn = (estate: EstateState, group: Group): Happening[] => 
     .filter(device => !device.pDeviceId && !DeviceTypeCatalog.getSceneActionShowDeviceList({ ...device }))
     .flatMap(device => (SceneTriggerCatalogue[device.productKey] ?? []).flatMap(reportsOf(estate, device))),
   ...panelKeys(estate, group).map(({ title, press }) => ({ title, happen: press })),
-  ...["停好车", "开车离开", "走出小区", "走进小区"].map((way, ioType) => ({
-    title: people.resident.username + way,
-    happen: () => passGate(estate, group, ioType),
-  })),
+  ...passings(estate),
 ];
 
 /** Beyond any threshold that somebody would set, in hundredths. */
@@ -65,20 +60,4 @@ export function sense(
   device.state[statusCode] = value;
   if (statusCode in extremes) device.held = { ...device.held, [statusCode]: Number(value) };
   goOn(estate);
-}
-
-/** The resident passes a gate: 0 and 1 into and out of the car park, 2 and 3 out of and into the community. */
-function passGate(estate: EstateState, group: Group, ioType: number): void {
-  const ran = new Set<string>();
-  for (const scene of group.scenes) {
-    const condition = scene.triggerConditions.find(
-      known =>
-        "mobile" in known &&
-        known.mobile === people.resident.mobile &&
-        known.triggerDevAttrs[0].statusValue === ioType,
-    );
-    if (condition && isInValidTime(scene, Date.now()))
-      run(estate, group, scene, ran, [logged(group, condition)]);
-  }
-  goOn(estate, ran);
 }
