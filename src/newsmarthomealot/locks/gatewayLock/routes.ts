@@ -1,3 +1,22 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { typeList } from "../lock/typeList";
+import { AloTDoorLockHelpPage } from "./AloTDoorLockHelpPage";
+import { AloTDoorLockMainPage } from "./AloTDoorLockMainPage";
+import { AloTDoorLockPasswordInputPage } from "./AloTDoorLockPasswordInputPage";
+import { AloTDoorLockTypeList } from "./AloTDoorLockTypeList";
 
-export const gatewayLockRoutes = {} satisfies RouteTable;
+const example = () => ({
+  device: { deviceId: "lock", deviceName: "大门门锁", deviceType: AIoTDeviceType.ID_DOOR_LOCK },
+});
+
+export const gatewayLockRoutes = {
+  AloTDoorLockMainPage: { screen: () => AloTDoorLockMainPage, title: "智能门锁", example },
+  AloTDoorLockPasswordInputPage: { screen: () => AloTDoorLockPasswordInputPage, title: "智能门锁", example },
+  AloTDoorLockTypeList: { screen: () => AloTDoorLockTypeList, title: "远程开锁激活帮助" },
+  AloTDoorLockHelpPage: {
+    screen: () => AloTDoorLockHelpPage,
+    title: "唤醒步骤",
+    example: () => ({ lockInfo: typeList[0] }),
+  },
+} satisfies RouteTable;

@@ -6,8 +6,6 @@ import type { AIoTDeviceRecord, DeviceControlRequest } from "../../home/base/rec
 import { toast } from "../../home/base/toasts";
 import { AloTDoorLockModel } from "./AloTDoorLockModel";
 import { askEverySecond } from "./askEverySecond";
-import { type LockBrand, lockBrands } from "./lockBrands";
-import { type LockKey, lockKeys } from "./lockKeys";
 import type { DeviceStateReply, DeviceStateRequest, LockState } from "./lockRecords";
 import { openDoorResultMsgs } from "./openDoorResultMsgs";
 
@@ -35,8 +33,6 @@ export class AloTDoorLockVm {
   readonly device?: AIoTDeviceRecord;
   readonly model = new AloTDoorLockModel();
   readonly openDoorCode: string = "DoorOnOff";
-  readonly keyList: readonly LockKey[] = lockKeys;
-  readonly typeList: readonly LockBrand[] = lockBrands;
   /** The lock's home: a tapped message may make another one current while the lock's screens are open. */
   private readonly groupId = currentGroupId();
   private timer?: ReturnType<typeof setInterval>;

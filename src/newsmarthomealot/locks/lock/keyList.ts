@@ -9,7 +9,7 @@ export interface LockKey {
 const digit = (tag: number): LockKey => ({ title: String(tag), tag });
 
 /** The keys of the unlock keypad, in the order of its grid. */
-export const lockKeys: readonly LockKey[] = [
+export const keyList: readonly LockKey[] = [
   ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map(digit),
   { title: "退格", tag: KeyTag.back },
   digit(0),

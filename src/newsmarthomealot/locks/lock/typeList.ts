@@ -4,7 +4,7 @@ export interface LockBrand {
 }
 
 /** The gateway locks whose waking is explained. */
-export const lockBrands: readonly LockBrand[] = [
+export const typeList: readonly LockBrand[] = [
   { type: 1, name: "汇泰龙门锁" },
   { type: 2, name: "青松沃德门锁" },
   { type: 3, name: "豪力士门锁" },
