@@ -1,3 +1,10 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { AIoTWifiLockAlarmLogListPage } from "./AIoTWifiLockAlarmLogListPage";
 
-export const recordsRoutes = {} satisfies RouteTable;
+export const recordsRoutes = {
+  AIoTWifiLockAlarmLogListPage: {
+    screen: () => AIoTWifiLockAlarmLogListPage,
+    title: "报警记录",
+    example: () => ({ deviceAlarmInfo: { deviceId: "lock", automaticName: "开锁记录" }, isPush: false }),
+  },
+} satisfies RouteTable;

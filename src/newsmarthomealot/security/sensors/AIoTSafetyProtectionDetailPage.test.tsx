@@ -1,0 +1,186 @@
+import { screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../../simulator/Simulator";
+import {
+  alertText,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  reachEnd,
+  tap,
+  toasts,
+  type,
+} from "../../../../test/kit";
+import type { SecurityDevice } from "./SecurityDevice";
+
+const route = "AIoTSafetyProtectionDetailPage";
+/** As the devices tab hands a sensor on: it doesn't know the automations. */
+const fromTab = (fields: SecurityDevice = {}) => ({
+  deviceAlarmInfo: { deviceId: "door-sensor", automaticName: "大门门磁", online: "true", ...fields },
+});
+const pushed = (deviceId: string) => ({ deviceAlarmInfo: { deviceId }, isPush: true });
+
+const asked = ({ requests }: Simulator, path: string) =>
+  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
+const armed = ({ estate }: Simulator, id: string) =>
+  estate.home.groups[0].devices.find(({ deviceId }) => deviceId === id)?.deployStatus;
+const alarms = () => screen.queryAllByText(/^\d{4}-\d\d-\d\d \d\d:\d\d /);
+
+test("a resident disarms a sensor from the devices tab and arms it again", async () => {
+  const phone = open({ route, params: fromTab() });
+  expect(screen.queryByText("未启动")).toBeNull();
+  await pass(300);
+  expect(screen.getByText("已启动")).toBeTruthy();
+
+  phone.answer("updateAutomaticState", { delay: 500 });
+  await tap("大门门磁布防");
+  expect(screen.getByText("已启动")).toBeTruthy();
+  await pass(600);
+  expect(armed(phone, "door-sensor")).toBe(0);
+  expect(screen.getByText("未启动")).toBeTruthy();
+
+  phone.answer("updateAutomaticState", { code: "500" });
+  await tap("大门门磁布防");
+  expect(screen.getByText("未启动")).toBeTruthy();
+  await tap("大门门磁布防");
+  expect(armed(phone, "door-sensor")).toBe(1);
+  expect(toasts(phone)).toEqual([
+    "已禁用布防【大门门磁】\n\n该传感器被触发后将不会推送消息到\n您的手机",
+    "布防失败，请重试",
+    "已启动布防【大门门磁】\n\n该传感器被触发后将会推送消息到\n您的手机",
+  ]);
+});
+
+test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {
+  for (const online of [0, "0", false, "false", ""]) {
+    const phone = open({ route, params: fromTab({ online, automaticIds: ["guard"] }) });
+    await pass(300);
+    expect(screen.getByText("离线")).toBeTruthy();
+    await tap("大门门磁布防");
+    expect(alertText()).toMatch(/^布防失败\n+原因：设备离线/);
+    await tap("我知道了");
+    expect(asked(phone, "updateAutomaticState")).toEqual([]);
+    phone.view.unmount();
+  }
+  const phone = open({ route, params: fromTab({ automaticIds: [] }) });
+  await pass(300);
+  await tap("大门门磁布防");
+  expect(toasts(phone)).toEqual(["布防失败，请重试"]);
+  expect(asked(phone, "updateAutomaticState")).toEqual([]);
+});
+
+test("alarms follow page by page; a refresh voids a page that is still on its way", async () => {
+  const phone = open({ route, params: fromTab() });
+  await pass(300);
+  phone.answer("getAlarmRecord", { delay: 800 });
+  await reachEnd();
+  await pull();
+  await pass(1000);
+  await reachEnd();
+  await reachEnd();
+  await reachEnd();
+  expect(asked(phone, "getAlarmRecord").map(({ pageNumber }) => pageNumber)).toEqual([0, "1", 0, "1", "2"]);
+  const { data } = screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props;
+  expect(data).toEqual(
+    phone.estate.home.alarms
+      .filter(({ deviceId }) => deviceId === "door-sensor")
+      .map(({ timestamp, desc }) => ({ timestamp, desc })),
+  );
+});
+
+test("alarms are cleared after a question; the opener's record and list hear of it", async () => {
+  const exitCallback = jest.fn();
+  const params = { ...pushed("smoke"), exitCallback };
+  const phone = open({ route, params });
+  await pass(300);
+  expect(alarms()).toHaveLength(2);
+  phone.answer("removeAlarmRecord", { lost: true });
+  await tap("清空记录");
+  await tap("清空");
+  await pass(60_000);
+  expect(alarms()).toHaveLength(2);
+  await tap("清空记录");
+  await tap("清空");
+  expect(toasts(phone)).toEqual(["清空失败，请重试！", "清空成功！"]);
+  expect(screen.getByText("设备暂无报警记录")).toBeTruthy();
+  expect(screen.queryByText("清空记录")).toBeNull();
+  phone.view.unmount();
+  expect(exitCallback).toHaveBeenCalledTimes(1);
+});
+
+test("a pushed alarm whose sensor can't be read claims nothing, and can be tried again", async () => {
+  const phone = open({
+    route,
+    params: pushed("smoke"),
+    prepare: one => one.answer("securityList", { code: "500", msg: "服务繁忙" }),
+  });
+  await pass(300);
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
+  expect(screen.queryByText(/启动/)).toBeNull();
+  await tap("网络异常，请点击屏幕重试~");
+  await pass(300);
+  expect(screen.getByLabelText("厨房烟感布防")).toBeTruthy();
+  expect(alarms()).toHaveLength(2);
+});
+
+test("a sensor of the devices tab whose arming can't be read closes by itself", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  phone.answer("queryAutomaticList", { code: "500", msg: "服务繁忙" });
+  await tap("大门门磁");
+  await pass(500);
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
+  await pass(2000);
+  expect(screen.queryByLabelText("设备详情")).toBeNull();
+});
+
+test("a member who may not see alarms is told so; that is no failure", async () => {
+  const phone = open({ route, device: "parents-gas", params: pushed("parents-gas") });
+  await pass(300);
+  expect(screen.getByText(/^设备暂无报警记录 或 记录访问权限不足/)).toBeTruthy();
+  expect(toasts(phone)).toEqual([]);
+});
+
+test("a ring is chosen and heard at once, and the sensor's screen names it once it is saved", async () => {
+  const phone = open({
+    route,
+    params: pushed("smoke"),
+    prepare: one => one.answer("queryDeviceRing", { code: "500", msg: "服务繁忙" }),
+  });
+  await pass(300);
+  await tap("加载失败，点击重试");
+  await tap("强烈报警音");
+  await pass(1000);
+  expect(screen.getByRole("radio", { checked: true })).toHaveTextContent("强烈报警音");
+
+  phone.answer("createDeviceRing", { code: "500", msg: "保存失败" });
+  await tap("系统默认铃声(跟随系统)");
+  await tap("轻度报警音");
+  expect(callsOf(phone, "AIoTManager.playNotifyRing")).toEqual([["default"], ["defenseAlarm.mp3"]]);
+  expect(toasts(phone)).toEqual(["服务繁忙", "保存失败"]);
+  expect(phone.estate.rings.smoke).toEqual({ secondRing: "defenseAlarm.mp3" });
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByText("轻度报警音")).toBeTruthy();
+});
+
+test("the ring of an opened lock leaves that of its alarms alone", async () => {
+  const phone = open({ route: "AIoTDoorLockAlarmSoundPage", params: { deviceId: "lock" } });
+  await tap("开门提示音");
+  expect(asked(phone, "createDeviceRing")).toEqual([
+    expect.objectContaining({ deviceId: "lock", firstRing: "doorOpenRemind.mp3" }),
+  ]);
+  expect(asked(phone, "createDeviceRing")[0]).not.toHaveProperty("secondRing");
+});
+
+test("a new name shows when the resident comes back from the device's detail", async () => {
+  open({ route, params: pushed("smoke") });
+  await pass(300);
+  await tap("设备详情");
+  await pass(1000);
+  await type("请输入设备名称", "灶台烟感");
+  await tap("完成");
+  await pass(1000);
+  expect(screen.getAllByText("灶台烟感")).toHaveLength(2);
+});

@@ -1,0 +1,211 @@
+import { runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import type { NavBarModel, NavBarRightButton } from "../../../common/bars/NavBarModel";
+import { colours } from "../../../common/colours";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import { PagedListView } from "../../../common/lists/PagedListView";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
+import { RowLine } from "../../../common/rows/RowLine";
+import { shared } from "../../../common/shared";
+import { Touch } from "../../../common/Touch";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { FB } from "../../home/base/FB";
+import more from "../../images/ic_more_gray.png";
+import { AlarmEntry } from "./AlarmEntry";
+import { AlarmSoundStore } from "./AlarmSoundStore";
+import { armSensor } from "./armSensor";
+import { RingRow } from "./RingRow";
+import { alarmRing } from "./rings";
+import type { SecurityDevice } from "./SecurityDevice";
+import { alarmKey, SecurityStore } from "./SecurityStore";
+import { SensorHeader } from "./SensorHeader";
+
+interface SensorParams extends Params {
+  /** The sensor, as far as the opener knows it. A list that shows the same record follows what changes here. */
+  deviceAlarmInfo?: SecurityDevice;
+  /** A pushed alarm has led here: it names the sensor and nothing else. */
+  isPush?: boolean;
+  /** Whether the estate hears the alarms too, where the opener knows that. */
+  isRunning?: number | string;
+  /** The screen has closed. */
+  exitCallback?(): void;
+}
+
+interface State {
+  /** What a pushed alarm is about couldn't be read. */
+  hasFailed: boolean;
+}
+
+/** A sensor: whether it is armed, how its alarms ring, and the alarms themselves. */
+export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, State> {
+  override rightButton1: NavBarRightButton = { image: more, label: "设备详情" };
+  override bottomLine = { hidden: true };
+  override state: State = { hasFailed: false };
+
+  protected readonly alarmInfo = shared(this.params.deviceAlarmInfo ?? {});
+  protected readonly deviceId = this.alarmInfo.deviceId ?? "";
+  private readonly vm = new SecurityStore(this.deviceId, refused => this.tell(refused));
+  private readonly alarmSoundVM = new AlarmSoundStore(this.deviceId, alarmRing);
+
+  protected override bar(): Partial<NavBarModel> {
+    return { titleLabel: { title: this.alarmInfo.automaticName } };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { isPush, isRunning, exitCallback } = this.params;
+    this.life.whenClosed(() => exitCallback?.());
+    if (!this.deviceId) return;
+    this.loadRing();
+    if (isPush) {
+      this.vm.getIsRunning();
+      this.readSensor();
+    } else if (!this.isKnown) this.lookUpArming();
+    else {
+      if (isRunning !== undefined) this.vm.setIsRunning(isRunning);
+      this.loadAlarms();
+    }
+  }
+
+  /** Before that nobody can say whether the sensor is armed. */
+  private get isKnown(): boolean {
+    return Boolean(this.alarmInfo.automaticIds) || !this.deviceId;
+  }
+
+  protected loadRing(): Promise<void> {
+    return this.alarmSoundVM.queryDeviceAlarmSound(refused => this.tell(refused));
+  }
+
+  private readonly loadAlarms = (): Promise<void> => this.vm.alarmRecords.reload();
+
+  private readonly readSensor = async (): Promise<void> => {
+    this.setState({ hasFailed: false });
+    const answer = await this.waitFor(this.vm.getSecurityDevice(this.deviceId), false);
+    if (answer.ok && answer.data) {
+      this.learn({ ...answer.data, automaticIds: answer.data.automaticIds ?? [] });
+      this.loadAlarms();
+      return;
+    }
+    this.setState({ hasFailed: true });
+    if (answer.ok) this.showToast("未找到设备");
+    else this.tell(answer);
+  };
+
+  /** The devices tab doesn't know by which automations a sensor is armed. */
+  private async lookUpArming(): Promise<void> {
+    const answer = await this.waitFor(this.vm.queryAutomaticId(this.deviceId), false);
+    if (answer.ok) {
+      this.learn(answer.data);
+      this.loadAlarms();
+      return;
+    }
+    this.tell(answer);
+    this.life.after(1000, () => this.closeScreen());
+  }
+
+  private learn(fields: SecurityDevice): void {
+    runInAction(() => Object.assign(this.alarmInfo, fields));
+  }
+
+  /** The device has another name, and with it its automation. */
+  private readonly updateAutomaticInfo = async (): Promise<void> => {
+    const answer = await this.life.until(this.vm.getSecurityDevice(this.deviceId));
+    if (!answer.ok || !answer.data) return;
+    const { automaticName, deviceName } = answer.data;
+    this.learn({ automaticName, deviceName });
+  };
+
+  override _rightBtnPress1(): void {
+    if (!this.isKnown) return;
+    const { deviceId, deviceName } = this.alarmInfo;
+    this.openScreen("AIoTDevicesDetailPage", {
+      device: { deviceId, deviceName },
+      isAlarm: true,
+      refreshAlarmList: this.loadAlarms,
+      updateAutomaticInfo: this.updateAutomaticInfo,
+    });
+  }
+
+  private readonly arm = (arm: boolean): Promise<void> => armSensor(this, this.vm, this.alarmInfo, arm);
+
+  private readonly openRings = (): unknown => {
+    const { alarmSoundVM, deviceId } = this;
+    if (alarmSoundVM.state === "failed") return this.loadRing();
+    return this.openScreen("AIoTAlarmSoundPage", { alarmSoundVM, deviceId });
+  };
+
+  protected readonly askToClear = (): void =>
+    systemAlert({
+      message: "确定清空此报警记录吗？",
+      buttons: [{ text: "清空", onPress: () => this.clear() }, { text: "取消" }],
+    });
+
+  private async clear(): Promise<void> {
+    const cleared = await this.submit(this.vm.clearAlarmRecord(), {
+      text: "清空失败，请重试！",
+      done: () => this.learn({ records: [] }),
+    });
+    if (cleared) this.showToast("清空成功！");
+  }
+
+  override renderView(): ReactNode {
+    if (this.state.hasFailed) return <NetworkErrorView _clickToRefresh={this.readSensor} />;
+    return <View style={styles.page}>{this.isKnown && this.renderBody()}</View>;
+  }
+
+  protected renderBody(): ReactNode {
+    return (
+      <>
+        <SensorHeader sensor={this.alarmInfo} onArm={this.arm} />
+        <RowLine />
+        <RingRow store={this.alarmSoundVM} onPress={this.openRings} />
+        <RowLine />
+        <View style={styles.caption}>
+          <Text style={styles.captionText}>报警记录</Text>
+          {this.vm.alarmRecords.listDataSource.length > 0 && (
+            <Touch hitSlop={10} onPress={this.askToClear}>
+              <Text style={styles.clear}>清空记录</Text>
+            </Touch>
+          )}
+        </View>
+        {this.renderAlarms()}
+      </>
+    );
+  }
+
+  protected renderAlarms(): ReactNode {
+    const list = this.vm.alarmRecords;
+    return (
+      <PagedListView
+        list={list}
+        row={(record, place) => (
+          <AlarmEntry
+            record={record}
+            isFirst={place === 0}
+            isLast={place === list.listDataSource.length - 1}
+          />
+        )}
+        keyExtractor={alarmKey}
+        empty={<Text style={styles.empty}>{emptyText()}</Text>}
+        end=""
+      />
+    );
+  }
+}
+
+/** A member can't tell an empty list from one that they may not see. */
+function emptyText(): string {
+  const isOwner = Number(FB().currentHomeGroup?.identity) === 0;
+  return isOwner ? "设备暂无报警记录" : "设备暂无报警记录\n或\n记录访问权限不足\n(组长端可设置访问权限)";
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "white" },
+  caption: { flexDirection: "row", justifyContent: "space-between", padding: 15 },
+  captionText: { fontSize: 16, color: colours.ink },
+  clear: { fontSize: 14, color: colours.green },
+  empty: { marginTop: 80, fontSize: 14, lineHeight: 22, color: colours.grey, textAlign: "center" },
+}));
