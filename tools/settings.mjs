@@ -23,6 +23,9 @@ const defaults = {
   APP_MAP_HOST: "https://map.estate.invalid/",
   APP_LOGIN_ADDRESS: "https://community.estate.invalid/tessel-app-api/app/login",
   APP_SERVICE_HOTLINE: "4000000000",
+  APP_COMPANY_NAME: "Corvane智能科技有限公司",
+  APP_PRODUCT_NAME: "Tessel社区",
+  APP_SIGNING_PLACE: "本公司住所地",
 };
 
 /** Secrets and their length in bytes; nothing in the source tells their values. */

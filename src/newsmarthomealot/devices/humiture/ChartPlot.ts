@@ -1,3 +1,4 @@
+import { smoothCurve } from "../../../common/smoothCurve";
 import { type HumiturePoint, PERCENT_PER_DEGREE } from "./HumiturePoint";
 
 /** Today's hours, or the last 7 or 30 days. */
@@ -68,14 +69,5 @@ function hourOf({ groupTime }: HumiturePoint): number {
 }
 
 /** A smooth line through one series, as a vector path. */
-export function curve(places: Place[], series: Series): string {
-  return places
-    .map((place, index) => {
-      const { x, [series]: y } = place;
-      if (index === 0) return `M${x},${y}`;
-      const { x: fromX, [series]: fromY } = places[index - 1];
-      const third = (x - fromX) / 3;
-      return `C${fromX + third},${fromY} ${x - third},${y} ${x},${y}`;
-    })
-    .join(" ");
-}
+export const curve = (places: Place[], series: Series): string =>
+  smoothCurve(places.map(({ x, [series]: y }) => ({ x, y })));

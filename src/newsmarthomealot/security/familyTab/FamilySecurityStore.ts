@@ -1,0 +1,113 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { indicate } from "../../../common/indicator";
+import { listFrom } from "../../../common/replies";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { LatestQuestion } from "../../home/base/LatestQuestion";
+import type { SecurityDevice } from "../sensors/SecurityDevice";
+import type { AlarmStatPoint, StatType } from "./AlarmPlot";
+import { FamilySecurityModel } from "./FamilySecurityModel";
+
+const UNKNOWN = 2;
+
+const listOf = { 1: "statDataDay", 2: "statDataWeek", 3: "statDataMonth" } as const;
+
+/**
+ * The sensors of one family group, whether they are armed, and how many alarms there were. Another group gets a store of
+ * its own, so that nothing of one home can stand under the name of another.
+ */
+export class FamilySecurityStore {
+  devices: SecurityDevice[] = [];
+  devicesState: "asking" | "known" | "failed" = "asking";
+  /** 1 all sensors armed, 0 none, 2 some of them or unknown. */
+  isAlarm: number | string = UNKNOWN;
+  statType: StatType = 1;
+  isShowStatData = false;
+  /** Missing until they arrive. */
+  statDataDay: AlarmStatPoint[] | undefined = undefined;
+  statDataWeek: AlarmStatPoint[] | undefined = undefined;
+  statDataMonth: AlarmStatPoint[] | undefined = undefined;
+  /** The periods whose last question failed. */
+  readonly failedStats = new Set<StatType>();
+
+  readonly homeUseModel = new FamilySecurityModel();
+  private readonly lists = new LatestQuestion();
+  private readonly states = new LatestQuestion();
+
+  constructor() {
+    makeAutoObservable<this, "lists" | "states">(
+      this,
+      {
+        devices: observableRef,
+        statDataDay: observableRef,
+        statDataWeek: observableRef,
+        statDataMonth: observableRef,
+        homeUseModel: false,
+        lists: false,
+        states: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get dataSource(): SecurityDevice[] {
+    return this.devices.slice();
+  }
+
+  /** The counts of the period that is shown. */
+  get statData(): AlarmStatPoint[] | undefined {
+    return this[listOf[this.statType]];
+  }
+
+  getDevices(userId: string, groupId: string): Promise<void> {
+    const isLatest = this.lists.ask();
+    const take = (devicesState: "known" | "failed", devices?: SecurityDevice[] | null) => {
+      if (isLatest()) Object.assign(this, { devicesState, devices: listFrom(devices) });
+    };
+    return this.homeUseModel.securityList(
+      userId,
+      groupId,
+      devices => take("known", devices),
+      () => take("failed"),
+    );
+  }
+
+  getSecurityAutoState(userId: string, groupId: string): Promise<void> {
+    const isLatest = this.states.ask();
+    const take = (state: number | string) => {
+      if (isLatest()) this.isAlarm = state;
+    };
+    return this.homeUseModel.getSecurityAutoState(userId, groupId, take, () => take(UNKNOWN));
+  }
+
+  /** Arms all sensors with 1, disarms them with 0. Answers whether anything was sent. */
+  async updateSecurityAutoState(userId: string, groupId: string, state: 0 | 1): Promise<boolean> {
+    if (String(this.isAlarm) === String(state)) return false;
+    // A second command must not overtake this one.
+    const end = indicate(AIoTManager, true);
+    const settle = (isAlarm: number) => {
+      // What is still on its way tells of the time before.
+      this.states.ask();
+      this.isAlarm = isAlarm;
+    };
+    const armed = () => {
+      this.getDevices(userId, groupId);
+      settle(state);
+    };
+    await this.homeUseModel.updateSecurityAutoState(userId, groupId, state, armed, () => settle(UNKNOWN));
+    end();
+    return true;
+  }
+
+  async getDeviceAlarmStatData(statType: StatType, groupId: string, callback?: () => void): Promise<void> {
+    await this.homeUseModel.getDeviceAlarmStatData(
+      statType,
+      groupId,
+      list => {
+        this[listOf[statType]] = listFrom(list);
+        this.failedStats.delete(statType);
+        callback?.();
+      },
+      () => this.failedStats.add(statType),
+    );
+  }
+}

@@ -1,0 +1,187 @@
+import { makeObservable, observableRef, reaction, runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { aiotUserId } from "../../home/base/FB";
+import type { FamilyGroupRecord } from "../../home/base/records";
+import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import { LazyTabPage, type TabPageProps } from "../../home/base/tabs/LazyTabPage";
+import arrow from "../../images/arrowDownGreen.png";
+import noDevice from "../../images/noDevice.png";
+import type { StatType } from "./AlarmPlot";
+import { AlarmStatistics } from "./AlarmStatistics";
+import { ArmAllButtons } from "./ArmAllButtons";
+import { FamilySecurityStore } from "./FamilySecurityStore";
+import { SecurityDeviceRow } from "./SecurityDeviceRow";
+
+/** What the tab needs of the home. */
+interface SecurityHome {
+  initVm: HomeInitStore;
+  isOwner(): boolean;
+  getCurrentGroup(): FamilyGroupRecord | undefined;
+  loads: { devices: { renew(): Promise<void> } };
+}
+
+interface Props extends TabPageProps {
+  viewHomeCL: SecurityHome;
+}
+
+const PERIODS: StatType[] = [1, 2, 3];
+
+/** The home's sensors, armed and disarmed all at once, their alarms in numbers, and what the estate adds for an owner. */
+export class FamilySecurityTab extends LazyTabPage<Props> {
+  /** Of the current family group. */
+  vm = new FamilySecurityStore();
+
+  constructor(props: Props) {
+    super(props);
+    makeObservable(this, { vm: observableRef });
+  }
+
+  override viewDidLoad(): void {
+    const { viewHomeCL, navigation } = this.props;
+    this.life.whenClosed(reaction(() => viewHomeCL.getCurrentGroup()?.groupId, this.enterGroup));
+    // A sensor may have been armed on the screen that lay over the home.
+    this.life.whenClosed(navigation.addListener("focus", this.refreshPageData));
+  }
+
+  override viewWillAppear(): void {
+    runInAction(() => {
+      this.vm.statType = 1;
+    });
+    this.refreshPageData();
+  }
+
+  private readonly enterGroup = (): void => {
+    const { isShowStatData } = this.vm;
+    runInAction(() => {
+      this.vm = Object.assign(new FamilySecurityStore(), { isShowStatData });
+    });
+    this.refreshPageData();
+  };
+
+  readonly refreshPageData = (): void => {
+    const groupId = this.props.viewHomeCL.getCurrentGroup()?.groupId;
+    if (!groupId) return;
+    this.loadDevices();
+    this.vm.getSecurityAutoState(aiotUserId(), groupId);
+    for (const period of PERIODS) this.vm.getDeviceAlarmStatData(period, groupId);
+  };
+
+  private readonly loadDevices = async (): Promise<void> => {
+    const groupId = this.props.viewHomeCL.getCurrentGroup()?.groupId;
+    if (groupId) await this.vm.getDevices(aiotUserId(), groupId);
+  };
+
+  private readonly loadStatistics = async (): Promise<void> => {
+    const groupId = this.props.viewHomeCL.getCurrentGroup()?.groupId;
+    if (groupId) await this.vm.getDeviceAlarmStatData(this.vm.statType, groupId);
+  };
+
+  readonly updateSecurityAutoState = async (state: 0 | 1): Promise<void> => {
+    const { viewHomeCL } = this.props;
+    const groupId = viewHomeCL.getCurrentGroup()?.groupId;
+    if (!groupId) return;
+    const sent = await this.vm.updateSecurityAutoState(aiotUserId(), groupId, state);
+    // The tiles of the devices tab tell whether a sensor is armed.
+    if (sent) viewHomeCL.loads.devices.renew();
+  };
+
+  readonly showDetail = (): void =>
+    runInAction(() => {
+      this.vm.isShowStatData = !this.vm.isShowStatData;
+      this.vm.statType = 1;
+    });
+
+  readonly _actionSheetPress = (index: number): void =>
+    runInAction(() => {
+      this.vm.statType = PERIODS[index];
+    });
+
+  readonly gotoNoticePage = (): void =>
+    this.props.openFromHome("AIoTSafetyProtectNoticePage", {
+      showTitle: true,
+      title: "安防布防报警通知详情",
+    });
+
+  override renderView(): ReactNode {
+    const { vm } = this;
+    const hasDevices = vm.devices.length > 0;
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.column}>
+        <View style={styles.card}>
+          <View style={styles.head}>
+            <Text style={styles.title}>家庭安防</Text>
+            {hasDevices && <ArmAllButtons isAlarm={vm.isAlarm} onPress={this.updateSecurityAutoState} />}
+          </View>
+          {hasDevices
+            ? vm.dataSource.map((device, place) => (
+                <SecurityDeviceRow key={device.deviceId ?? place} device={device} />
+              ))
+            : this.renderEmpty()}
+          {vm.isShowStatData && (
+            <AlarmStatistics
+              vm={vm}
+              _actionSheetPress={this._actionSheetPress}
+              gotoNoticePage={this.gotoNoticePage}
+              onRetry={this.loadStatistics}
+            />
+          )}
+          {hasDevices && (
+            <Touch
+              accessibilityState={{ expanded: vm.isShowStatData }}
+              style={styles.toggle}
+              onPress={this.showDetail}
+            >
+              <Text style={styles.toggleText}>安防数据</Text>
+              <Image source={arrow} style={[styles.arrow, vm.isShowStatData && styles.up]} />
+            </Touch>
+          )}
+        </View>
+      </ScrollView>
+    );
+  }
+
+  private renderEmpty(): ReactNode {
+    const { devicesState } = this.vm;
+    if (devicesState === "asking")
+      return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.empty} />;
+    return (
+      <View style={styles.empty}>
+        <Image source={noDevice} style={styles.emptyPicture} />
+        {devicesState === "known" ? (
+          <Text style={styles.notice}>当前未添加家庭安防设备</Text>
+        ) : (
+          <Touch hitSlop={12} onPress={this.loadDevices}>
+            <Text style={styles.notice}>加载失败，点击重试</Text>
+          </Touch>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: colours.groundCool },
+  column: { gap: 15, padding: 15, paddingBottom: 30 },
+  card: { borderRadius: 8, overflow: "hidden", backgroundColor: "white" },
+  head: {
+    minHeight: 48,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: colours.lineFaint,
+  },
+  title: { fontSize: 16, fontWeight: "bold", color: colours.ink },
+  empty: { alignItems: "center", gap: 12, paddingVertical: 30 },
+  emptyPicture: { width: 120, height: 120 },
+  notice: { fontSize: 14, color: colours.grey },
+  toggle: { height: 44, flexDirection: "row", justifyContent: "center", alignItems: "center", gap: 6 },
+  toggleText: { fontSize: 14, color: colours.green },
+  arrow: { width: 12, height: 7 },
+  up: { transform: [{ rotate: "180deg" }] },
+}));

@@ -1,0 +1,229 @@
+import { makeObservable, observable, runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { Touch } from "../../../common/Touch";
+import { AIoTManager } from "../../../host/AIoTManager";
+import { answered } from "../../family/answered";
+import { aiotUserId, currentGroupId, FB } from "../../home/base/FB";
+import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
+import type { FamilyGroupRecord } from "../../home/base/records";
+import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import alarmService from "../../images/alarmService.png";
+import phone from "../../images/contactProperty.png";
+import switchOn from "../../images/switch_on.png";
+import videoDemo from "../../images/videoDemoIcon.png";
+import { CardLayer } from "../consent/CardLayer";
+import { SuccessCard } from "../consent/SuccessCard";
+import { ALARM_SERVICE } from "../consent/texts";
+import { CancelCard } from "./CancelCard";
+import { PropertyOfficeCard } from "./PropertyOfficeCard";
+
+interface DetailParams extends Params {
+  securityVM?: SecurityServiceStore;
+  groupInfo?: FamilyGroupRecord;
+  /** The house of the group: its community's id followed by the room code. */
+  addressNum?: string | null;
+  initVm?: HomeInitStore;
+  reloadData?(): void;
+}
+
+/** The running service: its property office, and the way to end it. */
+export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
+  override titleLabel = { title: "服务详情" };
+  override rightButton1 = { image: videoDemo, label: "视频演示" };
+  override bottomLine = { hidden: true };
+
+  private readonly securityVM = this.params.securityVM ?? new SecurityServiceStore();
+  private readonly groupInfo = this.params.groupInfo ?? FB().currentHomeGroup;
+  private readonly house = this.params.initVm?.currentAuthHouseList.find(
+    ({ uid, rid }) => `${uid}${rid}` === this.params.addressNum,
+  );
+  private readonly villageName = this.house?.unit_name ?? "";
+
+  showContactDialog = false;
+  showCancelDialog = false;
+  showCancelSuccess = false;
+
+  constructor(props: AIoTSecurityServicesDetailPage["props"]) {
+    super(props);
+    makeObservable(this, {
+      showContactDialog: observable,
+      showCancelDialog: observable,
+      showCancelSuccess: observable,
+    });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.findOffice();
+  }
+
+  private readonly findOffice = (): Promise<void> => {
+    const unitId = this.groupInfo?.communityId ?? this.house?.uid ?? "";
+    return this.waitFor(this.securityVM.getPropertyInfo(String(unitId)), false);
+  };
+
+  override _handleBackPress(): void {
+    super._handleBackPress();
+    this.params.reloadData?.();
+  }
+
+  override _rightBtnPress1(): void {
+    this.showToast("此功能即将推出，敬请期待");
+  }
+
+  /** The notice centre shows the current home's sensors, which may be another's. */
+  private get isCurrentHome(): boolean {
+    return this.groupInfo?.groupId === currentGroupId();
+  }
+
+  private readonly _stopLink = (): void => this.open({ showCancelDialog: true });
+  private readonly _contactProperty = (): void => this.open({ showContactDialog: true });
+
+  private open(dialogs: object): void {
+    const none = { showContactDialog: false, showCancelDialog: false, showCancelSuccess: false };
+    runInAction(() => Object.assign(this, none, dialogs));
+  }
+
+  private readonly _closeDialog = (): void => {
+    const hasEnded = this.showCancelSuccess;
+    this.open({});
+    if (hasEnded) this.life.after(100, this.leave);
+  };
+
+  private readonly leave = (): void => {
+    this.closeScreen();
+    this.params.reloadData?.();
+  };
+
+  private readonly _callPhone = (): void => {
+    this.open({});
+    const number = this.securityVM.propertyInfo?.phone;
+    if (number) AIoTManager.phoneCall(number);
+  };
+
+  private readonly _confirmCancel = async (): Promise<void> => {
+    this.open({});
+    const { securityVM, groupInfo } = this;
+    const body = { userId: aiotUserId(), groupId: groupInfo?.groupId ?? "", isAllow: "1" } as const;
+    const request = answered<true>(tell => securityVM.runService(body, done => tell(null, done ?? null)));
+    const done = () => {
+      securityVM.isRunning = 1;
+    };
+    if (await this.submit(request, { text: "取消运行失败，请重试", done }))
+      this.open({ showCancelSuccess: true });
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <View style={styles.page}>
+        <View style={styles.head}>
+          <Image source={alarmService} style={styles.picture} />
+          <Text style={styles.service}>{ALARM_SERVICE}</Text>
+          {this.isCurrentHome && (
+            <Touch hitSlop={10} onPress={() => this.openScreen("AIoTSafetyProtectionContainerPage")}>
+              <Text style={styles.link}>查看在线布防传感器</Text>
+            </Touch>
+          )}
+          <Touch
+            accessibilityRole="switch"
+            accessibilityState={{ checked: true }}
+            accessibilityLabel="小区安全服务的开关"
+            hitSlop={12}
+            style={styles.switch}
+            onPress={this._stopLink}
+          >
+            <Image source={switchOn} style={styles.switchPicture} />
+          </Touch>
+        </View>
+        <StateRow name="服务状态" state="运行中" />
+        <View style={styles.divider} />
+        <StateRow name={`${this.villageName}小区物业`} state="在线" />
+        <View style={styles.space} />
+        <Touch style={styles.contact} onPress={this._contactProperty}>
+          <Image source={phone} style={styles.phone} />
+          <Text style={styles.contactText}>联系物业</Text>
+        </Touch>
+        {this.renderDialogs()}
+      </View>
+    );
+  }
+
+  private renderDialogs(): ReactNode {
+    const { showContactDialog, showCancelDialog, showCancelSuccess, securityVM, villageName } = this;
+    return (
+      <>
+        <CardLayer visible={showContactDialog} onOutsideTap={this._closeDialog}>
+          <PropertyOfficeCard
+            villageName={villageName}
+            office={securityVM.propertyInfo}
+            onRetry={this.findOffice}
+            onPress={this._callPhone}
+          />
+        </CardLayer>
+        <CardLayer visible={showCancelDialog || showCancelSuccess} onOutsideTap={this._closeDialog}>
+          {showCancelSuccess ? (
+            <SuccessCard
+              title="取消成功"
+              lead="已为您取消运行以下服务"
+              service={ALARM_SERVICE}
+              note="已同步取消此功能相关的小区访问权限"
+            />
+          ) : (
+            <CancelCard onCancel={this._closeDialog} onConfirm={this._confirmCancel} />
+          )}
+        </CardLayer>
+      </>
+    );
+  }
+}
+
+const StateRow = ({ name, state }: { name: string; state: string }) => (
+  <View style={styles.row}>
+    <Text style={styles.name}>{name}</Text>
+    <Text style={styles.state}>{state}</Text>
+  </View>
+);
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "white" },
+  head: { alignItems: "center", gap: 12, padding: 20, backgroundColor: colours.ground },
+  picture: { width: 100, height: 100 },
+  service: { fontSize: 14, lineHeight: 20, color: colours.ink, textAlign: "center" },
+  link: { fontSize: 13, color: colours.grey, textDecorationLine: "underline" },
+  switch: { position: "absolute", top: 15, right: 15 },
+  switchPicture: { width: 44, height: 22 },
+  row: {
+    minHeight: 50,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+  },
+  name: { flexShrink: 1, fontSize: 15, color: colours.ink },
+  state: { fontSize: 14, color: colours.green },
+  divider: { height: 1, marginLeft: 20, backgroundColor: colours.lineFaint },
+  space: { flex: 1 },
+  contact: {
+    width: 200,
+    height: 44,
+    flexDirection: "row",
+    justifyContent: "center",
+    alignItems: "center",
+    alignSelf: "center",
+    gap: 8,
+    marginBottom: 30 + ScreenUtil.getTabBarBottom(),
+    borderWidth: 1,
+    borderColor: colours.green,
+    borderRadius: 22,
+  },
+  phone: { width: 20, height: 20 },
+  contactText: { fontSize: 16, color: colours.green },
+}));
