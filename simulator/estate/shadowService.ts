@@ -1,3 +1,4 @@
+import { lockOf } from "../areas/newsmarthomealot/locks/lockOf";
 import { climateHistory } from "./home/climate";
 import { deviceOf, membership, reachable, refuseFrozen, type SmartHome } from "./home/SmartHome";
 import { command, reported } from "./home/shadow";
@@ -18,17 +19,23 @@ export const shadowService: Service = (app, state) => {
     if (!wish) return { value: Number(reported(device)[code] ?? 0) };
     refuseFrozen(home(), userId);
     if (!reachable(group, device)) throw new Refusal("02004", "设备离线");
-    if (code === "ScanDevice") home().search = { gatewayId: deviceId, found: [] };
+    const lock = lockOf(state(), deviceId);
+    if (lock) lock.command(code, wish);
+    else if (code === "ScanDevice") home().search = { gatewayId: deviceId, found: [] };
     else command(device, code, wish);
     return undefined;
   });
 
-  post("/acquireDeviceState", ({ deviceIds }) => ({
-    deviceStates: found(home(), deviceIds).map(device => ({
-      deviceId: device.deviceId,
-      state: reported(device),
-    })),
-  }));
+  post("/acquireDeviceState", ({ deviceIds, timestamp }) => {
+    const lock = lockOf(state(), deviceIds[0]);
+    return {
+      timestamp: lock ? lock.stamp(timestamp) : timestamp,
+      deviceStates: found(home(), deviceIds).map(device => ({
+        deviceId: device.deviceId,
+        state: lockOf(state(), device.deviceId)?.report() ?? reported(device),
+      })),
+    };
+  });
 
   post("/thirdAcquireDeviceState", ({ deviceIds }) =>
     found(home(), deviceIds).map(device => ({ state: reported(device), timestamp: device.since })),

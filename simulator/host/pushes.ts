@@ -1,4 +1,5 @@
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
+import { lockOf } from "../areas/newsmarthomealot/locks/lockOf";
 import { raiseAlarm } from "../estate/home/alarms";
 import { answerInvitation, invite } from "../estate/home/families";
 import { people } from "../estate/home/people";
@@ -12,11 +13,20 @@ export interface Push {
   happen(estate: EstateState): SmartHomePushMessage;
 }
 
-const alarm = (title: string, groupId: string, deviceId: string, flag?: string): Push => ({
+const alarm = (title: string, groupId: string, deviceId: string, flag?: string, desc?: string): Push => ({
   title,
   happen({ home }) {
-    raiseAlarm(home, groupId, deviceId);
+    raiseAlarm(home, groupId, deviceId, desc);
     return { aiotMT: "MsgAlarm_001", groupId, deviceId, flag };
+  },
+});
+
+/** Somebody asks for a password on the keypad of the Wi-Fi lock, which wakes it. */
+const visitor = ({ title, happen }: Push): Push => ({
+  title,
+  happen(estate) {
+    lockOf(estate, "wifi-lock")?.wake();
+    return happen(estate);
   },
 });
 
@@ -24,11 +34,13 @@ const alarm = (title: string, groupId: string, deviceId: string, flag?: string):
 export const pushes = {
   alarm: alarm("烟雾报警", "group-home", "smoke"),
   alarmElsewhere: alarm("爸妈家燃气报警", "group-parents", "parents-gas"),
-  lockAlarm: alarm("门锁报警，申请临时密码", "group-home", "lock", "GeneratePW"),
-  lockRequest: {
+  lockAlarm: visitor(
+    alarm("门锁报警，申请临时密码", "group-home", "wifi-lock", "GeneratePW", "访客申请临时密码"),
+  ),
+  lockRequest: visitor({
     title: "门锁申请临时密码",
-    happen: () => ({ aiotMT: "GeneratePW", deviceId: "lock" }),
-  },
+    happen: () => ({ aiotMT: "GeneratePW", deviceId: "wifi-lock" }),
+  }),
   invitation: {
     title: "邻居邀请加入家庭组",
     happen: ({ home }) => ({ aiotMT: "MsgFamily_001", inviteId: invite(home, people.resident.userId) }),

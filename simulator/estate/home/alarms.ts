@@ -22,11 +22,11 @@ export const alarmTexts: Record<string, string[]> = {
 };
 
 /** A device raises an alarm. It is kept, and all who may use the device are told. */
-export function raiseAlarm(home: SmartHome, groupId: string, deviceId: string): void {
+export function raiseAlarm(home: SmartHome, groupId: string, deviceId: string, desc?: string): void {
   const group = home.groups.find(known => known.groupId === groupId);
   const device = group?.devices.find(known => known.deviceId === deviceId);
   if (!group || !device) return;
-  home.alarms.unshift({ deviceId, timestamp: Date.now(), desc: textOf(device) });
+  home.alarms.unshift({ deviceId, timestamp: Date.now(), desc: desc ?? textOf(device) });
   for (const { userId, withheld } of group.members) {
     if (withheld.includes(deviceId)) continue;
     home.notices.unshift({

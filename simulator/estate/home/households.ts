@@ -103,20 +103,15 @@ export function largeHome(): SmartHome {
   return home;
 }
 
-/** The resident's own home with one device of every product; the last one is offline. */
+/** The resident's own home with one device of every product. */
 export function showroom(): SmartHome {
   const home = livedInHome();
   const [group] = home.groups;
-  const wifiLock = createDevice("wifi-lock", Type.lock, {
-    deviceName: "WiFi智能门锁",
-    productKey: WIFI_LOCK_KEY,
-  });
   const others = Object.values(Type).map(type =>
     createDevice(`new-${type}`, type, { room: group.rooms[0].groupId }),
   );
-  for (const device of [...others, wifiLock])
+  for (const device of others)
     if (!group.devices.some(({ productKey }) => productKey === device.productKey)) group.devices.push(device);
-  wifiLock.online = false;
   return home;
 }
 

@@ -1,4 +1,21 @@
 import type { Area } from "../../Area";
+import type { DoorLock } from "./DoorLock";
+import { LockControls } from "./LockControls";
+import { allLocks } from "./lockOf";
 import { smarthomeDeviceManage } from "./smarthomeDeviceManage";
 
-export const locks: Area = { services: [smarthomeDeviceManage] };
+declare module "../../../estate/state" {
+  interface EstateState {
+    /** By the id of their device. */
+    locks: Record<string, DoorLock>;
+  }
+}
+
+export const locks: Area = {
+  state: () => ({ locks: {} }),
+  services: [smarthomeDeviceManage],
+  goOn(estate) {
+    for (const lock of allLocks(estate)) lock.goOn();
+  },
+  Controls: LockControls,
+};
