@@ -5,6 +5,6 @@ export const recordsRoutes = {
   AIoTWifiLockAlarmLogListPage: {
     screen: () => AIoTWifiLockAlarmLogListPage,
     title: "报警记录",
-    example: () => ({ deviceAlarmInfo: { deviceId: "lock", automaticName: "开锁记录" }, isPush: false }),
+    example: () => ({ deviceAlarmInfo: { deviceId: "wifi-lock", automaticName: "开锁记录" }, isPush: false }),
   },
 } satisfies RouteTable;

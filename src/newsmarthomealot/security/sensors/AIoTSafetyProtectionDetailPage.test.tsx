@@ -52,6 +52,18 @@ test("a resident disarms a sensor from the devices tab and arms it again", async
   ]);
 });
 
+test("when the answer gets lost, the server is asked whether the sensor is still armed", async () => {
+  const phone = open({ route, params: pushed("smoke") });
+  await pass(300);
+  phone.answer("updateAutomaticState", { lost: true });
+  await tap("厨房烟感布防");
+  const device = phone.estate.home.groups[0].devices.find(({ deviceId }) => deviceId === "smoke");
+  if (device) device.deployStatus = 0;
+  await pass(60_000);
+  expect(screen.getByText("未启动")).toBeTruthy();
+  expect(toasts(phone)).toEqual([expect.stringMatching(/^已禁用布防【厨房烟感】/)]);
+});
+
 test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {
   for (const online of [0, "0", false, "false", ""]) {
     const phone = open({ route, params: fromTab({ online, automaticIds: ["guard"] }) });
@@ -183,4 +195,17 @@ test("a new name shows when the resident comes back from the device's detail", a
   await tap("完成");
   await pass(1000);
   expect(screen.getAllByText("灶台烟感")).toHaveLength(2);
+});
+
+test("a pushed alarm shows its own sensor, also over a screen that belongs to another", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap("大门门磁");
+  await pass(1000);
+  await tap(/提示音/);
+  await pass(1000);
+  phone.host.push({ aiotMT: "MsgAlarm_001", groupId: "group-home", deviceId: "smoke" }, true);
+  await pass(1000);
+  await tap("厨房烟感布防");
+  expect([armed(phone, "door-sensor"), armed(phone, "smoke")]).toEqual([1, 0]);
 });

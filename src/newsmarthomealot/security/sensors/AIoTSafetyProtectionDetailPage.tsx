@@ -41,7 +41,11 @@ interface State {
 
 /** A sensor: whether it is armed, how its alarms ring, and the alarms themselves. */
 export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, State> {
-  override rightButton1: NavBarRightButton = { image: more, label: "设备详情" };
+  override rightButton1: NavBarRightButton = {
+    image: more,
+    imageSize: { width: 26, height: 6 },
+    label: "设备详情",
+  };
   override bottomLine = { hidden: true };
   override state: State = { hasFailed: false };
 

@@ -123,9 +123,16 @@ export class SecurityStore {
     return { ok: true, reply: {}, data: { automaticIds, automaticState, automaticName } };
   }
 
-  /** The caller then writes the new state into its record. */
-  changeDeviceDeploy(automaticIds: string[], automaticState: 0 | 1): Promise<Answer<unknown>> {
-    return this.model.changeDeviceDeploy(automaticIds, automaticState);
+  /** Arms (1) or disarms (0). The caller then writes the new state into its record. */
+  async changeDeviceDeploy(
+    { deviceId = "", automaticIds = [] }: SecurityDevice,
+    automaticState: 0 | 1,
+  ): Promise<Answer<unknown>> {
+    const answer = await this.model.changeDeviceDeploy(automaticIds, automaticState);
+    if (answer.ok || answer.reply) return answer;
+    // The server may have agreed, and nobody is to take a disarmed sensor for an armed one.
+    const sensor = await this.getSecurityDevice(deviceId);
+    return sensor.ok && Number(sensor.data?.automaticState) === automaticState ? sensor : answer;
   }
 
   /** Deletes all alarms of the sensor. */

@@ -27,7 +27,7 @@ export async function armSensor(
     return;
   }
   const automaticState = arm ? 1 : 0;
-  const agreed = await screen.submit(store.changeDeviceDeploy(automaticIds, automaticState), {
+  const agreed = await screen.submit(store.changeDeviceDeploy(sensor, automaticState), {
     text: `${failed}，请重试`,
     done: () => runInAction(() => Object.assign(sensor, { automaticState })),
   });

@@ -3,7 +3,7 @@
 import { chip } from "../../../../pieces.mjs";
 import { colour, HOME, picture, rect } from "../../../../shapes.mjs";
 
-const { green, amber, red, greyLight } = colour;
+const { green, red, greyLight } = colour;
 
 /** @param {string} paint @param {number} charge from 0 to 1 */
 const battery = (paint, charge) =>
@@ -13,7 +13,7 @@ const battery = (paint, charge) =>
 
 export const pictures = [
   picture(HOME, "electricityFull", [22, 12], battery(green, 1)),
-  picture(HOME, "electricityNormal", [22, 12], battery(amber, 0.6)),
+  picture(HOME, "electricityNormal", [22, 12], battery(green, 0.6)),
   picture(HOME, "electricityLow", [22, 12], battery(red, 0.2)),
   picture(HOME, "alarmRing", 36, chip("bell-ring", 18, 17, 14, "#ff9d8a", colour.coral)),
 ];
