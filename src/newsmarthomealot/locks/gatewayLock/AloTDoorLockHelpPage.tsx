@@ -69,7 +69,7 @@ const closing: Block[] = [
 const styles = makeStyles(() => ({
   page: { backgroundColor: colours.pressed },
   content: { paddingBottom: 30 },
-  tip: { minHeight: 44, lineHeight: 44, paddingHorizontal: 15, fontSize: 14, color: colours.greyDeep },
+  tip: { padding: 12, paddingHorizontal: 15, fontSize: 14, lineHeight: 20, color: colours.greyDeep },
   steps: { padding: 15, backgroundColor: "white" },
   step: { fontSize: 16, lineHeight: 24, color: colours.ink },
   closing: { padding: 15 },

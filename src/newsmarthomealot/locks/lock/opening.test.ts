@@ -1,0 +1,88 @@
+import { pass, simulate, toasts } from "../../../../test/kit";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import { AIoTWifiLockVM } from "./AIoTWifiLockVM";
+import { AloTDoorLockVm } from "./AloTDoorLockVm";
+import { type DeviceStateReply, type LockState, LockStateEnum } from "./lockRecords";
+import { openDoorResultMsgs as texts } from "./openDoorResultMsgs";
+
+const device: AIoTDeviceRecord = { deviceId: "lock", deviceName: "大门门锁", deviceType: "C013" };
+
+/** Has a lock answer each question for its state in the given way, and opens it. */
+async function open(
+  vm: AloTDoorLockVm,
+  reply: (timestamp: number | undefined, asked: number) => DeviceStateReply | "lost",
+) {
+  const phone = simulate();
+  phone.answer("shadow/update", { code: "200" });
+  let asked = 0;
+  jest.spyOn(vm.model, "requestAcquireDeviceState").mockImplementation(async ({ timestamp }) => {
+    asked += 1;
+    const data = reply(timestamp, asked);
+    return data === "lost" ? { ok: false, desc: "" } : { ok: true, data, reply: {} };
+  });
+  const outcome: (string | undefined)[] = [];
+  vm.requestSetDoorLockState("123456").then(text => outcome.push(text));
+  await pass(4900);
+  expect(asked).toBe(0);
+  await pass(60_000);
+  return { outcome, asked, phone };
+}
+
+const inState = (state: LockState) => (timestamp?: number) => ({ timestamp, deviceStates: [{ state }] });
+
+const ready = { online: true, door_allow: 1 };
+const awake = { online: 1, isAllowControl: "1" };
+
+test.each<[string, typeof AloTDoorLockVm, LockState, string, number]>([
+  ["opened", AloTDoorLockVm, { ...ready, door_status: "1" }, texts.opened, 1],
+  ["0, which counts as opened", AloTDoorLockVm, { ...ready, door_status: 0 }, texts.opened, 1],
+  ["opened, but may not be", AloTDoorLockVm, { online: 1, door_status: 0 }, texts.notAwake, 1],
+  ["offline", AloTDoorLockVm, { door_allow: 1, door_status: 2 }, texts.offline, 1],
+  ["wrong password", AloTDoorLockVm, { ...ready, door_status: 2 }, texts.wrongPassword, 1],
+  ["3 while not allowed", AloTDoorLockVm, { online: 1, door_status: 3 }, texts.wrongPassword, 1],
+  ["3 while allowed", AloTDoorLockVm, { ...ready, door_status: 3 }, texts.noAnswer, 42],
+  ["never decided", AloTDoorLockVm, ready, texts.noAnswer, 42],
+  ["opened", AIoTWifiLockVM, { ...awake, isDoorOpen: 1 }, texts.opened, 1],
+  ["offline", AIoTWifiLockVM, { isAllowControl: 1, isDoorOpen: 1 }, texts.offline, 1],
+  ["wrong password, asleep", AIoTWifiLockVM, { online: 1, isDoorOpen: 2 }, texts.notAwake, 1],
+  ["wrong password", AIoTWifiLockVM, { ...awake, isDoorOpen: 2 }, texts.wrongPassword, 1],
+  ["never decided", AIoTWifiLockVM, awake, texts.noAnswer, 42],
+])("a lock's answer: %s (%p)", async (_, Store, state, text, questions) => {
+  const { outcome, asked } = await open(new Store({ device }), inState(state));
+  expect(outcome).toEqual([text]);
+  expect(asked).toBe(questions);
+});
+
+test("an answer to another opening tells nothing, none at all doesn't count as one, and an empty one ends it", async () => {
+  const opened = { ...ready, door_status: 1 };
+  const other = await open(new AloTDoorLockVm({ device }), () => inState(opened)(1));
+  expect(other.outcome).toEqual([undefined]);
+  const late = await open(new AloTDoorLockVm({ device }), (timestamp, asked) =>
+    asked < 5 ? "lost" : inState(opened)(timestamp),
+  );
+  expect(late.outcome).toEqual([texts.opened]);
+  const silent = await open(new AloTDoorLockVm({ device }), () => "lost");
+  expect(silent.outcome).toEqual([texts.noAnswer]);
+  const empty = await open(new AloTDoorLockVm({ device }), () => ({ deviceStates: [] }));
+  expect(empty.outcome).toEqual([texts.noAnswer]);
+});
+
+test("a command that the service doesn't take is told at once, and nothing is asked", async () => {
+  const phone = simulate();
+  phone.answer("shadow/update", { code: "500" });
+  expect(await new AIoTWifiLockVM({ device }).requestSetDoorLockState("123456")).toBeUndefined();
+  phone.answer("shadow/update", { lost: true });
+  const opening = new AloTDoorLockVm({ device }).requestSetDoorLockState("123456");
+  await pass(100_000);
+  expect(await opening).toBeUndefined();
+  expect(toasts(phone)).toEqual([texts.noAnswer, texts.noAnswer]);
+  expect(phone.requests.filter(({ url }) => url.includes("acquireDeviceState"))).toEqual([]);
+});
+
+test("the ring of a Wi-Fi lock sounds once, though more answers say that it is open", async () => {
+  const vm = new AIoTWifiLockVM({ device });
+  const { phone } = await open(vm, inState({ ...awake, isDoorOpen: 1, battery: 80, SleepTime: 29_500 }));
+  expect(phone.calls.filter(({ operation }) => operation === "playNotifyRing")).toHaveLength(1);
+  expect(vm.lockState).toBe(LockStateEnum.opened);
+  expect([vm.batteryText, vm.sleepTimerText]).toEqual(["电量80%", "节能休眠倒计时：29.5s"]);
+});
