@@ -7,7 +7,7 @@ import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
 import { type Verdict, verdicts } from "./DoorLock";
 import { allLocks } from "./lockOf";
-import { results, WifiLock } from "./WifiLock";
+import { type Ending, endings, WifiLock } from "./WifiLock";
 
 /** What happens at a door, and what its lock makes of the next command. */
 export const LockControls = observer(function LockControls({ phone }: { phone: BrowserPhone }) {
@@ -47,12 +47,12 @@ export const LockControls = observer(function LockControls({ phone }: { phone: B
       {lock instanceof WifiLock && (
         <Form
           button="Order"
-          onSend={({ result, atPoll }) => {
-            lock.nextResult = { result, atPoll: Number(atPoll) };
+          onSend={({ ending, atPoll }) => {
+            lock.nextResult = { ending: ending as Ending, atPoll: Number(atPoll) };
           }}
         >
-          <Choice title="Next administrator's command" name="result" options={results} />
-          <Field title="Result at poll" name="atPoll" type="number" min={1} defaultValue={2} required />
+          <Choice title="Next command ends" name="ending" options={endings} />
+          <Field title="at poll" name="atPoll" type="number" min={1} defaultValue={2} required />
         </Form>
       )}
     </Section>

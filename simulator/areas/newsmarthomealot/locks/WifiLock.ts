@@ -9,12 +9,16 @@ import { DoorLock } from "./DoorLock";
 const AT_WORK = "0";
 
 /** How the next command of an administrator ends. */
-export const results = {
+export const endings = {
   own: "as the lock decides",
-  [Result.failed]: "6: refused",
-  [Result.passwordNotChanged]: "9: password not changed",
-  [AT_WORK]: "it never ends",
+  refused: "6: refused",
+  unchanged: "9: password not changed",
+  endless: "never",
 };
+
+export type Ending = keyof typeof endings;
+
+const ordered = { refused: Result.failed, unchanged: Result.passwordNotChanged, endless: AT_WORK };
 
 interface Session {
   sessionId: string;
@@ -35,15 +39,18 @@ const FINGER = 6000;
 /** A lock with a Wi-Fi of its own, whose administrator manages fingerprints and passwords from afar. */
 export class WifiLock extends DoorLock {
   adminPassword = "888888";
-  users = ["林晓", "陈默"].map((userName, place) => ({ userId: String(place + 1), userName }));
+  users: { userId: string; userName: string }[];
   temporaryPasswords: TemporaryPassword[] = [];
   /** `atPoll`: at which question the result is there. */
-  nextResult = { result: "own", atPoll: 2 };
+  nextResult: { ending: Ending; atPoll: number } = { ending: "own", atPoll: 2 };
   readonly sessions: Session[] = [];
   private finger: { session: Session; at: number } | null = null;
 
   constructor(home: SmartHome, device: Device) {
     super(home, device, { mayOpen: "isAllowControl", outcome: "isDoorOpen", staysAwake: 30_000 });
+    // A lock that the app has just taken into the home knows nobody yet.
+    const names = device.boundAt ? [] : ["林晓", "陈默"];
+    this.users = names.map((userName, place) => ({ userId: String(place + 1), userName }));
   }
 
   override command(code: string, wish: Record<string, unknown>): void {
@@ -112,11 +119,11 @@ export class WifiLock extends DoorLock {
   private begin(adminPassword: string, carryOut: () => string): string {
     if (this.sleepTime === 0) throw new Refusal("02004", "门锁休眠中");
     this.stayAwake();
-    const { result: ordered, atPoll } = this.nextResult;
-    this.nextResult = { result: "own", atPoll: 2 };
+    const { ending, atPoll } = this.nextResult;
+    this.nextResult = { ending: "own", atPoll: 2 };
     const own = () => (adminPassword === this.adminPassword ? carryOut() : Result.failed);
     const sessionId = String(700_000 + nextNumber(this.home));
-    this.sessions.push({ sessionId, result: ordered === "own" ? own() : ordered, waits: atPoll });
+    this.sessions.push({ sessionId, result: ending === "own" ? own() : ordered[ending], waits: atPoll });
     return sessionId;
   }
 }

@@ -130,7 +130,7 @@ test("the lock checks the administrator's password, and does nothing for another
   // Another user's password can't become the administrator's.
   expect(await resultsOf(change("888888", "123456"))).toEqual(["0", "9"]);
   expect(await resultsOf(change("888888", "777777"))).toEqual(["0", "8"]);
-  lock.nextResult = { result: "own", atPoll: 3 };
+  lock.nextResult = { ending: "own", atPoll: 3 };
   expect(await resultsOf(change("888888", "666666"), 3)).toEqual(["0", "0", "6"]);
   expect(lock.adminPassword).toBe("777777");
 });
