@@ -33,11 +33,13 @@ function house(
 }
 
 const own = { ...house(OWNER, "3栋", "1201"), rid: ROOM };
+/** Bound to no home yet. */
+const free = house(OWNER, "2栋", "1503", { uid: "unit-9", name: "云溪谷" });
 const elsewhere = house(OWNER, "5栋", "801", { uid: "unit-9", name: "云溪谷" });
 
 /** The houses that the account may have. The last of several lies in another community. */
 export const housings = {
-  owner: [own],
+  owner: [own, free],
   several: [own, house(OWNER, "8栋", "302"), house(OFFICIALER, "物业楼", "101"), elsewhere],
   official: [house(OFFICIALER, "物业楼", "101")],
   tenant: [house(TENANT, "6栋", "503")],

@@ -2,7 +2,7 @@ import { earlierAlarms, manyAlarms } from "./alarms";
 import { invite } from "./families";
 import { createDevice, WIFI_LOCK_KEY } from "./kinds";
 import { gatewaySigns, ownerOf, people } from "./people";
-import { createGateway, ownGroup, parentsGroup } from "./residentGroups";
+import { createGateway, ownGroup, parentsGroup, studioGroup } from "./residentGroups";
 import { manyScenes } from "./residentScenes";
 import type { Notice, SmartHome } from "./SmartHome";
 import { Type } from "./Type";
@@ -48,12 +48,12 @@ function bindableDevices(): SmartHome["bindable"] {
   };
 }
 
-/** The resident owns one home, into which they have invited their father, and is a member of their parents'. */
+/** The resident owns a home, into which they have invited their father, and a studio; their parents' home they joined. */
 export function livedInHome(): SmartHome {
   const home = emptySmartHome();
   const { resident, partner, father } = people;
   home.users.push({ ...resident }, { ...partner }, { ...father });
-  home.groups.unshift(ownGroup(), parentsGroup());
+  home.groups.unshift(ownGroup(), parentsGroup(), studioGroup());
   home.notices = [
     notice("notice-1", "水槽水浸电量不足，请及时更换电池", "MsgDevice_001"),
     notice("notice-2", "厨房烟感发出报警，请及时处理", "MsgAlarm_001"),

@@ -44,6 +44,7 @@ export const gatewaySigns = {
   free: "GW3F90A7",
   own: "GW20F7B3",
   ownBalcony: "GW20F7B4",
+  studio: "GW52C9E6",
   parents: "GW7710E2",
   neighbour: "GW8C21D4",
 };

@@ -75,6 +75,25 @@ export function ownGroup(): Group {
   };
 }
 
+/** The resident's second home. No certified house is bound to it yet. */
+export function studioGroup(): Group {
+  const zigbee = behind("studio-gateway");
+  return {
+    groupId: "group-studio",
+    groupName: "工作室",
+    members: [ownerOf(people.resident)],
+    invited: [],
+    rooms: [{ groupId: "room-studio", groupName: "画室" }],
+    devices: [
+      zigbee("studio-lamp", Type.lamp, "画室灯", "room-studio"),
+      zigbee("studio-motion", Type.motionSensor, "画室人体感应", "room-studio"),
+      zigbee("studio-door", Type.doorSensor, "工作室门磁"),
+      createGateway("studio-gateway", gatewaySigns.studio, people.resident, { deviceName: "工作室网关" }),
+    ],
+    scenes: [],
+  };
+}
+
 /** The resident is only a member here, and may not use the lock. */
 export function parentsGroup(): Group {
   const zigbee = behind("parents-gateway");

@@ -17,7 +17,10 @@ async function openGroups(prepare?: (phone: Phone) => void): Promise<Phone> {
 const names = ({ estate }: Phone) => estate.home.groups.map(({ groupName }) => groupName);
 
 test("a group is made, named anew and deleted, and the home follows", async () => {
-  const phone = await openGroups();
+  const phone = await openGroups(({ estate }) => {
+    const { home } = estate;
+    home.groups = home.groups.filter(({ groupId }) => groupId !== "group-studio");
+  });
   await tap("添加家庭组");
   await type("请输入名称", "海边的周末小屋三号楼");
   await tap("确 定");

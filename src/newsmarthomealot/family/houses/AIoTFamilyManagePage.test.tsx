@@ -1,11 +1,11 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 
 async function openManagement(prepare?: Parameters<typeof open>[0]["prepare"]) {
   const phone = open({ keyPage: "smartHome", prepare });
   await pass(1000);
   await tap(/切换家庭组/);
-  await tap("管理");
+  fireEvent.press(screen.getAllByText("管理")[0]);
   await pass(1000);
   return phone;
 }
