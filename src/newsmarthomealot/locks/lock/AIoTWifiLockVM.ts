@@ -6,11 +6,12 @@ import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { settings } from "../../../shell/network/Settings";
 import { requestWifiSetting } from "../../home/base/start/requestWifiSetting";
 import { toast } from "../../home/base/toasts";
-import { AloTDoorLockVm, type LockProps, numberOf } from "./AloTDoorLockVm";
+import { AloTDoorLockVm, type LockProps } from "./AloTDoorLockVm";
 import {
   type LockSession,
   type LockState,
   LockStateEnum,
+  numberOf,
   TempPasswordValidity,
   type WifiLockUser,
 } from "./lockRecords";
@@ -129,7 +130,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
       return openDoorResultMsgs.opened;
     }
     if (!online) return openDoorResultMsgs.offline;
-    if (!isAllowControl) return openDoorResultMsgs.notAwake;
+    if (!numberOf(isAllowControl)) return openDoorResultMsgs.notAwake;
     return outcome === 2 ? openDoorResultMsgs.wrongPassword : undefined;
   }
 

@@ -6,7 +6,7 @@ import type { AIoTDeviceRecord, DeviceControlRequest } from "../../home/base/rec
 import { toast } from "../../home/base/toasts";
 import { AloTDoorLockModel } from "./AloTDoorLockModel";
 import { askEverySecond } from "./askEverySecond";
-import type { DeviceStateReply, DeviceStateRequest, LockState } from "./lockRecords";
+import { type DeviceStateReply, type DeviceStateRequest, type LockState, numberOf } from "./lockRecords";
 import { openDoorResultMsgs } from "./openDoorResultMsgs";
 
 export interface LockProps {
@@ -19,9 +19,6 @@ const OPENING = 4000;
 const ANSWERS = 42;
 
 type StateAnswer = Answer<DeviceStateReply | undefined>;
-
-/** A number also where it came as a text; none for a missing value. */
-export const numberOf = (value: unknown): number => Number(value ?? Number.NaN);
 
 const noDevice: Refused = { ok: false, desc: openDoorResultMsgs.noAnswer };
 
@@ -37,8 +34,8 @@ export class AloTDoorLockVm {
   private readonly groupId = currentGroupId();
   private timer?: ReturnType<typeof setInterval>;
 
-  constructor(readonly props: LockProps = {}) {
-    this.device = props.device;
+  constructor({ device }: LockProps = {}) {
+    this.device = device;
     makeObservable(this, { isControl: observable, setIsControl: actionBound });
   }
 

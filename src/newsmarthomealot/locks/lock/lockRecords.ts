@@ -1,4 +1,7 @@
-// What lock services and locks tell. Numbers may come as texts.
+// What lock services and locks tell.
+
+/** A number also where it came as a text; none for a missing value. */
+export const numberOf = (value: unknown): number => Number(value ?? Number.NaN);
 
 /** How a device's state is asked for. */
 export interface DeviceStateRequest {
