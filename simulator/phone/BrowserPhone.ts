@@ -95,9 +95,14 @@ export class BrowserPhone extends Simulator {
     for (const { title, message } of this.estate.automating.pushed.splice(0)) this.tell(title, message);
   }
 
-  private tell(text: string, message: SmartHomePushMessage): void {
+  /** An alarm comes with the ring that was chosen for its device. */
+  private tell(title: string, message: SmartHomePushMessage): void {
+    const ring = this.estate.rings[message.deviceId ?? ""]?.secondRing;
     this.host.push(message);
-    this.host.notify({ text, open: () => this.tapNotification(message) });
+    this.host.notify({
+      text: ring ? `${title} ♪ ${ring}` : title,
+      open: () => this.tapNotification(message),
+    });
   }
 
   private tapNotification(message: SmartHomePushMessage): void {

@@ -5,20 +5,20 @@ import { answering, Refusal, type Service } from "../../../estate/service";
 export interface Community {
   /** Of the property office; empty where nobody has entered one. */
   telephone: string;
-  /** Whether its barriers and gates tell the smart home who passes. */
-  tellsPassing: boolean;
+  /** Whether the car park's barriers tell the smart home who passes, and whether the gates do. */
+  linkages: { park: boolean; entranceGuard: boolean };
   /** The certified cars of its residents, by their phone numbers. */
   plates: Record<string, string[]>;
 }
 
-/** By their ids. The second one is new, and has no more than a property office. */
+/** By their ids. The second one is new: much is still missing there. */
 export const residentsCommunities = (): Record<string, Community> => ({
   [COMMUNITY]: {
     telephone: "0755-26001188",
-    tellsPassing: true,
+    linkages: { park: true, entranceGuard: true },
     plates: { [people.resident.mobile]: ["粤B12345", "粤BD67890"] },
   },
-  "unit-9": { telephone: "", tellsPassing: false, plates: {} },
+  "unit-9": { telephone: "", linkages: { park: true, entranceGuard: false }, plates: {} },
 });
 
 /** Tells of communities: their residents' cars, and how to reach the property office. */

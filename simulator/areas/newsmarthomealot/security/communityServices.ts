@@ -1,6 +1,5 @@
 import { type Group, groupOfOwner, refuseFrozen } from "../../../estate/home/SmartHome";
 import { answering, Refusal, type Service } from "../../../estate/service";
-import type { Community } from "./communities";
 
 declare module "../../../estate/home/SmartHome" {
   interface Group {
@@ -13,48 +12,50 @@ declare module "../../../estate/home/SmartHome" {
   }
 }
 
-type Running = "securityRuns" | "parkRuns" | "entranceGuardRuns";
+type Linkage = "park" | "entranceGuard";
 
 /** What a community does for a family group that has one of its houses, once the owner has agreed to it. */
 export const communityServices: Service = (app, state) => {
   const { post } = answering(app, "/tessel-permission-management/app");
-  const communityOf = ({ communityId = "" }: Group): Community | undefined =>
-    state().communities[communityId];
+  const isOffered = (linkage: Linkage, { communityId = "" }: Group): boolean =>
+    state().communities[communityId]?.linkages[linkage] ?? true;
 
   // 0 runs, 1 doesn't, 2 isn't offered there yet.
   post("/findIsRunning", ({ groupId }) => {
     const group = state().home.groups.find(known => known.groupId === groupId);
     if (!group) throw new Refusal("404", "家庭组不存在");
-    const linkage = (runs?: boolean) => {
-      if (communityOf(group)?.tellsPassing === false) return 2;
-      return runs ? 0 : 1;
+    const status = (linkage: Linkage) => {
+      if (!isOffered(linkage, group)) return 2;
+      return group[`${linkage}Runs`] ? 0 : 1;
     };
     return {
       runningStatus: group.securityRuns ? 0 : 1,
-      parkStatus: linkage(group.parkRuns),
-      entranceGuardStatus: linkage(group.entranceGuardRuns),
+      parkStatus: status("park"),
+      entranceGuardStatus: status("entranceGuard"),
     };
   });
 
-  post("/isRunService", ({ isAllow, ...asked }) => {
-    run(asked, "securityRuns", Number(isAllow) === 0);
+  post("/isRunService", ({ userId, groupId, isAllow }) => {
+    const runs = Number(isAllow) === 0;
+    groupFor(userId, groupId, runs).securityRuns = runs;
   });
 
-  post("/cancelParkLinkage", ({ isLinkageStatus, ...asked }) => {
-    run(asked, "parkRuns", Number(isLinkageStatus) === 0);
-  });
+  const switchLinkage =
+    (linkage: Linkage) =>
+    ({ userId, groupId, isLinkageStatus }: Record<string, string>): void => {
+      const runs = Number(isLinkageStatus) === 0;
+      const group = groupFor(userId, groupId, runs);
+      if (runs && !isOffered(linkage, group)) throw new Refusal("400", "您的小区暂未开通此服务");
+      group[`${linkage}Runs`] = runs;
+    };
+  post("/cancelParkLinkage", switchLinkage("park"));
+  post("/cancelEntranceGuardLinkage", switchLinkage("entranceGuard"));
 
-  post("/cancelEntranceGuardLinkage", ({ isLinkageStatus, ...asked }) => {
-    run(asked, "entranceGuardRuns", Number(isLinkageStatus) === 0);
-  });
-
-  const run = ({ userId, groupId }: Record<string, string>, service: Running, runs: boolean): void => {
-    const { home } = state();
-    const group = groupOfOwner(home, userId, groupId);
-    refuseFrozen(home, userId);
+  /** A group whose services its owner switches. Without a house there is nothing to begin. */
+  const groupFor = (userId: string, groupId: string, runs: boolean): Group => {
+    const group = groupOfOwner(state().home, userId, groupId);
+    refuseFrozen(state().home, userId);
     if (runs && !group.addressNum) throw new Refusal("400", "请先绑定您在物业认证的房屋");
-    if (runs && service !== "securityRuns" && !communityOf(group)?.tellsPassing)
-      throw new Refusal("400", "您的小区暂未开通此服务");
-    group[service] = runs;
+    return group;
   };
 };
