@@ -180,6 +180,8 @@ describe("switching the family group", () => {
     for (const member of phone.estate.home.groups[1].members) member.allowAddDevice = 0;
     phone.push("alarmElsewhere", true);
     await pass(1000);
+    await pressBackKey();
+    await pass(1000);
     expect(screen.getByText("热水壶插座")).toBeTruthy();
     expect(screen.getByLabelText("添加")).toBeTruthy();
   });
@@ -291,6 +293,8 @@ describe("pushed messages", () => {
     phone.push("alarmElsewhere", true);
     await pass(2000);
     expect(callsOf(phone, "NativePushManager.clearSmartHomeNotifyCache")).toHaveLength(1);
+    await tap("返回");
+    await pass(1000);
     expect(screen.getByText("热水壶插座")).toBeTruthy();
   });
 

@@ -1,8 +1,9 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { View } from "react-native";
+import { callsOf, open, pass, pressBackKey, tap } from "../../../../test/kit";
 
 test.each([
-  ["of homes", /切换家庭组/, "管理"],
+  ["of homes", /切换家庭组/, "爸妈家"],
   ["of rooms", "全部", "位置"],
 ])("the list %s gives way to a tapped alarm", async (_, button, entry) => {
   const phone = open({ keyPage: "smartHome" });
@@ -14,7 +15,11 @@ test.each([
   expect(screen.queryByText(entry)).toBeNull();
 });
 
-test("the first-use guide waits until the home is in front, and shows no bell that isn't there", async () => {
+test("the first-use guide waits until the home is in front; for a first sensor it points at the messages", async () => {
+  type Measured = { measureInWindow(tell: (...frame: number[]) => void): void };
+  jest
+    .spyOn(View.prototype as unknown as Measured, "measureInWindow")
+    .mockImplementation(tell => tell(250, 30, 30, 30));
   const phone = open({ keyPage: "smartHome" });
   phone.storage.values.delete("isShowGuide");
   await pass(1000);
@@ -26,5 +31,22 @@ test("the first-use guide waits until the home is in front, and shows no bell th
   for (const button of ["下一步", "下一步", "下一步", "立即体验"]) await tap(button);
   phone.emit("showAddSecurityGuideView");
   await pass(2000);
-  expect(screen.queryByText("我知道了")).toBeNull();
+  expect(screen.getByText(/告警通知/)).toBeTruthy();
+  await tap("我知道了");
+});
+
+test("the messages' mark goes with a tap, until they are counted again on the way back", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap("消息，有未读");
+  await pass(1000);
+  expect(callsOf(phone, "AIoTManager.setMobclickEvent")).toContainEqual(["EnterSmartHomeMessageCenter", ""]);
+  expect(screen.getByLabelText("有新通知")).toBeTruthy();
+
+  phone.answer("getMessageLogCount", { delay: 2000 });
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByLabelText("消息")).toBeTruthy();
+  await pass(2000);
+  expect(screen.getByLabelText("消息，有未读")).toBeTruthy();
 });

@@ -10,7 +10,7 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
 import { SceneTab } from "../../scenes/tab/SceneTab";
-import { FamilySecurityTab } from "../../security/FamilySecurityTab";
+import { FamilySecurityTab } from "../../security/familyTab/FamilySecurityTab";
 import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
 import type { FamilyGroupStore } from "../base/family/FamilyGroupStore";
 import type { FamilyGroupRecord } from "../base/records";
@@ -64,6 +64,14 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
     pages.current[index]?.init();
     store.selectTab(index);
   };
+  const openMessages = () => {
+    AIoTManager.setMobclickEvent("EnterSmartHomeMessageCenter", "");
+    store.seeNews();
+    openFromHome("AIoTSafetyProtectionContainerPage", {
+      noticeNumberData: groupVm.noticeNumberData,
+      refreshNumber: () => viewHomeCL.inquireNoticeNumber(),
+    });
+  };
   const openSettings = () => {
     AIoTManager.setMobclickEvent("EnterSmartHomeSetting", "");
     openFromHome("AIoTSettingsPage", { isOwner: viewHomeCL.isOwner() });
@@ -98,7 +106,10 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
       <HomeHeader
         groupName={groupName}
         canAdd={store.canAdd}
+        hasNews={store.hasNews}
         onGroups={store.openGroups}
+        onMessages={openMessages}
+        onMessagesPlaced={viewHomeCL.showGuide.setTroopsLayout}
         onSettings={openSettings}
         onAdd={add}
       />

@@ -195,17 +195,18 @@ const styles = makeStyles(({ width, height }) => {
     sceneText: { width: 300, marginTop: 102, marginRight: 20, alignSelf: "flex-end", textAlign: "center" },
     sceneButton: { marginRight: 50, alignSelf: "flex-end" },
 
-    alarmIcon: { width: 30, height: 30 },
+    alarmIcon: { width: 30, height: 30, borderRadius: 15, backgroundColor: "white" },
+    // Covers the header's own.
     dot: {
       position: "absolute",
       left: 24,
-      top: 4,
-      width: 8,
-      height: 8,
-      borderRadius: 4,
+      top: 0,
+      width: 6,
+      height: 6,
+      borderRadius: 3,
       backgroundColor: colours.alarm,
     },
     alarmLine: { width: 15, height: 55, marginTop: 5, marginLeft: 7.5 },
-    alarmTexts: { position: "absolute", right: 10, alignItems: "flex-end" },
+    alarmTexts: { position: "absolute", left: 10, right: 10, alignItems: "flex-end" },
   };
 });

@@ -1,19 +1,27 @@
+import { useEffect, useRef } from "react";
 import { Image, Text, View } from "react-native";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";
 import arrowDown from "../../images/arrowDown.png";
 import homeAdd from "../../images/homeAdd.png";
+import homeAlarm from "../../images/homeAlarm.png";
 import homeSetting from "../../images/homeSetting.png";
+import type { ControlFrame } from "../HomeGuideStore";
 
 interface Props {
   groupName: string;
   canAdd: boolean;
+  /** Messages have come that the resident hasn't looked at. */
+  hasNews: boolean;
   onGroups(): void;
+  onMessages(): void;
+  /** Told where the message icon stands, each time that it has moved. */
+  onMessagesPlaced(frame: ControlFrame): void;
   onSettings(): void;
   onAdd(): void;
 }
 
-/** The home's own title bar: the current family group, the settings, and what can be added on this tab. */
+/** The home's own title bar: the current family group, messages, settings, and what can be added on this tab. */
 export function HomeHeader(props: Props) {
   const styles = SmartCommonStyle;
   return (
@@ -31,6 +39,7 @@ export function HomeHeader(props: Props) {
             <Image source={arrowDown} style={styles.smartSettingRoomImage} />
           </Touch>
         </View>
+        <MessagesButton {...props} />
         <Touch style={styles.smartSettingRoomMessage} accessibilityLabel="设置" onPress={props.onSettings}>
           <Image source={homeSetting} style={styles.smartSettingRoomMessageImage} />
         </Touch>
@@ -41,5 +50,26 @@ export function HomeHeader(props: Props) {
         )}
       </View>
     </View>
+  );
+}
+
+function MessagesButton({ hasNews, canAdd, onMessages, onMessagesPlaced }: Props) {
+  const styles = SmartCommonStyle;
+  const icon = useRef<View>(null);
+  // The icon moves when the button beside it comes or goes.
+  useEffect(() => {
+    icon.current?.measureInWindow((x, y, width, height) => onMessagesPlaced({ x, y, width, height }));
+  }, [canAdd, onMessagesPlaced]);
+  return (
+    <Touch
+      style={styles.smartSettingRoomMessage}
+      accessibilityLabel={hasNews ? "消息，有未读" : "消息"}
+      onPress={onMessages}
+    >
+      <View ref={icon} collapsable={false}>
+        <Image source={homeAlarm} style={styles.smartSettingRoomMessageImage} />
+      </View>
+      {hasNews && <View style={styles.orangeCircleCantainer} />}
+    </Touch>
   );
 }

@@ -1,11 +1,12 @@
-import { makeAutoObservable, observable, runInAction, when } from "mobx";
+import { makeAutoObservable, observable, observableRef, runInAction, when } from "mobx";
 import type { Navigation } from "../../../common/Navigation";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
+import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import { aiotUserId } from "../base/FB";
-import type { FamilyGroupRecord, InviteRecord } from "../base/records";
+import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../base/records";
 import type { HomeController } from "../HomeController";
 
 export const DEVICES_TAB = 0;
@@ -26,12 +27,14 @@ export class HomeMainStore {
 
   /** The group whose invitation the pushed-message overlay has shown: the home doesn't ask as well. */
   private askedFor = "";
+  /** The counts with which the resident went to the messages. */
+  private seenCounts: NoticeCount | undefined = undefined;
   private life?: ScreenLife;
 
   constructor(private readonly viewHomeCL: HomeController) {
-    makeAutoObservable<this, "viewHomeCL" | "life">(
+    makeAutoObservable<this, "viewHomeCL" | "life" | "seenCounts">(
       this,
-      { viewHomeCL: false, life: false },
+      { viewHomeCL: false, life: false, seenCounts: observableRef },
       { autoBind: true },
     );
   }
@@ -44,6 +47,12 @@ export class HomeMainStore {
   get invitation(): InviteRecord | undefined {
     const { isHaveInvite, inViteList } = this.viewHomeCL.groupVm;
     return isHaveInvite ? inViteList.find(({ groupId }) => groupId !== this.askedFor) : undefined;
+  }
+
+  /** Messages besides alarms have come since the resident last went there. */
+  get hasNews(): boolean {
+    const { noticeNumberData } = this.viewHomeCL.groupVm;
+    return noticeNumberData !== this.seenCounts && hasOtherNotices(noticeNumberData);
   }
 
   /** Whether this tab has something to add, and the user may add it. */
@@ -90,6 +99,11 @@ export class HomeMainStore {
     this.isShowMore = true;
     this.viewHomeCL.groupVm.redOne = false;
     this.viewHomeCL.saveData("redone", false);
+  }
+
+  /** The unread mark goes until the messages have been counted again. */
+  seeNews(): void {
+    this.seenCounts = this.viewHomeCL.groupVm.noticeNumberData;
   }
 
   closeGroups(): void {
