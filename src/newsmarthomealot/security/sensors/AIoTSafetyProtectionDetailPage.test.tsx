@@ -208,4 +208,10 @@ test("a pushed alarm shows its own sensor, also over a screen that belongs to an
   await pass(1000);
   await tap("厨房烟感布防");
   expect([armed(phone, "door-sensor"), armed(phone, "smoke")]).toEqual([1, 0]);
+  for (const _ of [1, 2, 3]) {
+    await pressBackKey();
+    await pass(1000);
+  }
+  // Of the home's sensors only the front door's is still armed.
+  expect(screen.getAllByText("已布防")).toHaveLength(1);
 });

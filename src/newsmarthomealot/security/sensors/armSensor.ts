@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { events, HomeChange } from "../../../host/events";
 import { isOffline, type SecurityDevice } from "./SecurityDevice";
 import type { SecurityStore } from "./SecurityStore";
 
@@ -29,7 +30,11 @@ export async function armSensor(
   const automaticState = arm ? 1 : 0;
   const agreed = await screen.submit(store.changeDeviceDeploy(sensor, automaticState), {
     text: `${failed}，请重试`,
-    done: () => runInAction(() => Object.assign(sensor, { automaticState })),
+    done: () => {
+      runInAction(() => Object.assign(sensor, { automaticState }));
+      // The home's tiles say which sensors are armed.
+      events.emit("updateMain", HomeChange.devices);
+    },
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
