@@ -61,6 +61,9 @@ export function earlierAlarms(now = Date.now()): Alarm[] {
     { deviceId: "smoke", timestamp: now - 30 * HOUR, desc: "烟雾报警" },
     { deviceId: "parents-gas", timestamp: now - 55 * HOUR, desc: "燃气报警" },
     { deviceId: "smoke", timestamp: now - 3 * DAY, desc: "烟雾报警" },
+    { deviceId: "wifi-lock", timestamp: now - 5 * HOUR, desc: "林晓指纹开锁" },
+    { deviceId: "wifi-lock", timestamp: now - 26 * HOUR, desc: "临时密码开锁" },
+    { deviceId: "wifi-lock", timestamp: now - 29 * HOUR, desc: "陈默指纹开锁" },
   ];
   return [...today, ...before, ...others].sort((a, b) => b.timestamp - a.timestamp);
 }
