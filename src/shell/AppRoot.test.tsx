@@ -52,9 +52,9 @@ test("a start runs the code of the screen that opens, and of no other area", asy
   await pass(100);
   const ours = Object.keys(require.cache).filter(path => !path.includes("node_modules"));
   const ran = ours.flatMap(path => path.split("/src/")[1] ?? []);
-  const areas = new Set(
-    ran.filter(file => !/(^|\/)routes.ts$|base\/FB.ts$/.test(file)).map(file => file.split("/")[0]),
-  );
+  // Routes name the screens, and the simulated estate reads the forms of some records.
+  const known = /(^|\/)(routes|FB|AutomationRecord|repeatDays|lockRecords)\.ts$/;
+  const areas = new Set(ran.filter(file => !known.test(file)).map(file => file.split("/")[0]));
   expect([...areas].sort()).toEqual(["common", "host", "images", "phone", "shell", "wallet"]);
 });
 

@@ -9,7 +9,7 @@ interface Period {
   unitOf(time: Date): number;
 }
 
-/** How many alarms a group had in each hour of today, or on each day of this week or month. */
+/** How many alarms a group had in each hour of today, or on each day of this week or month; nothing if it had none. */
 export const alarmStatistics: Service = (app, state) => {
   answering(app, "/tessel-smarthome-data-fusion/app/deviceData/v1.0").post(
     "/getDeviceAlarmStatData",
@@ -21,6 +21,7 @@ export const alarmStatistics: Service = (app, state) => {
       const counted = alarmTimes(home, group)
         .filter(time => time >= from)
         .map(unitOf);
+      if (counted.length === 0) return [];
       return units.map(timeUnit => ({
         timeUnit,
         alarmCount: counted.filter(unit => unit === timeUnit).length,
