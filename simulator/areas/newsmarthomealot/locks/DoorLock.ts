@@ -2,7 +2,7 @@ import { type Device, reachable, type SmartHome } from "../../../estate/home/Sma
 
 /** How the next opening goes. */
 export const verdicts = {
-  own: "as its password says",
+  own: "by password",
   opened: "it opens",
   wrongPassword: "wrong password",
   undecided: "it never decides",
