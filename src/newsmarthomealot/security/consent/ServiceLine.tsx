@@ -11,7 +11,7 @@ export const ServiceLine = ({ text, style }: { text: string; style?: StyleProp<V
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", justifyContent: "center", alignItems: "center", gap: 6 },
+  line: { flexDirection: "row", justifyContent: "center", alignItems: "center", gap: 4 },
   icon: { width: 18, height: 18 },
   text: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: colours.greyDeep },
 });

@@ -22,7 +22,7 @@ export const SuccessCard = ({ title, lead, service, note }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { alignItems: "center", gap: 12, paddingVertical: 28, paddingHorizontal: 20 },
+  content: { alignItems: "center", gap: 12, paddingVertical: 28, paddingHorizontal: 10 },
   picture: { width: 80, height: 60 },
   title: { fontSize: 18, fontWeight: "500", color: colours.green },
   text: { fontSize: 14, color: colours.greyDeep, textAlign: "center" },

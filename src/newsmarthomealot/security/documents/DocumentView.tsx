@@ -28,8 +28,8 @@ export interface PictureBlock {
   picture: ImageSourcePropType;
   /** Height by width. */
   aspect: number;
-  /** Of the space between the margins, from 0 to 1. */
-  share?: number;
+  /** From margin to margin unless told otherwise. */
+  width?: number;
   framed?: boolean;
 }
 
@@ -54,8 +54,9 @@ export const DocumentView = ({ blocks, textStyle, style }: Props) => (
 function BlockView({ block, textStyle }: { block: Block; textStyle: StyleProp<TextStyle> }) {
   if (typeof block === "string") return <Text style={[styles.text, textStyle]}>{block}</Text>;
   if ("picture" in block) {
-    const { picture, aspect, share = 1, framed } = block;
-    const size = { width: `${100 * share}%`, aspectRatio: 1 / aspect } as const;
+    const { picture, aspect, width = "100%", framed } = block;
+    // A picture brings a height of its own otherwise.
+    const size = { width, height: "auto", aspectRatio: 1 / aspect } as const;
     return <Image source={picture} style={[size, framed && styles.framed]} />;
   }
   const { heading, text, style } = block;

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import { device } from "../../../phone/device";
 import guide1 from "../../images/security_guide1.png";
 import guide2 from "../../images/security_guide2.png";
 import guide3 from "../../images/security_guide3.png";
@@ -13,7 +14,7 @@ import { maker } from "../documents/maker";
 const picture = (source: ImageSourcePropType, height: number): PictureBlock => ({
   picture: source,
   aspect: height / 690,
-  share: 2 / 3,
+  width: (2 / 3) * device().width,
   framed: true,
 });
 

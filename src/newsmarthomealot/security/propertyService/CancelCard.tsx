@@ -30,7 +30,7 @@ export const CancelCard = ({ onCancel, onConfirm }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  texts: { gap: 16, paddingVertical: 28, paddingHorizontal: 20 },
+  texts: { gap: 16, paddingVertical: 28, paddingHorizontal: 10 },
   text: { fontSize: 16, color: colours.ink, textAlign: "center" },
   buttons: { flexDirection: "row", borderTopWidth: 1, borderTopColor: colours.lineFaint },
   button: { flex: 1, height: 48, justifyContent: "center", alignItems: "center" },
