@@ -5,6 +5,7 @@ import { oneAtATime } from "../../../common/oneAtATime";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { RowLine } from "../../../common/rows/RowLine";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
 import noMessage from "../../images/message_icon_nodata.png";
 import { AIoTSafetyProtectMessageItem } from "./AIoTSafetyProtectMessageItem";
@@ -53,9 +54,14 @@ export class AIoTSafetyProtectOtherNoticePage extends AIoTBasePage {
   }
 
   override renderView(): ReactNode {
+    const { otherMessages } = this.vm;
+    const { hasFailed, loadingFirst, listDataSource } = otherMessages;
+    // In the words of the tab beside it.
+    if (hasFailed && !loadingFirst && listDataSource.length === 0)
+      return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={otherMessages.reload} />;
     return (
       <PagedListView
-        list={this.vm.otherMessages}
+        list={otherMessages}
         row={entry => (
           <AIoTSafetyProtectMessageItem
             data={entry}

@@ -113,6 +113,15 @@ describe("the notice centre", () => {
 });
 
 describe("the message log", () => {
+  test("that can't be read doesn't look empty", async () => {
+    open({ route, prepare: simulator => simulator.answer("getMessageLogList", { code: "500" }) });
+    await pass(300);
+    await tap("其他通知");
+    await tap("加载失败，点击重试");
+    await pass(300);
+    expect(screen.getByText("陈默已加入组3栋1201")).toBeTruthy();
+  });
+
   test("comes page by page", async () => {
     const phone = await openLog(Array.from({ length: 41 }, () => ({})));
     expect(screen.queryByText("没有更多消息～")).toBeNull();
