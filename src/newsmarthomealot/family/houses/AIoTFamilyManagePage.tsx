@@ -37,8 +37,6 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
       this.cards.tell(bound);
     },
   });
-  /** Whether the states of the houses have arrived. */
-  private houseStates = Promise.resolve(false);
   redThree = false;
   redFour = false;
 
@@ -57,7 +55,7 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
     super.componentDidMount();
     this.findRedDots();
     if (this.roomVM.roomState) this.askRunning();
-    else this.houseStates = this.roomVM.getBindingRoomResult();
+    else this.binder.learnStates();
   }
 
   private readonly askRunning = (): Promise<void> => this.securityVM.getIsRunning(this.groupInfo.groupId);
@@ -89,20 +87,8 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
   private readonly openSecurity = async (): Promise<void> => {
     this.forget("redFour");
     if (this.roomVM.roomState) this.openServices();
-    else await this.offerHouses();
+    else if (await this.binder.knowsStates()) this.cards.offer();
   };
-
-  /** A house that looks free could belong to another group, so the states come first. */
-  private async offerHouses(): Promise<void> {
-    if (!(await this.waitFor(this.houseStates))) {
-      this.houseStates = this.roomVM.getBindingRoomResult();
-      if (!(await this.waitFor(this.houseStates))) {
-        this.showToast("加载失败，请重试");
-        return;
-      }
-    }
-    this.cards.offer();
-  }
 
   private readonly releaseHouse = async (): Promise<void> => {
     const { roomVM, groupInfo } = this;

@@ -7,7 +7,7 @@ import { answered } from "../answered";
 import { type BindingRoom, type HouseBindingStore, houseBinding, isBound } from "./HouseBindingStore";
 
 interface Surroundings {
-  screen: Pick<AIoTBasePage, "asks" | "submit">;
+  screen: Pick<AIoTBasePage, "asks" | "submit" | "waitFor" | "showToast">;
   roomVM: HouseBindingStore;
   /** The group that houses are bound to. Its record follows. */
   groupInfo: FamilyGroupRecord;
@@ -17,7 +17,24 @@ interface Surroundings {
 
 /** Binds a house to a family group and ends such a binding, in the same way on every screen that offers it. */
 export class HouseBinder {
+  /** Whether the states of the houses have arrived. */
+  private states = Promise.resolve(false);
+
   constructor(private readonly surroundings: Surroundings) {}
+
+  /** Asks which houses are bound. */
+  learnStates(): Promise<boolean> {
+    this.states = this.surroundings.roomVM.getBindingRoomResult();
+    return this.states;
+  }
+
+  /** Whether the houses can be offered: one that looks free could belong to another group, so their states come first. */
+  async knowsStates(): Promise<boolean> {
+    const { screen } = this.surroundings;
+    const known = (await screen.waitFor(this.states)) || (await screen.waitFor(this.learnStates()));
+    if (!known) screen.showToast("加载失败，请重试");
+    return known;
+  }
 
   /** The button of a house's row. */
   async press(place: number): Promise<void> {
