@@ -1,3 +1,17 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTWifiLockDetailPage } from "./AIoTWifiLockDetailPage";
 
-export const wifiLockRoutes = {} satisfies RouteTable;
+export const wifiLockRoutes = {
+  AIoTWifiLockDetailPage: {
+    screen: () => AIoTWifiLockDetailPage,
+    title: "门锁详情",
+    example: () => ({
+      device: {
+        deviceId: "wifi-lock",
+        deviceName: "后门智能锁",
+        deviceType: AIoTDeviceType.ID_DOOR_LOCK,
+      },
+    }),
+  },
+} satisfies RouteTable;

@@ -1,0 +1,145 @@
+import { createRef, type ReactNode } from "react";
+import { Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
+import { RowLine } from "../../../common/rows/RowLine";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { clipboard } from "../../../phone/clipboard";
+import arrowRight from "../../images/close_more.png";
+import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
+import { leaveWithLock } from "../lock/leaveWithLock";
+import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
+import { SleepCountdown } from "../lock/SleepCountdown";
+import { LockRow } from "./LockRow";
+import { CONFIRM, PasswordInputDialog } from "./PasswordInputDialog";
+import { ShowPassCodeModal } from "./ShowPassCodeModal";
+import { SuccessDisablePassCodeModal } from "./SuccessDisablePassCodeModal";
+
+interface TempPasswordParams extends Params {
+  /** The store of the lock's screen, which keeps it current. */
+  lockVM?: AIoTWifiLockVM;
+  /** Where nothing else is known of the lock. */
+  deviceId?: string;
+  /** A visitor at the door asks for a password. */
+  isPush?: boolean;
+}
+
+/** Creates temporary passwords for a Wi-Fi lock's visitors, and invalidates them all. */
+export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordParams> {
+  override titleLabel = { title: "门锁临时密码" };
+  private readonly lockVM = this.params.lockVM ?? new AIoTWifiLockVM({ deviceId: this.params.deviceId });
+  private readonly passwordDialog = createRef<PasswordInputDialog>();
+  private readonly alert = createRef<CustomAlertView>();
+  private readonly passCodeModal = createRef<ShowPassCodeModal>();
+  private readonly invalidatedModal = createRef<SuccessDisablePassCodeModal>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (!this.lockVM.deviceId) return;
+    leaveWithLock(this);
+    if (this.params.isPush) this.life.after(500, this.tellOfVisitor);
+  }
+
+  private readonly tellOfVisitor = (): void =>
+    this.alert.current?.show({
+      title: "",
+      messText: "门外有访客请求生成单次有效的临时开锁密码",
+      hintText: "密码有效期为1天",
+      buttons: [
+        { txt: "取消" },
+        { txt: "立即生成", txtStyle: { color: colours.green }, onPress: this.askToCreate },
+      ],
+    });
+
+  private readonly chooseValidity = (): void => {
+    const submitOnPress = this.life.whileOpen(this.askToCreate);
+    this.openScreen("AIoTWifiLockSelectValidTimeListPage", { lockVM: this.lockVM, submitOnPress });
+  };
+
+  private readonly askToCreate = (): void => {
+    this.alert.current?.hide();
+    this.askForAdmin(password => this.create(password));
+  };
+
+  private readonly askToInvalidate = (): void => this.askForAdmin(password => this.invalidate(password));
+
+  /** A lock without an id takes no commands: its dialog closes at the first key. */
+  private askForAdmin(then: (password: string) => void): void {
+    const { deviceId } = this.lockVM;
+    this.passwordDialog.current?.show({
+      title: "请输入管理员密码",
+      buttonOnPress: (key, password) => {
+        if (deviceId && key !== CONFIRM) return;
+        this.passwordDialog.current?.hide();
+        if (deviceId) then(password);
+      },
+    });
+  }
+
+  private async create(adminPassword: string): Promise<void> {
+    const { lockVM } = this;
+    const { validTime } = lockVM;
+    const sending = lockVM.requestTempPassCode(adminPassword);
+    const session = runLockSession(this.life, lockVM, LockCommands.createTempPassword, sending);
+    const { end } = await this.waitFor(session);
+    const passCode = lockVM.tempPassCode;
+    if (end !== "done") this.showToast(ADMIN_FAILED);
+    else
+      this.passCodeModal.current?.show({ passCode, validTime, codeOnLongPress: () => this.copy(passCode) });
+  }
+
+  /** The toast doesn't repeat the password: the host writes toasts down. */
+  private copy(passCode: string): void {
+    clipboard.copy(passCode);
+    this.showToast("通行码已复制到剪贴板");
+  }
+
+  private async invalidate(adminPassword: string): Promise<void> {
+    const { lockVM } = this;
+    const sending = lockVM.requestInvalidAllTempPassCode(adminPassword);
+    const session = runLockSession(this.life, lockVM, LockCommands.invalidateTempPasswords, sending);
+    const { end } = await this.waitFor(session);
+    if (end === "done") this.invalidatedModal.current?.show();
+    else this.showToast(ADMIN_FAILED);
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <View style={styles.page}>
+        <LockRow
+          title="生成临时密码"
+          picture={arrowRight}
+          pictureSize={styles.arrow}
+          onPress={this.chooseValidity}
+        />
+        <RowLine />
+        <LockRow title="失效所有临时密码" onPress={this.askToInvalidate} />
+        <View style={styles.foot}>
+          <View style={styles.countdown}>
+            <SleepCountdown lockVM={this.lockVM} />
+          </View>
+          <Text style={styles.hintTitle}>温馨提示</Text>
+          <Text style={styles.hint}>
+            {"让访客（比如清洁阿姨）直接在门锁上输入 1# \n可快速收到临时密码的生成请求推送消息。"}
+          </Text>
+        </View>
+        <PasswordInputDialog ref={this.passwordDialog} />
+        <CustomAlertView ref={this.alert} />
+        <ShowPassCodeModal ref={this.passCodeModal} />
+        <SuccessDisablePassCodeModal ref={this.invalidatedModal} />
+      </View>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: colours.ground },
+  arrow: { width: 8, height: 14 },
+  foot: { marginTop: "auto", padding: 20, paddingBottom: 20 + ScreenUtil.getTabbarSafeHeight() },
+  countdown: { alignSelf: "flex-end" },
+  hintTitle: { marginTop: 20, fontSize: 14, color: colours.greyDeep },
+  hint: { marginTop: 6, fontSize: 13, lineHeight: 20, color: colours.grey },
+}));

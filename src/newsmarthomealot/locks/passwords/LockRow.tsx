@@ -1,0 +1,31 @@
+import { Image, type ImageSourcePropType, type PressableProps, StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
+import { Touch } from "../../../common/Touch";
+
+interface Props extends Pick<PressableProps, "accessibilityRole" | "accessibilityState"> {
+  title: string;
+  /** At the right end. */
+  picture?: ImageSourcePropType;
+  pictureSize?: { width: number; height: number };
+  onPress(): void;
+}
+
+/** A tall white row for what can be done, or chosen, about temporary passwords. */
+export const LockRow = ({ title, picture, pictureSize, ...touch }: Props) => (
+  <Touch {...touch} style={styles.row}>
+    <Text style={styles.title}>{title}</Text>
+    {picture && <Image source={picture} style={pictureSize} />}
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: 70,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    paddingHorizontal: 20,
+    backgroundColor: "white",
+  },
+  title: { flexShrink: 1, fontSize: 16, color: colours.ink },
+});

@@ -1,0 +1,207 @@
+import { makeObservable, observable, reaction, runInAction } from "mobx";
+import { createRef, type ReactNode } from "react";
+import { Image, ScrollView, Text, View } from "react-native";
+import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
+import { ThrottledTouchable } from "../../../common/buttons/ThrottledTouchable";
+import { colours } from "../../../common/colours";
+import type { Params, ScreenProps } from "../../../common/Navigation";
+import { makeStyles } from "../../../common/perDevice";
+import { DevicePanelPage } from "../../devices/panel/DevicePanelPage";
+import arrowRight from "../../images/close_more.png";
+import more from "../../images/ic_more_gray.png";
+import changePassword from "../../images/lockChangePassword.png";
+import changePasswordOff from "../../images/lockChangePasswordOff.png";
+import records from "../../images/lockRecords.png";
+import tempPassword from "../../images/lockTempPassword.png";
+import tempPasswordOff from "../../images/lockTempPasswordOff.png";
+import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
+import { leaveWithLock } from "../lock/leaveWithLock";
+import { LockStateEnum } from "../lock/lockRecords";
+import { openDoorResultMsgs } from "../lock/openDoorResultMsgs";
+import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
+import { PasswordChangeDialog } from "../passwords/PasswordChangeDialog";
+import { CONFIRM, PasswordInputDialog } from "../passwords/PasswordInputDialog";
+import { LockTile } from "./LockTile";
+import { OpenLockButton } from "./OpenLockButton";
+import { type RememberedPassword, rememberedPassword } from "./rememberedPassword";
+import { SleepBar } from "./SleepBar";
+
+/** A Wi-Fi lock: it opens by press and hold, and leads to its users, records and passwords. */
+export class AIoTWifiLockDetailPage extends DevicePanelPage {
+  override rightButton1: NavBarRightButton = {
+    image: more,
+    imageSize: { width: 25, height: 5 },
+    label: "设备详情",
+  };
+  override bottomLine = { hidden: true };
+  /** The lock has been told to open, and hasn't answered. It takes no second command meanwhile. */
+  isOpening = false;
+  private readonly lockVM = new AIoTWifiLockVM(this.params);
+  private readonly button = createRef<OpenLockButton>();
+  private readonly passwordDialog = createRef<PasswordInputDialog>();
+  private readonly changeDialog = createRef<PasswordChangeDialog>();
+
+  constructor(props: ScreenProps<Params>) {
+    super(props);
+    makeObservable(this, { isOpening: observable });
+  }
+
+  protected override begin(): void {
+    const { lockVM } = this;
+    this.life.whenClosed(
+      reaction(() => (this.isOpening ? LockStateEnum.requesting : lockVM.lockState), this.showLockState),
+    );
+    if (!lockVM.deviceId) {
+      this.showLockState(LockStateEnum.awaked);
+      return;
+    }
+    lockVM.startTimer();
+    this.life.whenClosed(() => lockVM.clearTimer());
+    leaveWithLock(this);
+  }
+
+  private readonly showLockState = (state: LockStateEnum): void => {
+    if (state === LockStateEnum.sleeping) this.lockVM.resetCount = 0;
+    this.button.current?.updateLockState(state);
+  };
+
+  private readonly _lockStateOnChanged = (state: LockStateEnum): void => {
+    if (state === LockStateEnum.prepared) this.beginOpening();
+  };
+
+  /** Opens with the password that opened this lock last, or asks for one. */
+  private async beginOpening(): Promise<void> {
+    const { deviceId } = this.lockVM;
+    const remembered = deviceId ? rememberedPassword(deviceId) : undefined;
+    const password = await this.life.until(Promise.resolve(remembered?.read()));
+    if (remembered && password) {
+      this.requestOpenLock(password, remembered);
+      return;
+    }
+    this.passwordDialog.current?.show({
+      title: "请输入门锁密码",
+      buttonOnPress: (key, text) => {
+        if (key !== CONFIRM) return undefined;
+        return remembered ? this.requestOpenLock(text, remembered) : this.passwordDialog.current?.hide();
+      },
+    });
+  }
+
+  private async requestOpenLock(password: string, remembered: RememberedPassword): Promise<void> {
+    if (!password) this.showToast("请输入开锁密码");
+    if (!password || this.isOpening) return;
+    this.setOpening(true);
+    // The resident hears of their door also when they have left this screen.
+    const opening = this.lockVM.requestSetDoorLockState(password).then(async verdict => {
+      this.showToast(verdict);
+      if (verdict === openDoorResultMsgs.opened) await remembered.keep(password);
+      if (verdict === openDoorResultMsgs.wrongPassword) await remembered.forget();
+      return verdict;
+    });
+    const verdict = await this.waitFor(opening);
+    if (verdict === openDoorResultMsgs.opened) this.passwordDialog.current?.hide();
+    this.setOpening(false);
+  }
+
+  private setOpening(isOpening: boolean): void {
+    runInAction(() => {
+      this.isOpening = isOpening;
+    });
+  }
+
+  private readonly awake = (): void => this.lockVM.setLockState(LockStateEnum.awaked);
+
+  private readonly askForChange = (): void =>
+    this.changeDialog.current?.show({
+      title: "修改开锁密码",
+      buttonOnPress: key => (key === CONFIRM ? this.requestChangePwd() : undefined),
+    });
+
+  private async requestChangePwd(): Promise<void> {
+    const { lockVM } = this;
+    const dialog = this.changeDialog.current;
+    if (dialog && lockVM.deviceId) {
+      const sending = lockVM.requestChangeManagerPwd(dialog.oldPwd, dialog.newPwd);
+      const session = runLockSession(this.life, lockVM, LockCommands.changePassword, sending);
+      const { end } = await this.waitFor(session);
+      this.showToast(end === "done" ? "修改管理员密码成功" : ADMIN_FAILED);
+      if (end !== "done") return;
+    }
+    dialog?.hide();
+  }
+
+  private readonly openUsers = (): void => {
+    const { lockVM } = this;
+    this.openScreen("AIotWifiDoorLockUserListPage", { userList: [], title: "门锁合法用户", lockVM });
+  };
+
+  private readonly openRecords = (): void => {
+    const deviceAlarmInfo = { deviceId: this.lockVM.deviceId, automaticName: "开锁记录" };
+    this.openScreen("AIoTWifiLockAlarmLogListPage", { deviceAlarmInfo, isPush: false });
+  };
+
+  private readonly openTempPasswords = (): void =>
+    this.openScreen("AIoTWifiLockTempPassCodeListPage", { lockVM: this.lockVM });
+
+  override renderView(): ReactNode {
+    const { lockVM } = this;
+    return (
+      <View style={styles.page}>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+          <Text numberOfLines={2} style={styles.name}>
+            {this.device.deviceName}
+          </Text>
+          <View style={styles.line}>
+            <ThrottledTouchable touchType="TouchableOpacity" style={styles.users} onPress={this.openUsers}>
+              <Text style={styles.text}>门锁合法用户</Text>
+              <Image source={arrowRight} style={styles.arrow} />
+            </ThrottledTouchable>
+            <Text style={styles.text}>{lockVM.batteryText}</Text>
+          </View>
+          {this.renderTiles()}
+          <View style={styles.ring}>
+            <OpenLockButton ref={this.button} stateOnChanged={this._lockStateOnChanged} />
+          </View>
+        </ScrollView>
+        {/* A demonstration lock never sleeps. */}
+        {lockVM.deviceId && <SleepBar lockVM={lockVM} />}
+        <PasswordInputDialog ref={this.passwordDialog} willHide={this.awake} />
+        <PasswordChangeDialog ref={this.changeDialog} />
+      </View>
+    );
+  }
+
+  private renderTiles(): ReactNode {
+    const { isControl, deviceId } = this.lockVM;
+    const disabled = !isControl && Boolean(deviceId);
+    return (
+      <View style={styles.tiles}>
+        <LockTile title="开锁记录" picture={records} onPress={this.openRecords} />
+        <LockTile
+          title="临时密码"
+          picture={disabled ? tempPasswordOff : tempPassword}
+          disabled={disabled}
+          onPress={this.openTempPasswords}
+        />
+        <LockTile
+          title="修改密码"
+          picture={disabled ? changePasswordOff : changePassword}
+          disabled={disabled}
+          onPress={this.askForChange}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "white" },
+  content: { flexGrow: 1 },
+  name: { paddingHorizontal: 20, fontSize: 26, lineHeight: 36, fontWeight: "500", color: colours.ink },
+  line: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 20 },
+  users: { flexDirection: "row", alignItems: "center", gap: 6, paddingVertical: 8 },
+  text: { fontSize: 14, color: colours.greyDeep },
+  arrow: { width: 7, height: 12 },
+  tiles: { flexDirection: "row", paddingHorizontal: 10 },
+  ring: { flexGrow: 1, justifyContent: "center", alignItems: "center", paddingVertical: 10 },
+}));
