@@ -88,12 +88,16 @@ export class FamilySecurityStore {
       // What is still on its way tells of the time before.
       this.states.ask();
       this.isAlarm = isAlarm;
-    };
-    const armed = () => {
+      // Also after a failure: the sensors may have been switched, and only the answer got lost.
       this.getDevices(userId, groupId);
-      settle(state);
     };
-    await this.homeUseModel.updateSecurityAutoState(userId, groupId, state, armed, () => settle(UNKNOWN));
+    await this.homeUseModel.updateSecurityAutoState(
+      userId,
+      groupId,
+      state,
+      () => settle(state),
+      () => settle(UNKNOWN),
+    );
     end();
     return true;
   }

@@ -4,6 +4,7 @@ import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../home/base/FB";
 import type { FamilyGroupRecord } from "../../home/base/records";
 import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
@@ -21,7 +22,6 @@ interface SecurityHome {
   initVm: HomeInitStore;
   isOwner(): boolean;
   getCurrentGroup(): FamilyGroupRecord | undefined;
-  loads: { devices: { renew(): Promise<void> } };
 }
 
 interface Props extends TabPageProps {
@@ -41,10 +41,9 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
   }
 
   override viewDidLoad(): void {
-    const { viewHomeCL, navigation } = this.props;
-    this.life.whenClosed(reaction(() => viewHomeCL.getCurrentGroup()?.groupId, this.enterGroup));
+    this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
     // A sensor may have been armed on the screen that lay over the home.
-    this.life.whenClosed(navigation.addListener("focus", this.refreshPageData));
+    this.life.whenClosed(this.props.navigation.addListener("focus", this.refreshPageData));
   }
 
   override viewWillAppear(): void {
@@ -62,31 +61,31 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     this.refreshPageData();
   };
 
+  private get groupId(): string | undefined {
+    return this.props.viewHomeCL.getCurrentGroup()?.groupId;
+  }
+
   readonly refreshPageData = (): void => {
-    const groupId = this.props.viewHomeCL.getCurrentGroup()?.groupId;
+    const { groupId, vm } = this;
     if (!groupId) return;
     this.loadDevices();
-    this.vm.getSecurityAutoState(aiotUserId(), groupId);
-    for (const period of PERIODS) this.vm.getDeviceAlarmStatData(period, groupId);
+    vm.getSecurityAutoState(aiotUserId(), groupId);
+    for (const period of PERIODS) vm.getDeviceAlarmStatData(period, groupId);
   };
 
   private readonly loadDevices = async (): Promise<void> => {
-    const groupId = this.props.viewHomeCL.getCurrentGroup()?.groupId;
-    if (groupId) await this.vm.getDevices(aiotUserId(), groupId);
+    if (this.groupId) await this.vm.getDevices(aiotUserId(), this.groupId);
   };
 
   private readonly loadStatistics = async (): Promise<void> => {
-    const groupId = this.props.viewHomeCL.getCurrentGroup()?.groupId;
-    if (groupId) await this.vm.getDeviceAlarmStatData(this.vm.statType, groupId);
+    if (this.groupId) await this.vm.getDeviceAlarmStatData(this.vm.statType, this.groupId);
   };
 
   readonly updateSecurityAutoState = async (state: 0 | 1): Promise<void> => {
-    const { viewHomeCL } = this.props;
-    const groupId = viewHomeCL.getCurrentGroup()?.groupId;
-    if (!groupId) return;
-    const sent = await this.vm.updateSecurityAutoState(aiotUserId(), groupId, state);
-    // The tiles of the devices tab tell whether a sensor is armed.
-    if (sent) viewHomeCL.loads.devices.renew();
+    const { groupId, vm } = this;
+    const sent = groupId && (await vm.updateSecurityAutoState(aiotUserId(), groupId, state));
+    // The home's tiles say which sensors are armed.
+    if (sent) events.emit("updateMain", HomeChange.devices);
   };
 
   readonly showDetail = (): void =>
@@ -146,17 +145,17 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   private renderEmpty(): ReactNode {
     const { devicesState } = this.vm;
-    if (devicesState === "asking")
+    if (devicesState === "asking" && this.groupId)
       return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.empty} />;
     return (
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
-        {devicesState === "known" ? (
-          <Text style={styles.notice}>当前未添加家庭安防设备</Text>
-        ) : (
+        {devicesState === "failed" ? (
           <Touch hitSlop={12} onPress={this.loadDevices}>
             <Text style={styles.notice}>加载失败，点击重试</Text>
           </Touch>
+        ) : (
+          <Text style={styles.notice}>当前未添加家庭安防设备</Text>
         )}
       </View>
     );

@@ -1,0 +1,90 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../../simulator/Simulator";
+import { open, pass, tap } from "../../../../test/kit";
+import { type AlarmStatPoint, axisLabels, placesOf, scaleOf } from "./AlarmPlot";
+import { AlarmStatChart } from "./AlarmStatChart";
+
+/** The home on its tab "应用". */
+async function openTab(prepare?: (simulator: Simulator) => void) {
+  const phone = open({ keyPage: "smartHome", prepare });
+  await pass(1000);
+  await tap("应用");
+  await pass(500);
+  return phone;
+}
+
+const updates = ({ requests }: Simulator) =>
+  requests.filter(({ url }) => url.includes("updateSecurityAutoState")).length;
+
+test("all sensors are armed at once; what holds already isn't sent again", async () => {
+  const phone = await openTab();
+  expect(screen.queryByRole("button", { selected: true })).toBeNull();
+  expect(screen.getAllByText("未布防").length).toBeGreaterThan(0);
+  await tap("布防");
+  await pass(500);
+  await tap("布防");
+  await pass(500);
+  expect(updates(phone)).toBe(1);
+
+  phone.answer("updateSecurityAutoState", { code: "500" });
+  await tap("撤防");
+  await pass(500);
+  expect(screen.queryByRole("button", { selected: true })).toBeNull();
+  await tap("布防");
+  expect(updates(phone)).toBe(3);
+});
+
+test("nothing of one home stands under the name of another", async () => {
+  const phone = await openTab();
+  expect(screen.queryAllByText("大门门磁")).not.toHaveLength(0);
+  // Asked for again, and answered when the resident has turned to another home.
+  phone.answer("app/securityList", { delay: 3000 });
+  await tap("应用");
+  await tap(/切换家庭组/);
+  await tap("工作室");
+  await pass(5000);
+  expect(screen.queryAllByText("大门门磁")).toHaveLength(0);
+  await tap("布防");
+  await pass(500);
+  expect(screen.getByRole("button", { name: "布防", selected: true })).toBeTruthy();
+  expect(phone.estate.home.groups[0].devices.every(({ deployStatus }) => deployStatus === 1)).toBe(false);
+});
+
+test("what couldn't be read says so, and can be asked for again", async () => {
+  await openTab(simulator => {
+    simulator.answer("app/securityList", { code: "500" });
+    simulator.answer("getDeviceAlarmStatData", { code: "500", times: 3 });
+  });
+  expect(screen.queryByText("当前未添加家庭安防设备")).toBeNull();
+  await tap("加载失败，点击重试");
+  await pass(500);
+  await tap("安防数据");
+  await tap("加载失败，点击重试");
+  await pass(500);
+  expect(screen.queryByText("加载失败，点击重试")).toBeNull();
+});
+
+test("the chart's labels, scale and points belong to the list that is drawn", () => {
+  const counts = (...all: AlarmStatPoint["alarmCount"][]) =>
+    all.map((alarmCount, place) => ({ timeUnit: place + 1, alarmCount }));
+  expect(scaleOf([])).toEqual([0, 5, 10, 15, 20]);
+  expect(scaleOf(counts(3, "20", "?"))).toEqual([0, 5, 10, 15, 20]);
+  expect(scaleOf(counts("21"))).toEqual([0, 5, 10, 15, 21]);
+  expect(scaleOf(counts(1, 100))).toEqual([0, 25, 50, 75, 100]);
+  expect(placesOf(counts(0, 100, -4), 2, 304)).toEqual([
+    { x: 24, y: 146 },
+    { x: 64, y: 6 },
+    { x: 104, y: 146 },
+  ]);
+  expect(placesOf([{ timeUnit: 30, alarmCount: 0 }], 1, 304)).toEqual([{ x: 284, y: 146 }]);
+
+  jest.setSystemTime(new Date(2026, 5, 9));
+  expect(axisLabels(3)).toEqual(["6.1", "6.5", "6.10", "6.15", "6.20", "6.25", "6.30"]);
+  render(<AlarmStatChart statType={1} datas={counts(2)} />);
+  const resize = () => fireEvent(screen.root, "layout", { nativeEvent: { layout: { width: 315 } } });
+  resize();
+  expect(screen.getByText("20")).toBeTruthy();
+  screen.rerender(<AlarmStatChart statType={2} datas={counts(100, 3)} />);
+  expect(screen.getByText("100")).toBeTruthy();
+  expect(screen.getByText("周日")).toBeTruthy();
+});
