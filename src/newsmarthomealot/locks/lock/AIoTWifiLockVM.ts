@@ -8,6 +8,7 @@ import { requestWifiSetting } from "../../home/base/start/requestWifiSetting";
 import { toast } from "../../home/base/toasts";
 import { AloTDoorLockVm, type LockProps } from "./AloTDoorLockVm";
 import {
+  isOn,
   type LockSession,
   type LockState,
   LockStateEnum,
@@ -111,7 +112,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
   }
 
   protected override takeState(state?: LockState): void {
-    this.isControl = Boolean(state?.online) && numberOf(state?.isAllowControl) === 1;
+    this.isControl = isOn(state?.online) && numberOf(state?.isAllowControl) === 1;
     this.lockState = this.isControl ? LockStateEnum.awaked : LockStateEnum.sleeping;
     if (!state) return;
     this.sleepTime = state.SleepTime ?? 0;
@@ -129,8 +130,8 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
       AIoTManager.playNotifyRing("doorUnlockVoic.mp3");
       return openDoorResultMsgs.opened;
     }
-    if (!online) return openDoorResultMsgs.offline;
-    if (!numberOf(isAllowControl)) return openDoorResultMsgs.notAwake;
+    if (!isOn(online)) return openDoorResultMsgs.offline;
+    if (!isOn(isAllowControl)) return openDoorResultMsgs.notAwake;
     return outcome === 2 ? openDoorResultMsgs.wrongPassword : undefined;
   }
 

@@ -6,7 +6,13 @@ import type { AIoTDeviceRecord, DeviceControlRequest } from "../../home/base/rec
 import { toast } from "../../home/base/toasts";
 import { AloTDoorLockModel } from "./AloTDoorLockModel";
 import { askEverySecond } from "./askEverySecond";
-import { type DeviceStateReply, type DeviceStateRequest, type LockState, numberOf } from "./lockRecords";
+import {
+  type DeviceStateReply,
+  type DeviceStateRequest,
+  isOn,
+  type LockState,
+  numberOf,
+} from "./lockRecords";
 import { openDoorResultMsgs } from "./openDoorResultMsgs";
 
 export interface LockProps {
@@ -127,16 +133,16 @@ export class AloTDoorLockVm {
   }
 
   protected takeState(state?: LockState): void {
-    this.isControl = Boolean(state?.online && state.door_allow);
+    this.isControl = isOn(state?.online) && isOn(state?.door_allow);
   }
 
   /** Nothing while the lock hasn't decided. */
   protected verdictOf({ online, door_allow, door_status }: LockState): string | undefined {
     const status = numberOf(door_status);
     if ((status === 0 || status === 1) && this.isControl) return openDoorResultMsgs.opened;
-    if (!online) return openDoorResultMsgs.offline;
-    if (status === 2 || (status === 3 && !door_allow)) return openDoorResultMsgs.wrongPassword;
-    return door_allow ? undefined : openDoorResultMsgs.notAwake;
+    if (!isOn(online)) return openDoorResultMsgs.offline;
+    if (status === 2 || (status === 3 && !isOn(door_allow))) return openDoorResultMsgs.wrongPassword;
+    return isOn(door_allow) ? undefined : openDoorResultMsgs.notAwake;
   }
 }
 

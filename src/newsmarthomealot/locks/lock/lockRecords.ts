@@ -1,7 +1,10 @@
 // What lock services and locks tell.
 
-/** A number also where it came as a text; none for a missing value. */
-export const numberOf = (value: unknown): number => Number(value ?? Number.NaN);
+/** A number also where it came as a text; none for a missing or an empty value. */
+export const numberOf = (value: unknown): number => (value === "" ? Number.NaN : Number(value ?? Number.NaN));
+
+/** A yes or no, also where it came as a text. */
+export const isOn = (value: unknown): boolean => Boolean(value) && value !== "0" && value !== "false";
 
 /** How a device's state is asked for. */
 export interface DeviceStateRequest {
