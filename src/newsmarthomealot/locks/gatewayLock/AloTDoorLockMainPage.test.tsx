@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { lockOf } from "../../../../simulator/areas/newsmarthomealot/locks/lockOf";
 import { callsOf, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
-import { openPanelFromHome } from "../../../../test/panels";
+import { openPanelFromHome, sentTo } from "../../../../test/panels";
 
 async function openLock() {
   const phone = await openPanelFromHome("lock");
@@ -32,8 +32,14 @@ test("a lock that somebody has woken opens with its password, and the resident i
   await pass(10_000);
   expect(screen.getByLabelText("已输入6位")).toBeTruthy();
   for (let digit = 0; digit < 6; digit += 1) await tap("退格");
+  sentTo(phone);
   await enter("123456");
+  await pass(6200);
+  expect(toasts(phone)).toContain("开锁成功");
+  // The keypad is still there for a moment, and must not open the door again.
+  await tap("开锁");
   await pass(10_000);
+  expect(sentTo(phone)).toHaveLength(1);
   expect(toasts(phone).slice(1)).toEqual([
     "请输入开锁密码",
     "密码不正确，或门锁未响应, 请重新尝试",

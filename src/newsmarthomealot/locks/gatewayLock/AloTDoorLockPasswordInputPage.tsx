@@ -55,14 +55,13 @@ export class AloTDoorLockPasswordInputPage extends DevicePanelPage {
       this.showToast(verdict);
       return verdict;
     });
-    if ((await this.waitFor(opening)) === openDoorResultMsgs.opened) this.life.after(700, this.leave);
-  }
-
-  private readonly leave = (): void => {
+    if ((await this.waitFor(opening)) !== openDoorResultMsgs.opened) return;
+    // Awaited, so that the key takes no second press before the keypad has gone.
+    await new Promise<void>(resolve => this.life.after(700, resolve));
     const { navigation } = this.props;
     if (navigation.isFocused()) navigation.popToTop();
     this.params.getStateRefresh?.();
-  };
+  }
 
   override renderView(): ReactNode {
     return (
