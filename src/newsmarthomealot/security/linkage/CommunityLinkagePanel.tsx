@@ -1,0 +1,126 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
+import type { Params, RouteName } from "../../../common/Navigation";
+import { AIoTBasePage, type AIoTScreenProps } from "../../../common/pages/AIoTBasePage";
+import { currentGroupId, FB } from "../../home/base/FB";
+import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
+import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import { CommunityLinkageStore } from "./CommunityLinkageStore";
+import { CommunityServiceRow } from "./CommunityServiceRow";
+import { type LabFuncItem, RUNNING, type Service, ServiceTag } from "./LabFuncItem";
+import { LinkageDialogs } from "./LinkageDialogs";
+import { LinkageRoad } from "./LinkageRoad";
+import { startAlarmPush } from "./startAlarmPush";
+
+const TO_BIND = "绑定房屋";
+const TO_START = "前往运行";
+
+interface Props extends AIoTScreenProps {
+  initVm: HomeInitStore;
+  openFromHome(route: RouteName, added?: Params): void;
+}
+
+/**
+ * What the estate does for a home, at the foot of its owner's security tab. Each home has a panel of its own: the tab
+ * keys it by the group's id.
+ */
+export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> {
+  protected override pageStyle = styles.card;
+  private readonly groupId = currentGroupId();
+  private readonly linkVM = new CommunityLinkageStore();
+  private readonly securityVM = new SecurityServiceStore();
+  /** Settles when the states asked last have arrived, or can't be had. */
+  private states: Promise<unknown> = Promise.resolve();
+
+  private readonly road = new LinkageRoad({
+    screen: this,
+    initVm: this.props.initVm,
+    linkVM: this.linkVM,
+    open: this.props.openFromHome,
+    reloadData: () => this.requestStatus(),
+    start: service => this.start(service),
+  });
+
+  override componentDidMount(): void {
+    this.road.begin();
+    this.refresh();
+  }
+
+  /** The home that holds the tabs answers the back key. */
+  override onBackAndroid(): boolean {
+    return false;
+  }
+
+  /** The home's house may be another one now. */
+  readonly refresh = (): void => {
+    const group = FB().currentHomeGroup;
+    if (group?.groupId !== this.groupId) return;
+    this.road.takeHouses(group);
+    this.linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "stateTitle", this.hasHouse ? TO_START : TO_BIND);
+    this.requestStatus();
+  };
+
+  readonly requestStatus = (): void => {
+    this.states = Promise.all([this.linkVM.queryServiceStatus(this.groupId), this.askAlarmPush()]);
+  };
+
+  private get hasHouse(): boolean {
+    return this.road.roomVM.roomState;
+  }
+
+  private async askAlarmPush(): Promise<void> {
+    const { linkVM, securityVM } = this;
+    await securityVM.getIsRunning(this.groupId);
+    linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "hasFailed", securityVM.state === "failed");
+    linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "stateTitle", securityVM.runs ? RUNNING : TO_START);
+  }
+
+  private async start(service: Service): Promise<boolean> {
+    const { linkVM, securityVM, groupId } = this;
+    const runs =
+      service === ServiceTag.alarmPush
+        ? await startAlarmPush(this, securityVM, groupId)
+        : Boolean(await this.submit(linkVM.agree(service, groupId)));
+    if (runs) this.requestStatus();
+    return runs;
+  }
+
+  private readonly press = async (row: LabFuncItem): Promise<void> => {
+    if (row.hasFailed) this.requestStatus();
+    // Nobody is asked to allow what runs already.
+    await this.waitFor(this.states);
+    if (row.hasFailed) return;
+    const { securityVM, requestStatus: reloadData, hasHouse } = this;
+    if (row.tag === ServiceTag.alarmPush && hasHouse) {
+      const addressNum = this.road.roomVM.currentAddressNum;
+      this.props.openFromHome("AIoTSecurityServicesPage", { securityVM, addressNum, reloadData });
+    } else {
+      await this.road.go(row.tag as Service);
+    }
+  };
+
+  protected override renderPage(): ReactNode {
+    const { roomVM, steps } = this.road;
+    const house = roomVM.currentIndex === null ? undefined : `${roomVM.villageName} ${roomVM.roomName}`;
+    return (
+      <>
+        <Text style={styles.title}>社区联动</Text>
+        {this.linkVM.labFuncData.map(row => (
+          <CommunityServiceRow
+            key={row.tag}
+            row={row}
+            house={row.tag === ServiceTag.alarmPush ? house : undefined}
+            onPress={this.press}
+          />
+        ))}
+        <LinkageDialogs {...steps} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: "hidden", backgroundColor: "white" },
+  title: { paddingHorizontal: 15, paddingVertical: 13, fontSize: 16, fontWeight: "bold", color: colours.ink },
+});

@@ -1,0 +1,101 @@
+import { runInAction } from "mobx";
+import type { Params, RouteName } from "../../../common/Navigation";
+import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { HouseBinder } from "../../family/houses/HouseBinder";
+import { HouseBindingStore } from "../../family/houses/HouseBindingStore";
+import type { FamilyGroupRecord } from "../../home/base/records";
+import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import { type Linkage, type Service, ServiceTag } from "./LabFuncItem";
+import { Dialog, type LinkageDialogs } from "./LinkageDialogs";
+import type { LinkageStore } from "./LinkageStore";
+
+interface Surroundings {
+  screen: AIoTBasePage;
+  initVm: HomeInitStore;
+  linkVM: LinkageStore;
+  /** Opens a screen with what is added for that opening alone. */
+  open(page: RouteName, added?: Params): void;
+  /** For screens on which a service may be stopped. */
+  reloadData(): void;
+  /** Sends the owner's consent. Answers whether the service runs now. */
+  start(service: Service): Promise<boolean>;
+}
+
+const LINKAGE_PAGES: Record<Linkage, RouteName> = {
+  [ServiceTag.carPark]: "AIotCarPage",
+  [ServiceTag.entranceGuard]: "AIotDoorPage",
+};
+
+/**
+ * Leads the owner of a home to a service of the estate: a house is bound, the consent given, the service's own screen
+ * opened.
+ */
+export class LinkageRoad {
+  readonly roomVM = new HouseBindingStore();
+  private binder?: HouseBinder;
+  private dialogs: LinkageDialogs | null = null;
+  /** What the resident is on the way to. */
+  private service: Service = ServiceTag.alarmPush;
+
+  constructor(private readonly around: Surroundings) {}
+
+  /** Whatever comes up over the screen isn't to lie beneath a dialog. */
+  begin(): void {
+    const { life, props } = this.around.screen;
+    life.whenClosed(props.navigation.addListener("blur", () => this.dialogs?.closeDialog()));
+  }
+
+  /** The dialogs and what their buttons do. */
+  readonly steps = {
+    ref: (dialogs: LinkageDialogs | null) => {
+      this.dialogs = dialogs;
+    },
+    houses: () => this.roomVM.roomListSource,
+    onSelectIndex: (place: number) => {
+      this.dialogs?.closeDialog();
+      return this.binder?.press(place);
+    },
+    onPressBindRoomSucceed: () => this.show(Dialog.consent),
+    onAuthAgree: async (service: Service) => {
+      this.dialogs?.closeDialog();
+      if (await this.around.start(service)) this.show(Dialog.serviceRuns);
+    },
+    onRead: (page: RouteName) => {
+      this.dialogs?.closeDialog();
+      this.around.open(page, { viewCallback: () => this.show(Dialog.consent) });
+    },
+  };
+
+  /** Takes the user's houses, and which one belongs to the home. */
+  takeHouses({ ...group }: FamilyGroupRecord): void {
+    const { screen, initVm } = this.around;
+    const { roomVM } = this;
+    runInAction(() => {
+      roomVM.allHouseList = initVm.currentAuthHouseList;
+      roomVM.currentAddressNum = (group.communityId && group.addressNum) || null;
+      roomVM.roomList = [];
+      roomVM.initRoomList();
+    });
+    // The home's own record follows when the homes are loaded again, so the binder writes into a copy.
+    const onChange = (bound: boolean) => bound && this.show(Dialog.houseBound);
+    this.binder = new HouseBinder({ screen, roomVM, groupInfo: group, onChange });
+    if (!roomVM.roomState) this.binder.learnStates();
+  }
+
+  /** The next step towards a service. */
+  async go(service: Service): Promise<void> {
+    const { linkVM, open, reloadData } = this.around;
+    this.service = service;
+    if (!this.roomVM.roomState) {
+      if (await this.binder?.knowsStates()) this.show(Dialog.houses);
+    } else if (service !== ServiceTag.alarmPush && linkVM.runs(service)) {
+      open(LINKAGE_PAGES[service], { reloadData });
+    } else {
+      this.show(Dialog.consent);
+    }
+  }
+
+  private show(dialog: Dialog): void {
+    if (this.around.screen.props.navigation.isFocused()) this.dialogs?.showDialog(dialog, this.service);
+  }
+}

@@ -1,0 +1,99 @@
+import { makeObservable, observable, observableRef, runInAction } from "mobx";
+import type { Answer } from "../../../common/Requests";
+import { LatestQuestion } from "../../home/base/LatestQuestion";
+import { COMING, type LabFuncItem, type Linkage, RUNNING, ServiceTag, TO_TRY } from "./LabFuncItem";
+import { LabModel, type LinkageState } from "./LabModel";
+
+const RUNS = 0;
+const NOT_OPEN = 2;
+const STATE_TITLES: Record<string, string | undefined> = { 0: RUNNING, 1: TO_TRY, 2: COMING };
+
+/** How far the linkages of one home have got, and the rows that tell it. */
+export abstract class LinkageStore {
+  /** Whatever is true says that pairs of switches are set up. */
+  doubleControlStatus: unknown = undefined;
+  entranceGuardStatus: LinkageState = NOT_OPEN;
+  parkStatus: LinkageState = NOT_OPEN;
+  abstract readonly labFuncData: readonly LabFuncItem[];
+
+  readonly model = new LabModel();
+  private readonly questions = new LatestQuestion();
+
+  constructor() {
+    makeObservable(this, {
+      doubleControlStatus: observableRef,
+      entranceGuardStatus: observable,
+      parkStatus: observable,
+    });
+  }
+
+  stateOf(linkage: Linkage): LinkageState {
+    return linkage === ServiceTag.carPark ? this.parkStatus : this.entranceGuardStatus;
+  }
+
+  runs(linkage: Linkage): boolean {
+    return String(this.stateOf(linkage)) === String(RUNS);
+  }
+
+  isOpen(linkage: Linkage): boolean {
+    return String(this.stateOf(linkage)) !== String(NOT_OPEN);
+  }
+
+  rowOf(tag: ServiceTag): LabFuncItem | undefined {
+    return this.labFuncData.find(row => row.tag === tag);
+  }
+
+  refreshFuncDataStatus<Field extends keyof LabFuncItem>(
+    tag: ServiceTag,
+    field: Field,
+    value: LabFuncItem[Field],
+  ): void {
+    const row = this.rowOf(tag);
+    if (row) runInAction(() => Object.assign(row, { [field]: value }));
+  }
+
+  async queryServiceStatus(groupId: string): Promise<void> {
+    const isLatest = this.questions.ask();
+    const answer = await this.model.requestServiceStatus(groupId);
+    if (!isLatest()) return;
+    const states = answer.ok ? answer.data : null;
+    runInAction(() => {
+      if (states) {
+        this.parkStatus = states.parkStatus;
+        this.entranceGuardStatus = states.entranceGuardStatus;
+      }
+      for (const linkage of [ServiceTag.carPark, ServiceTag.entranceGuard] as const) {
+        this.refreshFuncDataStatus(linkage, "hasFailed", !states);
+        if (states) this.tellState(linkage, STATE_TITLES[String(this.stateOf(linkage))]);
+      }
+    });
+  }
+
+  async queryDoubleControlStatus(groupId: string): Promise<void> {
+    const answer = await this.model.requestDoubleControlStatus(groupId);
+    runInAction(() => {
+      this.refreshFuncDataStatus(ServiceTag.doubleControl, "hasFailed", !answer.ok);
+      if (!answer.ok) return;
+      this.doubleControlStatus = answer.data;
+      this.tellState(ServiceTag.doubleControl, answer.data ? RUNNING : TO_TRY);
+    });
+  }
+
+  /** Starts a linkage. Its row says so when the states are asked again. */
+  async agree(linkage: Linkage, groupId: string): Promise<Answer<unknown>> {
+    const isCarPark = linkage === ServiceTag.carPark;
+    const answer = isCarPark
+      ? await this.model.requestAgreeAuthParkService(groupId)
+      : await this.model.requestAgreeAuthEntranceGuardService(groupId);
+    if (answer.ok)
+      runInAction(() => {
+        this[isCarPark ? "parkStatus" : "entranceGuardStatus"] = RUNS;
+      });
+    return answer;
+  }
+
+  /** A state that isn't known leaves the row as it is. */
+  protected tellState(tag: ServiceTag, stateTitle?: string): void {
+    if (stateTitle) this.refreshFuncDataStatus(tag, "stateTitle", stateTitle);
+  }
+}

@@ -1,0 +1,140 @@
+import { makeObservable, observable, runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { Image, ScrollView, Text } from "react-native";
+import { colours } from "../../../../common/colours";
+import { systemAlert } from "../../../../common/dialogs/SystemAlert";
+import type { Params } from "../../../../common/Navigation";
+import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
+import { AIoTManager } from "../../../../host/AIoTManager";
+import { FB } from "../../../home/base/FB";
+import type { HomeInitStore } from "../../../home/base/start/HomeInitStore";
+import banner from "../../../images/lab_bg_top.png";
+import { CardLayer } from "../../consent/CardLayer";
+import { type LabFuncItem, type Linkage, ServiceTag } from "../LabFuncItem";
+import { LinkageDialogs } from "../LinkageDialogs";
+import { LinkageRoad } from "../LinkageRoad";
+import { DoubleControlIntroduction } from "./DoubleControlIntroduction";
+import { LabCard } from "./LabCard";
+import { LabStore } from "./LabStore";
+
+interface LabParams extends Params {
+  initVm: HomeInitStore;
+}
+
+const EVENTS = {
+  [ServiceTag.doubleControl]: "EnterSetDoubleControl",
+  [ServiceTag.alarmPush]: "EnterSetSingleSwitchMutipleControl",
+  [ServiceTag.carPark]: "EnterSetCarTouchOffSmartHomeScene",
+  [ServiceTag.entranceGuard]: "EnterSetCommunityInOutTouchOffSmartHomeScene",
+};
+
+/** Functions of the smart home that residents may try before everybody has them. */
+export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
+  override titleLabel = { title: "智能家居实验室" };
+  // Kept from the start: the home behind this screen may turn to another group.
+  private readonly group = FB().currentHomeGroup;
+  private readonly groupId = this.group?.groupId ?? "";
+  private readonly vm = new LabStore();
+  doubleControlModal = false;
+  /** Settles when the states asked last have arrived, or can't be had. */
+  private states: Promise<unknown> = Promise.resolve();
+
+  private readonly road = new LinkageRoad({
+    screen: this,
+    initVm: this.params.initVm,
+    linkVM: this.vm,
+    open: (page, added) => this.openScreen(page, added),
+    reloadData: () => this.requestStatus(),
+    start: async service =>
+      service !== ServiceTag.alarmPush && Boolean(await this.submit(this.vm.agree(service, this.groupId))),
+  });
+
+  constructor(props: AIoTSmartHomeLabPage["props"]) {
+    super(props);
+    makeObservable(this, { doubleControlModal: observable });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.road.begin();
+    if (this.group) this.road.takeHouses(this.group);
+    this.requestStatus();
+  }
+
+  private readonly requestStatus = (): void => {
+    const { vm, groupId } = this;
+    this.states = Promise.all([vm.queryServiceStatus(groupId), vm.queryDoubleControlStatus(groupId)]);
+  };
+
+  private readonly press = async (row: LabFuncItem): Promise<void> => {
+    AIoTManager.setMobclickEvent(EVENTS[row.tag], "");
+    if (row.tag === ServiceTag.alarmPush) return;
+    if (row.hasFailed) this.requestStatus();
+    await this.waitFor(this.states);
+    if (row.hasFailed) return;
+    if (row.tag !== ServiceTag.doubleControl) await this.tryLinkage(row.tag);
+    else if (this.vm.doubleControlStatus) this.openDoubleControl();
+    else this.introduceDoubleControl(true);
+  };
+
+  private async tryLinkage(linkage: Linkage): Promise<void> {
+    if (this.vm.isOpen(linkage)) {
+      await this.road.go(linkage);
+      return;
+    }
+    systemAlert({
+      message: "本功能正在进行用户灰度测试，预计近期完全开放使用，敬请期待。",
+      buttons: [
+        { text: "知道了" },
+        { text: "申请加入灰度用户群", onPress: () => this.openScreen("AloTComplaintUploadFormPage") },
+      ],
+    });
+  }
+
+  private introduceDoubleControl(shown: boolean): void {
+    runInAction(() => {
+      this.doubleControlModal = shown;
+    });
+  }
+
+  private readonly closeIntroduction = (): void => this.introduceDoubleControl(false);
+
+  private readonly openDoubleControl = (): void => {
+    this.closeIntroduction();
+    this.openScreen("AIoTDoubleControlPage", { refreshServiceStatus: this.requestStatus });
+  };
+
+  override renderView(): ReactNode {
+    const cards = this.vm.labFuncData.map(row => <LabCard key={row.tag} row={row} onPress={this.press} />);
+    return (
+      <>
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={{ paddingBottom: 20 + ScreenUtil.getTabBarBottom() }}
+        >
+          <Image source={banner} style={styles.banner} />
+          <Text style={styles.header}>一 新功能 一</Text>
+          {cards.slice(0, 2)}
+          <Text style={styles.header}>一 Tessel社区小区用户专属 一</Text>
+          {cards.slice(2)}
+        </ScrollView>
+        <LinkageDialogs {...this.road.steps} />
+        <CardLayer
+          visible={this.doubleControlModal}
+          onOutsideTap={this.closeIntroduction}
+          onBackKey={this.closeIntroduction}
+        >
+          <DoubleControlIntroduction onTry={this.openDoubleControl} />
+        </CardLayer>
+      </>
+    );
+  }
+}
+
+const styles = makeStyles(({ width }) => ({
+  page: { flex: 1, backgroundColor: colours.ground },
+  banner: { width, height: (width * 290) / 375 },
+  header: { marginVertical: 16, fontSize: 14, color: colours.grey, textAlign: "center" },
+}));
