@@ -16,9 +16,11 @@ export abstract class DocumentPage extends AIoTBasePage<DocumentParams> {
   /** At both sides. */
   protected readonly margin: number = 20;
 
-  override _handleBackPress(): void {
-    super._handleBackPress();
-    this.params.viewCallback?.();
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // An iPhone's swipe leaves the screen, too.
+    const { navigation } = this.props;
+    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.viewCallback?.()));
   }
 
   override renderView(): ReactNode {

@@ -60,6 +60,8 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    const { navigation } = this.props;
+    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.reloadData?.()));
     this.findOffice();
   }
 
@@ -67,11 +69,6 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
     const unitId = this.groupInfo?.communityId ?? this.house?.uid ?? "";
     return this.waitFor(this.securityVM.getPropertyInfo(String(unitId)), false);
   };
-
-  override _handleBackPress(): void {
-    super._handleBackPress();
-    this.params.reloadData?.();
-  }
 
   override _rightBtnPress1(): void {
     this.showToast("此功能即将推出，敬请期待");
@@ -93,12 +90,7 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
   private readonly _closeDialog = (): void => {
     const hasEnded = this.showCancelSuccess;
     this.open({});
-    if (hasEnded) this.life.after(100, this.leave);
-  };
-
-  private readonly leave = (): void => {
-    this.closeScreen();
-    this.params.reloadData?.();
+    if (hasEnded) this.life.after(100, () => this.closeScreen());
   };
 
   private readonly _callPhone = (): void => {

@@ -53,6 +53,8 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    const { navigation } = this.props;
+    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.reloadData?.()));
     this.findRedDot();
     if (!this.params.securityVM) this.waitFor(this.askRunning(), false);
   }
@@ -62,11 +64,6 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
   private async findRedDot(): Promise<void> {
     const redFive = await this.life.until(hasRedDot(this.groupId, "redFive"));
     runInAction(() => Object.assign(this, { redFive }));
-  }
-
-  override _handleBackPress(): void {
-    super._handleBackPress();
-    this.params.reloadData?.();
   }
 
   override _rightBtnPress1(): void {
