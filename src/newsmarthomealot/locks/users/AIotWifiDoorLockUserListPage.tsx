@@ -1,0 +1,285 @@
+import { runInAction } from "mobx";
+import { createRef, type ReactNode } from "react";
+import { FlatList, View } from "react-native";
+import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
+import { GeneralButton } from "../../../common/buttons/GeneralButton";
+import { colours } from "../../../common/colours";
+import { Loaded } from "../../../common/Loaded";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
+import { RowLine } from "../../../common/rows/RowLine";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { ActionSheet } from "../../../common/sheets/ActionSheet";
+import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
+import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { LoadedView } from "../../../common/views/LoadedView";
+import plus from "../../images/deviceAdd.png";
+import more from "../../images/ic_more_gray.png";
+import nobody from "../../images/message_icon_nodata.png";
+import { AIoTWifiLockVM, type WifiLockProps } from "../lock/AIoTWifiLockVM";
+import { leaveWithLock } from "../lock/leaveWithLock";
+import type { WifiLockUser } from "../lock/lockRecords";
+import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
+import { SleepCountdown } from "../lock/SleepCountdown";
+import { CONFIRM, PasswordInputDialog } from "../passwords/PasswordInputDialog";
+import { LockUserRow } from "./LockUserRow";
+import { FingerprintInputStateEnum, WaitingFingerprintModal } from "./WaitingFingerprintModal";
+import { watchForNewUser } from "./watchForNewUser";
+
+interface UserListParams extends Params, WifiLockProps {
+  title?: string;
+  /** The store of the lock's screen, which keeps it current. */
+  lockVM?: AIoTWifiLockVM;
+}
+
+/** Whose fingerprints open a Wi-Fi lock. The administrator adds, renames and deletes them. */
+export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
+  override titleLabel = { title: this.params.title };
+  override rightButton1: NavBarRightButton = {
+    image: more,
+    imageSize: { width: 25, height: 5 },
+    label: "设备详情",
+  };
+  override bottomLine = { hidden: true };
+  private readonly lockVM = this.params.lockVM ?? new AIoTWifiLockVM(this.params);
+  private readonly users = new Loaded(
+    () => this.lockVM.requestUserList(),
+    refused => this.tell(refused),
+  );
+  /** Whose menu is open. */
+  private currentUser?: WifiLockUser;
+  /** The lock is at work on a command, and takes no other. */
+  private isCommanding = false;
+  private stopAsking = () => {};
+  private readonly menu = createRef<ActionSheet>();
+  private readonly nameDialog = createRef<AIoTTextInputDialog>();
+  private readonly passwordDialog = createRef<PasswordInputDialog>();
+  private readonly fingerprintModal = createRef<WaitingFingerprintModal>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (!this.lockVM.deviceId) return;
+    this.users.load();
+    leaveWithLock(this);
+  }
+
+  override _rightBtnPress1(): void {
+    this.openScreen("AIoTDevicesDetailPage", { device: this.lockVM.device, refreshList: () => {} });
+  }
+
+  private readonly openMenu = (user: WifiLockUser): void => {
+    this.currentUser = user;
+    this.menu.current?.show();
+  };
+
+  private readonly choose = (action: number): void => {
+    const { currentUser } = this;
+    if (!currentUser) return;
+    if (action === 0) this.askForName(currentUser);
+    else this.askToDelete(currentUser);
+  };
+
+  private askForName(user: WifiLockUser): void {
+    this.nameDialog.current?.showByObj({
+      currValue: user.userName,
+      onSure: name => this.rename(user, name),
+    });
+  }
+
+  private async rename({ userId }: WifiLockUser, name: string): Promise<void> {
+    if (!userId) {
+      this.showToast("用户Id不能为空");
+      return;
+    }
+    const renamed = await this.submit(this.lockVM.requestEditUser(userId, name), {
+      text: ADMIN_FAILED,
+      done: () => this.updateLocalUser(userId, name),
+    });
+    if (renamed) this.showToast("编辑成功");
+  }
+
+  private async askToDelete(user: WifiLockUser): Promise<void> {
+    const { userName } = user;
+    const text = `确定删除【${userName}】吗？\n（删除后【${userName}】将无法解锁）`;
+    if (await this.asks({ text })) this.askForAdmin(password => this.delete(user, password));
+  }
+
+  private async delete({ userId, userName }: WifiLockUser, password: string): Promise<void> {
+    const { lockVM } = this;
+    if (!userId) {
+      this.showToast("找不到用户Id");
+      return;
+    }
+    const sending = lockVM.requestDeleteUser(userId, password);
+    const session = runLockSession(this.life, lockVM, LockCommands.deleteUser, sending, this.keepStop);
+    const { end } = await this.waitFor(session, false);
+    if (end === "stopped") return;
+    if (end === "done") {
+      this.passwordDialog.current?.hide();
+      this.deleteLocalUser(userId);
+    }
+    this.showToast(end === "done" ? `已成功删除【${userName}】的指纹` : ADMIN_FAILED);
+  }
+
+  private readonly askToAdd = (): void => this.askForAdmin(password => this.addUser(password));
+
+  private async addUser(password: string): Promise<void> {
+    const { lockVM, users } = this;
+    // Whoever is on the lock by now isn't the new user.
+    await this.waitFor(users.load(), false);
+    const known = users.data;
+    if (users.hasFailed || !known || !this.passwordDialog.current?.visible) return;
+
+    const sending = lockVM.requestAddUserCheckPwd(password);
+    const session = runLockSession(this.life, lockVM, LockCommands.addUser, sending, this.keepStop);
+    const result = await this.waitFor(session, false);
+    if (result.end === "stopped") return;
+    if (result.end !== "done") {
+      this.showToast(result.end === "noSession" ? "会话Id不能为空" : ADMIN_FAILED);
+      return;
+    }
+    // The lock stays awake for the finger.
+    await this.waitFor(lockVM.requestResetSleepTimer(result.sent.sessionId ?? ""), false);
+    this.passwordDialog.current?.hide();
+    await this.awaitFinger(known);
+  }
+
+  private async awaitFinger(known: WifiLockUser[]): Promise<void> {
+    const modal = this.fingerprintModal.current;
+    modal?.showWithState(FingerprintInputStateEnum.preparing);
+    const watch = await watchForNewUser(this.life, this.lockVM, known, this.keepStop);
+    if (watch.end === "found") {
+      modal?.showWithState(FingerprintInputStateEnum.success);
+      await new Promise<void>(resolve => this.life.after(1300, resolve));
+      modal?.hide();
+      this.openNaming(watch.user);
+    } else if (watch.end === "nobody") {
+      modal?.showWithState(FingerprintInputStateEnum.failed);
+      this.showToast("没有找到新增用户\n请重新尝试！");
+    } else if (watch.end === "late") {
+      modal?.hide();
+      this.showToast(ADMIN_FAILED);
+    }
+  }
+
+  private openNaming(currentUser: WifiLockUser): void {
+    const { lockVM } = this;
+    const editSuccessCB = (name: string) => this.updateLocalUser(currentUser.userId, name);
+    this.openScreen("AIoTWifiLockAddUserSuccessPage", { lockVM, currentUser, editSuccessCB });
+  }
+
+  private askForAdmin(command: (password: string) => Promise<void>): void {
+    if (this.isCommanding) return;
+    this.passwordDialog.current?.show({
+      title: "请输入管理员密码",
+      buttonOnPress: (key, password) => (key === CONFIRM ? this.command(command, password) : undefined),
+    });
+  }
+
+  private async command(command: (password: string) => Promise<void>, password: string): Promise<void> {
+    if (!password) {
+      this.showToast("密码不能为空");
+    } else if (this.lockVM.deviceId) {
+      this.isCommanding = true;
+      await command(password);
+      this.isCommanding = false;
+    } else {
+      this.passwordDialog.current?.hide();
+    }
+  }
+
+  private readonly keepStop = (stop: () => void): void => {
+    this.stopAsking = stop;
+  };
+
+  /** Whoever closes the dialog of a command doesn't wait for its outcome any more. */
+  private readonly _clearAllTimers = (): void => this.stopAsking();
+
+  private updateLocalUser(userId: WifiLockUser["userId"], userName: string): void {
+    this.changeUsers(users => users.map(user => (user.userId === userId ? { ...user, userName } : user)));
+  }
+
+  private deleteLocalUser(userId: WifiLockUser["userId"]): void {
+    this.changeUsers(users => users.filter(user => user.userId !== userId));
+  }
+
+  private changeUsers(change: (users: WifiLockUser[]) => WifiLockUser[]): void {
+    runInAction(() => {
+      this.lockVM.dataSource = change(this.lockVM.dataSource);
+    });
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <View style={styles.page}>
+        <View style={styles.body}>
+          {this.lockVM.deviceId ? (
+            <LoadedView of={this.users}>{() => this.renderUsers()}</LoadedView>
+          ) : (
+            this.renderUsers()
+          )}
+        </View>
+        <View style={styles.foot}>
+          <View style={styles.countdown}>
+            <SleepCountdown lockVM={this.lockVM} />
+          </View>
+          <GeneralButton
+            text="添加用户"
+            textColor={colours.green}
+            leftImg={plus}
+            imgStyle={styles.plus}
+            btnStyle={styles.add}
+            onClick={this.askToAdd}
+          />
+        </View>
+        <ActionSheet
+          ref={this.menu}
+          items={["编辑", "删除"]}
+          itemColors={[colours.green, colours.ink]}
+          action={this.choose}
+        />
+        <AIoTTextInputDialog
+          ref={this.nameDialog}
+          title="编辑用户名称"
+          placeholder="最大输入长度为10"
+          maxLength={10}
+        />
+        <PasswordInputDialog ref={this.passwordDialog} willHide={this._clearAllTimers} />
+        <WaitingFingerprintModal ref={this.fingerprintModal} willHide={this._clearAllTimers} />
+      </View>
+    );
+  }
+
+  private renderUsers(): ReactNode {
+    const { formattedData } = this.lockVM;
+    if (formattedData.length === 0)
+      return <CommonNoDataView imageuRL={nobody} startText="当前没有任何用户" />;
+    return (
+      <FlatList
+        data={formattedData}
+        keyExtractor={({ userId, rowIndex }) => `${userId} ${rowIndex}`}
+        renderItem={({ item }) => <LockUserRow user={item} onMore={this.openMenu} />}
+        ItemSeparatorComponent={RowLine}
+        contentContainerStyle={styles.rows}
+      />
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: colours.groundSoft },
+  body: { flex: 1, overflow: "hidden" },
+  // The last row can be scrolled past the countdown.
+  rows: { paddingBottom: 70 },
+  foot: { padding: 15, paddingBottom: 15 + ScreenUtil.getTabbarSafeHeight() },
+  countdown: { position: "absolute", top: -50, right: 15 },
+  add: {
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colours.green,
+    backgroundColor: "white",
+  },
+  plus: { width: 16, height: 16 },
+}));

@@ -1,0 +1,170 @@
+import { act, screen } from "@testing-library/react-native";
+import { wifiLock } from "../../../../simulator/areas/newsmarthomealot/locks/lockOf";
+import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
+import { ScreenLife } from "../../../common/ScreenLife";
+import { events } from "../../../host/events";
+import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
+import { ADMIN_FAILED } from "../lock/runLockSession";
+import { watchForNewUser } from "./watchForNewUser";
+
+/** The whole road from the home, with the lock awake. */
+async function openUsers(prepare?: Parameters<typeof open>[0]["prepare"]) {
+  const phone = open({ keyPage: "smartHome", prepare });
+  await pass(1000);
+  await tap("后门智能锁");
+  await pass(1000);
+  const lock = wifiLock(phone.estate);
+  lock.wake();
+  await tap("门锁合法用户");
+  await pass(1000);
+  const asked = (path: string) => phone.requests.filter(({ url }) => url.includes(path));
+  return { phone, lock, asked };
+}
+
+async function enter(password: string): Promise<void> {
+  for (const key of [...password, "确定"]) await tap(key);
+}
+
+test("a new fingerprint is taken, and named", async () => {
+  const { phone, lock, asked } = await openUsers();
+  await tap("添加用户");
+  await tap("确定");
+  await enter("888888");
+  await tap("确定");
+  await pass(6500);
+  expect(screen.getByText("录入中...")).toBeTruthy();
+  expect(phone.host.loading).toBe("none");
+  await pass(5500);
+  expect(screen.getByText("录入成功")).toBeTruthy();
+  await pass(2500);
+  expect(screen.queryByText("录入成功")).toBeNull();
+  await type("输入用户名称", "奶奶");
+  phone.answer("updateUserById", { delay: 500 });
+  await pressBackKey();
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByText("奶奶")).toBeTruthy();
+  expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓", "陈默", "奶奶"]);
+  expect(asked("addUser")).toHaveLength(1);
+  expect(asked("updateUserById")).toHaveLength(1);
+  expect(toasts(phone)).toEqual(["密码不能为空"]);
+  expect(JSON.stringify(callsOf(phone, "NetworkManager.logMsg"))).not.toContain("888888");
+});
+
+test("a user is deleted once the lock says so", async () => {
+  const { phone, lock } = await openUsers();
+  const askToDelete = async () => {
+    await tap("管理陈默");
+    await tap("删除");
+    expect(screen.getByText(/确定删除【陈默】吗/)).toBeTruthy();
+    await tap("确定");
+  };
+  await askToDelete();
+  await enter("111111");
+  await pass(6000);
+  expect(toasts(phone)).toEqual([ADMIN_FAILED]);
+  expect(screen.getByLabelText("已输入6位")).toBeTruthy();
+
+  // Whoever closes the dialog while the lock is asked hears nothing more.
+  lock.nextResult = { ending: "endless", atPoll: 1 };
+  await tap("确定");
+  await pass(5000);
+  expect(phone.host.loading).toBe("open");
+  await tap("关闭");
+  await pass(20_000);
+  expect([phone.host.loading, toasts(phone).length]).toEqual(["none", 1]);
+
+  lock.wake();
+  await askToDelete();
+  await enter("888888");
+  // Closed before the lock is asked, the command goes on. Meanwhile the lock takes no other.
+  await tap("关闭");
+  await tap("添加用户");
+  expect(screen.queryByText("请输入管理员密码")).toBeNull();
+  await pass(6000);
+  expect(toasts(phone)).toEqual([ADMIN_FAILED, "已成功删除【陈默】的指纹"]);
+  expect(screen.queryByText("陈默")).toBeNull();
+  expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓"]);
+});
+
+test("a new name shows once the server has it", async () => {
+  const { phone, lock } = await openUsers();
+  const rename = async (name: string) => {
+    await tap("管理林晓");
+    await tap("编辑");
+    await type("最大输入长度为10", name);
+    await tap("确 定");
+    await pass(300);
+  };
+  phone.answer("updateUserById", { code: "500" });
+  await rename("妈妈");
+  expect(screen.getByText("林晓")).toBeTruthy();
+  await rename(" 妈妈");
+  expect(screen.getByText(" 妈妈", { normalizer: text => text })).toBeTruthy();
+  expect(lock.users[0].userName).toBe(" 妈妈");
+  expect(toasts(phone)).toEqual([ADMIN_FAILED, "编辑成功"]);
+});
+
+test("users that can't be read are no empty list, and nobody is added to them", async () => {
+  const { phone, asked } = await openUsers(phone => phone.answer("user/list", { code: "500", times: 2 }));
+  expect(screen.queryByText("当前没有任何用户")).toBeNull();
+  await tap("添加用户");
+  await enter("888888");
+  await pass(500);
+  expect(asked("addUser")).toEqual([]);
+  await tap("关闭");
+  await tap(/请点击屏幕重试/);
+  await pass(300);
+  expect(screen.getByText("陈默")).toBeTruthy();
+  act(() => events.emit("kNotify_deleteWifiDoorLock"));
+  await pass(1000);
+  expect(screen.getByText("我的设备")).toBeTruthy();
+  expect(phone.host.loading).toBe("none");
+});
+
+test.each([
+  ["nobody", undefined, ["添加用户出错，请重新尝试", "用户Id不能为空"]],
+  ["somebody whose name was emptied", { userId: "3", userName: "用户3" }, ["新用户名不能为空"]],
+])("%s isn't named", async (_, currentUser, told) => {
+  const phone = open({
+    route: "AIoTWifiLockAddUserSuccessPage",
+    params: { deviceId: "wifi-lock", currentUser },
+  });
+  await type("输入用户名称", "奶奶");
+  await type("输入用户名称", "");
+  await tap("完成");
+  expect(toasts(phone)).toEqual(told);
+  expect(phone.requests).toEqual([]);
+});
+
+const user = (userId: string | number) => ({ userId, userName: `用户${userId}` });
+const known = [user(1), user("2")];
+
+test.each<[string, number, { userId: string | number }[], object]>([
+  [
+    "somebody new at the last question",
+    47,
+    [user("1"), user(2), user(3)],
+    { end: "found", user: { userId: 3 } },
+  ],
+  [
+    "two at once",
+    2,
+    [user(3), user(1), user(4), user(2)],
+    { end: "found", user: { userId: 4, rowIndex: 2 } },
+  ],
+  ["one of them twice", 1, [...known, user(2)], { end: "nobody" }],
+  ["somebody new too late", 48, [...known, user(3)], { end: "late" }],
+])("who is new on a lock: %s", async (_, question, then, expected) => {
+  const lockVM = new AIoTWifiLockVM({ deviceId: "lock" });
+  let asked = 0;
+  jest.spyOn(lockVM, "requestUserList").mockImplementation(async () => {
+    asked += 1;
+    if (asked % 2 === 0 && asked !== question) return { ok: false, desc: "" };
+    return { ok: true, data: asked < question ? known : (then as typeof known), reply: {} };
+  });
+  const watch = watchForNewUser(new ScreenLife(), lockVM, known, () => {});
+  await pass(50_000);
+  expect(await watch).toMatchObject(expected);
+  expect(asked).toBe(Math.min(question, 47));
+});
