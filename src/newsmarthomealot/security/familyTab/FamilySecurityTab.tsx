@@ -1,5 +1,5 @@
 import { makeObservable, observableRef, reaction, runInAction } from "mobx";
-import type { ReactNode } from "react";
+import { createRef, type ReactNode } from "react";
 import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
@@ -11,6 +11,7 @@ import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
 import { LazyTabPage, type TabPageProps } from "../../home/base/tabs/LazyTabPage";
 import arrow from "../../images/arrowDownGreen.png";
 import noDevice from "../../images/noDevice.png";
+import { CommunityLinkagePanel } from "../linkage/CommunityLinkagePanel";
 import type { StatType } from "./AlarmPlot";
 import { AlarmStatistics } from "./AlarmStatistics";
 import { ArmAllButtons } from "./ArmAllButtons";
@@ -34,6 +35,7 @@ const PERIODS: StatType[] = [1, 2, 3];
 export class FamilySecurityTab extends LazyTabPage<Props> {
   /** Of the current family group. */
   vm = new FamilySecurityStore();
+  private readonly linkageView = createRef<CommunityLinkagePanel>();
 
   constructor(props: Props) {
     super(props);
@@ -42,6 +44,8 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   override viewDidLoad(): void {
     this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
+    const house = () => this.props.viewHomeCL.getCurrentGroup()?.addressNum;
+    this.life.whenClosed(reaction(house, this.refreshLinkage));
     // A sensor may have been armed on the screen that lay over the home.
     this.life.whenClosed(this.props.navigation.addListener("focus", this.refreshPageData));
   }
@@ -61,6 +65,8 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     this.refreshPageData();
   };
 
+  private readonly refreshLinkage = (): void => this.linkageView.current?.refresh();
+
   private get groupId(): string | undefined {
     return this.props.viewHomeCL.getCurrentGroup()?.groupId;
   }
@@ -71,6 +77,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     this.loadDevices();
     vm.getSecurityAutoState(aiotUserId(), groupId);
     for (const period of PERIODS) vm.getDeviceAlarmStatData(period, groupId);
+    this.linkageView.current?.requestStatus();
   };
 
   private readonly loadDevices = async (): Promise<void> => {
@@ -107,6 +114,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   override renderView(): ReactNode {
     const { vm } = this;
+    const { viewHomeCL, navigation, route, openFromHome } = this.props;
     const hasDevices = vm.devices.length > 0;
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.column}>
@@ -139,6 +147,16 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
             </Touch>
           )}
         </View>
+        {viewHomeCL.isOwner() && (
+          <CommunityLinkagePanel
+            key={this.groupId}
+            ref={this.linkageView}
+            navigation={navigation}
+            route={route}
+            initVm={viewHomeCL.initVm}
+            openFromHome={openFromHome}
+          />
+        )}
       </ScrollView>
     );
   }

@@ -47,9 +47,11 @@ export class SecurityServiceStore {
   /** `done` follows in any case. */
   async getIsRunning(groupId: string, done?: () => void): Promise<void> {
     const isLatest = this.questions.ask();
-    if (groupId !== this.groupId) this.status = STOPPED;
+    const isNew = groupId !== this.groupId;
+    if (isNew) this.status = STOPPED;
+    // What is known of a group stays on its screens while it is asked for again.
+    if (isNew || this.state === "failed") this.state = "asking";
     this.groupId = groupId;
-    this.state = "asking";
     const take = (status?: number | string) => {
       if (!isLatest()) return;
       this.state = status === undefined ? "failed" : "known";
