@@ -1,5 +1,4 @@
 import type { RouteTable } from "../../common/RouteTable";
-import { familyTabRoutes } from "./familyTab/routes";
 import { linkageRoutes } from "./linkage/routes";
 import { linkagePagesRoutes } from "./linkagePages/routes";
 import { noticesRoutes } from "./notices/routes";
@@ -9,7 +8,6 @@ import { sensorsRoutes } from "./sensors/routes";
 export const homeSecurityRoutes = {
   ...sensorsRoutes,
   ...noticesRoutes,
-  ...familyTabRoutes,
   ...propertyServiceRoutes,
   ...linkageRoutes,
   ...linkagePagesRoutes,

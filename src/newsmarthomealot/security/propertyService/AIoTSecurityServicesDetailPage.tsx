@@ -66,7 +66,7 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
   }
 
   private readonly findOffice = (): Promise<void> => {
-    const unitId = this.groupInfo?.communityId ?? this.house?.uid ?? "";
+    const unitId = this.house?.uid ?? this.groupInfo?.communityId ?? "";
     return this.waitFor(this.securityVM.getPropertyInfo(String(unitId)), false);
   };
 

@@ -5,8 +5,7 @@ import { colours } from "../../../common/colours";
 import type { Params, RouteName } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { Touch } from "../../../common/Touch";
-import { answered } from "../../family/answered";
-import { aiotUserId, FB } from "../../home/base/FB";
+import { FB } from "../../home/base/FB";
 import { clearRedDot, hasRedDot } from "../../home/base/family/redDots";
 import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
 import type { FamilyGroupRecord } from "../../home/base/records";
@@ -16,6 +15,7 @@ import { ConsentCard } from "../consent/ConsentCard";
 import { ServiceLine } from "../consent/ServiceLine";
 import { SuccessCard } from "../consent/SuccessCard";
 import { ALARM_EXPLAINED, ALARM_SERVICE, PRIVACY_LINK } from "../consent/texts";
+import { startAlarmPush } from "../linkage/startAlarmPush";
 
 interface ServiceParams extends Params {
   /** The current home unless told otherwise. */
@@ -79,7 +79,7 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
     });
     if (!securityVM.runs) return;
     // A house bound a moment ago isn't in the group's record yet.
-    const addressNum = groupInfo?.addressNum ?? params.addressNum;
+    const addressNum = params.addressNum ?? groupInfo?.addressNum;
     this.openScreen("AIoTSecurityServicesDetailPage", { securityVM, addressNum, groupInfo });
   };
 
@@ -104,13 +104,7 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
 
   private readonly _agreeAuth = async (): Promise<void> => {
     this.setShown(false);
-    const { securityVM, groupId } = this;
-    const body = { userId: aiotUserId(), groupId, isAllow: "0" } as const;
-    const request = answered<true>(tell => securityVM.runService(body, done => tell(null, done ?? null)));
-    const done = () => {
-      securityVM.isRunning = "0";
-    };
-    if (await this.submit(request, { text: "运行失败，请重试", done }))
+    if (await startAlarmPush(this, this.securityVM, this.groupId))
       runInAction(() => Object.assign(this, { show: true, authSuccess: true }));
   };
 

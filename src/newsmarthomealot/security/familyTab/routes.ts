@@ -1,3 +1,0 @@
-import type { RouteTable } from "../../../common/RouteTable";
-
-export const familyTabRoutes = {} satisfies RouteTable;
