@@ -21,8 +21,9 @@ export enum Dialog {
   serviceRuns = 4,
 }
 
+/** The first two are read while a dialog is drawn, so that it follows what is behind them. */
 interface Props {
-  /** Read while the dialog is drawn, so that it follows the store behind them. */
+  isInFront(): boolean;
   houses(): readonly BindingRoom[];
   onSelectIndex(place: number): unknown;
   onPressBindRoomSucceed(): void;
@@ -63,7 +64,7 @@ export class LinkageDialogs extends Component<Props> {
       <Observer>
         {() => (
           <CardLayer
-            visible={this.showBindDialog !== Dialog.none}
+            visible={this.showBindDialog !== Dialog.none && this.props.isInFront()}
             cardStyle={this.showBindDialog <= Dialog.houseBound && { width: 270 }}
             onOutsideTap={this.closeDialog}
           >

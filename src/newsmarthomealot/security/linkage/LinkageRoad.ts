@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { Params, RouteName } from "../../../common/Navigation";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { HouseBinder } from "../../family/houses/HouseBinder";
@@ -36,13 +36,16 @@ export class LinkageRoad {
   private dialogs: LinkageDialogs | null = null;
   /** What the resident is on the way to. */
   private service: Service = ServiceTag.alarmPush;
+  private readonly inFront = observable.box(true);
 
   constructor(private readonly around: Surroundings) {}
 
-  /** Whatever comes up over the screen isn't to lie beneath a dialog. */
+  /** Whatever comes up over the screen isn't to lie beneath a dialog, which is there again on the way back. */
   begin(): void {
     const { life, props } = this.around.screen;
-    life.whenClosed(props.navigation.addListener("blur", () => this.dialogs?.closeDialog()));
+    const follow = (inFront: boolean) => () => runInAction(() => this.inFront.set(inFront));
+    life.whenClosed(props.navigation.addListener("focus", follow(true)));
+    life.whenClosed(props.navigation.addListener("blur", follow(false)));
   }
 
   /** The dialogs and what their buttons do. */
@@ -50,6 +53,7 @@ export class LinkageRoad {
     ref: (dialogs: LinkageDialogs | null) => {
       this.dialogs = dialogs;
     },
+    isInFront: () => this.inFront.get(),
     houses: () => this.roomVM.roomListSource,
     onSelectIndex: (place: number) => {
       this.dialogs?.closeDialog();
@@ -96,6 +100,6 @@ export class LinkageRoad {
   }
 
   private show(dialog: Dialog): void {
-    if (this.around.screen.props.navigation.isFocused()) this.dialogs?.showDialog(dialog, this.service);
+    this.dialogs?.showDialog(dialog, this.service);
   }
 }
