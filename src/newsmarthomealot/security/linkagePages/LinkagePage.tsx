@@ -1,0 +1,212 @@
+import { makeObservable, observable, runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import type { Params } from "../../../common/Navigation";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
+import type { Answer, Refused } from "../../../common/Requests";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { Touch } from "../../../common/Touch";
+import { HouseBindingStore } from "../../family/houses/HouseBindingStore";
+import { currentGroupId, FB } from "../../home/base/FB";
+import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import { CardLayer } from "../consent/CardLayer";
+import { SuccessCard } from "../consent/SuccessCard";
+import type { LinkageDC } from "./LinkageDC";
+import type { LinkageKind } from "./LinkageKind";
+import { LinkageRow } from "./LinkageRow";
+import { PassageStore, type Progress } from "./PassageStore";
+import { type GarageLinkage, type IoType, passing } from "./passages";
+
+interface LinkageParams extends Params {
+  /** Its certified houses name the community. */
+  initVm: HomeInitStore;
+  /** Runs once the service has been stopped. */
+  reloadData?(): void;
+}
+
+/** What the home does when someone passes the community's gates, for as long as the owner lets it be told of that. */
+export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
+  override rightButton1 = { title: "停用" };
+
+  protected abstract readonly dataController: LinkageDC;
+  protected abstract readonly kind: LinkageKind;
+  protected abstract readonly store: PassageStore;
+  protected readonly roomVM = new HouseBindingStore();
+
+  showCancelSuccess = false;
+  private readonly groupId = currentGroupId();
+  /** The scene editor has been open. Its last answer may have got lost, so what it tells doesn't count. */
+  private wasEdited = false;
+
+  constructor(props: LinkagePage["props"]) {
+    super(props);
+    makeObservable(this, { showCancelSuccess: observable });
+    const { communityId, addressNum } = FB().currentHomeGroup ?? {};
+    runInAction(() => {
+      this.roomVM.allHouseList = this.params.initVm.currentAuthHouseList;
+      this.roomVM.currentAddressNum = (communityId && addressNum) || null;
+      this.roomVM.initRoomList();
+    });
+  }
+
+  /** For the field `store`, once the two others stand. */
+  protected storeOf(ask: (carLicense?: string) => Promise<Answer<GarageLinkage[] | null>>): PassageStore {
+    const { kind, dataController } = this;
+    const refused = (answer: Refused, otherwise: string) => this.tell(answer, { otherwise });
+    return new PassageStore(kind, { dataController, ask, refused });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.whenClosed(this.props.navigation.addListener("focus", this.comeBack));
+    this.waitFor(this.load(), false);
+  }
+
+  protected load(): Promise<void> {
+    return this.store.load();
+  }
+
+  protected get progress(): Progress {
+    return this.store.progress;
+  }
+
+  private readonly comeBack = (): void => {
+    // A notification may have led to another home, whose service this screen would stop.
+    if (currentGroupId() !== this.groupId) this.closeScreen();
+    else if (this.wasEdited) this.store.load();
+    this.wasEdited = false;
+  };
+
+  /** Runs a step once the linkages are known: until then a second one could be made beside the first. */
+  protected whenKnown(step: () => unknown): unknown {
+    return this.progress === "known" ? step() : this.waitFor(this.load(), false);
+  }
+
+  private readonly _selectScene = (ioType: IoType): void => {
+    const { kind, store } = this;
+    const automaticId = store.linkageOn(ioType)?.linkageAutoId ?? "";
+    this.wasEdited = true;
+    this.openScreen("AIoTSceneManagePage", {
+      scene: automaticId ? { automaticId } : null,
+      linkageScene: {
+        automaticType: kind.automaticType,
+        automaticState: 1,
+        automaticId,
+        combType: 1,
+        description: kind.description,
+        triggerConditions: [passing(ioType, store.carLicense)],
+      },
+    });
+  };
+
+  private readonly _gotoRecordListPage = (): unknown => {
+    const { store } = this;
+    if (store.dateProgress !== "known") return this.waitFor(store.loadDate(), false);
+    if (!store.currentDate) return this.showToast("暂无记录");
+    const [back, leave] = store.ids;
+    return this.openScreen("AIotDailyRecordPage", { automaticIds: [leave, back] });
+  };
+
+  private readonly _wantToUse = (): void => this.openScreen("AloTComplaintUploadFormPage");
+
+  override async _rightBtnPress1(): Promise<void> {
+    const agreed = await this.asks({
+      title: "确定停用此功能吗？",
+      text: this.kind.stopQuestion,
+      yes: "停止运行",
+      no: "继续运行",
+    });
+    if (!agreed) return;
+    const request = this.dataController._requestStopAutoService("1");
+    const stopped = await this.submit(request, { otherwise: "操作失败", done: this.params.reloadData });
+    if (stopped)
+      runInAction(() => {
+        this.showCancelSuccess = true;
+      });
+  }
+
+  /** A service that has been stopped has no screen. */
+  private readonly _closeDialog = (): void => {
+    this.closeScreen();
+    runInAction(() => {
+      this.showCancelSuccess = false;
+    });
+  };
+
+  /** Above the linkages: whom they are for. */
+  protected abstract renderPasser(): ReactNode;
+
+  protected renderHelp(): ReactNode {
+    return null;
+  }
+
+  override renderView(): ReactNode {
+    const { kind, store } = this;
+    return (
+      <View style={styles.page}>
+        <ScrollView>
+          {this.renderPasser()}
+          <View style={styles.heading}>
+            <Text style={styles.headingText}>智能联动场景</Text>
+          </View>
+          {kind.sides.map(({ ioType, text, icon }) => {
+            const name = store.linkageOn(ioType)?.automaticName;
+            return (
+              <LinkageRow
+                key={ioType}
+                icon={icon}
+                text={text}
+                value={valueIn(this.progress, name, "选择联动场景")}
+                valueColour={name && this.progress !== "failed" ? colours.green : undefined}
+                onPress={() => this.whenKnown(() => this._selectScene(ioType))}
+              />
+            );
+          })}
+          {this.renderHelp()}
+          <View style={styles.gap} />
+          <LinkageRow
+            text="触发记录"
+            value={valueIn(store.dateProgress, store.currentDate)}
+            onPress={() => this.whenKnown(this._gotoRecordListPage)}
+          />
+        </ScrollView>
+        <View style={styles.notice}>
+          <Touch accessibilityRole="link" hitSlop={10} onPress={this._wantToUse}>
+            <Text style={styles.link}>家庭组成员也想使用？</Text>
+          </Touch>
+          <Text style={styles.noticeText}>目前本功能仅支持房屋业主使用</Text>
+        </View>
+        <CardLayer
+          visible={this.showCancelSuccess}
+          onOutsideTap={this._closeDialog}
+          onBackKey={this._closeDialog}
+        >
+          <SuccessCard title="已取消" lead="已为您停用以下小区服务：" service={kind.service} />
+        </CardLayer>
+      </View>
+    );
+  }
+}
+
+/** What a row says at its end. */
+function valueIn(progress: Progress, value = "", none = ""): string {
+  if (progress === "failed") return "加载失败，点击重试";
+  return value || (progress === "known" ? none : "");
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: colours.ground },
+  heading: { height: 50, justifyContent: "center", marginTop: 10, backgroundColor: "white" },
+  headingText: { paddingHorizontal: 15, fontSize: 16, fontWeight: "500", color: colours.ink },
+  gap: { height: 10 },
+  notice: {
+    height: 60 + ScreenUtil.getTabBarBottom(),
+    alignItems: "center",
+    gap: 6,
+    paddingTop: 12,
+  },
+  link: { fontSize: 12, color: colours.blue },
+  noticeText: { fontSize: 12, color: colours.grey },
+}));

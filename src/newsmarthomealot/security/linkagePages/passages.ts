@@ -1,0 +1,28 @@
+import { FB } from "../../home/base/FB";
+import { ConditionType, type DeviceCondition } from "../../scenes/automation/AutomationRecord";
+
+/** The ways past the community's gates, by the numbers that its systems report. */
+export const IoType = { CAR_BACK: 0, CAR_LEAVES: 1, RESIDENT_LEAVES: 2, RESIDENT_BACK: 3 } as const;
+export type IoType = (typeof IoType)[keyof typeof IoType];
+
+/** The automation that runs when someone passes a gate. */
+export interface GarageLinkage {
+  /** An `IoType` as a text. */
+  type: string;
+  linkageAutoId: string;
+  automaticName: string;
+}
+
+/** The resident, and the community of the current home's house. */
+export const passer = () => ({
+  mobile: FB().userPhone,
+  communityId: FB().currentHomeGroup?.communityId,
+});
+
+/** What such an automation waits for: the resident, or the car with a plate. */
+export const passing = (ioType: IoType, carLicense?: string): DeviceCondition => ({
+  conditionType: ConditionType.STATE,
+  ...passer(),
+  ...(carLicense !== undefined && { carLicense }),
+  triggerDevAttrs: [{ statusCode: "ioType", statusValue: ioType }],
+});
