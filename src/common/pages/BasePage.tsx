@@ -145,7 +145,8 @@ export abstract class BasePage<
 
   /**
    * Sends what the resident wants changed: under the indicator, and with a refusal told. Gives nothing then. `done` runs
-   * after each success, also when the screen has been left meanwhile: for events and for the opener's callbacks.
+   * after each success, also when the screen has been left meanwhile: for events and for the opener's callbacks. A
+   * refusal is told then, too: the resident counts on what they have sent.
    */
   async submit<T>(
     request: Promise<Answer<T>>,
@@ -154,12 +155,11 @@ export abstract class BasePage<
     const answer = await this.waitFor(
       request.then(reply => {
         if (reply.ok) done?.(reply.data);
+        else this.showToast(refusalText(reply, how));
         return reply;
       }),
     );
-    if (answer.ok) return answer;
-    this.tell(answer, how);
-    return undefined;
+    return answer.ok ? answer : undefined;
   }
 
   /** The rows in an answer, as a `PagedList` loads them. A refusal is told. */

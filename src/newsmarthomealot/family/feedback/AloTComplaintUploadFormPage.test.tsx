@@ -65,6 +65,27 @@ test.each([
   expect(screen.getByLabelText("意见内容").props.value || null).toBe(content);
 });
 
+test.each([
+  ["200", "0/500"],
+  ["500", "5/500"],
+])("an opinion whose writer doesn't wait for the answer %s isn't sent twice", async (code, counter) => {
+  const phone = open(form);
+  await pass(500);
+  await type("请在这里填写反馈意见", "窗帘关不严");
+  phone.answer("addFeedBack", { code, msg: "繁忙", delay: 2000 });
+  await tap("提交");
+  phone.view.unmount();
+  openOn(phone, form);
+  await pass(500);
+  expect(screen.getByText("0/500")).toBeTruthy();
+  phone.view.unmount();
+  await pass(3000);
+  expect(toasts(phone)).toEqual(code === "200" ? [] : ["繁忙"]);
+  openOn(phone, form);
+  await pass(500);
+  expect(screen.getByText(counter)).toBeTruthy();
+});
+
 test("a form that opens from a rating or from a log entry begins with it", async () => {
   open({ ...form, params: { satisfaction: 2, snapshotTaskId: "日志唯一编码：A7" } });
   await pass(500);

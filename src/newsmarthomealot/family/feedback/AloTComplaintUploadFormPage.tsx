@@ -45,16 +45,20 @@ export class AloTComplaintUploadFormPage extends AIoTBasePage<FormParams, { sent
   }
 
   private readonly send = async (): Promise<void> => {
-    const { form } = this;
+    const { form, life } = this;
     const fault = faultIn(form);
     if (fault) {
       this.showToast(fault);
       return;
     }
-    const answer = await this.submit(form.requestComplainUploadForm(), {
+    const request = form.requestComplainUploadForm();
+    // An opinion that was refused after its writer had left waits for them.
+    request.then(({ ok }) => {
+      if (!ok && life.closed) form.saveComplainUploadFormCache();
+    });
+    const answer = await this.submit(request, {
       lost: "网络异常，请重试",
       otherwise: "服务繁忙，请稍后重试",
-      done: () => form.clearComplainUploadFormCache(),
     });
     if (answer) this.setState({ sent: true });
   };

@@ -34,9 +34,14 @@ export class FeedbackFormStore implements Form {
 
   /** Whose form it is, also when it closes because they log out. */
   private readonly userId = aiotUserId();
+  private isSending = false;
 
   constructor() {
-    makeAutoObservable<this, "userId">(this, { userId: false }, { autoBind: true });
+    makeAutoObservable<this, "userId" | "isSending">(
+      this,
+      { userId: false, isSending: false },
+      { autoBind: true },
+    );
   }
 
   /** More characters than that are sent, too. */
@@ -60,9 +65,12 @@ export class FeedbackFormStore implements Form {
     this.productScore = stars;
   }
 
-  requestComplainUploadForm(): Promise<Answer<unknown>> {
+  /** Meanwhile the phone keeps no copy, which would come back and be sent again. */
+  async requestComplainUploadForm(): Promise<Answer<unknown>> {
     const { complaintContent, complaintType, productScore, contactName, contactPhone, contactEmail } = this;
-    return post(ServiceUrlTable.GRUOP_URL.addFeedBack, {
+    this.isSending = true;
+    LocalStore.multiRemove([SAVED_FORM]);
+    const answer = await post(ServiceUrlTable.GRUOP_URL.addFeedBack, {
       userId: this.userId,
       content: complaintContent,
       type: complaintType,
@@ -71,11 +79,15 @@ export class FeedbackFormStore implements Form {
       ...(contactPhone.trim() && { mobile: contactPhone }),
       ...(contactEmail.trim() && { email: contactEmail }),
     });
+    this.isSending = false;
+    if (answer.ok) runInAction(() => Object.assign(this, emptyForm));
+    return answer;
   }
 
-  saveComplainUploadFormCache(): Promise<void> {
+  async saveComplainUploadFormCache(): Promise<void> {
+    if (this.isSending) return;
     const form = Object.fromEntries(Object.keys(emptyForm).map(name => [name, this[name as keyof Form]]));
-    return LocalStore.saveData(SAVED_FORM, { ...form, userId: this.userId });
+    await LocalStore.saveData(SAVED_FORM, { ...form, userId: this.userId });
   }
 
   /** A form that another user of the phone has left stays theirs. */
@@ -84,10 +96,5 @@ export class FeedbackFormStore implements Form {
       const { userId = this.userId, ...form } = stored(value) ?? {};
       if (userId === this.userId) runInAction(() => Object.assign(this, form));
     });
-  }
-
-  async clearComplainUploadFormCache(): Promise<void> {
-    Object.assign(this, emptyForm);
-    await LocalStore.multiRemove([SAVED_FORM]);
   }
 }

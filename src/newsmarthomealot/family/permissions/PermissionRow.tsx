@@ -43,7 +43,7 @@ export const PermissionRow = observer(function PermissionRow({ data, isChanging,
           </Text>
           <Image source={allowed ? ticked : unticked} style={styles.mark} />
         </View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {itemName(data)}
         </Text>
       </View>
@@ -64,7 +64,7 @@ const styles = makeStyles(({ width }) => ({
   },
   busy: { opacity: 0.5 },
   picture: { width: 50, height: 50 },
-  texts: { flex: 1, alignSelf: "stretch", paddingHorizontal: 8, paddingVertical: 10, gap: 12 },
+  texts: { flex: 1, alignSelf: "stretch", paddingHorizontal: 8, paddingVertical: 8, gap: 6 },
   right: { flexDirection: "row", justifyContent: "flex-end", alignItems: "center", gap: 4 },
   rightText: { fontSize: 11, lineHeight: 16, color: colours.grey },
   allowed: { color: colours.green },
