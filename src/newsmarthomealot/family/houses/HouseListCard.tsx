@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   title: { marginVertical: 15, fontSize: 16, color: colours.ink },
   rows: { flex: 1, alignSelf: "stretch" },
   nothing: { paddingTop: 30, fontSize: 14, color: colours.grey, textAlign: "center" },
-  row: { flexDirection: "row", alignItems: "center", paddingHorizontal: 15, paddingVertical: 8 },
+  row: { flexDirection: "row", alignItems: "center", paddingHorizontal: 15, paddingVertical: 5 },
   house: { flex: 1, marginRight: 10 },
   building: { fontSize: 14, color: colours.ink },
   village: { marginTop: 3, fontSize: 12, color: colours.grey },
