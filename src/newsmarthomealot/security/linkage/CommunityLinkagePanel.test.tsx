@@ -77,11 +77,11 @@ test("a home without a house gets one first; another home's can be released for 
   expect(studio?.securityRuns).toBe(true);
 });
 
-test("states that can't be read are asked again, and a tap waits for them", async () => {
-  const phone = await openTab(simulator => simulator.answer("findIsRunning", { code: "500" }));
-  phone.answer("findIsRunning", { delay: 3000 });
+test("a state that can't be read says so, and can be asked again", async () => {
+  await openTab(simulator => simulator.answer("findIsRunning", { lost: true, times: 2 }));
+  await pass(60_000);
   await tap("车辆进出联动，加载失败，点击重试");
-  expect(screen.queryByText("同意授权")).toBeNull();
-  await pass(4000);
-  expect(screen.getByText("车辆进出联动")).toBeTruthy();
+  await pass(500);
+  expect(button("车辆进出联动")).toMatch("正在运行");
+  expect(button("小区安全推送")).toMatch("前往运行");
 });

@@ -30,17 +30,16 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   private readonly groupId = currentGroupId();
   private readonly linkVM = new CommunityLinkageStore();
   private readonly securityVM = new SecurityServiceStore();
-  /** Settles when the states asked last have arrived, or can't be had. */
-  private states: Promise<unknown> = Promise.resolve();
-
   private readonly road = new LinkageRoad({
     screen: this,
     initVm: this.props.initVm,
     linkVM: this.linkVM,
     open: this.props.openFromHome,
-    reloadData: () => this.requestStatus(),
+    askStates: () => Promise.all([this.linkVM.queryServiceStatus(this.groupId), this.askAlarmPush()]),
     start: service => this.start(service),
   });
+  /** Services may have been started or stopped elsewhere. */
+  readonly requestStatus = this.road.requestStatus;
 
   override componentDidMount(): void {
     this.road.begin();
@@ -61,10 +60,6 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
     this.requestStatus();
   };
 
-  readonly requestStatus = (): void => {
-    this.states = Promise.all([this.linkVM.queryServiceStatus(this.groupId), this.askAlarmPush()]);
-  };
-
   private get hasHouse(): boolean {
     return this.road.roomVM.roomState;
   }
@@ -82,21 +77,22 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
       service === ServiceTag.alarmPush
         ? await startAlarmPush(this, securityVM, groupId)
         : Boolean(await this.submit(linkVM.agree(service, groupId)));
-    if (runs) this.requestStatus();
+    // Also where the answer was lost: the service may run all the same.
+    this.requestStatus();
     return runs;
   }
 
   private readonly press = async (row: LabFuncItem): Promise<void> => {
-    if (row.hasFailed) this.requestStatus();
-    // Nobody is asked to allow what runs already.
-    await this.waitFor(this.states);
-    if (row.hasFailed) return;
-    const { securityVM, requestStatus: reloadData, hasHouse } = this;
+    const { road, securityVM, hasHouse } = this;
+    if (!(await road.knows(row))) return;
     if (row.tag === ServiceTag.alarmPush && hasHouse) {
-      const addressNum = this.road.roomVM.currentAddressNum;
-      this.props.openFromHome("AIoTSecurityServicesPage", { securityVM, addressNum, reloadData });
+      this.props.openFromHome("AIoTSecurityServicesPage", {
+        securityVM,
+        addressNum: road.roomVM.currentAddressNum,
+        reloadData: this.requestStatus,
+      });
     } else {
-      await this.road.go(row.tag as Service);
+      await road.go(row.tag as Service);
     }
   };
 

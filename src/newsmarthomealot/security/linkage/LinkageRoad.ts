@@ -5,7 +5,7 @@ import { HouseBinder } from "../../family/houses/HouseBinder";
 import { HouseBindingStore } from "../../family/houses/HouseBindingStore";
 import type { FamilyGroupRecord } from "../../home/base/records";
 import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
-import { type Linkage, type Service, ServiceTag } from "./LabFuncItem";
+import { type LabFuncItem, type Linkage, type Service, ServiceTag } from "./LabFuncItem";
 import { Dialog, type LinkageDialogs } from "./LinkageDialogs";
 import type { LinkageStore } from "./LinkageStore";
 
@@ -15,8 +15,8 @@ interface Surroundings {
   linkVM: LinkageStore;
   /** Opens a screen with what is added for that opening alone. */
   open(page: RouteName, added?: Params): void;
-  /** For screens on which a service may be stopped. */
-  reloadData(): void;
+  /** Asks how far all rows have got. Settles when that is known, or can't be had. */
+  askStates(): Promise<unknown>;
   /** Sends the owner's consent. Answers whether the service runs now. */
   start(service: Service): Promise<boolean>;
 }
@@ -37,6 +37,7 @@ export class LinkageRoad {
   /** What the resident is on the way to. */
   private service: Service = ServiceTag.alarmPush;
   private readonly inFront = observable.box(true);
+  private states: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly around: Surroundings) {}
 
@@ -46,6 +47,18 @@ export class LinkageRoad {
     const follow = (inFront: boolean) => () => runInAction(() => this.inFront.set(inFront));
     life.whenClosed(props.navigation.addListener("focus", follow(true)));
     life.whenClosed(props.navigation.addListener("blur", follow(false)));
+  }
+
+  readonly requestStatus = (): void => {
+    this.states = this.around.askStates();
+  };
+
+  /** Whether a row's state is known: nobody is asked to allow what runs already. Pressing a failed row asks anew. */
+  async knows(row: LabFuncItem): Promise<boolean> {
+    const retries = row.hasFailed;
+    if (retries) this.requestStatus();
+    await this.around.screen.waitFor(this.states);
+    return !retries && !row.hasFailed;
   }
 
   /** The dialogs and what their buttons do. */
@@ -88,12 +101,12 @@ export class LinkageRoad {
 
   /** The next step towards a service. */
   async go(service: Service): Promise<void> {
-    const { linkVM, open, reloadData } = this.around;
+    const { linkVM, open } = this.around;
     this.service = service;
     if (!this.roomVM.roomState) {
       if (await this.binder?.knowsStates()) this.show(Dialog.houses);
     } else if (service !== ServiceTag.alarmPush && linkVM.runs(service)) {
-      open(LINKAGE_PAGES[service], { reloadData });
+      open(LINKAGE_PAGES[service], { reloadData: this.requestStatus });
     } else {
       this.show(Dialog.consent);
     }

@@ -38,15 +38,14 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
   private readonly groupId = this.group?.groupId ?? "";
   private readonly vm = new LabStore();
   doubleControlModal = false;
-  /** Settles when the states asked last have arrived, or can't be had. */
-  private states: Promise<unknown> = Promise.resolve();
 
   private readonly road = new LinkageRoad({
     screen: this,
     initVm: this.params.initVm,
     linkVM: this.vm,
     open: (page, added) => this.openScreen(page, added),
-    reloadData: () => this.requestStatus(),
+    askStates: () =>
+      Promise.all([this.vm.queryServiceStatus(this.groupId), this.vm.queryDoubleControlStatus(this.groupId)]),
     start: async service =>
       service !== ServiceTag.alarmPush && Boolean(await this.submit(this.vm.agree(service, this.groupId))),
   });
@@ -60,20 +59,13 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
     super.componentDidMount();
     this.road.begin();
     if (this.group) this.road.takeHouses(this.group);
-    this.requestStatus();
+    this.road.requestStatus();
   }
-
-  private readonly requestStatus = (): void => {
-    const { vm, groupId } = this;
-    this.states = Promise.all([vm.queryServiceStatus(groupId), vm.queryDoubleControlStatus(groupId)]);
-  };
 
   private readonly press = async (row: LabFuncItem): Promise<void> => {
     AIoTManager.setMobclickEvent(EVENTS[row.tag], "");
     if (row.tag === ServiceTag.alarmPush) return;
-    if (row.hasFailed) this.requestStatus();
-    await this.waitFor(this.states);
-    if (row.hasFailed) return;
+    if (!(await this.road.knows(row))) return;
     if (row.tag !== ServiceTag.doubleControl) await this.tryLinkage(row.tag);
     else if (this.vm.doubleControlStatus) this.openDoubleControl();
     else this.introduceDoubleControl(true);
@@ -103,7 +95,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
 
   private readonly openDoubleControl = (): void => {
     this.closeIntroduction();
-    this.openScreen("AIoTDoubleControlPage", { refreshServiceStatus: this.requestStatus });
+    this.openScreen("AIoTDoubleControlPage", { refreshServiceStatus: this.road.requestStatus });
   };
 
   override renderView(): ReactNode {

@@ -70,7 +70,7 @@ export const agreementOn = ({
 export const risksOf = ({ service, passage, credentials }: LinkageTerms): readonly Block[] => [
   ...dates,
   section(
-    `${service}可能带来的风险`,
+    `${service}风险及免责声明`,
     `您点击同意，即表示您已了解下列风险。${shortName}仅提供联动功能，不对由此造成的损失承担责任。`,
     "1. 受环境、网络或者服务器影响，联动可能失败。请您在应用中留意大功率电器的状态。",
     `2. 第三方如获得${credentials}，可能冒用您的身份${passage}，并触发您设置的联动场景。`,

@@ -15,8 +15,7 @@ const banner =
   rect("linear(#63c99b,#3fae7f)", 0, 236, 375, 54) +
   at(tree(), 18, 168, 1) +
   at(tree(), 318, 176, 0.9) +
-  icon("flask", white, 150, 113, 112) +
-  icon("flask-outline", green, 150, 113, 112) +
+  icon("flask", green, 150, 113, 112) +
   stroke(
     "M188 108V84M160 112C150 96 132 92 118 88M216 112C226 96 244 92 258 88",
     white,

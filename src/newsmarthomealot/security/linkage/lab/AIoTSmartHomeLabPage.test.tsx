@@ -1,0 +1,55 @@
+import { screen } from "@testing-library/react-native";
+import { alertText, callsOf, open, pass, pressBackKey, tap } from "../../../../../test/kit";
+
+async function openLab(prepare?: Parameters<typeof open>[0]["prepare"]) {
+  const phone = open({ route: "AIoTSmartHomeLabPage", prepare });
+  await pass(1000);
+  return phone;
+}
+
+test("each function leads on as far as it is open to the resident", async () => {
+  const phone = await openLab(({ estate }) => {
+    estate.communities["unit-7"].linkages.entranceGuard = false;
+    estate.home.groups[0].parkRuns = false;
+  });
+  await tap("双控");
+  await tap("关闭");
+  await tap("多级控制");
+  await tap("小区进出联动");
+  expect(alertText()).toMatch("用户灰度测试");
+  await tap("知道了");
+
+  await tap("车辆进出联动");
+  await tap("同意协议");
+  await tap("同意授权");
+  await pass(500);
+  expect(phone.estate.home.groups[0].parkRuns).toBe(true);
+  await tap("授权成功");
+  await tap("车辆进出联动");
+  await pass(1000);
+  expect(screen.queryByText("智能家居实验室")).toBeNull();
+  await pressBackKey();
+  await pass(1000);
+
+  await tap("双控");
+  await tap("立即尝试");
+  await pass(1000);
+  expect(screen.getByText("停用")).toBeTruthy();
+  expect(callsOf(phone, "AIoTManager.setMobclickEvent").map(([name]) => name)).toEqual([
+    "EnterSetDoubleControl",
+    "EnterSetSingleSwitchMutipleControl",
+    "EnterSetCommunityInOutTouchOffSmartHomeScene",
+    "EnterSetCarTouchOffSmartHomeScene",
+    "EnterSetCarTouchOffSmartHomeScene",
+    "EnterSetDoubleControl",
+  ]);
+});
+
+test("a quick tap waits for the state, so what runs isn't called a trial", async () => {
+  await openLab(simulator => simulator.answer("findIsRunning", { delay: 3000 }));
+  await tap("车辆进出联动");
+  expect(alertText()).toBeUndefined();
+  await pass(4000);
+  expect(alertText()).toBeUndefined();
+  expect(screen.queryByText("智能家居实验室")).toBeNull();
+});
