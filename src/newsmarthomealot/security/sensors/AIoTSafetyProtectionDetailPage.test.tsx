@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import {
   alertText,
@@ -80,6 +80,19 @@ test("nothing is sent for a sensor that is away, nor for one without an automati
   await tap("大门门磁布防");
   expect(toasts(phone)).toEqual(["布防失败，请重试"]);
   expect(asked(phone, "updateAutomaticState")).toEqual([]);
+});
+
+test("alarms that couldn't be read don't turn into none when the sensors can't be read either", async () => {
+  const phone = open({
+    route: "AIoTSafetyProtectNoticePage",
+    prepare: one => one.answer("getAlarmRecords", { code: "500" }),
+  });
+  await pass(300);
+  phone.answer("securityList", { code: "500" });
+  fireEvent.press(screen.getAllByText("加载失败，点击重试")[0]);
+  await pass(300);
+  expect(screen.getByText("厨房烟感")).toBeTruthy();
+  expect(screen.queryByText("暂无报警记录")).toBeNull();
 });
 
 test("alarms follow page by page; a refresh voids a page that is still on its way", async () => {

@@ -80,8 +80,10 @@ export class SecurityStore {
     runInAction(() => {
       if (isLatest()) {
         this.listState = sensors ? "known" : "failed";
-        this.hasRecordsFailed = Boolean(sensors && failed);
-        if (sensors) this.securityList = sensors;
+        if (sensors) {
+          this.hasRecordsFailed = Boolean(failed);
+          this.securityList = sensors;
+        }
       }
       if (failed) callback({ ...failed.reply, msg: failed.desc });
       else callback();
