@@ -14,6 +14,7 @@ import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../common/views/LoadedView";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import plus from "../../images/deviceAdd.png";
 import more from "../../images/ic_more_gray.png";
 import nobody from "../../images/message_icon_nodata.png";
@@ -173,11 +174,11 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     if (this.isCommanding) return;
     this.passwordDialog.current?.show({
       title: "请输入管理员密码",
-      buttonOnPress: (key, password) => (key === CONFIRM ? this.command(command, password) : undefined),
+      buttonOnPress: (key, password) => (key === CONFIRM ? this.carryOut(command, password) : undefined),
     });
   }
 
-  private async command(command: (password: string) => Promise<void>, password: string): Promise<void> {
+  private async carryOut(command: (password: string) => Promise<void>, password: string): Promise<void> {
     if (!password) {
       this.showToast("密码不能为空");
     } else if (this.lockVM.deviceId) {
@@ -213,13 +214,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
   override renderView(): ReactNode {
     return (
       <View style={styles.page}>
-        <View style={styles.body}>
-          {this.lockVM.deviceId ? (
-            <LoadedView of={this.users}>{() => this.renderUsers()}</LoadedView>
-          ) : (
-            this.renderUsers()
-          )}
-        </View>
+        <View style={styles.body}>{this.renderBody()}</View>
         <View style={styles.foot}>
           <View style={styles.countdown}>
             <SleepCountdown lockVM={this.lockVM} />
@@ -249,6 +244,15 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
         <WaitingFingerprintModal ref={this.fingerprintModal} willHide={this._clearAllTimers} />
       </View>
     );
+  }
+
+  private renderBody(): ReactNode {
+    const { users, lockVM } = this;
+    // A demonstration lock has nobody to ask for.
+    if (!lockVM.deviceId) return this.renderUsers();
+    if (users.hasFailed && !users.data)
+      return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={users.load} />;
+    return <LoadedView of={users}>{() => this.renderUsers()}</LoadedView>;
   }
 
   private renderUsers(): ReactNode {

@@ -113,7 +113,7 @@ test("users that can't be read are no empty list, and nobody is added to them", 
   await pass(500);
   expect(asked("addUser")).toEqual([]);
   await tap("关闭");
-  await tap(/请点击屏幕重试/);
+  await tap("加载失败，点击重试");
   await pass(300);
   expect(screen.getByText("陈默")).toBeTruthy();
   act(() => events.emit("kNotify_deleteWifiDoorLock"));
