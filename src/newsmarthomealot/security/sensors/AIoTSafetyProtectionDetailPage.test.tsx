@@ -64,6 +64,19 @@ test("when the answer gets lost, the server is asked whether the sensor is still
   expect(toasts(phone)).toEqual([expect.stringMatching(/^已禁用布防【厨房烟感】/)]);
 });
 
+test("a list that was asked for earlier doesn't show a disarmed sensor as armed", async () => {
+  const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+  await pass(300);
+  phone.answer("getAlarmRecords", { delay: 3000 });
+  await tap("厨房烟感");
+  await pass(1000);
+  await pressBackKey();
+  await pass(1000);
+  await tap("大门门磁布防");
+  await pass(3000);
+  expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
+});
+
 test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {
   for (const online of [0, "0", false, "false", ""]) {
     const phone = open({ route, params: fromTab({ online, automaticIds: ["guard"] }) });

@@ -38,13 +38,15 @@ export class SecurityStore {
   private readonly model = new AIoTSecurityModel();
   private readonly service = new SecurityServiceStore();
   private readonly question = new LatestQuestion();
+  /** Armings since the sensors were last asked for: an answer that is still on its way may not know of them. */
+  private readonly switched = new Map<string, 0 | 1>();
 
   /** A store for one sensor gets its id, and what tells the resident of alarms that can't be read. */
   constructor(
     private readonly deviceId = "",
     private readonly refused: (answer: Refused) => void = () => {},
   ) {
-    makeAutoObservable<this, "model" | "service" | "question" | "deviceId" | "refused">(
+    makeAutoObservable<this, "model" | "service" | "question" | "switched" | "deviceId" | "refused">(
       this,
       {
         securityList: observableRef,
@@ -52,6 +54,7 @@ export class SecurityStore {
         model: false,
         service: false,
         question: false,
+        switched: false,
         deviceId: false,
         refused: false,
       },
@@ -75,6 +78,7 @@ export class SecurityStore {
   /** Loads the sensors with their latest alarms. The callback gets what couldn't be read, or nothing. */
   async getSecurityList(callback: (failed?: ServerReply & { msg: string }) => void): Promise<void> {
     const isLatest = this.question.ask();
+    this.switched.clear();
     this.listState = "asking";
     const { sensors, failed } = await this.readSensors();
     runInAction(() => {
@@ -82,6 +86,7 @@ export class SecurityStore {
         this.listState = sensors ? "known" : "failed";
         if (sensors) {
           this.hasRecordsFailed = Boolean(failed);
+          this.keepSwitched(sensors);
           this.securityList = sensors;
         }
       }
@@ -125,16 +130,25 @@ export class SecurityStore {
     return { ok: true, reply: {}, data: { automaticIds, automaticState, automaticName } };
   }
 
-  /** Arms (1) or disarms (0). The caller then writes the new state into its record. */
-  async changeDeviceDeploy(
-    { deviceId = "", automaticIds = [] }: SecurityDevice,
-    automaticState: 0 | 1,
-  ): Promise<Answer<unknown>> {
-    const answer = await this.model.changeDeviceDeploy(automaticIds, automaticState);
-    if (answer.ok || answer.reply) return answer;
-    // The server may have agreed, and nobody is to take a disarmed sensor for an armed one.
-    const sensor = await this.getSecurityDevice(deviceId);
-    return sensor.ok && Number(sensor.data?.automaticState) === automaticState ? sensor : answer;
+  /** Arms (1) or disarms (0). The sensor's record changes once the server agrees. */
+  async changeDeviceDeploy(sensor: SecurityDevice, automaticState: 0 | 1): Promise<Answer<unknown>> {
+    const { deviceId = "", automaticIds = [] } = sensor;
+    let answer: Answer<unknown> = await this.model.changeDeviceDeploy(automaticIds, automaticState);
+    if (!answer.ok && !answer.reply) {
+      // The server may have agreed, and nobody is to take a disarmed sensor for an armed one.
+      const now = await this.getSecurityDevice(deviceId);
+      if (now.ok && Number(now.data?.automaticState) === automaticState) answer = now;
+    }
+    if (answer.ok) {
+      this.switched.set(deviceId, automaticState);
+      runInAction(() => this.keepSwitched([sensor, ...this.securityList]));
+    }
+    return answer;
+  }
+
+  private keepSwitched(sensors: SecurityDevice[]): void {
+    for (const sensor of sensors)
+      sensor.automaticState = this.switched.get(sensor.deviceId ?? "") ?? sensor.automaticState;
   }
 
   /** Deletes all alarms of the sensor. */

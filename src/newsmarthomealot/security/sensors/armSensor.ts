@@ -1,11 +1,10 @@
-import { runInAction } from "mobx";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { events, HomeChange } from "../../../host/events";
 import { isOffline, type SecurityDevice } from "./SecurityDevice";
 import type { SecurityStore } from "./SecurityStore";
 
-/** Arms or disarms a sensor, and tells the resident what follows from that. Its record changes once the server agrees. */
+/** Arms or disarms a sensor, and tells the resident what follows from that. */
 export async function armSensor(
   screen: Pick<AIoTBasePage, "submit" | "showToast">,
   store: SecurityStore,
@@ -27,14 +26,10 @@ export async function armSensor(
     screen.showToast(`${failed}，请重试`);
     return;
   }
-  const automaticState = arm ? 1 : 0;
-  const agreed = await screen.submit(store.changeDeviceDeploy(sensor, automaticState), {
+  const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
     text: `${failed}，请重试`,
-    done: () => {
-      runInAction(() => Object.assign(sensor, { automaticState }));
-      // The home's tiles say which sensors are armed.
-      events.emit("updateMain", HomeChange.devices);
-    },
+    // The home's tiles say which sensors are armed.
+    done: () => events.emit("updateMain", HomeChange.devices),
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
