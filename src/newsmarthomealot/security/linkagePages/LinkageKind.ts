@@ -2,6 +2,8 @@ import type { ImageSourcePropType } from "react-native";
 import backIcon from "../../images/lab_back_gray.png";
 import leaveIcon from "../../images/lab_leave_gray.png";
 import { AutomationType } from "../../scenes/automation/AutomationRecord";
+import { communityServices } from "../linkage/communityServices";
+import { ServiceTag } from "../linkage/LabFuncItem";
 import { IoType } from "./passages";
 
 interface Side {
@@ -36,7 +38,7 @@ export const carLinkage: LinkageKind = {
   ],
   failure: "获取车辆联动信息失败",
   stopQuestion: '温馨提示：车辆进出联动正在运行中，如需停用请点击"停止运行"。',
-  service: "车辆进出小区，联动智能场景",
+  service: communityServices[ServiceTag.carPark].service,
 };
 
 export const doorLinkage: LinkageKind = {
@@ -50,5 +52,5 @@ export const doorLinkage: LinkageKind = {
   ],
   failure: "获取门禁联动信息失败",
   stopQuestion: '温馨提示：用户进出联动正在运行中，如需停用请点击"停止运行"。',
-  service: "用户进出小区，联动智能场景",
+  service: communityServices[ServiceTag.entranceGuard].service,
 };

@@ -9,7 +9,7 @@ import type { Answer, Refused } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { HouseBindingStore } from "../../family/houses/HouseBindingStore";
-import { currentGroupId, FB } from "../../home/base/FB";
+import { FB } from "../../home/base/FB";
 import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
 import { CardLayer } from "../consent/CardLayer";
 import { SuccessCard } from "../consent/SuccessCard";
@@ -36,9 +36,6 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
   protected readonly roomVM = new HouseBindingStore();
 
   showCancelSuccess = false;
-  private readonly groupId = currentGroupId();
-  /** The scene editor has been open. Its last answer may have got lost, so what it tells doesn't count. */
-  private wasEdited = false;
 
   constructor(props: LinkagePage["props"]) {
     super(props);
@@ -60,7 +57,6 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.whenClosed(this.props.navigation.addListener("focus", this.comeBack));
     this.waitFor(this.load(), false);
   }
 
@@ -72,13 +68,6 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
     return this.store.progress;
   }
 
-  private readonly comeBack = (): void => {
-    // A notification may have led to another home, whose service this screen would stop.
-    if (currentGroupId() !== this.groupId) this.closeScreen();
-    else if (this.wasEdited) this.store.load();
-    this.wasEdited = false;
-  };
-
   /** Runs a step once the linkages are known: until then a second one could be made beside the first. */
   protected whenKnown(step: () => unknown): unknown {
     return this.progress === "known" ? step() : this.waitFor(this.load(), false);
@@ -87,7 +76,6 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
   private readonly _selectScene = (ioType: IoType): void => {
     const { kind, store } = this;
     const automaticId = store.linkageOn(ioType)?.linkageAutoId ?? "";
-    this.wasEdited = true;
     this.openScreen("AIoTSceneManagePage", {
       scene: automaticId ? { automaticId } : null,
       linkageScene: {
@@ -98,6 +86,11 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
         description: kind.description,
         triggerConditions: [passing(ioType, store.carLicense)],
       },
+    });
+    // The editor can't tell of a change whose answer got lost, so any way back from it counts.
+    const stop = this.props.navigation.addListener("focus", () => {
+      stop();
+      store.load();
     });
   };
 
@@ -120,7 +113,8 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
     });
     if (!agreed) return;
     const request = this.dataController._requestStopAutoService("1");
-    const stopped = await this.submit(request, { otherwise: "操作失败", done: this.params.reloadData });
+    const done = () => this.params.reloadData?.();
+    const stopped = await this.submit(request, { otherwise: "操作失败", done });
     if (stopped)
       runInAction(() => {
         this.showCancelSuccess = true;

@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: 24, height: 24 },
   text: { fontSize: 16, color: colours.ink },
-  value: { flex: 1, marginLeft: 12, marginRight: 8, fontSize: 14, textAlign: "right" },
+  value: { flex: 1, marginLeft: 8, marginRight: 6, fontSize: 13, textAlign: "right" },
   arrow: { width: 14, height: 14 },
 });

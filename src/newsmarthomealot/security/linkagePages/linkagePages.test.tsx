@@ -153,16 +153,6 @@ test("a service ends when its owner says so, and the home tells it at once", asy
   expect(linkagesOf(phone, 8)).toHaveLength(1);
 });
 
-test("the screen of one home closes when a notification has led to another", async () => {
-  const phone = await openCars();
-  phone.push("alarmElsewhere", true);
-  await pass(2000);
-  expect(screen.queryByText("车辆进出联动")).toBeNull();
-  await pressBackKey();
-  await pass(2000);
-  expect(screen.queryByText("停用")).toBeNull();
-});
-
 describe("the choice of a scene for a passage", () => {
   const checked = () => screen.queryByRole("radio", { checked: true })?.props.accessibilityLabel;
 

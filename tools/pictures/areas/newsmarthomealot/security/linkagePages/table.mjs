@@ -20,8 +20,7 @@ const barrier =
 
 const carBanner =
   evening +
-  `<g opacity=".75">${at(barrier, 306, 88)}${icon("car-side", "linear(#8fd8f2,#4a9ff5)", 74, 18, 84)}</g>` +
-  [112, 238].map(x => rect("#ffffff38", x, 144, 26, 3, 1.5)).join("");
+  `<g opacity=".75">${at(barrier, 306, 88)}${icon("car-side", "linear(#8fd8f2,#4a9ff5)", 74, 18, 84)}</g>`;
 
 const userBanner =
   evening +
