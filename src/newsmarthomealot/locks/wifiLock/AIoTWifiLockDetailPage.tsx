@@ -199,7 +199,7 @@ const styles = makeStyles(() => ({
   content: { flexGrow: 1 },
   name: { paddingHorizontal: 20, fontSize: 26, lineHeight: 36, fontWeight: "500", color: colours.ink },
   line: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 20 },
-  users: { flexDirection: "row", alignItems: "center", gap: 6, paddingVertical: 8 },
+  users: { flexDirection: "row", alignItems: "center", gap: 6, paddingVertical: 12 },
   text: { fontSize: 14, color: colours.greyDeep },
   arrow: { width: 7, height: 12 },
   tiles: { flexDirection: "row", paddingHorizontal: 10 },

@@ -15,6 +15,6 @@ export const pictures = [
   picture(HOME, "lockChangePassword", 60, panelButton("lock-reset", true)),
   picture(HOME, "lockChangePasswordOff", 60, panelButton("lock-reset", false)),
   picture(HOME, "openLockMask", 246, mask),
-  picture(HOME, "openLockDisc", 196, circle(`linear(${white},${greenMist})`, 98, 98, 98)),
+  picture(HOME, "openLockDisc", 196, circle(`linear(#a8e6cb,${greenMist},${white})`, 98, 98, 98)),
   picture(HOME, "openLockFinger", 72, icon("gesture-tap-hold", `linear(${greenLight},${green})`, 72)),
 ];
