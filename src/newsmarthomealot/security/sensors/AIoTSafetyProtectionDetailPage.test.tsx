@@ -156,7 +156,8 @@ test("a pushed alarm whose sensor can't be read claims nothing, and can be tried
   await pass(300);
   expect(toasts(phone)).toEqual(["服务繁忙"]);
   expect(screen.queryByText(/启动/)).toBeNull();
-  await tap("网络异常，请点击屏幕重试~");
+  expect(screen.queryByLabelText("设备详情")).toBeNull();
+  await tap("加载失败，点击重试");
   await pass(300);
   expect(screen.getByLabelText("厨房烟感布防")).toBeTruthy();
   expect(alarms()).toHaveLength(2);

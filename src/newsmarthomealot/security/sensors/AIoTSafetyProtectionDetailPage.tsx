@@ -55,7 +55,10 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   private readonly alarmSoundVM = new AlarmSoundStore(this.deviceId, alarmRing);
 
   protected override bar(): Partial<NavBarModel> {
-    return { titleLabel: { title: this.alarmInfo.automaticName } };
+    return {
+      titleLabel: { title: this.alarmInfo.automaticName },
+      rightButton1: this.isKnown ? this.rightButton1 : {},
+    };
   }
 
   override componentDidMount(): void {
@@ -123,7 +126,6 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   };
 
   override _rightBtnPress1(): void {
-    if (!this.isKnown) return;
     const { deviceId, deviceName } = this.alarmInfo;
     this.openScreen("AIoTDevicesDetailPage", {
       device: { deviceId, deviceName },
@@ -156,7 +158,8 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   }
 
   override renderView(): ReactNode {
-    if (this.state.hasFailed) return <NetworkErrorView _clickToRefresh={this.readSensor} />;
+    if (this.state.hasFailed)
+      return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={this.readSensor} />;
     return <View style={styles.page}>{this.isKnown && this.renderBody()}</View>;
   }
 
