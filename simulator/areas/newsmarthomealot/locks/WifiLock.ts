@@ -59,7 +59,8 @@ export class WifiLock extends DoorLock {
   }
 
   override report() {
-    return { ...super.report(), SleepTime: this.sleepTime };
+    // It counts in whole seconds.
+    return { ...super.report(), SleepTime: Math.ceil(this.sleepTime / 1000) * 1000 };
   }
 
   override goOn(): void {
