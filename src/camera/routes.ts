@@ -1,7 +1,16 @@
 import type { RouteTable } from "../common/RouteTable";
+import { accessRoutes } from "./access/routes";
+import { addingRoutes } from "./adding/routes";
+import { gatewayAddingRoutes } from "./gatewayAdding/routes";
+import { recordingRoutes } from "./recording/routes";
+import { settingsRoutes } from "./settings/routes";
+import { storageRoutes } from "./storage/routes";
 
-/** Of the cloud smart home. */
-export const cloudCameraRoutes = {} satisfies RouteTable;
-
-/** Of the gateway smart home. */
-export const gatewayCameraRoutes = {} satisfies RouteTable;
+export const cloudCameraRoutes = {
+  ...addingRoutes,
+  ...accessRoutes,
+  ...gatewayAddingRoutes,
+  ...settingsRoutes,
+  ...storageRoutes,
+  ...recordingRoutes,
+} satisfies RouteTable;
