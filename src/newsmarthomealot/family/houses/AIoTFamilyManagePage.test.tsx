@@ -56,6 +56,27 @@ test("houses are offered once it is known which are bound; another group's is re
   expect(phone.estate.home.groups[1].addressNum).toBeUndefined();
 });
 
+test("a house that was bound although the answer got lost counts at the next press", async () => {
+  let house = {};
+  const phone = await openManagement(({ estate }) => {
+    const [home] = estate.home.groups;
+    const { addressNum, communityId } = home;
+    house = { addressNum, communityId };
+    Object.assign(home, { addressNum: undefined, communityId: undefined });
+  });
+  await tap("小区安全服务");
+  await pass(500);
+  Object.assign(phone.estate.home.groups[0], house);
+  phone.answer("bindingFamilyGroup", { code: "500" });
+  await tap("3栋1201绑定");
+  await pass(500);
+  expect(toasts(phone)).toEqual(["绑定失败，请重试"]);
+  await tap("小区安全服务");
+  await pass(1000);
+  expect(screen.queryByText("请先绑定您在物业认证的房屋")).toBeNull();
+  expect(screen.queryByText("家庭管理")).toBeNull();
+});
+
 test("the ways on are marked until they are first taken", async () => {
   await openManagement();
   expect(screen.getAllByLabelText("新")).toHaveLength(1);

@@ -86,8 +86,10 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
 
   private readonly openSecurity = async (): Promise<void> => {
     this.forget("redFour");
-    if (this.roomVM.roomState) this.openServices();
-    else if (await this.binder.knowsStates()) this.cards.offer();
+    const { roomVM, binder, cards } = this;
+    if (!roomVM.roomState && !(await binder.knowsStates())) return;
+    if (roomVM.roomState) this.openServices();
+    else cards.offer();
   };
 
   private readonly releaseHouse = async (): Promise<void> => {

@@ -24,7 +24,10 @@ export class HouseBinder {
 
   /** Asks which houses are bound. */
   learnStates(): Promise<boolean> {
-    this.states = this.surroundings.roomVM.getBindingRoomResult();
+    this.states = this.surroundings.roomVM.getBindingRoomResult().then(known => {
+      this.findOwnHouse();
+      return known;
+    });
     return this.states;
   }
 
@@ -64,13 +67,26 @@ export class HouseBinder {
     return this.send(done => roomVM.cancelBindingFamilyGroup(body, done), released, "解绑失败，请重试");
   }
 
+  /** The group has got a house that its record doesn't know of: the answer to the binding was lost. */
+  private findOwnHouse(): void {
+    const { roomVM, groupInfo } = this.surroundings;
+    const own = roomVM.roomList.find(room => isBound(room) && room.groupId === groupInfo.groupId);
+    if (!own || roomVM.roomState) return;
+    runInAction(() => this.takeHouse(own));
+    events.emit("updateMain", HomeChange.families);
+  }
+
+  private takeHouse({ addressNum, communityId }: BindingRoom): void {
+    const { roomVM, groupInfo } = this.surroundings;
+    roomVM.currentAddressNum = addressNum;
+    Object.assign(groupInfo, { addressNum, communityId });
+  }
+
   private bind(room: BindingRoom): Promise<void> {
     const { roomVM, groupInfo, onChange } = this.surroundings;
     const { groupId, groupName } = groupInfo;
     const bound = () => {
-      const { addressNum, communityId } = room;
-      roomVM.currentAddressNum = addressNum;
-      Object.assign(groupInfo, { addressNum, communityId });
+      this.takeHouse(room);
       // A later press has to name the group that the house now belongs to.
       Object.assign(room, { isBinding: "0", groupId, groupName });
       onChange?.(true);
@@ -89,6 +105,7 @@ export class HouseBinder {
       runInAction(succeeded);
       events.emit("updateMain", HomeChange.families);
     };
-    await this.surroundings.screen.submit(request, { text, done });
+    // A change whose answer was lost may have been made all the same.
+    if (!(await this.surroundings.screen.submit(request, { text, done }))) this.learnStates();
   }
 }

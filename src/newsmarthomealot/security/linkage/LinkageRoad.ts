@@ -101,10 +101,12 @@ export class LinkageRoad {
 
   /** The next step towards a service. */
   async go(service: Service): Promise<void> {
-    const { linkVM, open } = this.around;
+    const { roomVM, around, binder } = this;
+    const { linkVM, open } = around;
     this.service = service;
-    if (!this.roomVM.roomState) {
-      if (await this.binder?.knowsStates()) this.show(Dialog.houses);
+    if (!roomVM.roomState && !(await binder?.knowsStates())) return;
+    if (!roomVM.roomState) {
+      this.show(Dialog.houses);
     } else if (service !== ServiceTag.alarmPush && linkVM.runs(service)) {
       open(LINKAGE_PAGES[service], { reloadData: this.requestStatus });
     } else {
