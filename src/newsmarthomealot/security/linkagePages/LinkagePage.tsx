@@ -78,6 +78,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
     const automaticId = store.linkageOn(ioType)?.linkageAutoId ?? "";
     this.openScreen("AIoTSceneManagePage", {
       scene: automaticId ? { automaticId } : null,
+      addCallback: this._onReloadData,
       linkageScene: {
         automaticType: kind.automaticType,
         automaticState: 1,
@@ -87,11 +88,16 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
         triggerConditions: [passing(ioType, store.carLicense)],
       },
     });
-    // The editor can't tell of a change whose answer got lost, so any way back from it counts.
+    // The editor can't tell of a change whose answer got lost, so any way back from it counts, too.
     const stop = this.props.navigation.addListener("focus", () => {
       stop();
-      store.load();
+      this._onReloadData();
     });
+  };
+
+  /** The editor may be left while it still saves. */
+  private readonly _onReloadData = (): void => {
+    this.store.load();
   };
 
   private readonly _gotoRecordListPage = (): unknown => {

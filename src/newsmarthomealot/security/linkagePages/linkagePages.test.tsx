@@ -69,8 +69,12 @@ test("each car has linkages of its own, also while the answer about another is l
   await tap("保存");
   fireEvent.changeText(screen.getByPlaceholderText("给场景取个名字吧"), "开灯");
   await tap("确 定");
+  phone.answer("createAutomatic", { delay: 3000, times: 1 });
   await tap("保存");
-  await pass(1500);
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getAllByText("选择联动场景")).toHaveLength(2);
+  await pass(3000);
   expect(screen.getByText("开灯")).toBeTruthy();
   expect(linkagesOf(phone, 7).at(-1)).toMatchObject({
     automaticName: "开灯",
