@@ -1,4 +1,4 @@
-import { makeObservable, observable, runInAction } from "mobx";
+import { makeObservable, observable, reaction, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -32,10 +32,7 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
     screen: this,
     roomVM: this.roomVM,
     groupInfo: this.groupInfo,
-    onChange: bound => {
-      this.askRunning();
-      this.cards.tell(bound);
-    },
+    onChange: this.cards.tell,
   });
   redThree = false;
   redFour = false;
@@ -54,6 +51,7 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.findRedDots();
+    this.life.whenClosed(reaction(() => this.roomVM.roomState, this.askRunning));
     if (this.roomVM.roomState) this.askRunning();
     else this.binder.learnStates();
   }
