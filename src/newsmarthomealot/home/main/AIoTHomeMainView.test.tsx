@@ -50,3 +50,19 @@ test("the messages' mark goes with a tap, until they are counted again on the wa
   await pass(2000);
   expect(screen.getByLabelText("消息，有未读")).toBeTruthy();
 });
+
+test("the next user sees nothing of the last one's messages, also when their count comes late", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap("消息，有未读");
+  await pass(1000);
+  phone.answer("getMessageLogCount", { delay: 3000 });
+  phone.answer("getMessageLogCount", { code: "500" });
+  phone.host.login(false);
+  await pass(1000);
+  phone.host.login(true);
+  await pass(1000);
+  expect(screen.getByLabelText("消息")).toBeTruthy();
+  await pass(3000);
+  expect(screen.getByLabelText("消息")).toBeTruthy();
+});

@@ -16,6 +16,8 @@ import { FamilyGroupModel, type UserMapping } from "./FamilyGroupModel";
 /** Not allowed until a reply says so. Owners may always add. */
 const NOT_ALLOWED = 1;
 
+const NO_NOTICES: NoticeCount = { count: 0, msgAlarmCount: 0 };
+
 /**
  * The user's family groups and the current one. Several stores live at once (the home's, the pushed-message overlay's,
  * the group management's); they share the login record and nothing else.
@@ -31,7 +33,7 @@ export class FamilyGroupStore {
   /** What a member may do in the current group: 0 allowed, 1 not. */
   allowAddDevice = NOT_ALLOWED;
   allowAddAutomate = NOT_ALLOWED;
-  noticeNumberData: NoticeCount = { count: 0, msgAlarmCount: 0 };
+  noticeNumberData: NoticeCount = NO_NOTICES;
   inViteList: InviteRecord[] = [];
   isHaveInvite = false;
   isInviteSuccess = false;
@@ -158,22 +160,24 @@ export class FamilyGroupStore {
   async inquireInviteNotice(userId: string, callback: ReplyCallback<InviteRecord[]>): Promise<void> {
     const groupId = this.currentHomeGroup?.groupId;
     if (!groupId) return;
-    await this.smartHomeGruopModel.inquireInviteNotice(userId, groupId, (error, reply) => {
+    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
       if (reply) {
         this.inViteList = listFrom(reply.data);
         this.isHaveInvite = this.inViteList.length > 0;
       }
       callback(error, reply);
     });
+    await this.smartHomeGruopModel.inquireInviteNotice(userId, groupId, settle);
   }
 
   inquireNoticeNumber(userId: string, callback: ReplyCallback<NoticeCount>): Promise<void> {
-    return this.smartHomeGruopModel.inquireNoticeNumber(userId, (error, reply) => {
+    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
       // A count of 0 clears the unread mark; only a reply without one changes nothing.
       if (reply?.data && reply.data.count !== undefined && reply.data.count !== null)
         this.noticeNumberData = reply.data;
       callback(error, reply);
     });
+    return this.smartHomeGruopModel.inquireNoticeNumber(userId, settle);
   }
 
   inviteUser(userId: string, groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>) {
@@ -224,6 +228,7 @@ export class FamilyGroupStore {
     this.isInviteSuccess = false;
     this.redOne = true;
     this.inViteList = [];
+    this.noticeNumberData = NO_NOTICES;
     this.isDonext = false;
     clearFB();
   }
