@@ -25,9 +25,11 @@ export class AIoTSafetyProtectionContainerPage extends AIoTBasePage<ContainerPar
   };
   protected override pageStyle = styles.page;
 
-  override _handleBackPress(): void {
-    super._handleBackPress();
-    this.params.refreshNumber?.();
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // An iPhone's swipe leaves the screen, too.
+    const { navigation } = this.props;
+    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.refreshNumber?.()));
   }
 
   private readonly topBarOnScrollEnd = (index: number): void => {

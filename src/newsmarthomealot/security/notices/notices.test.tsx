@@ -5,6 +5,7 @@ import type { Simulator } from "../../../../simulator/Simulator";
 import { open, pass, pull, reachEnd, tap, toasts } from "../../../../test/kit";
 import { Pager } from "../../../common/tabs/Pager";
 import { events, HomeChange } from "../../../host/events";
+import { AIoTSafetyProtectionContainerPage } from "./AIoTSafetyProtectionContainerPage";
 import { hasOtherNotices } from "./hasOtherNotices";
 
 const route = "AIoTSafetyProtectionContainerPage";
@@ -101,6 +102,15 @@ describe("the notice centre", () => {
     expect(screen.queryByLabelText("有新通知")).toBeNull();
     await tap("其他通知");
     expect(screen.getByRole("tab", { selected: true })).toHaveTextContent("其他通知");
+  });
+
+  test("has the home count again when an iPhone's swipe has left it", async () => {
+    const count = jest.fn();
+    open({ route, params: { refreshNumber: count } });
+    await pass(300);
+    act(() => screen.UNSAFE_getByType(AIoTSafetyProtectionContainerPage).props.navigation.pop());
+    await pass(1000);
+    expect(count).toHaveBeenCalledTimes(1);
   });
 
   test.each([
