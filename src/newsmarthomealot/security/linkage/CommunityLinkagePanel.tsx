@@ -77,15 +77,14 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
       service === ServiceTag.alarmPush
         ? await startAlarmPush(this, securityVM, groupId)
         : Boolean(await this.submit(linkVM.agree(service, groupId)));
-    // Also where the answer was lost: the service may run all the same.
-    this.requestStatus();
+    if (runs) this.requestStatus();
     return runs;
   }
 
   private readonly press = async (row: LabFuncItem): Promise<void> => {
-    const { road, securityVM, hasHouse } = this;
+    const { road, securityVM } = this;
     if (!(await road.knows(row))) return;
-    if (row.tag === ServiceTag.alarmPush && hasHouse) {
+    if (row.tag === ServiceTag.alarmPush && this.hasHouse) {
       this.props.openFromHome("AIoTSecurityServicesPage", {
         securityVM,
         addressNum: road.roomVM.currentAddressNum,

@@ -76,6 +76,8 @@ export class LinkageRoad {
     onAuthAgree: async (service: Service) => {
       this.dialogs?.closeDialog();
       if (await this.around.start(service)) this.show(Dialog.serviceRuns);
+      // The answer may have got lost, and the service run all the same.
+      else this.requestStatus();
     },
     onRead: (page: RouteName) => {
       this.dialogs?.closeDialog();

@@ -39,16 +39,12 @@ export abstract class LinkageStore {
     return String(this.stateOf(linkage)) !== String(NOT_OPEN);
   }
 
-  rowOf(tag: ServiceTag): LabFuncItem | undefined {
-    return this.labFuncData.find(row => row.tag === tag);
-  }
-
   refreshFuncDataStatus<Field extends keyof LabFuncItem>(
     tag: ServiceTag,
     field: Field,
     value: LabFuncItem[Field],
   ): void {
-    const row = this.rowOf(tag);
+    const row = this.labFuncData.find(item => item.tag === tag);
     if (row) runInAction(() => Object.assign(row, { [field]: value }));
   }
 

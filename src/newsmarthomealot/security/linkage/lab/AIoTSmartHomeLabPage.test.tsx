@@ -45,6 +45,21 @@ test("each function leads on as far as it is open to the resident", async () => 
   ]);
 });
 
+test("a linkage that was started although the answer got lost isn't asked for again", async () => {
+  const phone = await openLab(({ estate }) => {
+    estate.home.groups[0].parkRuns = false;
+  });
+  await tap("车辆进出联动");
+  await tap("同意协议");
+  phone.estate.home.groups[0].parkRuns = true;
+  phone.answer("cancelParkLinkage", { code: "500", msg: "车场系统维护中" });
+  await tap("同意授权");
+  await pass(500);
+  await tap("车辆进出联动");
+  await pass(1000);
+  expect(screen.queryByText("智能家居实验室")).toBeNull();
+});
+
 test("a quick tap waits for the state, so what runs isn't called a trial", async () => {
   await openLab(simulator => simulator.answer("findIsRunning", { delay: 3000 }));
   await tap("车辆进出联动");
