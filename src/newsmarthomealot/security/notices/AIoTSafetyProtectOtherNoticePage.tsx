@@ -37,9 +37,8 @@ export class AIoTSafetyProtectOtherNoticePage extends AIoTBasePage {
       this.showToast(agreed ? "加入家庭组成功" : "已拒绝邀请");
       return;
     }
-    await this.vm.read(entry);
     // The invitation may have been withdrawn, or the answer have arrived and its reply been lost.
-    await this.life.until(this.vm.otherMessages.reload());
+    await this.waitFor(this.vm.read(entry).then(this.vm.otherMessages.reload), false);
     const now = this.vm.entry(entry.messageId);
     if (agreed && now && isAccepted(now)) joined();
   });

@@ -190,7 +190,11 @@ describe("an invitation", () => {
   test("that can't be refused keeps its buttons; one that was withdrawn loses them", async () => {
     const phone = await openLog([{ ...invitation, state: 0 }]);
     phone.answer("isAgreeJoinGroup", { code: "500" });
+    phone.answer("getMessageLogList", { delay: 500 });
     await tap("拒绝");
+    await pass(200);
+    // No answer is taken until the log has come again, so the resident must see that it's on its way.
+    expect(phone.host.loading).toBe("open");
     await pass(600);
     expect(toasts(phone)).toEqual(["拒绝邀请失败"]);
     expect(screen.queryByLabelText("未读")).toBeNull();
