@@ -1,4 +1,3 @@
-import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { codes, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
@@ -11,38 +10,23 @@ const automaticType = 3;
 
 /** The requests about the security of a whole home, one operation each. */
 export class FamilySecurityModel {
-  securityList(
-    userId: string,
-    familyGroup: string,
-    ok: Found<SecurityDevice[] | null | undefined>,
-    fail: Failed,
-  ) {
+  securityList(userId: string, familyGroup: string) {
     // "432" is how the service answers for a home without sensors.
-    const request = post(SCENE_URL.securityList, { userId, familyGroup }, codes("200", "432"));
-    return settle(request, ok, fail);
+    const rule = codes("200", "432");
+    return post<SecurityDevice[] | null>(SCENE_URL.securityList, { userId, familyGroup }, rule);
   }
 
-  getSecurityAutoState(userId: string, familyGroup: string, ok: Found<number | string>, fail: Failed) {
-    return settle(post(SCENE_URL.getSecurityAutoState, { userId, familyGroup, automaticType }), ok, fail);
+  getSecurityAutoState(userId: string, familyGroup: string) {
+    const body = { userId, familyGroup, automaticType };
+    return post<number | string>(SCENE_URL.getSecurityAutoState, body);
   }
 
-  updateSecurityAutoState(
-    userId: string,
-    familyGroup: string,
-    automaticState: 0 | 1,
-    ok: Found<unknown>,
-    fail: Failed,
-  ) {
+  updateSecurityAutoState(userId: string, familyGroup: string, automaticState: 0 | 1) {
     const body = { userId, familyGroup, automaticType, automaticState };
-    return settle(post(SCENE_URL.updateSecurityAutoState, body), ok, fail);
+    return post(SCENE_URL.updateSecurityAutoState, body);
   }
 
-  getDeviceAlarmStatData(
-    statType: StatType,
-    familyGroupId: string,
-    ok: Found<AlarmStatPoint[] | null>,
-    fail: Failed,
-  ) {
-    return settle(post(SCENE_URL.getDeviceAlarmStatData, { statType, familyGroupId }), ok, fail);
+  getDeviceAlarmStatData(statType: StatType, familyGroupId: string) {
+    return post<AlarmStatPoint[] | null>(SCENE_URL.getDeviceAlarmStatData, { statType, familyGroupId });
   }
 }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -58,25 +58,20 @@ export class FamilySecurityStore {
     return this[listOf[this.statType]];
   }
 
-  getDevices(userId: string, groupId: string): Promise<void> {
+  async getDevices(userId: string, groupId: string): Promise<void> {
     const isLatest = this.lists.ask();
-    const take = (devicesState: "known" | "failed", devices?: SecurityDevice[] | null) => {
-      if (isLatest()) Object.assign(this, { devicesState, devices: listFrom(devices) });
-    };
-    return this.homeUseModel.securityList(
-      userId,
-      groupId,
-      devices => take("known", devices),
-      () => take("failed"),
-    );
+    const answer = await this.homeUseModel.securityList(userId, groupId);
+    if (!isLatest()) return;
+    runInAction(() => {
+      this.devicesState = answer.ok ? "known" : "failed";
+      this.devices = answer.ok ? listFrom(answer.data) : [];
+    });
   }
 
-  getSecurityAutoState(userId: string, groupId: string): Promise<void> {
+  async getSecurityAutoState(userId: string, groupId: string): Promise<void> {
     const isLatest = this.states.ask();
-    const take = (state: number | string) => {
-      if (isLatest()) this.isAlarm = state;
-    };
-    return this.homeUseModel.getSecurityAutoState(userId, groupId, take, () => take(UNKNOWN));
+    const answer = await this.homeUseModel.getSecurityAutoState(userId, groupId);
+    if (isLatest()) this.setAlarm(answer.ok ? answer.data : UNKNOWN);
   }
 
   /** Arms all sensors with 1, disarms them with 0. Answers whether anything was sent. */
@@ -84,34 +79,29 @@ export class FamilySecurityStore {
     if (String(this.isAlarm) === String(state)) return false;
     // A second command must not overtake this one.
     const end = indicate(AIoTManager, true);
-    const settle = (isAlarm: number) => {
-      // What is still on its way tells of the time before.
-      this.states.ask();
-      this.isAlarm = isAlarm;
-      // Also after a failure: the sensors may have been switched, and only the answer got lost.
-      this.getDevices(userId, groupId);
-    };
-    await this.homeUseModel.updateSecurityAutoState(
-      userId,
-      groupId,
-      state,
-      () => settle(state),
-      () => settle(UNKNOWN),
-    );
+    const answer = await this.homeUseModel.updateSecurityAutoState(userId, groupId, state);
+    // What is still on its way tells of the time before.
+    this.states.ask();
+    this.setAlarm(answer.ok ? state : UNKNOWN);
+    // Also after a failure: the sensors may have been switched, and only the answer got lost.
+    this.getDevices(userId, groupId);
     end();
     return true;
   }
 
-  async getDeviceAlarmStatData(statType: StatType, groupId: string, callback?: () => void): Promise<void> {
-    await this.homeUseModel.getDeviceAlarmStatData(
-      statType,
-      groupId,
-      list => {
-        this[listOf[statType]] = listFrom(list);
-        this.failedStats.delete(statType);
-        callback?.();
-      },
-      () => this.failedStats.add(statType),
-    );
+  async getDeviceAlarmStatData(statType: StatType, groupId: string): Promise<void> {
+    const answer = await this.homeUseModel.getDeviceAlarmStatData(statType, groupId);
+    runInAction(() => {
+      if (!answer.ok) {
+        this.failedStats.add(statType);
+        return;
+      }
+      this[listOf[statType]] = listFrom(answer.data);
+      this.failedStats.delete(statType);
+    });
+  }
+
+  private setAlarm(isAlarm: number | string): void {
+    this.isAlarm = isAlarm;
   }
 }
