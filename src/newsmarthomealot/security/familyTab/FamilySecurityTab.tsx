@@ -62,7 +62,8 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     runInAction(() => {
       this.vm = Object.assign(new FamilySecurityStore(), { isShowStatData });
     });
-    this.refreshPageData();
+    // The services' panel is still that of the home before; a new one asks by itself.
+    this.loadGroup();
   };
 
   private readonly refreshLinkage = (): void => this.linkageView.current?.refresh();
@@ -72,13 +73,17 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
   }
 
   readonly refreshPageData = (): void => {
+    this.loadGroup();
+    this.linkageView.current?.requestStatus();
+  };
+
+  private loadGroup(): void {
     const { groupId, vm } = this;
     if (!groupId) return;
     this.loadDevices();
     vm.getSecurityAutoState(aiotUserId(), groupId);
     for (const period of PERIODS) vm.getDeviceAlarmStatData(period, groupId);
-    this.linkageView.current?.requestStatus();
-  };
+  }
 
   private readonly loadDevices = async (): Promise<void> => {
     if (this.groupId) await this.vm.getDevices(aiotUserId(), this.groupId);
