@@ -80,7 +80,12 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
   }
 
   private readonly _stopLink = (): void => this.open({ showCancelDialog: true });
-  private readonly _contactProperty = (): void => this.open({ showContactDialog: true });
+
+  private readonly _contactProperty = async (): Promise<void> => {
+    // The card says that the office can't be found only after it has been looked for.
+    if (!this.securityVM.propertyInfo) await this.waitFor(this.findOffice());
+    this.open({ showContactDialog: true });
+  };
 
   private open(dialogs: object): void {
     const none = { showContactDialog: false, showCancelDialog: false, showCancelSuccess: false };

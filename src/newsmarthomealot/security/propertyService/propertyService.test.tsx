@@ -46,11 +46,13 @@ test("the service starts only with the owner's consent", async () => {
 test("an owner reaches the property office and ends the service", async () => {
   const phone = await openService(simulator => {
     simulator.estate.home.groups[0].securityRuns = true;
-    simulator.answer("queryunit", { code: "500" });
+    simulator.answer("queryunit", { code: "500", delay: 3000, times: 2 });
   });
   await tap("查看详情");
   await pass(1000);
   await tap("联系物业");
+  expect(screen.queryByText("加载失败，点击重试")).toBeNull();
+  await pass(3000);
   await tap("加载失败，点击重试");
   await pass(500);
   await tap("联系物业");
