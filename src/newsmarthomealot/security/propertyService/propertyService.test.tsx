@@ -43,6 +43,18 @@ test("the service starts only with the owner's consent", async () => {
   expect(screen.getByText("运行中")).toBeTruthy();
 });
 
+test("a service that started although the answer got lost is shown as running", async () => {
+  const phone = await openService();
+  phone.answer("isRunService", { lost: true });
+  await tap("允许运行");
+  await tap("同意协议");
+  await tap("同意授权");
+  phone.estate.home.groups[0].securityRuns = true;
+  await pass(60_000);
+  expect(toasts(phone)).toEqual(["运行失败，请重试"]);
+  expect(screen.getByText("运行中")).toBeTruthy();
+});
+
 test("an owner reaches the property office and ends the service", async () => {
   const phone = await openService(simulator => {
     simulator.estate.home.groups[0].securityRuns = true;

@@ -79,12 +79,18 @@ export class SecurityServiceStore {
     done?.();
   }
 
-  /** `done` gets true once the switch was accepted. The screen then writes the new state. */
+  /**
+   * `done` gets true once the switch was accepted. The screen then writes the new state. Where no answer came the
+   * service may have been switched all the same, and is asked how it stands.
+   */
   runService(body: ServiceSwitch, done: (accepted?: true) => void): Promise<void> {
     return this.model.runService(
       body,
       () => done(true),
-      () => done(),
+      ({ code }) => {
+        done();
+        if (code === undefined) this.getIsRunning(body.groupId);
+      },
     );
   }
 }
