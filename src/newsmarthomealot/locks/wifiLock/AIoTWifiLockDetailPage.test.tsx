@@ -81,6 +81,29 @@ test("a verdict that comes after its screen has closed is told, and its password
   expect([toasts(phone), await secrets.read(KEY)]).toEqual([[texts.opened], "123456"]);
 });
 
+test("a lock that is opening takes no second command, though its screen was left and opened again", async () => {
+  const { phone, lock, opened } = await openLock();
+  await secrets.keep(KEY, "123456");
+  lock.nextVerdict = "undecided";
+  await hold();
+  for (const wait of [1000, 20_000]) {
+    await pressBackKey();
+    await pass(500);
+    await tap("后门智能锁");
+    lock.wake();
+    await pass(wait);
+    expect(screen.getByText("开锁中")).toBeTruthy();
+    await hold();
+  }
+  await pass(30_000);
+  expect([opened(), toasts(phone)]).toEqual([1, [texts.noAnswer]]);
+  lock.wake();
+  await pass(1100);
+  await hold();
+  await pass(8000);
+  expect([opened(), toasts(phone).at(-1)]).toEqual([1, texts.opened]);
+});
+
 test("a lock that falls asleep lets go of the finger, and of what only an awake lock does", async () => {
   const { phone, lock } = await openLock();
   expect(screen.getByText(/^节能休眠倒计时：\d/)).toBeTruthy();

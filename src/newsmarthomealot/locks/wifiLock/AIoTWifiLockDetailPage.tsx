@@ -1,10 +1,9 @@
-import { makeObservable, observable, reaction, runInAction } from "mobx";
+import { observable, reaction, runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
 import { ThrottledTouchable } from "../../../common/buttons/ThrottledTouchable";
 import { colours } from "../../../common/colours";
-import type { Params, ScreenProps } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { DevicePanelPage } from "../../devices/panel/DevicePanelPage";
 import arrowRight from "../../images/close_more.png";
@@ -26,6 +25,9 @@ import { OpenLockButton } from "./OpenLockButton";
 import { type RememberedPassword, rememberedPassword } from "./rememberedPassword";
 import { SleepBar } from "./SleepBar";
 
+/** The ids of the locks that have been told to open and haven't answered. They take no second command, on any screen. */
+const openingLocks = observable.set<string>();
+
 /** A Wi-Fi lock: it opens by press and hold, and leads to its users, records and passwords. */
 export class AIoTWifiLockDetailPage extends DevicePanelPage {
   override rightButton1: NavBarRightButton = {
@@ -34,27 +36,22 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
     label: "设备详情",
   };
   override bottomLine = { hidden: true };
-  /** The lock has been told to open, and hasn't answered. It takes no second command meanwhile. */
-  isOpening = false;
   private readonly lockVM = new AIoTWifiLockVM(this.params);
   private readonly button = createRef<OpenLockButton>();
   private readonly passwordDialog = createRef<PasswordInputDialog>();
   private readonly changeDialog = createRef<PasswordChangeDialog>();
 
-  constructor(props: ScreenProps<Params>) {
-    super(props);
-    makeObservable(this, { isOpening: observable });
+  private get isOpening(): boolean {
+    return openingLocks.has(this.lockVM.deviceId ?? "");
   }
 
   protected override begin(): void {
     const { lockVM } = this;
-    this.life.whenClosed(
-      reaction(() => (this.isOpening ? LockStateEnum.requesting : lockVM.lockState), this.showLockState),
-    );
-    if (!lockVM.deviceId) {
-      this.showLockState(LockStateEnum.awaked);
-      return;
-    }
+    // A new store is `prepared`, and with that the ring would open the door.
+    lockVM.setLockState(lockVM.deviceId ? LockStateEnum.sleeping : LockStateEnum.awaked);
+    const shownState = () => (this.isOpening ? LockStateEnum.requesting : lockVM.lockState);
+    this.life.whenClosed(reaction(shownState, this.showLockState, { fireImmediately: true }));
+    if (!lockVM.deviceId) return;
     lockVM.startTimer();
     this.life.whenClosed(() => lockVM.clearTimer());
     leaveWithLock(this);
@@ -90,23 +87,24 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
   private async requestOpenLock(password: string, remembered: RememberedPassword): Promise<void> {
     if (!password) this.showToast("请输入开锁密码");
     if (!password || this.isOpening) return;
-    this.setOpening(true);
-    // The resident hears of their door also when they have left this screen.
-    const opening = this.lockVM.requestSetDoorLockState(password).then(async verdict => {
+    const verdict = await this.waitFor(this.open(password, remembered));
+    if (verdict === openDoorResultMsgs.opened) this.passwordDialog.current?.hide();
+  }
+
+  /** Goes on to the verdict when this screen is left: the resident hears of their door. */
+  private async open(password: string, remembered: RememberedPassword): Promise<string | undefined> {
+    const { lockVM } = this;
+    const { deviceId = "" } = lockVM;
+    runInAction(() => openingLocks.add(deviceId));
+    try {
+      const verdict = await lockVM.requestSetDoorLockState(password);
       this.showToast(verdict);
       if (verdict === openDoorResultMsgs.opened) await remembered.keep(password);
       if (verdict === openDoorResultMsgs.wrongPassword) await remembered.forget();
       return verdict;
-    });
-    const verdict = await this.waitFor(opening);
-    if (verdict === openDoorResultMsgs.opened) this.passwordDialog.current?.hide();
-    this.setOpening(false);
-  }
-
-  private setOpening(isOpening: boolean): void {
-    runInAction(() => {
-      this.isOpening = isOpening;
-    });
+    } finally {
+      runInAction(() => openingLocks.delete(deviceId));
+    }
   }
 
   private readonly awake = (): void => this.lockVM.setLockState(LockStateEnum.awaked);
