@@ -104,6 +104,16 @@ test("a lock that is opening takes no second command, though its screen was left
   expect([opened(), toasts(phone).at(-1)]).toEqual([1, texts.opened]);
 });
 
+test("a visitor's request isn't covered by the question for the password that opens the door", async () => {
+  const { phone } = await openLock();
+  await hold();
+  expect(screen.getByText("请输入门锁密码")).toBeTruthy();
+  phone.push("lockAlarm", true);
+  await pass(1000);
+  expect(screen.getByText("立即生成")).toBeTruthy();
+  expect(screen.queryByText("请输入门锁密码", { includeHiddenElements: true })).toBeNull();
+});
+
 test("a lock that falls asleep lets go of the finger, and of what only an awake lock does", async () => {
   const { phone, lock } = await openLock();
   expect(screen.getByText(/^节能休眠倒计时：\d/)).toBeTruthy();

@@ -55,7 +55,14 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
     lockVM.startTimer();
     this.life.whenClosed(() => lockVM.clearTimer());
     leaveWithLock(this);
+    this.life.whenClosed(this.props.navigation.addListener("blur", this.closeDialogs));
   }
+
+  /** A visitor's request opens its screen by itself. A password meant for that one must not open the door. */
+  private readonly closeDialogs = (): void => {
+    for (const { current: dialog } of [this.passwordDialog, this.changeDialog])
+      if (dialog?.visible) dialog.hide();
+  };
 
   private readonly showLockState = (state: LockStateEnum): void => {
     if (state === LockStateEnum.sleeping) this.lockVM.resetCount = 0;
