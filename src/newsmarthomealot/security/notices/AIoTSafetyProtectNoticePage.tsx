@@ -28,23 +28,19 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.store.getIsRunning();
-    this.getSecurityData();
+    // Each time that it comes in front: a sensor's own screen, also one that a pushed alarm has opened, may have changed
+    // its arming and its alarms.
+    this.life.whenClosed(this.props.navigation.addListener("focus", this.getSecurityData));
   }
 
-  /** Also after a sensor's own screen has closed, which may have changed its arming and its alarms. */
   private readonly getSecurityData = async (): Promise<void> => {
-    if (this.life.closed) return;
     const tell = this.life.whileOpen((failed?: { msg: string }) => this.showToast(failed?.msg));
     await this.waitFor(this.store.getSecurityList(tell), false);
   };
 
   private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void => {
     const { isRunning } = this.store;
-    this.openScreen("AIoTSafetyProtectionDetailPage", {
-      deviceAlarmInfo,
-      isRunning,
-      exitCallback: this.getSecurityData,
-    });
+    this.openScreen("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo, isRunning });
   };
 
   private readonly _switchValueChange = (sensor: SecurityDevice, arm: boolean): Promise<void> =>

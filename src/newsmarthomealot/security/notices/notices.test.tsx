@@ -45,12 +45,15 @@ describe("the sensors", () => {
     expect(screen.getAllByText("已启动")).toHaveLength(3);
   });
 
-  test("are read again after a sensor's own screen", async () => {
+  test.each([
+    ["that a row has opened", () => tap("大门门磁")],
+    ["of a pushed alarm", async (phone: Simulator) => phone.push("alarm", true)],
+  ])("are read again after a sensor's own screen %s", async (_, openSensor) => {
     const phone = open({ keyPage: "smartHome" });
     await pass(1000);
     await tap(/^消息/);
     await pass(1000);
-    await tap("大门门磁");
+    await openSensor(phone);
     await pass(1000);
     const before = asked(phone, "securityList").length;
     await tap("返回");
