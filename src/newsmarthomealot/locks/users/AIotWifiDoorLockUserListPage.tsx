@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
-import { FlatList, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
 import { colours } from "../../../common/colours";
@@ -8,7 +8,6 @@ import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
-import { RowLine } from "../../../common/rows/RowLine";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
@@ -264,18 +263,21 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
         data={formattedData}
         keyExtractor={({ userId, rowIndex }) => `${userId} ${rowIndex}`}
         renderItem={({ item }) => <LockUserRow user={item} onMore={this.openMenu} />}
-        ItemSeparatorComponent={RowLine}
+        ItemSeparatorComponent={Line}
         contentContainerStyle={styles.rows}
       />
     );
   }
 }
 
+const Line = () => <View style={styles.line} />;
+
 const styles = makeStyles(() => ({
   page: { flex: 1, backgroundColor: colours.groundSoft },
   body: { flex: 1, overflow: "hidden" },
   // The last row can be scrolled past the countdown.
   rows: { paddingBottom: 70 },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: colours.lineSoft },
   foot: { padding: 15, paddingBottom: 15 + ScreenUtil.getTabbarSafeHeight() },
   countdown: { position: "absolute", top: -50, right: 15 },
   add: {
