@@ -26,7 +26,8 @@ const styles = makeStyles(() => ({
     lineHeight: 50,
     borderRadius: 25,
     overflow: "hidden",
-    fontSize: 15,
+    // A lock may count in milliseconds: "28.655s".
+    fontSize: 12,
     textAlign: "center",
     color: "white",
     backgroundColor: colours.grey,
