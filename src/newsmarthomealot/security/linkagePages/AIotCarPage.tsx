@@ -37,7 +37,8 @@ export class AIotCarPage extends LinkagePage {
     if (this.plates.data?.length) return this.store.load();
     await this.plates.load();
     const [first] = this.plates.data ?? [];
-    if (first !== undefined) await this.store.show(first);
+    // Asked twice, the slower answer comes when a car is shown already, and perhaps another one.
+    if (first !== undefined && this.store.carLicense === undefined) await this.store.show(first);
   }
 
   /** Without a car there is nothing to ask for. */

@@ -43,7 +43,12 @@ async function swipeTo(page: number): Promise<void> {
 }
 
 test("each car has linkages of its own, also while the answer about another is late", async () => {
-  const phone = await openCars();
+  const phone = await openCars(simulator =>
+    simulator.answer("getPlateListByUnitIdAndPhone", { delay: 2500, times: 1 }),
+  );
+  // Whoever taps before the cars are known asks for them again.
+  await tap("车辆回到停车场");
+  await pass(500);
   expect(screen.getByText("车回来了")).toBeTruthy();
   expect(screen.getAllByText("进出【锦绣花园】小区")).toHaveLength(1);
 
