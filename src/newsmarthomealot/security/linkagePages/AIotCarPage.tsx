@@ -72,7 +72,7 @@ export class AIotCarPage extends LinkagePage {
     const { data } = this.plates;
     const { villageName } = this.roomVM;
     const banner = (text?: string) => (
-      <GateBanner key={text} picture={picture} text={text} size={32} villageName={villageName} />
+      <GateBanner picture={picture} text={text} size={32} villageName={villageName} />
     );
     return (
       <>

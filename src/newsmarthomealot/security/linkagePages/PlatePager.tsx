@@ -17,8 +17,8 @@ export const PlatePager = ({ pages, current, onChange }: Props) => (
     <Pager pages={pages} onMove={offset => onChange(Math.round(offset / device().width))} onRest={onChange} />
     {pages.length > 1 && (
       <View pointerEvents="none" style={styles.dots}>
-        {pages.map(({ key }, place) => (
-          <View key={key} style={[styles.dot, place === current && styles.current]} />
+        {pages.map((_, place) => (
+          <View key={place} style={[styles.dot, place === current && styles.current]} />
         ))}
       </View>
     )}
