@@ -1,0 +1,51 @@
+import { Component, createRef, type ReactNode } from "react";
+import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
+import { Customkeyboard } from "../../common/password/Customkeyboard";
+import { PasswordView } from "../../common/password/PasswordView";
+import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
+import cardIcon from "../images/cardIcon.png";
+
+interface Props {
+  hint: string;
+  /** Told each complete password. While the promise that it returns is open, no second one is told. */
+  inputFinish(password: string): unknown;
+  /** Stands under the boxes. */
+  children?: ReactNode;
+}
+
+/** A screen's body that asks for the pay password: what for, six boxes, and the keypad at the bottom. */
+export class PayPasswordForm extends Component<Props, { text: string }> {
+  override state = { text: "" };
+  private readonly keypad = createRef<Customkeyboard>();
+
+  /** Empties boxes and keypad. */
+  clear(): void {
+    this.keypad.current?._clearKeyBoardText();
+  }
+
+  private readonly follow = (text: string): void => this.setState({ text });
+
+  override render() {
+    const { hint, inputFinish, children } = this.props;
+    return (
+      <View style={styles.page}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.entry}>
+          <View style={[UnionPayStyle.emptySubContainer, styles.hint]}>
+            <Image source={cardIcon} style={UnionPayStyle.emptySmallImage} />
+            <Text style={[UnionPayStyle.emptyHint, styles.text]}>{hint}</Text>
+          </View>
+          <PasswordView keyboardText={this.state.text} inputFinish={inputFinish} />
+          {children}
+        </ScrollView>
+        <Customkeyboard ref={this.keypad} textChanged={this.follow} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "white" },
+  entry: { paddingBottom: 20 },
+  hint: { marginHorizontal: 15, marginBottom: 10 },
+  text: { flexShrink: 1 },
+});
