@@ -62,7 +62,14 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     if (!this.lockVM.deviceId) return;
     this.users.load();
     leaveWithLock(this);
+    this.life.whenClosed(this.props.navigation.addListener("blur", this.closeDialogs));
   }
+
+  /** A visitor's request opens over this screen. A password meant for it must not change who can open the door. */
+  private readonly closeDialogs = (): void => {
+    for (const { current: dialog } of [this.passwordDialog, this.fingerprintModal])
+      if (dialog?.visible) dialog.hide();
+  };
 
   override _rightBtnPress1(): void {
     this.openScreen("AIoTDevicesDetailPage", { device: this.lockVM.device, refreshList: () => {} });
@@ -170,7 +177,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
   }
 
   private askForAdmin(command: (password: string) => Promise<void>): void {
-    if (this.isCommanding) return;
+    if (this.isCommanding || !this.props.navigation.isFocused()) return;
     this.passwordDialog.current?.show({
       title: "请输入管理员密码",
       buttonOnPress: (key, password) => (key === CONFIRM ? this.carryOut(command, password) : undefined),

@@ -87,6 +87,16 @@ test("a user is deleted once the lock says so", async () => {
   expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓"]);
 });
 
+test("a visitor's request isn't covered by the question for the password that adds a user", async () => {
+  const { phone } = await openUsers();
+  await tap("添加用户");
+  expect(screen.getByText("请输入管理员密码")).toBeTruthy();
+  phone.push("lockAlarm", true);
+  await pass(1000);
+  expect(screen.getByText("立即生成")).toBeTruthy();
+  expect(screen.queryByText("请输入管理员密码", { includeHiddenElements: true })).toBeNull();
+});
+
 test("a new name shows once the server has it", async () => {
   const { phone, lock } = await openUsers();
   const rename = async (name: string) => {
