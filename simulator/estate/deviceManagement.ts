@@ -1,5 +1,6 @@
 import {
   bind,
+  createRemote,
   deviceRecord,
   devicesFor,
   findNewDevice,
@@ -28,7 +29,8 @@ export const deviceManagement: Service = (app, state) => {
 
   post("/device/getDevDetail", ({ userId, familyGroup, deviceId }) => {
     const { group, member } = membership(home(), userId, familyGroup);
-    return deviceRecord(group, member, deviceOf(group, deviceId));
+    const device = deviceOf(group, deviceId);
+    return { ...deviceRecord(group, member, device), gatewayId: device.gatewayId ?? device.pDeviceId };
   });
 
   post(
@@ -83,11 +85,20 @@ export const deviceManagement: Service = (app, state) => {
     return { obtainNewDeviceOverviews: found.map(device => deviceRecord(group, member, device)) };
   });
 
-  post("/v1.0/device/app/virtual/createVirtualDev", ({ userId, familyGroup, devices }) => {
-    const group = groupForDevices(home(), userId, familyGroup);
-    const entries: { uuid: string; productKey: string }[] = devices;
-    return entries.map(({ uuid, productKey }) => ({
-      deviceId: registerVirtual(home(), group, uuid, productKey).deviceId,
-    }));
-  });
+  // Remotes name the blaster that carries them; bells, cameras and cat-eyes have a serial number as their `uuid`.
+  post(
+    "/v1.0/device/app/virtual/createVirtualDev",
+    ({ userId, familyGroup, groupId, gatewayId, devices }) => {
+      const group = groupForDevices(home(), userId, familyGroup);
+      const { member } = membership(home(), userId, familyGroup);
+      const entries: { uuid: string; productKey: string }[] = devices;
+      return entries
+        .map(({ uuid, productKey }) =>
+          gatewayId
+            ? createRemote(home(), group, gatewayId, productKey, groupId ?? undefined)
+            : registerVirtual(home(), group, uuid, productKey),
+        )
+        .map(device => deviceRecord(group, member, device));
+    },
+  );
 };

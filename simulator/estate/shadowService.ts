@@ -1,6 +1,6 @@
 import { lockOf } from "../areas/newsmarthomealot/locks/lockOf";
 import { climateHistory } from "./home/climate";
-import { deviceOf, membership, reachable, refuseFrozen, type SmartHome } from "./home/SmartHome";
+import { commandedDevice, type SmartHome, usableDevice } from "./home/SmartHome";
 import { command, reported } from "./home/shadow";
 import { mapRecords } from "./home/sweepRobot";
 import { answering, Refusal, type Service } from "./service";
@@ -13,12 +13,11 @@ export const shadowService: Service = (app, state) => {
   // A command without a state asks for the value that its code names.
   post("/update", ({ userId, groupId, controlParam }) => {
     const { deviceId, code, state: wish } = controlParam;
-    const { group, member } = membership(home(), userId, groupId);
-    const device = deviceOf(group, deviceId);
-    if (member.withheld.includes(deviceId)) throw new Refusal("403", "您没有使用该设备的权限");
-    if (!wish) return { value: Number(reported(device)[code] ?? 0) };
-    refuseFrozen(home(), userId);
-    if (!reachable(group, device)) throw new Refusal("02004", "设备离线");
+    if (!wish) {
+      const { device } = usableDevice(home(), userId, groupId, deviceId);
+      return { value: Number(reported(device)[code] ?? 0) };
+    }
+    const device = commandedDevice(home(), userId, groupId, deviceId);
     const lock = lockOf(state(), deviceId);
     if (lock) lock.command(code, wish);
     else if (code === "ScanDevice") home().search = { gatewayId: deviceId, found: [] };
@@ -26,11 +25,13 @@ export const shadowService: Service = (app, state) => {
     return undefined;
   });
 
-  post("/acquireDeviceState", ({ deviceIds, timestamp }) => {
+  // A remote's state is kept with its blaster.
+  post("/acquireDeviceState", ({ deviceIds, gatewayId, timestamp }) => {
     const lock = lockOf(state(), deviceIds[0]);
+    const devices = found(home(), deviceIds).filter(({ pDeviceId }) => !pDeviceId || pDeviceId === gatewayId);
     return {
       timestamp: lock ? lock.stamp(timestamp) : timestamp,
-      deviceStates: found(home(), deviceIds).map(device => ({
+      deviceStates: devices.map(device => ({
         deviceId: device.deviceId,
         state: lockOf(state(), device.deviceId)?.report() ?? reported(device),
       })),

@@ -66,6 +66,7 @@ export interface Device {
   /** The room's id; none while the device is in no room. */
   room?: string;
   gatewayId?: string;
+  /** A remote's infrared blaster. */
   pDeviceId?: string;
   sn?: string;
   uId?: string;
@@ -171,6 +172,29 @@ export function deviceOf(group: Group, deviceId: string): Device {
   return device;
 }
 
-/** A device behind a gateway that is offline can't be reached either. */
-export const reachable = (group: Group, device: Device): boolean =>
-  device.online && (group.devices.find(({ deviceId }) => deviceId === device.gatewayId)?.online ?? true);
+/** A device behind a gateway or a blaster that is offline can't be reached either. */
+export function reachable(group: Group, device: Device): boolean {
+  const carrier = device.gatewayId ?? device.pDeviceId;
+  return device.online && (group.devices.find(({ deviceId }) => deviceId === carrier)?.online ?? true);
+}
+
+/** A device that the user may look at and use. */
+export function usableDevice(
+  home: SmartHome,
+  userId: string,
+  groupId: string,
+  deviceId: string,
+): { group: Group; device: Device } {
+  const { group, member } = membership(home, userId, groupId);
+  const device = deviceOf(group, deviceId);
+  if (member.withheld.includes(deviceId)) throw new Refusal("403", "您没有使用该设备的权限");
+  return { group, device };
+}
+
+/** The same, to tell it something. */
+export function commandedDevice(home: SmartHome, userId: string, groupId: string, deviceId: string): Device {
+  const { group, device } = usableDevice(home, userId, groupId, deviceId);
+  refuseFrozen(home, userId);
+  if (!reachable(group, device)) throw new Refusal("02004", "设备离线");
+  return device;
+}

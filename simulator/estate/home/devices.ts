@@ -19,9 +19,9 @@ export function devicesFor(home: SmartHome, userId: string, groupId: string): AI
   return group.devices.map(device => deviceRecord(group, member, device));
 }
 
-/** A device as lists tell it, to one member. Its reported values are texts here. */
+/** A device as lists tell it, to one member. Its reported values are texts here, and nothing says which blaster carries a remote. */
 export function deviceRecord(group: Group, member: Member, device: Device): AIoTDeviceRecord {
-  const { room, online: _, state: _state, held, since, boundBy, boundAt, sign, ...told } = device;
+  const { room, online: _, state: _state, pDeviceId, held, since, boundBy, boundAt, sign, ...told } = device;
   const values = { online: reachable(group, device), ...reported(device) };
   return {
     ...told,
@@ -110,13 +110,39 @@ export function findNewDevice(home: SmartHome, group: Group, poll: number): Devi
   return search.found;
 }
 
+/** Adds a remote without any codes to an infrared blaster. */
+export function createRemote(
+  home: SmartHome,
+  group: Group,
+  blasterId: string,
+  productKey: string,
+  room?: string,
+): Device {
+  if (deviceOf(group, blasterId).deviceType !== Type.infraredBlaster)
+    throw new Refusal("400", "不是万能遥控器");
+  const device = createDevice(`device-new-${nextNumber(home)}`, typeOf(productKey), {
+    pDeviceId: blasterId,
+    room,
+    boundAt: Date.now(),
+  });
+  group.devices.push(device);
+  return device;
+}
+
 /** Takes a device that needs no gateway and no Wi-Fi of its own, such as a door bell, into a group. */
 export function registerVirtual(home: SmartHome, group: Group, sn: string, productKey: string): Device {
   if (home.groups.some(({ devices }) => devices.some(device => device.sn === sn)))
     throw new Refusal("431", "设备已被绑定");
-  const deviceType = kindOf(productKey);
-  if (!deviceType) throw new Refusal("400", "产品不存在");
-  const device = createDevice(`device-new-${nextNumber(home)}`, deviceType, { sn, boundAt: Date.now() });
+  const device = createDevice(`device-new-${nextNumber(home)}`, typeOf(productKey), {
+    sn,
+    boundAt: Date.now(),
+  });
   group.devices.push(device);
   return device;
+}
+
+function typeOf(productKey: string): string {
+  const deviceType = kindOf(productKey);
+  if (!deviceType) throw new Refusal("400", "产品不存在");
+  return deviceType;
 }

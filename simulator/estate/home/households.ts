@@ -43,7 +43,7 @@ function bindableDevices(): SmartHome["bindable"] {
   return {
     ...Object.fromEntries(gateways),
     "WIFI-LOCK-1A2B": { deviceType: Type.lock, fields: wifiLock, waits },
-    "WIFI-IR-3C4D": { deviceType: Type.infraredBlaster, waits },
+    "WIFI-IR-3C4D": { deviceType: Type.infraredBlaster, fields: { sn: "IR-9C203C4D" }, waits },
     "WIFI-ROBOT-5E6F": { deviceType: Type.robot, waits },
   };
 }

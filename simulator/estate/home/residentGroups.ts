@@ -18,6 +18,16 @@ const behind =
   (deviceId: string, deviceType: string, deviceName: string, room?: string, fields: Partial<Device> = {}) =>
     createDevice(deviceId, deviceType, { deviceName, room, gatewayId, ...fields });
 
+/** One remote of each kind. */
+const remotes = (pDeviceId: string, room: string): Device[] => [
+  createDevice("television", Type.televisionRemote, { room, pDeviceId }),
+  createDevice("air-conditioner", Type.airConditionerRemote, { room, pDeviceId }),
+  createDevice("fan", Type.fanRemote, { room, pDeviceId }),
+  createDevice("set-top-box", Type.setTopBoxRemote, { room, pDeviceId }),
+  createDevice("iptv", Type.iptvRemote, { room, pDeviceId }),
+  createDevice("projector", Type.learnedRemote, { deviceName: "投影仪遥控", room, pDeviceId }),
+];
+
 const on = { status: true };
 
 /** The resident's own home. */
@@ -48,8 +58,8 @@ export function ownGroup(): Group {
       zigbee("living-curtain", Type.curtain, "客厅窗帘", living),
       zigbee("thermostat", Type.thermostat, "客厅温控", living),
       createDevice("robot", Type.robot, { deviceName: "小扫", room: living }),
-      createDevice("blaster", Type.infraredBlaster, { room: living }),
-      createDevice("television", Type.televisionRemote, { room: living, pDeviceId: "blaster" }),
+      createDevice("blaster", Type.infraredBlaster, { room: living, sn: "IR-9C20E711" }),
+      ...remotes("blaster", living),
       zigbee("humiture", Type.humiture, "卧室温湿度", bedroom),
       zigbee("bedroom-switch", Type.switch, "卧室顶灯", bedroom),
       zigbee("bedside-socket", Type.socket, "床头插座", bedroom, { online: false }),

@@ -1,3 +1,18 @@
 import type { Area } from "../../Area";
+import { Infrared } from "./Infrared";
+import { RemoteControls } from "./RemoteControls";
+import { infraredControl, remoteManagement } from "./remoteServices";
 
-export const remotes: Area = {};
+declare module "../../../estate/state" {
+  interface EstateState {
+    infrared: Infrared;
+  }
+}
+
+/** Infrared blasters and their remotes. */
+export const remotes: Area = {
+  state: () => ({ infrared: new Infrared() }),
+  services: [remoteManagement, infraredControl],
+  goOn: ({ infrared }) => infrared.goOn(),
+  Controls: RemoteControls,
+};
