@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { THEME } from "../Theme";
 
 interface Props {
@@ -13,7 +13,8 @@ export function RowLine({ start, end }: Props) {
   return (
     <View
       style={{
-        height: space.lineHeight,
+        // On a coarse screen half a point would be no line at all.
+        height: Math.max(space.lineHeight, StyleSheet.hairlineWidth),
         marginLeft: start,
         marginRight: end,
         backgroundColor: colorStyle.lineColor,

@@ -30,7 +30,7 @@ export const automateService: Service = (app, state) => {
       const automaticName = sensor?.deviceName ?? scene.automaticName;
       return {
         ...{ automaticId, automaticName, automaticType, automaticState, icon, deviceId },
-        devCount: devicesIn(scene).size,
+        devCount: group.devices.filter(({ deviceId: id }) => devicesIn(scene).has(id)).length,
         auth: member.withheld.includes(automaticId) ? 0 : 1,
       };
     });

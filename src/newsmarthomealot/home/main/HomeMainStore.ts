@@ -67,7 +67,7 @@ export class HomeMainStore {
   begin(life: ScreenLife, navigation: Navigation): void {
     this.life = life;
     this.isInFront = navigation.isFocused();
-    life.whenClosed(navigation.addListener("focus", () => this.turnFront(true)));
+    life.whenClosed(navigation.addListener("focus", this.comeBack));
     life.whenClosed(navigation.addListener("blur", () => this.turnFront(false)));
     life.listen("closeHomeLists", this.closeGroups);
     AIoTManager.showTabbar();
@@ -150,6 +150,12 @@ export class HomeMainStore {
 
   closeHint(): void {
     this.viewHomeCL.groupVm.isShowGuideView = false;
+  }
+
+  /** Meanwhile panels and automations may have switched devices: a tile that is out of date would switch them back. */
+  private comeBack(): void {
+    if (!this.isInFront) this.viewHomeCL.getDevices();
+    this.turnFront(true);
   }
 
   private turnFront(inFront: boolean): void {
