@@ -1,7 +1,7 @@
 import { type HostCallback, hostModule } from "./hostModule";
 import type { NativeSdkModule } from "./NativeSdk";
 
-/** Wi-Fi cameras on the gateway smart home's side. Its results have no `code`; an error has a `desc`. */
+/** Wi-Fi cameras on the gateway smart home's side. Its requests are those of `XMRequestCode`. */
 export interface CameraXMManagerModule extends NativeSdkModule {
   /** Ends the bringing of a new camera onto the Wi-Fi. */
   stopQuickSetting(): void;

@@ -1,0 +1,43 @@
+import { colours } from "../../common/colours";
+import { makeStyles } from "../../common/perDevice";
+
+/** How a camera is brought into pairing mode, and onto the Wi-Fi. */
+export const AIoTCatEyeStyle = makeStyles(({ width }) => ({
+  page: { flex: 1, backgroundColor: "white" },
+  content: { flexGrow: 1, alignItems: "center", paddingBottom: 20 },
+
+  picture: { width: 0.72 * width, height: 0.72 * width, marginVertical: 10 },
+  step: { width: width - 30, marginBottom: 10, fontSize: 15, lineHeight: 23, color: colours.greyDeep },
+  help: { maxWidth: width - 30, paddingVertical: 8 },
+  helpText: { fontSize: 14, lineHeight: 20, color: colours.green, textDecorationLine: "underline" },
+  space: { flexGrow: 1, minHeight: 10 },
+
+  confirm: { flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 12, paddingHorizontal: 15 },
+  confirmText: { fontSize: 14, color: colours.ink },
+  tick: { width: 20, height: 20 },
+
+  next: {
+    width: width - 24,
+    height: 45,
+    justifyContent: "center",
+    alignItems: "center",
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colours.green,
+  },
+  nextText: { fontSize: 16, color: colours.green },
+  nextDisabled: { borderColor: colours.greySoft },
+  nextDisabledText: { color: colours.grey },
+
+  card: { width: 0.9 * width, alignItems: "center", borderRadius: 8, backgroundColor: "white" },
+  cardPicture: { width: 0.6 * width, height: 0.6 * width, marginTop: 15 },
+  cardText: {
+    marginHorizontal: 20,
+    fontSize: 15,
+    lineHeight: 23,
+    color: colours.greyDeep,
+    textAlign: "center",
+  },
+  known: { paddingVertical: 15, paddingHorizontal: 40 },
+  knownText: { fontSize: 16, lineHeight: 22, color: colours.green },
+}));
