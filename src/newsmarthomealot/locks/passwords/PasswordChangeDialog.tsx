@@ -28,7 +28,7 @@ interface Options extends Record<Entry, string> {
 export class PasswordChangeDialog extends CardModal<Options, CardModalProps & Partial<Options>> {
   protected override readonly closedBy = { cross: true, backKey: true };
   protected override readonly cardStyle = styles.card;
-  title = this.props.title ?? "修改开锁密码";
+  title = "";
   oldPwd = "";
   newPwd = "";
   reNewPwd = "";

@@ -118,7 +118,6 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
 
   private readonly askForChange = (): void =>
     this.changeDialog.current?.show({
-      title: "修改开锁密码",
       buttonOnPress: key => (key === CONFIRM ? this.requestChangePwd() : undefined),
     });
 
