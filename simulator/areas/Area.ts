@@ -13,6 +13,8 @@ export interface Tile {
   colour: string;
   /** Under which heading it stands. */
   group: "智能家居" | "缴费" | "物业服务" | "出行";
+  /** What the host hands over besides what every function gets. */
+  launch?(estate: EstateState): Opening;
 }
 
 /** What a wallet or a bank shows of an order, and what the payment changes at the estate. */

@@ -8,18 +8,24 @@ const GIVEN_UP = { code: "-1", desc: "支付已取消" };
 const UNKNOWN = { code: "-1", desc: "支付信息有误" };
 
 const PAY = "立即支付";
+const PAY_LATE = "支付后10秒返回";
+const PAY_AND_LEAVE = "支付后切到其他应用";
 const LEAVE = "切到其他应用";
 
-/** Lets the resident pay in another app. Who leaves it for a third one never comes back: nothing is heard of it. */
+/**
+ * Lets the resident pay in another app. Who leaves it for a third one never comes back: nothing is heard of it, even of
+ * a payment.
+ */
 export async function payIn(app: string, payInfo: string, host: Host) {
   const { state } = host.estate;
   const order = areas.map(area => area.payable?.(payInfo, state)).find(Boolean);
   if (!order) return UNKNOWN;
-  const choice = await host.offer(app, [PAY, "取消支付", LEAVE], `${order.title} ¥${order.amount}`);
-  if (choice === LEAVE) return new Promise<never>(() => {});
-  if (choice !== PAY) return GIVEN_UP;
-  order.pay();
-  return PAID;
+  const choices = [PAY, PAY_LATE, PAY_AND_LEAVE, "取消支付", LEAVE];
+  const choice = await host.offer(app, choices, `${order.title} ¥${order.amount}`);
+  if (choice === PAY || choice === PAY_LATE || choice === PAY_AND_LEAVE) order.pay();
+  if (choice === LEAVE || choice === PAY_AND_LEAVE) return new Promise<never>(() => {});
+  if (choice === PAY_LATE) await new Promise(resolve => setTimeout(resolve, 10_000));
+  return choice === PAY || choice === PAY_LATE ? PAID : GIVEN_UP;
 }
 
 const utilities: Record<string, string> = {

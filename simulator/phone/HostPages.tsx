@@ -28,7 +28,8 @@ const HomePage = observer(function HomePage({ phone }: { phone: BrowserPhone }) 
     phone.functions.filter(key => Object.hasOwn(tiles, key) && tiles[key].group === group);
   /** The smart home greets those who aren't logged in by itself. */
   const open = (keyPage: string) => {
-    if (loggedIn || keyPage === "smartHome") phone.open({ keyPage });
+    if (loggedIn || keyPage === "smartHome")
+      phone.open({ ...tiles[keyPage].launch?.(phone.estate), keyPage });
     else host.showPage({ kind: "login" });
   };
   return (

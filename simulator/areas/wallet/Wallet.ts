@@ -1,20 +1,7 @@
+import type { BankCard } from "../../../src/wallet/wallet/BankCard";
 import { people, RESIDENT } from "../../estate/home/people";
 import { Refusal } from "../../estate/service";
 import type { Scenario } from "../../estate/state";
-
-/** A bound bank card, as the card services list it. */
-export interface BankCard {
-  bankName: string;
-  bankShortName: string;
-  cardType: string;
-  bankCardNo: string;
-  logoUrl: string;
-  /** The phone that the bank knows. */
-  phone: string;
-  /** Of the binding. */
-  orderId: string;
-  moneyQuota: string;
-}
 
 /** How often in a row a payment may be tried with a wrong password. */
 export const MAX_WRONG_TRIES = 5;
@@ -66,7 +53,7 @@ export class Wallet {
   sendSmsCode(): void {
     const code = String(Math.floor(Math.random() * 1_000_000)).padStart(6, "0");
     this.sms = { code, until: Date.now() + SMS_VALID };
-    this.texts.push(`【${COMPANY}】验证码 ${code}，5分钟内有效，请勿泄露。`);
+    this.texts.push(`【Corvane移动物业】验证码 ${code}，5分钟内有效，请勿泄露。`);
   }
 
   /** A code counts once. */
@@ -76,8 +63,6 @@ export class Wallet {
     this.sms = undefined;
   }
 }
-
-const COMPANY = "移动物业";
 
 const banks: [start: string, name: string, short: string][] = [
   ["621700", "中国建设银行", "CCB"],

@@ -1,0 +1,55 @@
+import { observer } from "mobx-react";
+import type { BrowserPhone } from "../../phone/BrowserPhone";
+import { Field } from "../../phone/panel/Field";
+import { Form } from "../../phone/panel/Form";
+import { Section } from "../../phone/panel/Section";
+import { billOf, merchantOrder } from "./openings";
+import { shopCharges } from "./shopCharges";
+import { yuan } from "./yuan";
+
+const fen = (amount: string): number => Math.round(Number(amount) * 100);
+
+/** The resident's secrets for the wallet, and what shops do with it. */
+export const CardControls = observer(function CardControls({ phone }: { phone: BrowserPhone }) {
+  // The servers' state can't be followed. What changes it are households and requests, and these can.
+  void [phone.servers.household, phone.requests.length];
+  const { wallet, consumeCard } = phone.estate;
+  return (
+    <Section title="Bank and consume cards" about="passwords, shops, past orders">
+      <p>
+        Pay password {wallet.password ?? "not set"}
+        {wallet.locked ? ", locked" : `, wrong tries: ${wallet.wrongTries}`}
+        {wallet.sms && `; last SMS code ${wallet.sms.code}`}
+      </p>
+      <Form button="Scan a merchant" onSend={({ amount }) => phone.open(merchantOrder(fen(amount)))}>
+        <Field
+          title="Its fixed sum, yuan"
+          name="amount"
+          type="number"
+          min={0.01}
+          step={0.01}
+          defaultValue={19.99}
+        />
+      </Form>
+      <Form button="Charge the payment code" onSend={({ amount }) => shopCharges(fen(amount), phone)}>
+        <Field
+          title="A shop's price, yuan"
+          name="amount"
+          type="number"
+          min={0.01}
+          step={0.01}
+          defaultValue={12.5}
+        />
+      </Form>
+      <button type="button" onClick={() => phone.emit("unionPayCodeLogOut")}>
+        End the payment code's login
+      </button>
+      <p>Consume card: ¥{yuan(consumeCard.balance)}</p>
+      {consumeCard.transfers.map(transfer => (
+        <button type="button" key={transfer.orderNo} onClick={() => phone.open(billOf(transfer))}>
+          {`${transfer.kind} ¥${yuan(transfer.amount)}${transfer.done ? "" : ", pending"}`}
+        </button>
+      ))}
+    </Section>
+  );
+});
