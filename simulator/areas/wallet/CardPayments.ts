@@ -1,5 +1,5 @@
 import { DateFormat } from "../../../src/common/DateFormat";
-import type { BankCard } from "../../../src/wallet/wallet/BankCard";
+import type { BankCard } from "../../../src/wallet/base/BankCard";
 import { Refusal } from "../../estate/service";
 
 /** A discount that a bank gives, in the form in which screens get it. */

@@ -1,4 +1,4 @@
-import type { BankCard } from "../../../src/wallet/wallet/BankCard";
+import type { BankCard } from "../../../src/wallet/base/BankCard";
 import { people, RESIDENT } from "../../estate/home/people";
 import { Refusal } from "../../estate/service";
 import type { Scenario } from "../../estate/state";
