@@ -1,3 +1,6 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { AIoTIRDeviceBasePage } from "./AIoTIRDeviceBasePage";
 
-export const remoteRoutes = {} satisfies RouteTable;
+export const remoteRoutes = {
+  AIoTIRDeviceBasePage: { screen: () => AIoTIRDeviceBasePage, title: "设备" },
+} satisfies RouteTable;

@@ -1,0 +1,64 @@
+import type { Failed, Found } from "../../../common/callbacks";
+import type { Params } from "../../../common/Navigation";
+import { events, HomeChange } from "../../../host/events";
+import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
+import { NamedPanelPage } from "../../devices/panel/NamedPanelPage";
+import { userInGroup } from "../../home/base/FB";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import { IrRemoteStore } from "./IrRemoteStore";
+import { virtualKeys } from "./IrVirtualKeyTable";
+import type { IrPanelState, KeyPress } from "./records";
+
+const anyRemote: AIoTDeviceRecord = { deviceName: "智能设备", deviceType: "" };
+
+/** What the panels of remotes with fixed keys share. By itself it shows a title alone. */
+export class AIoTIRDeviceBasePage extends NamedPanelPage {
+  readonly vm = new IrRemoteStore();
+  readonly manageVM = new AloTDevicesManageVm();
+  readonly keyInfo = virtualKeys[this.device.deviceType] ?? {};
+
+  /** Opened without a remote it stays open all the same. */
+  override get params(): Params {
+    const given = super.params;
+    return given.device ? given : { ...given, device: anyRemote };
+  }
+
+  protected override begin(): void {
+    if (this.device.deviceId) this._queryDeviceDetail(this.vm.showState);
+  }
+
+  /** The home's list shows what becomes of the remote there. */
+  override _rightBtnPress1(): void {
+    events.emit("updateMain", HomeChange.devices);
+    super._rightBtnPress1();
+  }
+
+  _getVrId(label: string): string | undefined {
+    return this.keyInfo[label];
+  }
+
+  /** Queries the last reported state. Remotes that come from the home's list don't know their blaster yet. */
+  _queryDeviceDetail(ok?: Found<unknown>, fail?: Failed): void {
+    const { device } = this;
+    if (device.pDeviceId) {
+      this._acquireDeviceState(ok, fail);
+      return;
+    }
+    this.manageVM.queryDeviceDetail({ ...userInGroup(), deviceId: device.deviceId ?? "" }, detail => {
+      device.pDeviceId = detail?.gatewayId;
+      this._acquireDeviceState(ok, fail);
+    });
+  }
+
+  _acquireDeviceState(ok?: Found<unknown>, fail?: Failed): void {
+    this.vm.acquireDeviceState(this.device, ok, fail);
+  }
+
+  _virtualDeviceControl(state: KeyPress, ok?: Found<unknown>, fail?: Failed): void {
+    this.vm.virtualDeviceControl(this.device, state, ok, fail);
+  }
+
+  _virtualDeviceReportState(list: IrPanelState, ok?: Found<unknown>, fail?: Failed): void {
+    this.vm.virtualDeviceReportState(this.device, list, ok, fail);
+  }
+}

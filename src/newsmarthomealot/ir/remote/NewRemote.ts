@@ -1,0 +1,78 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { NO_REPLY } from "../../../common/Requests";
+import { shared } from "../../../common/shared";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import { toast } from "../../home/base/toasts";
+import type { IrRemoteStore } from "./IrRemoteStore";
+import type { IrVirtualDevice, NewRemoteEntry } from "./records";
+
+interface Wanted {
+  blaster: AIoTDeviceRecord;
+  productKey: string;
+  /** The brand's, where its code sets are to be tried. */
+  serialNum?: string | number;
+}
+
+/**
+ * The remote that a screen creates as it opens, and that only stays when the resident finishes it. Its screen shows the
+ * remote and whether creating it has failed; the reason is toasted.
+ */
+export class NewRemote {
+  device?: IrVirtualDevice = undefined;
+  hasFailed = false;
+  private isDiscarded = false;
+
+  constructor(
+    private readonly vm: IrRemoteStore,
+    private readonly wanted: Wanted,
+  ) {
+    makeAutoObservable<this, "vm" | "wanted" | "isDiscarded">(
+      this,
+      { device: observableRef, vm: false, wanted: false, isDiscarded: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */
+  async create(): Promise<IrVirtualDevice | undefined> {
+    const { blaster, productKey, serialNum } = this.wanted;
+    const entry: NewRemoteEntry = {
+      uuid: String(Math.random() * 1000),
+      productKey,
+      desc: { sn: blaster.sn, serialNum },
+    };
+    this.hasFailed = false;
+    await this.vm.createVirtualDev(
+      blaster.groupId || null,
+      productKey,
+      blaster.deviceId,
+      [entry],
+      remotes => this.take(remotes?.[0]),
+      ({ msg }) => this.fail(msg),
+    );
+    return this.device;
+  }
+
+  /** The resident has left without finishing it. One that is still being created is deleted when it comes. */
+  discard(): void {
+    this.isDiscarded = true;
+    const { device } = this;
+    this.device = undefined;
+    if (device) this.vm.requestDeviceDelete(device.deviceId);
+  }
+
+  private take(remote?: IrVirtualDevice): void {
+    if (!remote) {
+      this.fail(NO_REPLY);
+      return;
+    }
+    this.device = shared(remote);
+    if (this.isDiscarded) this.discard();
+  }
+
+  private fail(reason: string): void {
+    if (this.isDiscarded) return;
+    this.hasFailed = true;
+    toast(reason);
+  }
+}
