@@ -42,10 +42,10 @@ export const CardControls = observer(function CardControls({ phone }: { phone: B
         />
       </Form>
       <button type="button" onClick={() => phone.emit("unionPayCodeLogOut")}>
-        End the payment code's login
+        Log the wallet out
       </button>
       <p>Consume card: ¥{yuan(consumeCard.balance)}</p>
-      {consumeCard.transfers.map(transfer => (
+      {consumeCard.transfers.slice(-4).map(transfer => (
         <button type="button" key={transfer.orderNo} onClick={() => phone.open(billOf(transfer))}>
           {`${transfer.kind} ¥${yuan(transfer.amount)}${transfer.done ? "" : ", pending"}`}
         </button>

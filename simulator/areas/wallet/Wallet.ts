@@ -70,7 +70,7 @@ const banks: [start: string, name: string, short: string][] = [
   ["622588", "招商银行", "CMB"],
 ];
 
-export function bankCard(bankCardNo: string): BankCard {
+export function bankCard(bankCardNo: string, binding = Date.now()): BankCard {
   const [, bankName, bankShortName] = banks.find(([start]) => bankCardNo.startsWith(start)) ?? [
     "",
     "中国银行",
@@ -84,7 +84,7 @@ export function bankCard(bankCardNo: string): BankCard {
     bankCardNo,
     logoUrl: "",
     phone: mobile,
-    orderId: `bind-${bankCardNo.slice(-8)}`,
+    orderId: `bind-${binding}`,
     moneyQuota: "1000.00元",
   };
 }
