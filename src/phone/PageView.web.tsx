@@ -40,7 +40,8 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageVie
   useEffect(() => {
     const follow = ({ source, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || typeof data?.followed !== "string") return;
-      load(new URL(data.followed, address.current).href);
+      // A page that came as text has no address of its own.
+      load(new URL(data.followed, address.current || undefined).href);
     };
     globalThis.addEventListener?.("message", follow);
     return () => globalThis.removeEventListener?.("message", follow);

@@ -1,7 +1,10 @@
 import { Component, createRef, type ReactNode } from "react";
-import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
+import { Image, ScrollView, Text, View } from "react-native";
+import { colours } from "../../common/colours";
 import { Customkeyboard } from "../../common/password/Customkeyboard";
 import { PasswordView } from "../../common/password/PasswordView";
+import { makeStyles } from "../../common/perDevice";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import cardIcon from "../images/cardIcon.png";
 
@@ -37,15 +40,19 @@ export class PayPasswordForm extends Component<Props, { text: string }> {
           <PasswordView keyboardText={this.state.text} inputFinish={inputFinish} />
           {children}
         </ScrollView>
-        <Customkeyboard ref={this.keypad} textChanged={this.follow} />
+        <View style={styles.keypad}>
+          <Customkeyboard ref={this.keypad} textChanged={this.follow} />
+        </View>
       </View>
     );
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   page: { flex: 1, backgroundColor: "white" },
   entry: { paddingBottom: 20 },
   hint: { marginHorizontal: 15, marginBottom: 10 },
   text: { flexShrink: 1 },
-});
+  // Clear of the bar at the foot of newer iPhones.
+  keypad: { paddingBottom: ScreenUtil.getTabBarBottom(), backgroundColor: colours.pressed },
+}));

@@ -4,6 +4,8 @@ import { endIndicator } from "../../common/indicator";
 import { ModalFrame } from "../../common/layers/ModalFrame";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { makeStyles } from "../../common/perDevice";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
 import moreIcon from "../../images/ic_more_gray.png";
@@ -80,11 +82,17 @@ export class BankCardDetail extends CommunityBasePage<BankCardDetailParams, { me
           onOutsideTap={this.closeMenu}
           onBackKey={this.closeMenu}
         >
-          <Touch style={UnionPayStyle.modalSubView} dim={0.8} onPress={this.askPassword}>
-            <Text style={UnionPayStyle.modalText}>解除绑定</Text>
-          </Touch>
+          <View style={styles.menu}>
+            <Touch style={UnionPayStyle.modalSubView} onPress={this.askPassword}>
+              <Text style={UnionPayStyle.modalText}>解除绑定</Text>
+            </Touch>
+          </View>
         </ModalFrame>
       </View>
     );
   }
 }
+
+const styles = makeStyles(() => ({
+  menu: { paddingBottom: ScreenUtil.getTabBarBottom(), backgroundColor: "white" },
+}));
