@@ -1,0 +1,133 @@
+import { createRef, type ReactNode } from "react";
+import { Text } from "react-native";
+import { endIndicator } from "../../common/indicator";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { refusalText } from "../../common/refusals";
+import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
+import { Touch } from "../../common/Touch";
+import { PayPasswordForm } from "../base/PayPasswordForm";
+import { askWithPassword, checkPayPassword, type WalletAnswer } from "../base/requests";
+import { _checkPwdFormat } from "./passwordFormat";
+import { withUser } from "./withUser";
+
+interface PayPasswordParams extends Params {
+  /** There is a password, which has to be proved first. */
+  hasPayPwd?: unknown;
+  /** The resident has proved who they are by a text message, on the screen beneath. */
+  payCheckForget?: unknown;
+  /** Called when the screen closes. The opener wants a card: once the password is set, one can be added. */
+  checkPayPassword?(closed: true): void;
+}
+
+interface State {
+  asked: "current" | "new" | "repeat";
+  hint: string;
+}
+
+const NEW_PASSWORD = "请输入新密码";
+
+/** Sets the pay password, or replaces the one there is. */
+export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> {
+  /** 1 for the first password, 2 for one that replaces another. */
+  private readonly pwdType = this.params.hasPayPwd || this.params.payCheckForget ? 2 : 1;
+  override titleLabel = { title: this.pwdType === 1 ? "设置支付密码" : "重置支付密码" };
+  override state = this.begin();
+
+  private readonly form = createRef<PayPasswordForm>();
+  /** What has to be repeated. */
+  private newPassword?: string;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    endIndicator(this.host);
+    this.life.whenClosed(() => {
+      this.newPassword = undefined;
+      this.params.checkPayPassword?.(true);
+    });
+  }
+
+  private begin(): State {
+    if (this.pwdType === 1) return { asked: "new", hint: "请设置6位数字支付密码" };
+    if (this.params.payCheckForget) return { asked: "new", hint: NEW_PASSWORD };
+    return { asked: "current", hint: "请输入目前的支付密码，完成身份验证" };
+  }
+
+  private ask(next: State): void {
+    this.form.current?.clear();
+    this.setState(next);
+  }
+
+  private askNew(): void {
+    this.newPassword = undefined;
+    this.ask({ asked: "new", hint: NEW_PASSWORD });
+  }
+
+  private readonly enter = (password: string): unknown => {
+    const { asked, hint } = this.state;
+    if (asked === "current") return this.checkCurrent(password);
+    const repeated = asked === "repeat";
+    if (repeated && password === this.newPassword) return this.save(password);
+    if (!(repeated && this.pwdType === 1) && !_checkPwdFormat(password)) {
+      this.showToast("密码不能为连续或者重复数字");
+      this.ask(this.pwdType === 1 ? this.begin() : { asked, hint });
+    } else if (repeated) {
+      this.showToast("两次密码不一致");
+      this.askNew();
+    } else {
+      this.newPassword = password;
+      this.ask({ asked: "repeat", hint: "请再次输入支付密码" });
+    }
+    return undefined;
+  };
+
+  private async checkCurrent(password: string): Promise<void> {
+    const answer = await this.waitFor(withUser("userId", userId => checkPayPassword(userId, password)));
+    if (answer.ok && answer.data) return this.askNew();
+    this.form.current?.clear();
+    if (!answer.ok && (answer.lost || answer.unsent)) this.tell(answer);
+    else this.showToast("支付密码错误");
+  }
+
+  private async save(payPassword: string): Promise<void> {
+    const { checkPayPassword: wantsCard, payCheckForget } = this.params;
+    const request = withUser("userId", userId =>
+      askWithPassword("tessel-app-api/main/control/setUserPayPassword", { userId, payPassword }),
+    ).then(reply => {
+      // Also to a resident who has left meanwhile: they need to know which password holds.
+      if (!reply.ok) this.showToast(refusalText(reply));
+      else if (!wantsCard) this.showToast("密码设置成功");
+      return reply;
+    });
+    const answer = await this.waitFor(request);
+    if (!answer.ok) return this.afterRefusal(answer);
+    this.form.current?.clear();
+    if (wantsCard) this.openScreen("AddCardPage", { popCurrentPage: true });
+    else this.closeScreen(payCheckForget ? 2 : 1);
+  }
+
+  private afterRefusal({ unsent, reply }: Exclude<WalletAnswer<unknown>, { ok: true }>): void {
+    if (unsent) return;
+    // A first password is sent again by repeating it once more, unless it is the password that was refused.
+    if (this.pwdType === 1 && String(reply?.code) !== "488") this.form.current?.clear();
+    else this.askNew();
+  }
+
+  private readonly checkByPhone = (): void => {
+    const phoneCheckComplete = this.life.whileOpen((passed: boolean) => passed && this.askNew());
+    this.openScreen("CheckIdByPhone", { phoneCheckComplete });
+  };
+
+  override renderView(): ReactNode {
+    const { asked, hint } = this.state;
+    return (
+      <PayPasswordForm ref={this.form} hint={hint} inputFinish={this.enter}>
+        {asked === "current" && (
+          <Touch style={UnionPayStyle.byPhoneContainer} onPress={this.checkByPhone}>
+            <Text style={UnionPayStyle.byPhoneText}>通过手机短信，完成身份验证</Text>
+          </Touch>
+        )}
+      </PayPasswordForm>
+    );
+  }
+}
