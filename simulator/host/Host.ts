@@ -28,15 +28,17 @@ export interface Opening extends Omit<HostLaunchProps, "params"> {
 /** A page of the host or the phone over the screens. */
 export type HostPage =
   | { kind: "login" | "wifi" | "settings" }
-  | { kind: "device"; title: string; detail: string }
+  | { kind: "device"; title: string; detail: string; left?: Left }
   | {
       kind: "plain";
       title: string;
       detail?: string;
       actions: { text: string; run(): void }[];
-      /** Runs when the page goes, whatever took it away. */
-      left?(): void;
+      left?: Left;
     };
+
+/** Runs when a page goes, whatever took it away. */
+type Left = () => void;
 
 /** What the phone asks the resident in a dialog. */
 export interface Question {
@@ -50,6 +52,8 @@ type Decision = Exclude<CameraPermission, "ask">;
 
 /** A message at the top of the phone, for a while. */
 export interface Notification {
+  /** Whose it is: the smart home's, unless named. */
+  title?: string;
   text: string;
   /** The resident taps it. */
   open(): void;
@@ -151,7 +155,7 @@ export class Host {
   showPage(page: HostPage | null): void {
     const before = this.page;
     this.page = page;
-    if (before?.kind === "plain") before.left?.();
+    if (before && "left" in before) before.left?.();
   }
 
   /** A page of the host or of another app with something to choose. Nothing comes when the resident just leaves it. */
@@ -167,8 +171,8 @@ export class Host {
   }
 
   /** The host's own page of a camera or a bell; here it only tells which. */
-  showDevicePage(title: string, number = "没有编号"): void {
-    this.page = { kind: "device", title, detail: number };
+  showDevicePage(title: string, number = "没有编号", left?: Left): void {
+    this.page = { kind: "device", title, detail: number, left };
   }
 
   /** Puts a question to the resident, who closes it with one of the answers. */

@@ -40,7 +40,7 @@ export const HostOverlay = observer(function HostOverlay({ host }: Props) {
           onClick={() => notification.open()}
           onAnimationEnd={() => host.notify(null)}
         >
-          <strong>智能家居</strong>
+          <strong>{notification.title ?? "智能家居"}</strong>
           {notification.text}
         </button>
       )}

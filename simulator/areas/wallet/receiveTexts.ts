@@ -5,6 +5,6 @@ import type { Host } from "../../host/Host";
 export function receiveTexts(host: Host): void {
   observe(host.estate.requests, () => {
     for (const text of host.estate.state.wallet.texts.splice(0))
-      host.notify({ text, open: () => host.notify(null) });
+      host.notify({ title: "短信", text, open: () => host.notify(null) });
   });
 }
