@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { Shield } from "./Shield";
+import { useInFront } from "./useInFront";
 
 interface Props {
   visible: boolean;
@@ -24,9 +25,12 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A layer over the whole window that holds a dialog, a sheet or a picker. */
+/**
+ * A layer over the whole window that holds a dialog, a sheet or a picker. It is gone while another screen lies over its
+ * own: nobody is to answer there what this one asks, with a password least of all.
+ */
 export function ModalFrame({
-  visible,
+  visible: wanted,
   dim,
   animationType = "none",
   onOutsideTap,
@@ -34,6 +38,8 @@ export function ModalFrame({
   style,
   children,
 }: Props) {
+  const inFront = useInFront();
+  const visible = wanted && inFront;
   return (
     <>
       <Shield key={String(visible)} />

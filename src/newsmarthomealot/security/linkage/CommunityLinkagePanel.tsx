@@ -42,7 +42,6 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   readonly requestStatus = this.road.requestStatus;
 
   override componentDidMount(): void {
-    this.road.begin();
     this.refresh();
   }
 

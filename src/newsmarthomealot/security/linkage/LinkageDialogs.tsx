@@ -21,9 +21,8 @@ export enum Dialog {
   serviceRuns = 4,
 }
 
-/** The first two are read while a dialog is drawn, so that it follows what is behind them. */
 interface Props {
-  isInFront(): boolean;
+  /** Read while a dialog is drawn, so that it follows the houses. */
   houses(): readonly BindingRoom[];
   onSelectIndex(place: number): unknown;
   onPressBindRoomSucceed(): void;
@@ -64,7 +63,7 @@ export class LinkageDialogs extends Component<Props> {
       <Observer>
         {() => (
           <CardLayer
-            visible={this.showBindDialog !== Dialog.none && this.props.isInFront()}
+            visible={this.showBindDialog !== Dialog.none}
             cardStyle={this.showBindDialog <= Dialog.houseBound && { width: 270 }}
             onOutsideTap={this.closeDialog}
           >

@@ -1,4 +1,4 @@
-import { observable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { Params, RouteName } from "../../../common/Navigation";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { HouseBinder } from "../../family/houses/HouseBinder";
@@ -36,18 +36,9 @@ export class LinkageRoad {
   private dialogs: LinkageDialogs | null = null;
   /** What the resident is on the way to. */
   private service: Service = ServiceTag.alarmPush;
-  private readonly inFront = observable.box(true);
   private states: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly around: Surroundings) {}
-
-  /** Whatever comes up over the screen isn't to lie beneath a dialog, which is there again on the way back. */
-  begin(): void {
-    const { life, props } = this.around.screen;
-    const follow = (inFront: boolean) => () => runInAction(() => this.inFront.set(inFront));
-    life.whenClosed(props.navigation.addListener("focus", follow(true)));
-    life.whenClosed(props.navigation.addListener("blur", follow(false)));
-  }
 
   readonly requestStatus = (): void => {
     this.states = this.around.askStates();
@@ -66,7 +57,6 @@ export class LinkageRoad {
     ref: (dialogs: LinkageDialogs | null) => {
       this.dialogs = dialogs;
     },
-    isInFront: () => this.inFront.get(),
     houses: () => this.roomVM.roomListSource,
     onSelectIndex: (place: number) => {
       this.dialogs?.closeDialog();

@@ -57,7 +57,6 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.road.begin();
     if (this.group) this.road.takeHouses(this.group);
     this.road.requestStatus();
   }
