@@ -61,4 +61,16 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   _virtualDeviceReportState(list: IrPanelState, ok?: Found<unknown>, fail?: Failed): void {
     this.vm.virtualDeviceReportState(this.device, list, ok, fail);
   }
+
+  /** Sends a key at once; no press waits for the one before. */
+  protected press(label: string, ok?: () => void): void {
+    this._virtualDeviceControl({ virId: this._getVrId(label) }, ok);
+  }
+
+  /** Turns the power around, and reports what holds when the key has gone out. */
+  protected pressPower(label = "开关"): void {
+    const { vm } = this;
+    vm.panel.ask({ status: !vm.status });
+    this.press(label, () => this._virtualDeviceReportState({ status: vm.status }));
+  }
 }

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { NO_REPLY } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
+import { random } from "../../../phone/random";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { toast } from "../../home/base/toasts";
 import type { IrRemoteStore } from "./IrRemoteStore";
@@ -37,7 +38,7 @@ export class NewRemote {
   async create(): Promise<IrVirtualDevice | undefined> {
     const { blaster, productKey, serialNum } = this.wanted;
     const entry: NewRemoteEntry = {
-      uuid: String(Math.random() * 1000),
+      uuid: String(random() * 1000),
       productKey,
       desc: { sn: blaster.sn, serialNum },
     };

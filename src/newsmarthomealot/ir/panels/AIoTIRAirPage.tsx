@@ -1,0 +1,104 @@
+import type { ReactNode } from "react";
+import { Image, type ImageSourcePropType, ScrollView, Text, View } from "react-native";
+import { makeStyles } from "../../../common/perDevice";
+import { AIoTIRControlStyle as ir } from "../../../common/styles/AIoTIRControlStyle";
+import { Touch } from "../../../common/Touch";
+import dryOff from "../../images/airDryOff.png";
+import dryOn from "../../images/airDryOn.png";
+import fanOff from "../../images/airFanOff.png";
+import fanOn from "../../images/airFanOn.png";
+import coolerIcon from "../../images/ir_tv_down.png";
+import warmerIcon from "../../images/ir_tv_up.png";
+import airConditioner from "../../images/irAirConditioner.png";
+import coolOff from "../../images/thermostatCoolOff.png";
+import coolOn from "../../images/thermostatCoolOn.png";
+import heatOff from "../../images/thermostatHeatOff.png";
+import heatOn from "../../images/thermostatHeatOn.png";
+import { AIoTIRDeviceBasePage } from "../remote/AIoTIRDeviceBasePage";
+import { AirKey, AirMode, airData } from "../remote/airData";
+import type { IrPanelState } from "../remote/records";
+import { PowerKey } from "./PowerKey";
+import { RoundKey } from "./RoundKey";
+
+const COOLEST = 16;
+const WARMEST = 30;
+
+const modes = [
+  { name: "制冷", mode: AirMode.COOL, on: coolOn, off: coolOff },
+  { name: "制暖", mode: AirMode.HEAT, on: heatOn, off: heatOff },
+  { name: "送风", mode: AirMode.FAN, on: fanOn, off: fanOff },
+  { name: "除湿", mode: AirMode.DRY, on: dryOn, off: dryOff },
+];
+
+/** An air conditioner's remote. While it is off it takes no key but power. */
+export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
+  /** Each key carries the whole state, and so holds whatever became of the one before. */
+  private set(label: string, key: AirKey, change: Partial<IrPanelState>): void {
+    const { panel } = this.vm;
+    panel.ask(change);
+    const press = { virId: this._getVrId(label), airData: airData(panel.shown, key) };
+    this._virtualDeviceControl(press, () => this._virtualDeviceReportState(panel.shown));
+  }
+
+  private changeTemperature(label: string, key: AirKey, temperature: number): void {
+    if (temperature >= COOLEST && temperature <= WARMEST) this.set(label, key, { temperature });
+  }
+
+  override renderView(): ReactNode {
+    const { status = false, temperature, mode: current } = this.vm;
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={ir.mainContainer}>
+        <Image source={airConditioner} style={ir.airIcon} />
+        <View style={ir.airTempBg}>
+          {this.renderStep("调低温度", coolerIcon, () =>
+            this.changeTemperature("tmp-", AirKey.COOLER, this.vm.temperature - 1),
+          )}
+          <View style={ir.airTempTextBg}>
+            <Text style={ir.airTempText}>{temperature}</Text>
+            <Text style={ir.airTempTextSmall}>℃</Text>
+          </View>
+          {this.renderStep("调高温度", warmerIcon, () =>
+            this.changeTemperature("tmp+", AirKey.WARMER, this.vm.temperature + 1),
+          )}
+        </View>
+        <View style={ir.airBg}>
+          {modes.map(({ name, mode, on, off }) => {
+            const lit = status && current === mode;
+            return (
+              <RoundKey
+                key={name}
+                name={name}
+                role="radio"
+                icon={lit ? on : off}
+                lit={lit}
+                disabled={!status}
+                onPress={() => this.set(name, AirKey.MODE, { mode })}
+              />
+            );
+          })}
+        </View>
+        <PowerKey on={status} onPress={() => this.set("开关", AirKey.POWER, { status: !this.vm.status })} />
+      </ScrollView>
+    );
+  }
+
+  private renderStep(label: string, icon: ImageSourcePropType, onPress: () => void): ReactNode {
+    const disabled = !this.vm.status;
+    return (
+      <Touch
+        accessibilityLabel={label}
+        disabled={disabled}
+        style={[styles.step, disabled && styles.asleep]}
+        onPress={onPress}
+      >
+        <Image source={icon} style={ir.airTempDown} />
+      </Touch>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "white" },
+  step: { padding: 15 },
+  asleep: { opacity: 0.4 },
+}));

@@ -1,0 +1,81 @@
+import type { Simulator } from "../../../../simulator/Simulator";
+import { pass, simulate, toasts } from "../../../../test/kit";
+import { FB } from "../../home/base/FB";
+import { AirKey, AirMode, airData } from "./airData";
+import { matchedKind } from "./IrRemoteKind";
+import { IrRemoteStore } from "./IrRemoteStore";
+import { NewRemote } from "./NewRemote";
+
+function simulateHome(): Simulator {
+  const phone = simulate();
+  Object.assign(FB(), { aiotUserId: "aiot-1001", currentHomeGroup: { groupId: "group-home" } });
+  return phone;
+}
+
+const blaster = { deviceId: "blaster", deviceName: "万能遥控器", deviceType: "D001", sn: "IR-9C20E711" };
+
+test.each([
+  [true, 25, AirMode.COOL, AirKey.POWER, "19010201010102"],
+  [true, 27, AirMode.COOL, AirKey.MODE, "1B010201010202"],
+  [false, 16, AirMode.HEAT, AirKey.POWER, "10010201000105"],
+])(
+  "frame of an air conditioner: on %s, %s degrees, mode %s, key %s",
+  (status, temperature, mode, key, frame) => expect(airData({ status, temperature, mode }, key)).toBe(frame),
+);
+
+test("a trial names the family group in its own way, and has a frame only where there is one", async () => {
+  const phone = simulateHome();
+  const vm = new IrRemoteStore();
+  await Promise.all([vm.manualMatch("fan", 7, 0, ""), vm.confirmControlCode("air-conditioner", 7, 0, "1B")]);
+  const trial = { userId: "aiot-1001", groupId: "group-home", groupIndex: 7, serialNumber: 0 };
+  expect(phone.requests.map(({ body }) => body)).toEqual([
+    { ...trial, virtualDeviceId: "fan" },
+    { ...trial, virtualDeviceId: "air-conditioner", funcode: "1B" },
+  ]);
+});
+
+test.each([
+  [{ code: "200", data: true }, "found"],
+  [{ code: "200", data: false }, "not found"],
+  [{ code: "200" }, "not found"],
+  [{ lost: true }, "not found"],
+])("a match that is confirmed with %j: %s", async (answer, outcome) => {
+  simulate().answer("confirmMatch", answer);
+  const heard: string[] = [];
+  const fail = ({ msg }: { msg: string }) => heard.push(msg && "not found");
+  new IrRemoteStore().confirmMatch("fan", () => heard.push("found"), fail);
+  await pass(60_000);
+  expect(heard).toEqual([outcome]);
+});
+
+test.each([
+  ["before it exists", 0],
+  ["after that", 2000],
+])("a new remote that is given up %s doesn't stay", async (_, wait) => {
+  const phone = simulateHome();
+  phone.answer("createVirtualDev", { delay: 1000 });
+  const { devices } = phone.estate.home.groups[0];
+  const before = devices.length;
+  const remote = new NewRemote(new IrRemoteStore(), { blaster, productKey: matchedKind(1).productKey });
+  remote.create();
+  await pass(wait);
+  expect(devices.length).toBe(before + (wait ? 1 : 0));
+  remote.discard();
+  await pass(3000);
+  const bodies = phone.requests.map(({ body }) => body);
+  expect(bodies).toMatchObject([{ gatewayId: "blaster", groupId: null }, { familyGroup: "group-home" }]);
+  expect(phone.estate.home.groups[0].devices).toHaveLength(before);
+});
+
+test("a new remote that is refused can be tried again", async () => {
+  const phone = simulateHome();
+  phone.answer("createVirtualDev", { code: "200", data: [] });
+  const remote = new NewRemote(new IrRemoteStore(), { blaster, productKey: matchedKind(1).productKey });
+  remote.create();
+  await pass(1000);
+  expect(remote.hasFailed).toBe(true);
+  expect(toasts(phone)).toHaveLength(1);
+  remote.create();
+  await pass(1000);
+  expect(remote).toMatchObject({ hasFailed: false, device: { deviceType: "F007" } });
+});
