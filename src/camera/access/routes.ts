@@ -1,3 +1,18 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { AIotCatEyeDevInfoPage } from "./AIotCatEyeDevInfoPage";
+import { AIotXMSetPasswordPage } from "./AIotXMSetPasswordPage";
 
-export const accessRoutes = {} satisfies RouteTable;
+const added = () => ({
+  xmType: DeviceCategory.CAT_EYE,
+  device: { sn: "a1b2c3d4e5", deviceName: "智能猫眼", deviceId: "new-cat-eye" },
+});
+
+export const accessRoutes = {
+  AIotXMSetPasswordPage: { screen: () => AIotXMSetPasswordPage, title: "雄迈设备设置密码", example: added },
+  AIotCatEyeDevInfoPage: {
+    screen: () => AIotCatEyeDevInfoPage,
+    title: "修改设备信息",
+    example: () => ({ ...added(), isAdd: true }),
+  },
+} satisfies RouteTable;

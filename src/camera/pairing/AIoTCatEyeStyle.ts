@@ -29,6 +29,23 @@ export const AIoTCatEyeStyle = makeStyles(({ width }) => ({
   nextDisabled: { borderColor: colours.greySoft },
   nextDisabledText: { color: colours.grey },
 
+  form: { padding: 15, paddingBottom: 30 },
+  heading: { marginVertical: 15, fontSize: 20, lineHeight: 28, color: colours.ink },
+  wifi: {
+    height: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colours.line,
+    borderRadius: 4,
+    backgroundColor: colours.ground,
+  },
+  wifiName: { flex: 1, fontSize: 16, color: colours.ink },
+  label: { marginTop: 25, marginBottom: 10, fontSize: 14, lineHeight: 21, color: colours.greyDeep },
+  start: { marginTop: 40 },
+
   card: { width: 0.9 * width, alignItems: "center", borderRadius: 8, backgroundColor: "white" },
   cardPicture: { width: 0.6 * width, height: 0.6 * width, marginTop: 15 },
   cardText: {

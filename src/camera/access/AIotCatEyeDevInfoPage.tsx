@@ -1,0 +1,202 @@
+import { createRef, type ReactNode } from "react";
+import { ScrollView, Text, View } from "react-native";
+import { ActionButton } from "../../common/buttons/ActionButton";
+import { colours } from "../../common/colours";
+import { indicate } from "../../common/indicator";
+import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../common/perDevice";
+import { RowLine } from "../../common/rows/RowLine";
+import { TextInputRow } from "../../common/rows/TextInputRow";
+import { ActionSheet } from "../../common/sheets/ActionSheet";
+import type { AIoTTextInputDialog } from "../../common/textInput/AIoTTextInputDialog";
+import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { events, HomeChange } from "../../host/events";
+import { AloTDevicesManageVm } from "../../newsmarthomealot/devices/management/AloTDevicesManageVm";
+import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
+import { RoomGrid } from "../../newsmarthomealot/devices/management/RoomGrid";
+import { RoomNameDialog } from "../../newsmarthomealot/devices/management/RoomNameDialog";
+import { RoundPicture } from "../../newsmarthomealot/devices/RoundPicture";
+import { userInGroup } from "../../newsmarthomealot/home/base/FB";
+import type { AIoTDeviceRecord } from "../../newsmarthomealot/home/base/records";
+import { XMDeviceModel } from "../adding/XMDeviceModel";
+import { cameraAnswer } from "../askCamera";
+
+interface InfoParams {
+  /** From the cloud, or as the adding hands it on. */
+  device: AIoTDeviceRecord;
+  /** The device has just been added: every way out leads to the first screen. */
+  isAdd?: boolean;
+  /** The screen before shows the device: it closes too when that is deleted. */
+  isAlarm?: boolean;
+  /** The device or the rooms have changed. */
+  refreshList?(): void;
+  /** The screen was left with the device still there. */
+  refreshAlarmList?(): void;
+  /** The device has this new name, or has moved. */
+  updateAutomaticInfo?(deviceName?: string): void;
+}
+
+interface State {
+  deviceName: string;
+  _currentGroup: ManagedRoom;
+}
+
+/** Names a camera, puts it into a room, or deletes it: each in the SDK's account and in the cloud. */
+export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
+  override titleLabel = { title: "修改设备信息" };
+  override rightButton1 = { title: "完成" };
+  override state: State = {
+    deviceName: this.params.device.deviceName ?? "",
+    _currentGroup: {
+      groupName: this.params.device.groupName || "",
+      groupId: this.params.device.groupId || "",
+    },
+  };
+  private readonly deviceVM = new AloTDevicesManageVm();
+  private readonly deviceSdkVM = new XMDeviceModel();
+  private readonly sheet = createRef<ActionSheet>();
+  private readonly nameDialog = createRef<AIoTTextInputDialog>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // An iPhone's swipe would lead back into the adding, and tell nobody.
+    this.props.navigation.setOptions({ gestureEnabled: false });
+    this.loadRooms();
+  }
+
+  private readonly loadRooms = (): Promise<void> => this.deviceVM.queryGroupList(userInGroup());
+
+  private readonly chooseRoom = (_currentGroup: ManagedRoom): void => this.setState({ _currentGroup });
+
+  private readonly askForRoom = (): void => {
+    this.nameDialog.current?.showByObj({
+      onSure: groupName =>
+        this.deviceVM.createDevGroup({ groupName }, () => {
+          this.loadRooms();
+          this.tellChange(HomeChange.rooms);
+        }),
+    });
+  };
+
+  private tellChange(changed: HomeChange): void {
+    events.emit("updateMain", changed);
+    this.params.refreshList?.();
+  }
+
+  /** Saves and leaves, without waiting for the answers. */
+  override _rightBtnPress1(): void {
+    const { device, isAdd } = this.params;
+    const { deviceName, _currentGroup } = this.state;
+    // The cloud has registered a new device without the name that it has in the SDK.
+    if (isAdd || deviceName !== device.deviceName) this.rename(deviceName);
+    const moves = device.groupId ? false : _currentGroup.groupName !== "";
+    if (moves || (device.groupName && _currentGroup.groupName !== device.groupName)) this.move(_currentGroup);
+    this._handleBackPress();
+  }
+
+  /** The indicator stays over the screen before, until that can show the name. */
+  private async rename(deviceName: string): Promise<void> {
+    const { device, updateAutomaticInfo } = this.params;
+    const change = { ...userInGroup(), deviceName, deviceId: device.deviceId ?? "" };
+    const endIndicator = indicate(this.host);
+    const renamed = await cameraAnswer(answer =>
+      this.deviceSdkVM.requestModifyXmDeviceNameInSdk(deviceName, device.sn, answer),
+    );
+    if (renamed.ok)
+      await this.deviceVM.deviceModifyName(change, () => {
+        this.tellChange(HomeChange.devices);
+        updateAutomaticInfo?.(deviceName);
+      });
+    endIndicator();
+    if (!renamed.ok) this.showToast(renamed.desc);
+  }
+
+  private move(room: ManagedRoom): void {
+    const { device, updateAutomaticInfo } = this.params;
+    this.deviceVM.deviceSetGroup(moveInto(room, device), () => {
+      this.tellChange(HomeChange.rooms);
+      updateAutomaticInfo?.();
+    });
+  }
+
+  override _handleBackPress(): void {
+    this.leave();
+    this.params.refreshAlarmList?.();
+  }
+
+  private leave(screens = 1): void {
+    this.closeScreen(this.params.isAdd ? Number.POSITIVE_INFINITY : screens);
+  }
+
+  private readonly remove = (): Promise<void> => this.waitFor(this.deleteDevice());
+
+  /** First in the cloud, then in the SDK. What has begun is finished, also when the screen is left meanwhile. */
+  private async deleteDevice(): Promise<void> {
+    const { device, isAlarm } = this.params;
+    let deleted = false;
+    await this.deviceVM.deviceDelete({ ...userInGroup(), deviceId: device.deviceId ?? "" }, () => {
+      deleted = true;
+    });
+    if (!deleted) return;
+    const removed = await cameraAnswer(answer =>
+      this.deviceSdkVM.requestDeleteXmDeviceInSdk(device.sn, answer),
+    );
+    if (removed.ok) {
+      this.leave(isAlarm ? 2 : 1);
+      this.tellChange(HomeChange.devices);
+    } else {
+      this.showToast(removed.desc);
+    }
+  }
+
+  override renderView(): ReactNode {
+    const { deviceVM } = this;
+    const { deviceName, _currentGroup } = this.state;
+    return (
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <RoundPicture />
+        <TextInputRow
+          title="设备名称"
+          placeholder="请输入设备名称"
+          textInputValue={deviceName}
+          enableLineBottom={false}
+          style={styles.row}
+          onChangeText={typed => this.setState({ deviceName: typed })}
+          onClearText={() => this.setState({ deviceName: "" })}
+        />
+        <RowLine start={15} />
+        <View style={[styles.row, styles.roomTitle]}>
+          <Text style={styles.label}>所属房间</Text>
+        </View>
+        <RowLine start={15} />
+        {deviceVM.hasFailed && deviceVM.groupData.length === 0 ? (
+          <NetworkErrorView _clickToRefresh={this.loadRooms} />
+        ) : (
+          <RoomGrid
+            rooms={deviceVM.groupsDataSource}
+            chosen={_currentGroup}
+            onChoose={this.chooseRoom}
+            onNew={this.askForRoom}
+          />
+        )}
+        <RowLine start={15} />
+        <ActionButton
+          outlined
+          text="删除设备"
+          style={styles.delete}
+          onPress={() => this.sheet.current?.show()}
+        />
+        <ActionSheet ref={this.sheet} items={["删除"]} action={this.remove} />
+        <RoomNameDialog ref={this.nameDialog} />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "white" },
+  row: { height: 44 },
+  roomTitle: { justifyContent: "center", paddingHorizontal: 15 },
+  label: { fontSize: 16, color: colours.ink },
+  delete: { marginVertical: 50, marginHorizontal: 15 },
+}));

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
+import { CatEyeXMManager } from "../../host/CatEyeXMManager";
+import { XMRequestCode } from "../../host/XMRequestCode";
+import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import type { XmCameraRecord } from "../adding/XMDeviceModel";
+import { askCamera } from "../askCamera";
+import { NewPasswordForm } from "../password/NewPasswordForm";
+
+interface PasswordParams {
+  device: XmCameraRecord;
+  /** A value of `DeviceCategory`. */
+  xmType: number;
+}
+
+const titles: Record<number, string | undefined> = {
+  [DeviceCategory.CAT_EYE]: "添加WIFI智能猫眼",
+  [DeviceCategory.XM_WIFI_CAMERA]: "添加WIFI智能摄像头",
+  [DeviceCategory.XM_WIFI_DOOR_BELL]: "添加WIFI智能可视门铃",
+};
+
+/** Gives a device that has just been added its access password. */
+export class AIotXMSetPasswordPage extends AIoTBasePage<PasswordParams> {
+  override titleLabel = { title: titles[this.params.xmType] ?? "" };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // An iPhone's swipe would pass by the question.
+    this.props.navigation.setOptions({ gestureEnabled: false });
+  }
+
+  private readonly save = async (newPsw: string): Promise<void> => {
+    const request = askCamera(CatEyeXMManager, XMRequestCode.UPDATE_DEVICEPASSWORD, {
+      newPsw,
+      oldPsw: "",
+      usedType: SessionBag.usedType,
+      sn: this.params.device.sn,
+    });
+    if (await this.submit(request)) this.openScreen("AIotCatEyeDevInfoPage", { isAdd: true });
+  };
+
+  override async _handleBackPress(): Promise<void> {
+    if (await this.asks({ text: "是否确定放弃设置密码？" })) this.closeScreen();
+  }
+
+  override renderView(): ReactNode {
+    return <NewPasswordForm tell={this.showToast} onConfirm={this.save} />;
+  }
+}

@@ -1,0 +1,115 @@
+import { screen } from "@testing-library/react-native";
+import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import type { Params } from "../../common/Navigation";
+import { events } from "../../host/events";
+import type { NativeSdkRequest } from "../../host/NativeSdk";
+import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
+import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+
+type Phone = ReturnType<typeof open>;
+
+/** What the SDK was asked under a code. */
+const asked = (phone: Phone, requestId: XMRequestId) =>
+  callsOf(phone, "CatEyeXMManager.request")
+    .map(([request]) => request as NativeSdkRequest)
+    .filter(request => request.requestId === requestId)
+    .map(({ parameters }) => parameters);
+
+const sent = (phone: Phone, path: string) =>
+  phone.requests.filter(({ url }) => url.includes(path)).map(({ body }) => body as Params);
+
+/** The settings of the home's cat-eye, as its opener would show them. */
+async function atSettings(added: Params = {}) {
+  const told = { refreshList: jest.fn(), updateAutomaticInfo: jest.fn(), refreshAlarmList: jest.fn() };
+  const changed: unknown[] = [];
+  const phone = open({ route: "AIotCatEyeDevInfoPage", device: "cat-eye", params: { ...told, ...added } });
+  events.listen("updateMain", change => changed.push(change));
+  await pass(1000);
+  const isOpen = () => screen.queryByText("修改设备信息") !== null;
+  return { phone, told, changed, isOpen };
+}
+
+test("a new device gets a password that was typed twice, then its name in both places", async () => {
+  const device = { sn: "7a21f0c9", deviceName: "智能猫眼", deviceId: "cat-eye" };
+  const params = { device, xmType: DeviceCategory.CAT_EYE };
+  const phone = open({ route: "AIotXMSetPasswordPage", params });
+  await pass(1000);
+  const enter = async (first: string, second: string) => {
+    await type("访问密码", first);
+    await type("确认访问密码", second);
+    await tap("确定");
+  };
+  await enter("", "123456");
+  await enter("12345", "123456");
+  await enter("12345", "12345");
+  expect(toasts(phone)).toEqual(["密码不一致，请重新输入", "密码长度不能小于6位"]);
+
+  await pressBackKey();
+  expect(screen.getByText("是否确定放弃设置密码？")).toBeTruthy();
+  await tap("取消");
+
+  await enter("123456", "123456");
+  await tap("确定");
+  await pass(1500);
+  expect(asked(phone, XMRequestCode.UPDATE_DEVICEPASSWORD)).toEqual([
+    expect.objectContaining({ newPsw: "123456", oldPsw: "", sn: "7a21f0c9" }),
+  ]);
+  expect(phone.estate.cameras.find("7a21f0c9")?.password).toBe("123456");
+
+  await tap("完成");
+  await pass(1500);
+  expect(asked(phone, XMRequestCode.UPDATE_DEVICENAME)).toEqual([{ newName: "智能猫眼", sn: "7a21f0c9" }]);
+  expect(sent(phone, "updateDevName")).toMatchObject([{ deviceId: "cat-eye", deviceName: "智能猫眼" }]);
+  expect(screen.queryByText("修改设备信息")).toBeNull();
+});
+
+test("name and room are saved after the screen has gone, and the openers hear of both", async () => {
+  const { phone, told, changed, isOpen } = await atSettings();
+  await type("设备名称", "门口猫眼");
+  await tap("办公室");
+  await tap("完成");
+  await pass(2000);
+  expect(isOpen()).toBe(false);
+  expect(phone.estate.cameras.find("7a21f0c9")?.name).toBe("门口猫眼");
+  expect(sent(phone, "updateDevName")).toMatchObject([{ deviceName: "门口猫眼" }]);
+  expect(sent(phone, "appointDevGroup")).toMatchObject([
+    { groupName: "办公室", groupId: "", offGroupId: "" },
+  ]);
+  expect(changed.sort()).toEqual([1, 3]);
+  expect(told.refreshList).toHaveBeenCalledTimes(2);
+  expect(told.updateAutomaticInfo.mock.calls).toEqual(expect.arrayContaining([["门口猫眼"], []]));
+  expect(told.refreshAlarmList).toHaveBeenCalledTimes(1);
+  expect(phone.host.loading).toBe("none");
+});
+
+test("a name that the SDK refuses never reaches the cloud", async () => {
+  const { phone, changed } = await atSettings();
+  phone.estate.cameras.cameras = [];
+  await type("设备名称", "门口猫眼");
+  await tap("完成");
+  await pass(2000);
+  expect(toasts(phone)).toEqual(["设备不存在"]);
+  expect(sent(phone, "updateDevName")).toEqual([]);
+  expect(changed).toEqual([]);
+});
+
+test("a deletion goes through the cloud to the SDK, and only then leaves", async () => {
+  const { phone, told, changed, isOpen } = await atSettings();
+  const remove = async () => {
+    await tap("删除设备");
+    await tap("删除");
+    await pass(2000);
+  };
+  phone.answer("delDevById", { code: "02005", msg: "离线" });
+  await remove();
+  expect(toasts(phone)).toEqual(["网关离线，无法删除子设备"]);
+  expect(asked(phone, XMRequestCode.DELETE_XMDEVICE)).toEqual([]);
+  expect(isOpen()).toBe(true);
+
+  await remove();
+  expect(phone.estate.cameras.find("7a21f0c9")).toBeUndefined();
+  expect(isOpen()).toBe(false);
+  expect(changed).toEqual([1]);
+  expect(told.refreshList).toHaveBeenCalledTimes(1);
+  expect(told.refreshAlarmList).not.toHaveBeenCalled();
+});

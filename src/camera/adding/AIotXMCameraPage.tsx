@@ -1,0 +1,6 @@
+import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { CameraGuidePage } from "./CameraGuidePage";
+
+export class AIotXMCameraPage extends CameraGuidePage {
+  protected readonly xmType = DeviceCategory.XM_WIFI_CAMERA;
+}

@@ -1,0 +1,6 @@
+import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { CameraGuidePage } from "./CameraGuidePage";
+
+export class AIotXMDoorBellPage extends CameraGuidePage {
+  protected readonly xmType = DeviceCategory.XM_WIFI_DOOR_BELL;
+}
