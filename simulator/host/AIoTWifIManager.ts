@@ -1,5 +1,5 @@
 import type { AIoTWifIManagerModule } from "../../src/host/AIoTWifIManager";
-import { HOME_WIFI, hotspots } from "./Handset";
+import { hotspots, opensWifi } from "./Handset";
 import type { Host, HostModule } from "./Host";
 
 /** From handing the home's Wi-Fi to a device until it has tried it. */
@@ -15,7 +15,7 @@ export function aiotWifIManager(host: Host): AIoTWifIManagerModule & HostModule 
       if (!device) return answer("设备未响应");
       attempt = setTimeout(() => {
         // A wrong password shows only in that the device never turns up at the servers.
-        if (name === HOME_WIFI && password.length >= 8) host.estate.deviceJoinsWifi(device.sign);
+        if (opensWifi(name, password)) host.estate.deviceJoinsWifi(device.sign);
         answer(null, device.sign);
       }, JOINING);
       return undefined;

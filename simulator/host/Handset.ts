@@ -8,12 +8,19 @@ export interface Hotspot {
 
 export const HOME_WIFI = "JinXiu-1201";
 
+/** Whether a device gets onto a Wi-Fi with a password. */
+export const opensWifi = (name: string, password: string): boolean =>
+  name === HOME_WIFI && password.length >= 8;
+
 /** New devices in pairing mode, by the names of their hotspots. */
 export const hotspots: Record<string, Hotspot> = {
   "Varnu-SmartLife-1A2B": { title: "WiFi智能门锁", sign: "WIFI-LOCK-1A2B" },
   "Varnu-SmartLife-3C4D": { title: "WiFi万能遥控器", sign: "WIFI-IR-3C4D" },
   "Varnu-SmartLife-5E6F": { title: "扫地机器人", sign: "WIFI-ROBOT-5E6F" },
 };
+
+/** Away from any Wi-Fi. */
+export const NO_WIFI = "";
 
 /** Any other name is a network that leads nowhere. The 5 GHz one is beyond what devices can join. */
 export const networks = [HOME_WIFI, `${HOME_WIFI}-5G`, ...Object.keys(hotspots)];

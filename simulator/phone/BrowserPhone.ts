@@ -1,6 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction, when } from "mobx";
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
-import type { Device } from "../../src/phone/device";
+import { type Device, pretendDevice } from "../../src/phone/device";
 import { pushes } from "../areas/areas";
 import { bridgeTo, operationsOf } from "../host/bridge";
 import type { Opening } from "../host/Host";
@@ -33,6 +33,7 @@ export class BrowserPhone extends Simulator {
 
   constructor() {
     super();
+    pretendDevice(this.device);
     makeObservable(this, {
       device: observableRef,
       functions: observableRef,
@@ -131,6 +132,8 @@ export class BrowserPhone extends Simulator {
   }
 
   choose(device: Device): void {
+    // The host runs on the same phone.
+    pretendDevice(device);
     runInAction(() => {
       this.device = device;
     });

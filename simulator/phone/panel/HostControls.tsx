@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import type { Housing } from "../../host/Account";
 import type { BellAnswers, bells } from "../../host/DoorBellManager";
-import { type CameraPermission, hotspots, networks } from "../../host/Handset";
+import { type CameraPermission, hotspots, NO_WIFI, networks } from "../../host/Handset";
 import type { BrowserPhone } from "../BrowserPhone";
 import { Choice } from "./Choice";
 import { Section } from "./Section";
@@ -22,9 +22,10 @@ const cameraPermissions: Record<CameraPermission, string> = {
   never_ask_again: "refused for good",
 };
 const positions = { granted: "granted", refused: "refused" };
-const wifis = Object.fromEntries(
-  networks.map(name => [name, name in hotspots ? `${hotspots[name].title} (hotspot)` : name]),
-);
+const wifis = Object.fromEntries([
+  ...networks.map(name => [name, name in hotspots ? `${hotspots[name].title} (hotspot)` : name]),
+  [NO_WIFI, "none"],
+]);
 const foundBells: Record<keyof typeof bells, string> = {
   two: "two",
   initialised: "one, in use",

@@ -13,7 +13,6 @@ import { messageService } from "../../../estate/messageService";
 import { shadowService } from "../../../estate/shadowService";
 import type { Scenario } from "../../../estate/state";
 import { aiotWifIManager } from "../../../host/AIoTWifIManager";
-import { catEyeXMManager } from "../../../host/CatEyeXMManager";
 import { doorBellManager } from "../../../host/DoorBellManager";
 import { pushes } from "../../../host/pushes";
 import type { Area } from "../../Area";
@@ -39,7 +38,6 @@ export const home: Area = {
   services: [accountLogin, deviceManagement, mapService, messageService, shadowService],
   modules: host => ({
     AIoTWifIManager: aiotWifIManager(host),
-    CatEyeXMManager: catEyeXMManager(host),
     DoorBellManager: doorBellManager(host),
   }),
   tiles: { smartHome: { title: "智能家居", icon: homeIcon, colour: "#20bf7a", group: "智能家居" } },

@@ -1,3 +1,5 @@
+import { makeAutoObservable, observableShallow } from "mobx";
+import { virtualKeys } from "../../../../src/newsmarthomealot/ir/remote/IrVirtualKeyTable";
 import type { Device } from "../../../estate/home/SmartHome";
 import { Type } from "../../../estate/home/Type";
 
@@ -31,10 +33,16 @@ export class Infrared {
   readonly codeSets: Record<string, number> = {};
   private readonly keys: Record<string, LearnedKey[]> = {};
   private listening: { remote: Device; heardAt: number } | null = null;
-
   private learned = 0;
 
   constructor() {
+    makeAutoObservable<this, "keys" | "listening" | "learned">(this, {
+      signals: observableShallow,
+      codeSets: false,
+      keys: false,
+      listening: false,
+      learned: false,
+    });
     for (const buttonName of ["开关", "信号源", "菜单", "静音"]) this.learn("projector", buttonName);
   }
 
@@ -45,8 +53,7 @@ export class Infrared {
 
   /** Sends a key; an air conditioner's comes with the frame of its whole state. */
   press(remote: Device, virId: string, frame = ""): void {
-    const learned = this.keysOf(remote.deviceId).find(key => key.virId === virId);
-    this.signals.unshift({ remote, what: `${learned?.buttonName ?? virId} ${frame}`.trim() });
+    this.signals.unshift({ remote, what: `${this.labelOf(remote, virId)} ${frame}`.trim() });
   }
 
   /** Tries a code set. An air conditioner takes nothing but whole frames. */
@@ -72,6 +79,13 @@ export class Infrared {
     if (remote?.deviceType !== Type.learnedRemote || !this.hasHeard(remote.deviceId)) return;
     this.listening = null;
     this.learn(remote.deviceId, `按键${this.keysOf(remote.deviceId).length + 1}`);
+  }
+
+  /** What stands on a key, for whoever reads the signals. */
+  private labelOf({ deviceId, deviceType }: Device, virId: string): string {
+    const learned = this.keysOf(deviceId).find(key => key.virId === virId)?.buttonName;
+    const fixed = Object.entries(virtualKeys[deviceType] ?? {}).find(([, id]) => id === virId)?.[0];
+    return learned ?? fixed ?? virId;
   }
 
   private learn(remoteId: string, buttonName: string): void {

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
@@ -9,28 +10,29 @@ const pressed = { yes: "is pressed after 4 s", no: "stays untouched" };
 
 /** What the blasters send, and what their surroundings do. The latest signal shows also while this is folded. */
 export const RemoteControls = observer(function RemoteControls({ phone }: { phone: BrowserPhone }) {
-  // The servers' state can't be followed. What changes it are households and requests, and these can.
-  void [phone.servers.household, phone.requests.length];
+  // Another household has remotes of its own.
+  void phone.servers.household;
   const { infrared } = phone.estate;
   const [latest, ...before] = infrared.signals;
   return (
     <Section title="Infrared remotes" about={latest ? textOf(latest) : "code sets, learning"}>
       <Field
-        key={phone.servers.household}
         title="The appliance reacts to code set"
         type="number"
         min={1}
-        defaultValue={infrared.rightSet}
+        value={infrared.rightSet}
         onChange={event => {
-          infrared.rightSet = Number(event.target.value);
+          const rightSet = Number(event.target.value);
+          runInAction(() => Object.assign(infrared, { rightSet }));
         }}
       />
       <Choice
         title="When a blaster listens, the old remote"
         options={pressed}
-        onChange={choice => {
-          infrared.ownRemotePressed = choice === "yes";
-        }}
+        value={infrared.ownRemotePressed ? "yes" : "no"}
+        onChange={choice =>
+          runInAction(() => Object.assign(infrared, { ownRemotePressed: choice === "yes" }))
+        }
       />
       {before.slice(0, 8).map((signal, index) => (
         <p key={index}>{textOf(signal)}</p>
