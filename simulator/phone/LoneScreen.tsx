@@ -6,6 +6,7 @@ import { shared } from "../../src/common/shared";
 import { NetworkManager } from "../../src/host/NetworkManager";
 import { clearFB, FB, type LoginRecord } from "../../src/newsmarthomealot/home/base/FB";
 import type { AIoTDeviceRecord } from "../../src/newsmarthomealot/home/base/records";
+import { SessionBag } from "../../src/newsmarthomealot/SessionBag";
 import { ComingSoon } from "../../src/shell/ComingSoon";
 import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
 import { CommunityStackNavigator } from "../../src/shell/CommunityStackNavigator";
@@ -55,6 +56,14 @@ function screensAround(route: string): RouteTable | undefined {
   return route in CommunityRouteTable ? { ...blank, ...CommunityRouteTable } : undefined;
 }
 
+/** Leaves what the home of the cloud smart home, or of the gateway's, leaves for its screens. */
+function enterHome(ofCloud: boolean): void {
+  const { unitId, roomCode } = resident;
+  SessionBag.usedType = ofCloud ? "2" : "1";
+  if (!ofCloud) Object.assign(SessionBag, { houseId: roomCode, needRefreshCameraList: "0" });
+  if (!ofCloud) Object.assign(FB(), { unitId, roomCode });
+}
+
 /** The root of one screen alone. A blank one lies beneath, and going back to that closes the function. */
 export class LoneScreen extends Component<LoneScreenProps> {
   private readonly screens = screensAround(this.props.route);
@@ -64,6 +73,7 @@ export class LoneScreen extends Component<LoneScreenProps> {
     keyManager.initKey(kAppKey, kAppSecret);
     clearFB();
     Object.assign(FB(), props.login);
+    enterHome(props.route in SmartHomeRouteTable);
   }
 
   private params(): Params {

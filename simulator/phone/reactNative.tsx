@@ -9,6 +9,7 @@ export * from "react-native-web";
 export { Alert } from "./Alert";
 export { Animated } from "./Animated";
 export { BackHandler } from "./backKey";
+export { Keyboard } from "./Keyboard";
 export { PanResponder } from "./PanResponder";
 export { RefreshControl } from "./RefreshControl";
 export { TextInput } from "./TextInput";
