@@ -9,10 +9,10 @@ import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
 import { AddCardGate } from "../base/AddCardGate";
 import type { BankCard } from "../base/BankCard";
+import { NoCards } from "../base/NoCards";
 import { cardList } from "../base/requests";
 import addIcon from "../images/addCard.png";
 import { BankCardCell } from "./BankCardCell";
-import { NoCards } from "./NoCards";
 
 interface BankCardListParams extends Params {
   userId: string;
@@ -72,7 +72,7 @@ export class BankCardList extends CommunityBasePage<BankCardListParams> {
               />
             </Touch>
           )}
-          empty={<NoCards addCard={this.addCard} />}
+          empty={<NoCards hint="添加储蓄卡、信用卡便捷支付" addCard={this.addCard} />}
           end=""
         />
         <AddCardGate ref={this.gate} page={this} reload={cards.reload} />
