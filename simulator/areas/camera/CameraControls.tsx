@@ -24,7 +24,7 @@ export const CameraControls = observer(function CameraControls({ phone }: { phon
         onChange={pairing => runInAction(() => Object.assign(sdk, { pairing }))}
       />
       <button type="button" onClick={() => phone.open({ route: "XMAddCameraPage", params: {} })}>
-        Add one to the gateway's home
+        Add it to the gateway
       </button>
       {camera && (
         <>
@@ -46,7 +46,7 @@ export const CameraControls = observer(function CameraControls({ phone }: { phon
             disabled={!camera.password || !camera.loggedIn}
             onClick={() => runInAction(() => Object.assign(camera, { loggedIn: false }))}
           >
-            Let it ask for its password
+            Forget its password
           </button>
           <button
             type="button"
@@ -55,7 +55,7 @@ export const CameraControls = observer(function CameraControls({ phone }: { phon
               phone.open({ route: "XMModifyCameraInfo", params: { sn, deviceName: name, deviceNo: sn } });
             }}
           >
-            Open the gateway's settings of it
+            Its gateway settings
           </button>
         </>
       )}

@@ -6,11 +6,11 @@ import { Camera } from "./Camera";
 
 /** What the camera in pairing mode does. */
 export const pairings = {
-  joins: "a new one joins after 5 s",
-  known: "the balcony's joins anew after 5 s",
-  stubborn: "one joins after 15 s, even if stopped",
-  failing: "it fails after 3 s",
-  never: "it never joins",
+  joins: "a new one joins",
+  known: "the balcony's joins anew",
+  stubborn: "joins late, even if stopped",
+  failing: "fails",
+  never: "never joins",
 };
 
 const takes: Partial<Record<keyof typeof pairings, number>> = {

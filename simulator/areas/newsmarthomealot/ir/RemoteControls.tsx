@@ -13,11 +13,11 @@ export const RemoteControls = observer(function RemoteControls({ phone }: { phon
   // Another household has remotes of its own.
   void phone.servers.household;
   const { infrared } = phone.estate;
-  const [latest, ...before] = infrared.signals;
+  const latest = infrared.signals.slice(0, 20).map(textOf);
   return (
-    <Section title="Infrared remotes" about={latest ? textOf(latest) : "code sets, learning"}>
+    <Section title="Infrared remotes" about={latest[0] ?? "code sets, learning"}>
       <Field
-        title="The appliance reacts to code set"
+        title="Appliances react to code set"
         type="number"
         min={1}
         value={infrared.rightSet}
@@ -27,16 +27,18 @@ export const RemoteControls = observer(function RemoteControls({ phone }: { phon
         }}
       />
       <Choice
-        title="When a blaster listens, the old remote"
+        title="Old remote, while learning"
         options={pressed}
         value={infrared.ownRemotePressed ? "yes" : "no"}
         onChange={choice =>
           runInAction(() => Object.assign(infrared, { ownRemotePressed: choice === "yes" }))
         }
       />
-      {before.slice(0, 8).map((signal, index) => (
-        <p key={index}>{textOf(signal)}</p>
-      ))}
+      <div className="entries">
+        {latest.map((signal, index) => (
+          <p key={index}>{signal}</p>
+        ))}
+      </div>
     </Section>
   );
 });
