@@ -8,8 +8,8 @@ import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
 import clearIcon from "../../images/ic_clear.png";
 import { isAndroid } from "../../phone/device";
-import { walletUser } from "../base/identity";
 import { askWallet } from "../base/requests";
+import { withUser } from "../base/withUser";
 import bindingCards from "../images/bindingCards.png";
 
 /** The opener sets one of the three. The callbacks run when the screen closes: it never learns whether a card was bound. */
@@ -33,11 +33,9 @@ const cardNumber = /^\d{16,19}$/;
 export class AddCardPage extends CommunityBasePage<AddCardParams, State> {
   override titleLabel = { title: "银行卡绑定" };
   override state: State = { cardNo: "" };
-  private user: ReturnType<typeof walletUser> = Promise.resolve(undefined);
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.user = walletUser();
     this.life.whenClosed(() => {
       this.params.afterAddRefresh?.(true);
       this.params.needRefresh?.(true);
@@ -62,12 +60,13 @@ export class AddCardPage extends CommunityBasePage<AddCardParams, State> {
     const answer = await this.waitFor(this.bind(cardNo));
     if (answer.ok) this.openForm(answer.data);
     else if (String(answer.reply?.code) === "480") this.setState({ refusal: answer.desc });
-    else if (answer.lost || String(answer.reply?.code) === "489") this.tell(answer);
+    else if (answer.lost || answer.unsent || String(answer.reply?.code) === "489") this.tell(answer);
   };
 
   private async bind(bankCardNo: string) {
-    const userId = (await this.user)?.userId ?? "";
-    const answer = await askWallet<string>("tessel-app-api/app/bindCard/bind", { userId, bankCardNo });
+    const answer = await withUser("userId", userId =>
+      askWallet<string>("tessel-app-api/app/bindCard/bind", { userId, bankCardNo }),
+    );
     // Not the data: whoever has the form can bind the card.
     const { code, msg } = answer.reply ?? {};
     log("Binding a card", { code, msg });
