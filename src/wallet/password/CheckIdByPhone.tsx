@@ -6,8 +6,8 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
 import { askWallet } from "../base/requests";
+import { withUser } from "../base/withUser";
 import { CountdownButton } from "./CountdownButton";
-import { withUser } from "./withUser";
 
 interface CheckIdParams extends Params {
   /** Set by the pay-password screen, which waits beneath. */

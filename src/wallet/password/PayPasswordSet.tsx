@@ -8,8 +8,8 @@ import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
 import { PayPasswordForm } from "../base/PayPasswordForm";
 import { askWithPassword, checkPayPassword, type WalletAnswer } from "../base/requests";
+import { withUser } from "../base/withUser";
 import { _checkPwdFormat } from "./passwordFormat";
-import { withUser } from "./withUser";
 
 interface PayPasswordParams extends Params {
   /** There is a password, which has to be proved first. */
