@@ -17,7 +17,7 @@ import heatOn from "../../images/thermostatHeatOn.png";
 import { AIoTIRDeviceBasePage } from "../remote/AIoTIRDeviceBasePage";
 import { AirKey, AirMode, airData } from "../remote/airData";
 import type { IrPanelState } from "../remote/records";
-import { PowerKey } from "./PowerKey";
+import { isShort, PowerKey } from "./PowerKey";
 import { RoundKey } from "./RoundKey";
 
 const COOLEST = 16;
@@ -49,7 +49,7 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
     return (
       <ScrollView style={styles.page} contentContainerStyle={ir.mainContainer}>
         <Image source={airConditioner} style={ir.airIcon} />
-        <View style={ir.airTempBg}>
+        <View style={[ir.airTempBg, styles.row]}>
           {this.renderStep("调低温度", coolerIcon, () =>
             this.changeTemperature("tmp-", AirKey.COOLER, this.vm.temperature - 1),
           )}
@@ -61,7 +61,7 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
             this.changeTemperature("tmp+", AirKey.WARMER, this.vm.temperature + 1),
           )}
         </View>
-        <View style={ir.airBg}>
+        <View style={[ir.airBg, styles.row]}>
           {modes.map(({ name, mode, on, off }) => {
             const lit = status && current === mode;
             return (
@@ -97,8 +97,9 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
   }
 }
 
-const styles = makeStyles(() => ({
+const styles = makeStyles(({ height }) => ({
   page: { flex: 1, backgroundColor: "white" },
+  row: { marginTop: isShort(height) ? 35 : 70 },
   step: { padding: 15 },
   asleep: { opacity: 0.4 },
 }));

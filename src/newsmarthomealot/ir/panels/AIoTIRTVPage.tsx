@@ -10,7 +10,7 @@ import louderIcon from "../../images/irVolumeUp.png";
 import { AIoTIRDeviceBasePage } from "../remote/AIoTIRDeviceBasePage";
 import { DirectionPad } from "./DirectionPad";
 import { NumberPad } from "./NumberPad";
-import { PowerKey } from "./PowerKey";
+import { isShort, PowerKey } from "./PowerKey";
 
 /** The remote of a television, a set-top box or an IPTV box. */
 export class AIoTIRTVPage extends AIoTIRDeviceBasePage {
@@ -20,7 +20,7 @@ export class AIoTIRTVPage extends AIoTIRDeviceBasePage {
     return (
       <View style={styles.page}>
         <ScrollView contentContainerStyle={ir.mainContainer}>
-          <Image source={television} style={ir.tvIcon} />
+          <Image source={television} style={[ir.tvIcon, styles.television]} />
           <View style={styles.navigation}>
             <DirectionPad onPress={this.pressKey} />
             {/* The title bar has a "返回" of its own. */}
@@ -48,8 +48,9 @@ export class AIoTIRTVPage extends AIoTIRDeviceBasePage {
   }
 }
 
-const styles = makeStyles(() => ({
+const styles = makeStyles(({ height }) => ({
   page: { flex: 1, backgroundColor: "white" },
-  navigation: { alignSelf: "stretch", alignItems: "center" },
+  television: isShort(height) ? { width: 110, height: 76, marginTop: 10 } : {},
+  navigation: { marginTop: isShort(height) ? -25 : 0, alignSelf: "stretch", alignItems: "center" },
   back: { position: "absolute", top: ir.tvDirectionBg.marginTop, right: 10 },
 }));

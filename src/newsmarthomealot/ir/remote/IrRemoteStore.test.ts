@@ -67,7 +67,7 @@ test.each([
   expect(phone.estate.home.groups[0].devices).toHaveLength(before);
 });
 
-test("a new remote that is refused can be tried again", async () => {
+test("a new remote that is refused can be tried again, and keeps the name that it is given", async () => {
   const phone = simulateHome();
   phone.answer("createVirtualDev", { code: "200", data: [] });
   const remote = new NewRemote(new IrRemoteStore(), { blaster, productKey: matchedKind(1).productKey });
@@ -78,4 +78,7 @@ test("a new remote that is refused can be tried again", async () => {
   remote.create();
   await pass(1000);
   expect(remote).toMatchObject({ hasFailed: false, device: { deviceType: "F007" } });
+  remote.keepAs("风扇遥控器");
+  await pass(1000);
+  expect(phone.estate.home.groups[0].devices.at(-1)).toMatchObject({ deviceName: "风扇遥控器" });
 });

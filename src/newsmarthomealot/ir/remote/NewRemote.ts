@@ -1,7 +1,10 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { NO_REPLY } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
+import { events, HomeChange } from "../../../host/events";
 import { random } from "../../../phone/random";
+import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
+import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { toast } from "../../home/base/toasts";
 import type { IrRemoteStore } from "./IrRemoteStore";
@@ -52,6 +55,18 @@ export class NewRemote {
       ({ msg }) => this.fail(msg),
     );
     return this.device;
+  }
+
+  /**
+   * The resident keeps it, so far under this name. It is saved at once, because the detail page that follows saves only
+   * what is changed there.
+   */
+  keepAs(deviceName: string): void {
+    const { device } = this;
+    if (!device) return;
+    device.deviceName = deviceName;
+    const body = { ...userInGroup(), deviceName, deviceId: device.deviceId };
+    new AloTDevicesManageVm().deviceModifyName(body, () => events.emit("updateMain", HomeChange.devices));
   }
 
   /** The resident has left without finishing it. One that is still being created is deleted when it comes. */

@@ -29,7 +29,7 @@ const modes = [
 export const pictures = [
   picture(HOME, "irTelevision", [184, 127], at(things.television, -5.5, -34, 1.95)),
   picture(HOME, "irAirConditioner", [227, 72], airConditioner),
-  picture(HOME, "irFan", [112, 173], at(things.fan, -34, -2, 1.8)),
+  picture(HOME, "irFan", [112, 173], at(things.fan, -29, 8, 1.7)),
   picture(HOME, "irDirectionPad", 160, directionPad),
   picture(HOME, "irBack", 55, panelButton("keyboard-backspace", false).replace(greyLight, slate), 60),
   picture(HOME, "irVolumeDown", 25, icon("volume-minus", slate, 25)),
