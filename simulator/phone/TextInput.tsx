@@ -3,7 +3,7 @@ import type { TextInputProps } from "react-native";
 import { TextInput as BrowserTextInput } from "react-native-web";
 
 /** The browser's text field, which by itself never tells that editing has ended. */
-export const TextInput: ComponentType<TextInputProps> = ({ onBlur, onEndEditing, ...props }) => (
+const Field: ComponentType<TextInputProps> = ({ onBlur, onEndEditing, ...props }) => (
   <BrowserTextInput
     {...props}
     onBlur={event => {
@@ -13,3 +13,13 @@ export const TextInput: ComponentType<TextInputProps> = ({ onBlur, onEndEditing,
     }}
   />
 );
+
+/** Navigators ask which field has the focus. */
+const State = {
+  currentlyFocusedInput: () => {
+    const { activeElement } = document;
+    return activeElement?.matches("input, textarea") ? activeElement : null;
+  },
+};
+
+export const TextInput = Object.assign(Field, { State });

@@ -19,3 +19,35 @@ window.addEventListener(
   },
   true,
 );
+
+// The pressed button has the focus. When a dialog that opens takes it, the browser's React Native would end the press.
+
+let held = false;
+
+for (const type of ["pointerdown", "pointerup", "pointercancel"] as const)
+  window.addEventListener(
+    type,
+    ({ button }) => {
+      held = type === "pointerdown" && button === 0;
+    },
+    true,
+  );
+
+window.addEventListener(
+  "blur",
+  event => {
+    if (held && event.target !== window) event.stopPropagation();
+  },
+  true,
+);
+
+// A long touch opens no menu on a phone's screens, which would end the press as well.
+window.addEventListener(
+  "contextmenu",
+  event => {
+    if (!held) return;
+    event.preventDefault();
+    event.stopPropagation();
+  },
+  true,
+);
