@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
-import { ActionButton } from "../../common/buttons/ActionButton";
+import { GeneralButton } from "../../common/buttons/GeneralButton";
 import { colours } from "../../common/colours";
 import { indicate } from "../../common/indicator";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
@@ -180,11 +180,11 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
           />
         )}
         <RowLine start={15} />
-        <ActionButton
-          outlined
+        <GeneralButton
           text="删除设备"
-          style={styles.delete}
-          onPress={() => this.sheet.current?.show()}
+          textColor={colours.greyDeep}
+          btnStyle={styles.delete}
+          onClick={() => this.sheet.current?.show()}
         />
         <ActionSheet ref={this.sheet} items={["删除"]} action={this.remove} />
         <RoomNameDialog ref={this.nameDialog} />
@@ -198,5 +198,12 @@ const styles = makeStyles(() => ({
   row: { height: 44 },
   roomTitle: { justifyContent: "center", paddingHorizontal: 15 },
   label: { fontSize: 16, color: colours.ink },
-  delete: { marginVertical: 50, marginHorizontal: 15 },
+  delete: {
+    height: 44,
+    marginVertical: 50,
+    marginHorizontal: 15,
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: colours.greySoft,
+  },
 }));

@@ -103,9 +103,10 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams> {
     reply: ServerReply<{ deviceId: string }[]> | null,
   ): void {
     const deviceId = reply?.code === "200" && reply.data?.[0]?.deviceId;
+    if (deviceId) events.emit("updateMain", HomeChange.devices);
+    // The resident has left, or is at the settings of what an earlier attempt has brought.
+    if (!this.props.navigation.isFocused()) return;
     if (deviceId) {
-      events.emit("updateMain", HomeChange.devices);
-      if (this.life.closed) return;
       this.setPageType(Page.FORM);
       this.openScreen("AIotXMSetPasswordPage", { device: { ...camera, deviceId } });
       return;

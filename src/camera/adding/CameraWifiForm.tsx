@@ -21,9 +21,13 @@ export const CameraWifiForm = (props: Props) => (
     <Text style={styles.heading}>{props.heading}</Text>
     <View style={styles.wifi}>
       <Image source={wifiIcon} style={styles.tick} />
-      <Text numberOfLines={1} accessibilityLabel="WiFi名称" style={styles.wifiName}>
-        {props.wifiName}
-      </Text>
+      {props.wifiName ? (
+        <Text numberOfLines={1} accessibilityLabel="WiFi名称" style={styles.wifiName}>
+          {props.wifiName}
+        </Text>
+      ) : (
+        <Text style={styles.noWifi}>未连接WiFi，请连接后重新进入</Text>
+      )}
     </View>
     <Text style={styles.label}>请输入家里WiFi路由器的密码</Text>
     <MaskedField

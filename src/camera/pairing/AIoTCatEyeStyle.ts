@@ -30,7 +30,7 @@ export const AIoTCatEyeStyle = makeStyles(({ width }) => ({
   nextDisabledText: { color: colours.grey },
 
   form: { padding: 15, paddingBottom: 30 },
-  heading: { marginVertical: 15, fontSize: 20, lineHeight: 28, color: colours.ink },
+  heading: { marginVertical: 15, fontSize: 18, lineHeight: 26, color: colours.ink },
   wifi: {
     height: 44,
     flexDirection: "row",
@@ -43,6 +43,7 @@ export const AIoTCatEyeStyle = makeStyles(({ width }) => ({
     backgroundColor: colours.ground,
   },
   wifiName: { flex: 1, fontSize: 16, color: colours.ink },
+  noWifi: { flex: 1, fontSize: 14, color: colours.grey },
   label: { marginTop: 25, marginBottom: 10, fontSize: 14, lineHeight: 21, color: colours.greyDeep },
   start: { marginTop: 40 },
 
