@@ -89,8 +89,9 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
     const { deviceName, _currentGroup } = this.state;
     // The cloud has registered a new device without the name that it has in the SDK.
     if (isAdd || deviceName !== device.deviceName) this.rename(deviceName);
-    const moves = device.groupId ? false : _currentGroup.groupName !== "";
-    if (moves || (device.groupName && _currentGroup.groupName !== device.groupName)) this.move(_currentGroup);
+    const { groupName } = _currentGroup;
+    if ((!device.groupId && groupName) || (device.groupName && groupName !== device.groupName))
+      this.move(_currentGroup);
     this._handleBackPress();
   }
 
