@@ -152,13 +152,16 @@ export abstract class BasePage<
     request: Promise<Answer<T>>,
     { done, ...how }: Telling & { done?(data: T): void } = {},
   ): Promise<Accepted<T> | undefined> {
-    const answer = await this.waitFor(
-      request.then(reply => {
-        if (reply.ok) done?.(reply.data);
-        else this.showToast(refusalText(reply, how));
-        return reply;
-      }),
-    );
+    const answered = request.then(reply => {
+      if (reply.ok) done?.(reply.data);
+      return reply;
+    });
+    const waited = this.waitFor(answered);
+    // By now the indicator has ended, which could take a toast along.
+    answered.then(reply => {
+      if (!reply.ok) this.showToast(refusalText(reply, how));
+    });
+    const answer = await waited;
     return answer.ok ? answer : undefined;
   }
 
