@@ -21,7 +21,10 @@ console.warn = (...parts) => {
 
 const { operations, call, phone, fetch: send } = window.parent.phoneSide as PhoneSide;
 
-globalThis.hostModules = nativeModules(JSON.parse(operations), call);
+// A closed view has no page around it any more. What its script still does reaches nobody.
+globalThis.hostModules = nativeModules(JSON.parse(operations), (...request) =>
+  window.parent ? call(...request) : undefined,
+);
 globalThis.simulatedPhone = phone;
 globalThis.fetch = async (address, { method = "GET", headers, body } = {}) => {
   const { body: text, ...reply } = JSON.parse(
