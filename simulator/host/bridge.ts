@@ -1,3 +1,4 @@
+import { masked } from "../../src/common/log";
 import type { Host, HostModule } from "./Host";
 import { orderedCall } from "./orderedCall";
 
@@ -17,7 +18,9 @@ export type BridgeCall = (
 export function bridgeTo(host: Host): BridgeCall {
   return (module, operation, text, deliver) => {
     const args: unknown[] = JSON.parse(text);
-    host.note({ module, operation, args: args.filter(argument => callbackOf(argument) === undefined) });
+    const told = args.filter(argument => callbackOf(argument) === undefined);
+    // The wallet alone gets pay passwords in clear, to encrypt them. Nobody may read them in the list of calls.
+    host.note({ module, operation, args: module === "UnionPayManager" ? JSON.parse(masked(told)) : told });
     const values = args.map(argument => {
       const callback = callbackOf(argument);
       if (callback === undefined) return argument;

@@ -38,7 +38,7 @@ test("Five wrong passwords lock the payments until a new one is set; nothing on 
   expect(await set(FIRST_PASSWORD)).toMatchObject({ ok: false, reply: { code: "488" } });
   expect(await set("260371")).toMatchObject({ ok: true });
   expect(await check("260371")).toMatchObject({ data: { pwdPass: true, errNumPass: true } });
-  expect(JSON.stringify(phone.requests)).not.toMatch(/999999|147258|260371/);
+  expect(JSON.stringify([phone.requests, phone.calls])).not.toMatch(/999999|147258|260371/);
 });
 
 describe("A scanned payment", () => {
