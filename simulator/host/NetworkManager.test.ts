@@ -60,6 +60,7 @@ describe("A payment in WeChat", () => {
     ["made", "立即支付", { result: { code: "200" } }, 1],
     ["given up", "取消支付", { error: { desc: "支付已取消" } }, 0],
     ["left for another app is never heard of", "切到其他应用", undefined, 0],
+    ["made, and then left for another app", "支付后切到其他应用", undefined, 1],
   ])("%s", async (_, choice, outcome, payments) => {
     pay.mockClear();
     const heard = jest.fn();

@@ -11,8 +11,8 @@ const fen = (amount: string): number => Math.round(Number(amount) * 100);
 
 /** The resident's secrets for the wallet, and what shops do with it. */
 export const CardControls = observer(function CardControls({ phone }: { phone: BrowserPhone }) {
-  // The servers' state can't be followed. What changes it are households and requests, and these can.
-  void [phone.servers.household, phone.requests.length];
+  // The servers' state can't be followed. What changes it are households, requests and payments, and these can.
+  void [phone.servers.household, phone.requests.length, phone.host.page];
   const { wallet, consumeCard } = phone.estate;
   return (
     <Section title="Bank and consume cards" about="passwords, shops, past orders">
