@@ -1,0 +1,91 @@
+import type { ReactNode } from "react";
+import { Image, ScrollView, Text } from "react-native";
+import type { Failed } from "../../../common/callbacks";
+import { colours } from "../../../common/colours";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
+import { events, HomeChange } from "../../../host/events";
+import ownRemote from "../../images/irOwnRemote.png";
+import { matchedKind } from "../remote/IrRemoteKind";
+import { IrRemoteStore } from "../remote/IrRemoteStore";
+import type { IrVirtualDevice } from "../remote/records";
+import { type MatchingParams, remoteToMatch } from "./MatchingParams";
+
+/** For so long the blaster listens to the appliance's own remote, in milliseconds. */
+const LISTENING = 30_000;
+
+/** Finds the code set of an appliance by its own remote, which the resident points at the blaster. */
+export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFailed: boolean }> {
+  override titleLabel = { title: "正在尝试匹配" };
+  override state = { hasFailed: false };
+  private readonly vm = new IrRemoteStore();
+  private readonly remote = remoteToMatch(this.vm, this.params);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // An iPhone's swipe would leave the unfinished remote behind.
+    this.props.navigation.setOptions({ gestureEnabled: false });
+    this.match();
+  }
+
+  override _handleBackPress(): void {
+    super._handleBackPress();
+    this.remote.discard();
+  }
+
+  private readonly match = async (): Promise<void> => {
+    this.setState({ hasFailed: false });
+    const device = this.remote.device ?? (await this.life.until(this.remote.create()));
+    if (!device) {
+      this.setState({ hasFailed: true });
+      return;
+    }
+    const { productKey } = matchedKind(this.params.index);
+    const listens = this.life.whileOpen(() => this.life.after(LISTENING, () => this.askForResult(device)));
+    this.vm.virtualDeviceMatching(productKey, device.deviceId, listens, this.fail);
+  };
+
+  private askForResult(device: IrVirtualDevice): void {
+    const found = this.life.whileOpen(() => {
+      this.showToast("匹配成功");
+      events.emit("updateMain", HomeChange.devices);
+      this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
+    });
+    this.vm.confirmMatch(device.deviceId, found, this.fail);
+  }
+
+  private readonly fail: Failed = this.life.whileOpen(({ msg }) => {
+    this.showToast(msg);
+    this.setState({ hasFailed: true });
+  });
+
+  override renderView(): ReactNode {
+    return (
+      <ScrollView style={styles.page}>
+        <Image source={ownRemote} style={styles.picture} />
+        <Text style={styles.text}>请如上图所示，使用您的原设备遥控器对着红外宝按下开关按键</Text>
+        {this.state.hasFailed ? (
+          <Touch onPress={this.match}>
+            <Text style={styles.text}>匹配失败，点击重试</Text>
+          </Touch>
+        ) : (
+          <Text style={styles.text}>正在匹配...</Text>
+        )}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = makeStyles(({ width }) => ({
+  page: { flex: 1, backgroundColor: "white" },
+  picture: { width, height: width * 0.6 },
+  text: {
+    marginTop: 25,
+    marginHorizontal: 30,
+    fontSize: 16,
+    lineHeight: 24,
+    color: colours.greyDeep,
+    textAlign: "center",
+  },
+}));

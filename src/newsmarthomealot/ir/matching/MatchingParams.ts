@@ -1,0 +1,22 @@
+import type { Params } from "../../../common/Navigation";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { IrBrand } from "../remote/IrBrand";
+import { matchedKind } from "../remote/IrRemoteKind";
+import type { IrRemoteStore } from "../remote/IrRemoteStore";
+import { NewRemote } from "../remote/NewRemote";
+
+/** What both screens that match a remote are opened with. */
+export interface MatchingParams extends Params {
+  /** The infrared blaster. */
+  wifiDevice: AIoTDeviceRecord;
+  /** The kind of the remote. */
+  index: number;
+  brand: IrBrand;
+}
+
+export const remoteToMatch = (vm: IrRemoteStore, { wifiDevice, index, brand }: MatchingParams): NewRemote =>
+  new NewRemote(vm, {
+    blaster: wifiDevice,
+    productKey: matchedKind(index).productKey,
+    serialNum: brand.serialNum,
+  });

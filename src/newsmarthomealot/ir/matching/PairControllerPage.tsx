@@ -1,0 +1,113 @@
+import type { ReactNode } from "react";
+import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import blaster from "../../images/irBlaster.png";
+import { IrRemoteStore } from "../remote/IrRemoteStore";
+import { CodeSetTrial } from "./CodeSetTrial";
+import { HoldButton } from "./HoldButton";
+import { type MatchingParams, remoteToMatch } from "./MatchingParams";
+import { matchingKeys } from "./matchingKeys";
+import { TrialOverlay } from "./TrialOverlay";
+import { TrialProgress } from "./TrialProgress";
+import { TrialQuestion } from "./TrialQuestion";
+import { trialTexts } from "./trialTexts";
+
+/** Finds the code set of an appliance: the resident holds a button until it reacts. */
+export class PairControllerPage extends AIoTBasePage<MatchingParams> {
+  override titleLabel = { title: "尝试配对" };
+  private readonly vm = new IrRemoteStore();
+  private readonly remote = remoteToMatch(this.vm, this.params);
+  private readonly trial = new CodeSetTrial({
+    vm: this.vm,
+    remote: this.remote,
+    index: this.params.index,
+    brand: this.params.brand,
+    life: this.life,
+    onExhausted: () => this._handleBackPress(),
+  });
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // An iPhone's swipe would leave the unfinished remote behind.
+    this.props.navigation.setOptions({ gestureEnabled: false });
+    this.trial.prepare();
+  }
+
+  override _handleBackPress(): void {
+    if (this.trial.mateModalVisible) return;
+    super._handleBackPress();
+    this.remote.discard();
+  }
+
+  private readonly confirm = async (): Promise<void> => {
+    if (this.trial.confirm()) await this.bind();
+  };
+
+  private async bind(): Promise<void> {
+    const { vm, remote, trial } = this;
+    const { device } = remote;
+    if (!device) return;
+    const { binding, remoteName } = matchingKeys(this.params.index);
+    let isBound = false;
+    const binds = vm.confirmControlCode(
+      device.deviceId,
+      trial.stepOneData,
+      binding.serialNumber,
+      binding.funcode,
+      () => {
+        isBound = true;
+        remote.keepAs(remoteName);
+      },
+      () => this.showToast("匹配指令失败，请重试"),
+    );
+    await this.waitFor(binds);
+    trial.closeQuestion();
+    if (isBound) this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
+  }
+
+  override renderView(): ReactNode {
+    const { trial } = this;
+    const texts = trialTexts(this.params.index, trial.step);
+    return (
+      <View style={styles.page}>
+        <ScrollView contentContainerStyle={styles.guide}>
+          <Image source={blaster} style={styles.picture} />
+          <Text style={styles.text}>
+            {texts.lead}
+            <Text style={styles.emphasis}>持续按住</Text>
+            {texts.tail}
+          </Text>
+        </ScrollView>
+        <HoldButton text={texts.button} onHold={trial.press} onRelease={trial.release} />
+        <TrialProgress trial={trial} />
+        <TrialQuestion
+          visible={trial.sureModalVisible}
+          question={texts.question}
+          onNo={trial.deny}
+          onYes={this.confirm}
+        />
+      </View>
+    );
+  }
+
+  protected override renderPage(): ReactNode {
+    const { trial } = this;
+    return (
+      <>
+        {super.renderPage()}
+        {trial.mateModalVisible && (
+          <TrialOverlay texts={trialTexts(this.params.index, trial.step)} progress={trial.progress} />
+        )}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "white" },
+  guide: { paddingHorizontal: 30, paddingBottom: 20 },
+  picture: { alignSelf: "center", width: 220, height: 160, marginVertical: 20 },
+  text: { fontSize: 16, lineHeight: 26, color: colours.greyDeep },
+  emphasis: { fontSize: 20, color: colours.green },
+});
