@@ -1,3 +1,23 @@
+import type { Params } from "../../../common/Navigation";
 import type { RouteTable } from "../../../common/RouteTable";
+import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AddControllerPage } from "./AddControllerPage";
+import { ChooseControllerBrandPage } from "./ChooseControllerBrandPage";
+import { MyWifiControllerPage } from "./MyWifiControllerPage";
 
-export const choosingRoutes = {} satisfies RouteTable;
+const blaster = { deviceId: "blaster", deviceName: "万能遥控器", deviceType: AIoTDeviceType.ID_IR_CONTROL };
+const underBlaster = (): Params => ({ wifiDevice: blaster });
+
+export const choosingRoutes = {
+  MyWifiControllerPage: {
+    screen: () => MyWifiControllerPage,
+    title: "万能遥控器",
+    example: () => ({ device: blaster }),
+  },
+  AddControllerPage: { screen: () => AddControllerPage, title: "万能遥控器", example: underBlaster },
+  ChooseControllerBrandPage: {
+    screen: () => ChooseControllerBrandPage,
+    title: "选择品牌",
+    example: () => ({ ...underBlaster(), index: 2 }),
+  },
+} satisfies RouteTable;

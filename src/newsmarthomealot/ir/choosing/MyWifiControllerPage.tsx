@@ -1,0 +1,95 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
+import { PagedList } from "../../../common/lists/PagedList";
+import { PagedListView } from "../../../common/lists/PagedListView";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { perDevice } from "../../../common/perDevice";
+import { post } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import { shared } from "../../../common/shared";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
+import { userInGroup } from "../../home/base/FB";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import more from "../../images/ic_more_gray.png";
+import { irRemoteKinds } from "../remote/IrRemoteKind";
+import type { IrVirtualDevice } from "../remote/records";
+import { AddRemoteCell, RemoteCell } from "./RemoteCell";
+
+/** Stands after the last remote. */
+const ADD = { isNew: true } as const;
+type Cell = IrVirtualDevice | typeof ADD;
+
+const isNew = (cell: Cell): cell is typeof ADD => cell === ADD;
+
+/** The remotes that an infrared blaster stands in for. */
+export class MyWifiControllerPage extends AIoTBasePage<{ device: AIoTDeviceRecord }> {
+  override titleLabel = { title: "万能遥控器" };
+  override bottomLine = { hidden: true };
+  override rightButton1 = { image: more, imageSize: { width: 26, height: 6 }, label: "设备详情" };
+
+  private readonly remotes = new PagedList<Cell>(() => this.load(), { whole: true });
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.getDevices();
+  }
+
+  readonly getDevices = (): Promise<void> => this.remotes.reload();
+
+  private async load(): Promise<Cell[] | undefined> {
+    const { deviceId } = this.params.device;
+    const address = ServiceUrlTable.DEVICE_URL.getVirtualByDev;
+    const answer = await post<IrVirtualDevice[] | null>(address, { deviceId, ...userInGroup() });
+    if (answer.ok)
+      return [...listFrom(answer.data).map(remote => shared({ ...remote, pDeviceId: deviceId })), ADD];
+    this.tell(answer);
+    return undefined;
+  }
+
+  override _rightBtnPress1(): void {
+    this.openScreen("AIoTDevicesDetailPage", { isAlarm: true });
+  }
+
+  private readonly openRemote = (device: IrVirtualDevice): void => {
+    const isRemote = irRemoteKinds.some(({ deviceType }) => deviceType === device.deviceType);
+    const panel = DeviceTypeCatalog.getControlComponment(device);
+    if (isRemote && panel) this.openScreen(panel, { device, refreshList: this.getDevices });
+  };
+
+  private readonly addRemote = (): void =>
+    this.openScreen("AddControllerPage", { wifiDevice: this.params.device });
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        list={this.remotes}
+        numColumns={2}
+        style={styles.page}
+        columnWrapperStyle={grid}
+        ListHeaderComponent={<Text style={styles.heading}>我的虚拟遥控器</Text>}
+        end=""
+        row={cell =>
+          isNew(cell) ? (
+            <AddRemoteCell onPress={this.addRemote} />
+          ) : (
+            <RemoteCell remote={cell} onPress={this.openRemote} />
+          )
+        }
+      />
+    );
+  }
+}
+
+/** What two cells leave of the window lies evenly around them. */
+const grid = perDevice(({ width }) => ({
+  gap: 0.04 * width,
+  paddingHorizontal: 0.04 * width,
+  marginBottom: 0.04 * width,
+}));
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "white" },
+  heading: { margin: 15, fontSize: 16, color: colours.ink },
+});

@@ -1,0 +1,59 @@
+import { makeAutoObservable } from "mobx";
+import type { ScreenLife } from "../../../common/ScreenLife";
+import { toast, toasting } from "../../home/base/toasts";
+import type { IrRemoteStore } from "../remote/IrRemoteStore";
+import type { IrVirtualDevice } from "../remote/records";
+import type { LearnedKeys } from "./LearnedKeys";
+
+/** How long a key is waited for, in milliseconds, and the pause before each question whether it has come. */
+const WINDOW = 25_000;
+const PAUSE = 1000;
+
+/** Learns one key at a time: the blaster listens, and the cloud is asked for the keys until there is a new one. */
+export class KeyStudy {
+  studying = false;
+  private stopWindow = () => {};
+  private stopPause = () => {};
+
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly vm: IrRemoteStore,
+    private readonly keys: LearnedKeys,
+  ) {
+    makeAutoObservable<this, "life" | "vm" | "keys" | "stopWindow" | "stopPause">(
+      this,
+      { life: false, vm: false, keys: false, stopWindow: false, stopPause: false },
+      { autoBind: true },
+    );
+  }
+
+  begin({ deviceId }: IrVirtualDevice): void {
+    if (this.studying) return;
+    this.studying = true;
+    this.vm.virtualDeviceStudy(deviceId, this.askSoon, this.life.whileOpen(toasting()));
+    this.stopWindow = this.life.after(WINDOW, this.end);
+  }
+
+  end(): void {
+    this.studying = false;
+    this.stopWindow();
+  }
+
+  private askSoon(): void {
+    this.stopPause();
+    this.stopPause = this.life.after(PAUSE, this.ask);
+  }
+
+  /** A key that comes after the window has ended is found by the next study. */
+  private async ask(): Promise<void> {
+    const { buttons } = this.keys;
+    const known = buttons.data?.length ?? 0;
+    await this.life.until(buttons.load());
+    if (buttons.hasFailed) return;
+    const found = buttons.data ?? [];
+    if (found.length !== known) {
+      this.end();
+      toast(`已学习到${found.at(-1)?.buttonName ?? ""}`);
+    } else if (this.studying) this.askSoon();
+  }
+}
