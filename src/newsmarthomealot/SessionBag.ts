@@ -1,5 +1,14 @@
 /** What camera and gateway screens hand one another outside their parameters. It ends with the script. */
 export const SessionBag: {
-  /** "2" while the cloud smart home is open: the camera SDK is told from which side a camera is added. */
+  /**
+   * "2" while the cloud smart home is open, "1" on the gateway's: the camera SDK is told from which side a camera is
+   * added.
+   */
   usedType?: string;
+  /** The room code of the house that the gateway's home shows. */
+  houseId?: string;
+  /** The Wi-Fi password that was typed last while a camera was added. It is kept nowhere else. */
+  password?: string;
+  /** "1" once a camera has another name or is gone: the gateway's home loads its list anew. */
+  needRefreshCameraList?: string;
 } = {};

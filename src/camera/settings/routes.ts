@@ -1,3 +1,12 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { XMDeviceInfoPage } from "./XMDeviceInfoPage";
+import { XMModifyCameraInfo } from "./XMModifyCameraInfo";
+import { XMPasswordManage } from "./XMPasswordManage";
 
-export const settingsRoutes = {} satisfies RouteTable;
+const camera = () => ({ sn: "c5d20a17", deviceName: "客厅摄像机", deviceNo: "c5d20a17" });
+
+export const settingsRoutes = {
+  XMModifyCameraInfo: { screen: () => XMModifyCameraInfo, title: "修改设备信息", example: camera },
+  XMPasswordManage: { screen: () => XMPasswordManage, title: "密码管理", example: camera },
+  XMDeviceInfoPage: { screen: () => XMDeviceInfoPage, title: "设备信息" },
+} satisfies RouteTable;

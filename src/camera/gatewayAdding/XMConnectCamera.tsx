@@ -1,0 +1,102 @@
+import { actionBound, makeObservable, observable } from "mobx";
+import type { ReactNode } from "react";
+import type { ScreenProps } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import type { Answer } from "../../common/Requests";
+import { FeebiDevicesAddStartView } from "../../common/views/FeebiDevicesAddStartView";
+import { CameraXMManager } from "../../host/CameraXMManager";
+import { XMRequestCode } from "../../host/XMRequestCode";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { askCamera } from "../askCamera";
+import { XMAddCameraFailView } from "./XMAddCameraFailView";
+import { XMWifiForm } from "./XMWifiForm";
+
+const ViewState = { INIT: 1, WAITING: 2, FAILED: 3, SUCCESS: 4 };
+
+interface NewCamera {
+  sn?: string;
+  name?: string;
+}
+
+/** Brings a camera in pairing mode onto the phone's Wi-Fi, and into the gateway smart home. */
+export class XMConnectCamera extends CommunityBasePage {
+  viewState = ViewState.INIT;
+  /** What a newly shown form starts with. */
+  initInputText = "";
+  /** Counts the attempts that have ended: the late failure of one of them must not end the next. */
+  private attempt = 0;
+
+  constructor(props: ScreenProps) {
+    super(props);
+    makeObservable(this, { viewState: observable, setViewState: actionBound });
+  }
+
+  protected override stackHeader() {
+    return { title: "连接无线网络", headerShown: this.viewState !== ViewState.WAITING };
+  }
+
+  setViewState(viewState: number): void {
+    this.viewState = viewState;
+  }
+
+  /** The camera joins the Wi-Fi that the phone is on, so the SDK gets the password alone. */
+  private readonly _confirmButtonClicked = async (password: string): Promise<void> => {
+    const { attempt } = this;
+    const { houseId, usedType } = SessionBag;
+    this.setViewState(ViewState.WAITING);
+    const added = askCamera<NewCamera | null>(CameraXMManager, XMRequestCode.ADD_XMDEVICE, {
+      password,
+      houseId,
+      usedType,
+    });
+    this._findDevice(attempt, await this.life.until(added));
+  };
+
+  /** A camera that has joined counts, also when the resident has given up meanwhile. */
+  private _findDevice(attempt: number, answer: Answer<NewCamera | null>): void {
+    const camera = answer.ok ? answer.data : null;
+    if (camera?.sn) {
+      this.endAttempt(ViewState.SUCCESS);
+      this.deviceAddSuccess(camera);
+    } else if (attempt === this.attempt) {
+      this.endAttempt(ViewState.FAILED);
+    }
+  }
+
+  private deviceAddSuccess({ sn, name }: NewCamera): void {
+    // Otherwise the resident is giving another camera its password.
+    if (this.props.navigation.isFocused()) this.openFresh("XMSetPasswordPage", { sn, name, deviceNo: sn });
+  }
+
+  private readonly _cancelAddDeviceClick = (): void => this.endAttempt(ViewState.INIT);
+  private readonly _timeoutCallBack = (): void => this.endAttempt(ViewState.FAILED);
+
+  private endAttempt(viewState: number): void {
+    CameraXMManager.stopQuickSetting();
+    this.attempt += 1;
+    this.setViewState(viewState);
+  }
+
+  override _handleBackPress(): void {
+    if (this.viewState === ViewState.FAILED) {
+      this.initInputText = SessionBag.password ?? "";
+      this.setViewState(ViewState.INIT);
+    } else super._handleBackPress();
+  }
+
+  override renderView(): ReactNode {
+    const { viewState, initInputText } = this;
+    if (viewState === ViewState.FAILED) return <XMAddCameraFailView />;
+    if (viewState === ViewState.WAITING)
+      return (
+        <FeebiDevicesAddStartView
+          isCameraIPC
+          cancelBtnClick={this._cancelAddDeviceClick}
+          timeoutBtnClick={this._timeoutCallBack}
+        />
+      );
+    return (
+      <XMWifiForm key={viewState} initPwd={initInputText} confirmButtonClicked={this._confirmButtonClicked} />
+    );
+  }
+}

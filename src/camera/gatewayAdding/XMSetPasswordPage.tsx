@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { CameraXMManager } from "../../host/CameraXMManager";
+import { XMRequestCode } from "../../host/XMRequestCode";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { askCamera } from "../askCamera";
+import { NewPasswordForm } from "../password/NewPasswordForm";
+
+/** A camera that has just been added. */
+export interface AddedCamera {
+  /** The SDK's serial. */
+  sn: string;
+  name?: string;
+  deviceNo: string;
+}
+
+/** Gives a new camera of the gateway smart home its access password. */
+export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
+  override titleLabel = { title: "设置密码" };
+
+  private readonly confirmButtonClicked = async (newPsw: string): Promise<void> => {
+    const request = askCamera(CameraXMManager, XMRequestCode.UPDATE_DEVICEPASSWORD, {
+      oldPsw: "",
+      newPsw,
+      sn: this.params.sn,
+      usedType: SessionBag.usedType,
+    });
+    const done = () => {
+      globalThis.FeebiDeviceIsChange = 1;
+    };
+    if (await this.submit(request, { done })) this.openScreen("XMAddCameraResultPage");
+  };
+
+  override async _handleBackPress(): Promise<void> {
+    if (await this.asks({ text: "是否确定放弃设置密码？" })) this._confirmForBack();
+  }
+
+  private _confirmForBack(): void {
+    this.closeScreen();
+  }
+
+  override renderView(): ReactNode {
+    return <NewPasswordForm tell={text => this.showToast(text)} onConfirm={this.confirmButtonClicked} />;
+  }
+}

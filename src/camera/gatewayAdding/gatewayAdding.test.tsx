@@ -1,0 +1,106 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import type { NativeSdkRequest } from "../../host/NativeSdk";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
+
+type Phone = ReturnType<typeof open>;
+
+const asked = (phone: Phone) =>
+  callsOf(phone, "CameraXMManager.request").map(([request]) => (request as NativeSdkRequest).parameters);
+const atPassword = () => screen.queryByPlaceholderText("请设置访问密码") !== null;
+const isWaiting = () => screen.queryByText("正在添加设备") !== null;
+const hasFailed = () => screen.queryByText("添加失败原因提示") !== null;
+const typedWifi = () => screen.getByPlaceholderText("请输入WiFi密码").props.value;
+
+/** At the form for the Wi-Fi's password. */
+async function atForm(password = "12345678") {
+  const phone = open({ route: "XMConnectCamera", params: {} });
+  await pass(1000);
+  await type("请输入WiFi密码", password);
+  return phone;
+}
+
+test("a new camera is brought onto the Wi-Fi, gets a password, and may be renamed", async () => {
+  const phone = open({ route: "XMAddCameraPage", params: {}, prepare: ({ host }) => host.joinWifi("") });
+  await pass(1000);
+  const hint = () => screen.queryByText(/^提示：手机必须关联至WiFi后/) !== null;
+  await tap("开始添加");
+  expect(hint()).toBe(true);
+  phone.host.joinWifi("JinXiu-1201");
+  await tap("开始添加");
+  await pass(1000);
+  await type("请输入WiFi密码", "12345678");
+  await tap("确定");
+  await pass(6000);
+  expect(asked(phone)).toEqual([{ password: "12345678", houseId: SessionBag.houseId, usedType: "1" }]);
+  expect(atPassword()).toBe(true);
+
+  await pressBackKey();
+  expect(screen.getByText("是否确定放弃设置密码？")).toBeTruthy();
+  await tap("取消");
+  await type("请设置访问密码", "123456");
+  await type("请再次确认访问密码", "123456");
+  globalThis.FeebiDeviceIsChange = 0;
+  await tap("确定");
+  await pass(1500);
+  const camera = phone.estate.cameras.cameras.at(-1);
+  expect(camera?.password).toBe("123456");
+  expect(globalThis.FeebiDeviceIsChange).toBe(1);
+
+  await tap("前往修改设备信息");
+  await pass(2000);
+  await type("设备名称", "阁楼");
+  fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
+  await pass(500);
+  // The header's own way back, as on an iPhone.
+  await tap("返回");
+  await pass(1000);
+  expect(screen.getByText("阁楼")).toBeTruthy();
+  expect(camera?.name).toBe("阁楼");
+  await tap("完成");
+  await pass(1000);
+  expect(callsOf(phone, "CameraXMManager.refreshCameraList")).toHaveLength(1);
+  expect(screen.queryByText("成功添加1个设备")).toBeNull();
+});
+
+test("a camera that never joins ends in the reasons, and back leads to what was typed", async () => {
+  const phone = await atForm();
+  phone.estate.cameras.pairing = "never";
+  await tap("确定");
+  await pass(59_000);
+  expect(isWaiting()).toBe(true);
+  await pass(1000);
+  expect(hasFailed()).toBe(true);
+  expect(callsOf(phone, "CameraXMManager.stopQuickSetting")).toHaveLength(1);
+  await pressBackKey();
+  expect(typedWifi()).toBe("12345678");
+});
+
+test("a cancelled attempt may still succeed; its failure doesn't end the next one", async () => {
+  const phone = await atForm();
+  const answers: ((error: string | null, result?: string) => void)[] = [];
+  phone.estate.cameras.startQuickSetting = (_wifi, _password, _house, answer) => void answers.push(answer);
+  const fail = async (attempt: number) => {
+    answers[attempt](JSON.stringify({ desc: "设备配网失败" }));
+    await pass(100);
+  };
+  await tap("确定");
+  await tap("取消");
+  await fail(0);
+  expect(hasFailed()).toBe(false);
+  await tap("确定");
+  await tap("取消");
+  await tap("确定");
+  await fail(1);
+  expect(isWaiting()).toBe(true);
+  await fail(2);
+  expect(hasFailed()).toBe(true);
+  expect(toasts(phone)).toEqual([]);
+
+  await pressBackKey();
+  await tap("确定");
+  await tap("取消");
+  answers[3](null, JSON.stringify({ sn: "d8f34409", name: "" }));
+  await pass(1000);
+  expect(atPassword()).toBe(true);
+});

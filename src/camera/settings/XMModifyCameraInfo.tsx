@@ -1,0 +1,213 @@
+import { createRef, type ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import type { RouteName } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import type { ServerReply } from "../../common/Requests";
+import { TextInputDialog } from "../../common/textInput/TextInputDialog";
+import { CameraXMManager } from "../../host/CameraXMManager";
+import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
+import { FB } from "../../newsmarthomealot/home/base/FB";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { askCamera } from "../askCamera";
+import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
+import { AccessFailedRow } from "./AccessFailedRow";
+import { CameraNameRow } from "./CameraNameRow";
+
+interface CameraParams {
+  /** The SDK's serial. */
+  sn: string;
+  deviceName?: string;
+  deviceNo: string;
+  /** Both are told the camera's new name. */
+  modifyName?(name: string): void;
+  modifyCamera?(sn: string, deviceNo: string, name: string): void;
+  /** The camera is gone. */
+  deleteCamera?(): void;
+}
+
+interface State {
+  inputValue: string;
+  /** Of the light that tells of the storage card: "1" on, "0" off. */
+  light: string;
+  /** The camera can't be reached: only what the account or the phone can do alone is left. */
+  _isFailed: boolean;
+}
+
+/** What the SDK says of a camera that wants its access password. */
+const PASSWORD_WANTED = "-11301";
+const ACCESS_FAILED = "访问摄像机失败，无法修改设备信息";
+
+/** By their place. */
+const rows: (SwitchRow & { opens?: RouteName })[] = [
+  { type: "1", name: "类型", isOpen: "0" },
+  { type: "2", name: "存储卡状态指示灯", isOpen: "1" },
+  { type: "3", name: "存储管理", isOpen: "0", opens: "XMStorageManage" },
+  { type: "3", name: "高级设置", isOpen: "0", opens: "XMAdditionalConfigure" },
+  { type: "3", name: "密码管理", isOpen: "0", opens: "XMPasswordManage" },
+  { type: "3", name: "设备信息", isOpen: "0", opens: "XMDeviceInfoPage" },
+];
+const LIGHT = 1;
+
+/** The settings of one camera of the gateway smart home. */
+export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
+  override titleLabel = { title: "修改设备信息" };
+  override rightButton1 = { title: "删除设备" };
+  override state: State = {
+    inputValue: this.params.deviceName ?? "",
+    light: rows[LIGHT].isOpen,
+    _isFailed: false,
+  };
+  private readonly passwordDialog = createRef<TextInputDialog>();
+  /** The last name that the camera has accepted, until the openers have heard of it. */
+  private newName?: string;
+  private hasLeft = false;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const leave = () => {
+      this.hasLeft = true;
+      this.reportName();
+    };
+    this.life.whenClosed(this.props.navigation.addListener("beforeRemove", leave));
+    this.validateLogin();
+  }
+
+  private ask<T extends ServerReply>(requestId: XMRequestId, parameters: object = {}) {
+    return askCamera<T | null>(CameraXMManager, requestId, { sn: this.params.sn, ...parameters });
+  }
+
+  private readonly validateLogin = async (): Promise<void> => {
+    const answer = await this.waitFor(this.ask(XMRequestCode.VALIDATE_DEVICE_LOGIN));
+    if (answer.ok) return this.takeAccess();
+    if (String(answer.desc) === PASSWORD_WANTED) return this.askForPassword();
+    this.setState({ _isFailed: true });
+    this.showToast(ACCESS_FAILED);
+  };
+
+  private askForPassword(): void {
+    this.passwordDialog.current?.showByObj({ currValue: "" });
+  }
+
+  private readonly loginDevice = async (password: string): Promise<void> => {
+    const answer = await this.waitFor(this.ask(XMRequestCode.LOGININ_XMDEVICE, { password }));
+    if (answer.ok) return this.takeAccess();
+    this.setState({ _isFailed: true });
+    this.askForPassword();
+  };
+
+  private takeAccess(): Promise<void> {
+    this.setState({ _isFailed: false });
+    return this._requestLightState();
+  }
+
+  private async _requestLightState(): Promise<void> {
+    const answer = await this.waitFor(this.ask<{ state?: string | number }>(XMRequestCode.GET_LIGHT_STATE));
+    if (answer.ok) this.setState({ light: String(answer.data?.state) });
+    else this.tell(answer);
+  }
+
+  private readonly _openLight = async (): Promise<void> => {
+    const status = this.state.light === "1" ? "0" : "1";
+    const changed = await this.submit(this.ask(XMRequestCode.SET_LIGHT_STATE, { status }));
+    if (!changed) return;
+    this.showToast(changed.data?.desc);
+    this.setState({ light: status });
+  };
+
+  private readonly _modifyName = async (): Promise<void> => {
+    const { inputValue, _isFailed } = this.state;
+    if (_isFailed || inputValue === "") return;
+    const { unitId, roomCode } = FB();
+    const { deviceNo } = this.params;
+    const { usedType } = SessionBag;
+    const change = { newName: inputValue, deviceNo, usedType, unitId, roomCode };
+    await this.submit(this.ask(XMRequestCode.UPDATE_DEVICENAME, change), {
+      done: () => {
+        this.newName = inputValue;
+        markChanged();
+        if (this.hasLeft) this.reportName();
+      },
+    });
+  };
+
+  private reportName(): void {
+    const { newName } = this;
+    if (newName === undefined) return;
+    this.newName = undefined;
+    const { sn, deviceNo, modifyName, modifyCamera } = this.params;
+    modifyName?.(newName);
+    modifyCamera?.(sn, deviceNo, newName);
+  }
+
+  private readonly _clearText = (): boolean => {
+    const { _isFailed } = this.state;
+    if (_isFailed) this.showToast(ACCESS_FAILED);
+    else this.setState({ inputValue: "" });
+    return !_isFailed;
+  };
+
+  private _clickCell(route?: RouteName): void {
+    // The versions are known without the camera.
+    if (route && (route === "XMDeviceInfoPage" || !this.state._isFailed)) this.openScreen(route);
+  }
+
+  override async _rightBtnPress1(): Promise<void> {
+    if (await this.asks({ text: "确定删除当前设备？" })) await this._deleteCurrentDevice();
+  }
+
+  private async _deleteCurrentDevice(): Promise<void> {
+    const { deviceName, deviceNo, deleteCamera } = this.params;
+    const { usedType } = SessionBag;
+    const house = usedType === "1" ? { roomCode: FB().roomCode } : {};
+    const camera = { deviceName, deviceNo, usedType, ...house };
+    const done = () => {
+      this.newName = undefined;
+      markChanged();
+      deleteCamera?.();
+    };
+    if (await this.submit(this.ask(XMRequestCode.DELETE_XMDEVICE, camera), { done })) this.closeScreen();
+  }
+
+  private readonly popToPrevious = (): void => this.closeScreen();
+
+  override renderView(): ReactNode {
+    const { inputValue, light, _isFailed } = this.state;
+    return (
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <CameraNameRow
+          name={inputValue}
+          onChange={typed => this.setState({ inputValue: typed })}
+          onSubmit={this._modifyName}
+          onClear={this._clearText}
+        />
+        {_isFailed && <AccessFailedRow onRetry={this.validateLogin} />}
+        {rows.map((row, place) => (
+          <XMSwitchCell
+            key={row.name}
+            rowID={String(place)}
+            rowData={place === LIGHT ? { ...row, isOpen: light } : row}
+            openLight={this._openLight}
+            onPress={() => this._clickCell(row.opens)}
+          />
+        ))}
+        <TextInputDialog
+          ref={this.passwordDialog}
+          title="请输入摄像机访问密码"
+          placeholder="请输入访问密码"
+          isPassword
+          hint="如果忘记密码，请长按Reset键恢复出厂设置后重新添加摄像机"
+          onSure={this.loginDevice}
+          onCancel={this.popToPrevious}
+        />
+      </ScrollView>
+    );
+  }
+}
+
+/** Has the gateway's home load its devices and cameras anew when it shows again. */
+function markChanged(): void {
+  SessionBag.needRefreshCameraList = "1";
+  globalThis.FeebiDeviceIsChange = 1;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,147 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import type { NativeSdkRequest } from "../../host/NativeSdk";
+import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
+import { FB } from "../../newsmarthomealot/home/base/FB";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
+
+type Phone = ReturnType<typeof open>;
+
+const FAILED = "访问摄像机失败，无法修改设备信息";
+
+const asked = (phone: Phone, requestId: XMRequestId) =>
+  callsOf(phone, "CameraXMManager.request")
+    .map(([request]) => request as NativeSdkRequest)
+    .filter(request => request.requestId === requestId)
+    .map(({ parameters }) => parameters);
+
+async function atSettings(sn: string) {
+  const told = { modifyName: jest.fn(), modifyCamera: jest.fn(), deleteCamera: jest.fn() };
+  const params = { sn, deviceName: "客厅摄像机", deviceNo: "n1", ...told };
+  const phone = open({ route: "XMModifyCameraInfo", params });
+  await pass(2000);
+  const rename = async (name: string) => {
+    await type("设备名称", name);
+    fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
+    await pass(500);
+  };
+  return { phone, told, rename, camera: phone.estate.cameras.find(sn) };
+}
+
+const isOpen = () => screen.queryByText("修改设备信息") !== null;
+const isLit = () => screen.getByLabelText("存储卡状态指示灯").props.accessibilityState.checked;
+
+test("the openers hear of the last name that the camera has taken, once", async () => {
+  const { phone, told, rename, camera } = await atSettings("c5d20a17");
+  SessionBag.needRefreshCameraList = "0";
+  await rename("");
+  await rename("书房");
+  expect(camera?.name).toBe("书房");
+  expect(SessionBag.needRefreshCameraList).toBe("1");
+  const { unitId, roomCode } = FB();
+  expect(asked(phone, XMRequestCode.UPDATE_DEVICENAME)).toEqual([
+    { sn: "c5d20a17", newName: "书房", deviceNo: "n1", usedType: "1", unitId, roomCode },
+  ]);
+  phone.estate.cameras.cameras = [];
+  await rename("厨房");
+  expect(toasts(phone)).toEqual(["设备不存在"]);
+  await type("设备名称", "阳台");
+  expect(told.modifyName).not.toHaveBeenCalled();
+  await pressBackKey();
+  await pass(1000);
+  expect(told.modifyName.mock.calls).toEqual([["书房"]]);
+  expect(told.modifyCamera.mock.calls).toEqual([["c5d20a17", "n1", "书房"]]);
+});
+
+test("a camera that wants its password opens with the right one alone", async () => {
+  const { phone, camera } = await atSettings("c5d20a18");
+  if (camera) camera.light = "0";
+  const enter = async (password: string) => {
+    await type("请输入访问密码", password);
+    await tap("确 定");
+    await pass(1500);
+  };
+  await enter("wrong");
+  expect(screen.getByPlaceholderText("请输入访问密码").props.value).toBe("");
+  await enter("camera88");
+  expect(screen.queryByText("确 定")).toBeNull();
+  expect(isLit()).toBe(false);
+  await tap("存储卡状态指示灯");
+  await pass(1000);
+  expect(isLit()).toBe(true);
+  expect(camera?.light).toBe("1");
+  expect(toasts(phone)).toEqual(["设置成功"]);
+});
+
+test("who doesn't know the password leaves", async () => {
+  await atSettings("c5d20a18");
+  await tap("取 消");
+  await pass(1000);
+  expect(isOpen()).toBe(false);
+});
+
+test("out of reach a camera can be tried again, looked up and deleted, and nothing else", async () => {
+  const { phone, told, rename, camera } = await atSettings("c5d20a19");
+  await rename("书房");
+  await tap("清空");
+  await tap("密码管理");
+  await pass(1000);
+  expect(toasts(phone)).toEqual([FAILED, FAILED]);
+  expect(screen.queryByPlaceholderText("请输入旧密码")).toBeNull();
+  await tap("设备信息");
+  await pass(1000);
+  expect(screen.getByText("V01-A1170801.1")).toBeTruthy();
+  await pressBackKey();
+  await pass(1000);
+
+  if (camera) camera.reach = "prompt";
+  await tap("重试");
+  await pass(1000);
+  expect(screen.queryByText("重试")).toBeNull();
+  await rename("书房");
+  expect(camera?.name).toBe("书房");
+
+  await tap("删除设备");
+  await tap("确定");
+  await pass(1500);
+  expect(asked(phone, XMRequestCode.DELETE_XMDEVICE)).toEqual([
+    { sn: "c5d20a19", deviceName: "客厅摄像机", deviceNo: "n1", usedType: "1", roomCode: FB().roomCode },
+  ]);
+  expect(isOpen()).toBe(false);
+  expect(told.deleteCamera).toHaveBeenCalledTimes(1);
+  expect(told.modifyName).not.toHaveBeenCalled();
+});
+
+test("a new password is checked before it is sent, and sent once", async () => {
+  const phone = open({ route: "XMPasswordManage", params: { sn: "c5d20a18" } });
+  const camera = phone.estate.cameras.find("c5d20a18");
+  if (camera) camera.loggedIn = true;
+  await pass(1000);
+  const enter = async (old: string, fresh: string, again: string) => {
+    await type("旧密码", old);
+    await type("新密码", fresh);
+    await type("确认新密码", again);
+    await tap("确定");
+  };
+  await enter("camera88", "123456", "");
+  await enter("camera88", "123456", "12345");
+  await enter("camera88", "123456", "camera88");
+  await enter("camera88", "123456", "654321");
+  await enter("", "123456", "123456");
+  await tap("确定");
+  await pass(1000);
+  expect(toasts(phone)).toEqual([
+    "请输入完整信息",
+    "密码长度不能少于6位",
+    "新密码不能与旧密码一样",
+    "新密码不一致，请重新输入",
+    "旧密码错误",
+  ]);
+  expect(asked(phone, XMRequestCode.UPDATE_DEVICEPASSWORD)).toEqual([
+    { oldPsw: "", newPsw: "123456", sn: "c5d20a18" },
+  ]);
+  await enter("camera88", "123456", "123456");
+  await pass(1500);
+  expect(camera?.password).toBe("123456");
+  expect(screen.queryByText("密码管理")).toBeNull();
+});
