@@ -82,7 +82,7 @@ const styles = makeStyles(({ width }) => ({
   hint: {
     width: width - 24,
     marginTop: 10,
-    fontSize: 13,
+    fontSize: 12,
     lineHeight: 20,
     color: colours.grey,
     textAlign: "center",
