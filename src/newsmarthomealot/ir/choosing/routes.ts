@@ -4,6 +4,8 @@ import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { AddControllerPage } from "./AddControllerPage";
 import { ChooseControllerBrandPage } from "./ChooseControllerBrandPage";
 import { MyWifiControllerPage } from "./MyWifiControllerPage";
+import { AIoTShopDetail } from "./shop/AIoTShopDetail";
+import { HouseholdList } from "./shop/HouseholdList";
 
 const blaster = { deviceId: "blaster", deviceName: "万能遥控器", deviceType: AIoTDeviceType.ID_IR_CONTROL };
 const underBlaster = (): Params => ({ wifiDevice: blaster });
@@ -20,4 +22,6 @@ export const choosingRoutes = {
     title: "选择品牌",
     example: () => ({ ...underBlaster(), index: 2 }),
   },
+  AIoTShopDetail: { screen: () => AIoTShopDetail, title: "Tessel社区万能红外遥控器" },
+  HouseholdList: { screen: () => HouseholdList, title: "支持控制的家电品牌" },
 } satisfies RouteTable;

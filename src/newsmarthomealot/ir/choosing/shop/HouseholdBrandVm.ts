@@ -1,0 +1,53 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { listFrom } from "../../../../common/replies";
+import type { ScreenLife } from "../../../../common/ScreenLife";
+import { toast } from "../../../home/base/toasts";
+import { askBrands, type IrBrand } from "../../remote/IrBrand";
+import type { IrRemoteKind } from "../../remote/IrRemoteKind";
+
+/** How long a tapped brand is confirmed, in milliseconds. */
+const CONFIRMED = 1000;
+
+/** The brands of one kind of appliance, as its tab searches and confirms them. */
+export class HouseholdBrandVm {
+  /** All of them. */
+  TempList: IrBrand[] = [];
+  isLoading = false;
+  hasFailed = false;
+  word = "";
+  /** The brand that is being confirmed. */
+  currentName?: string = undefined;
+
+  constructor(private readonly life: ScreenLife) {
+    makeAutoObservable<this, "life">(this, { TempList: observableRef, life: false }, { autoBind: true });
+  }
+
+  /** Those that are shown. */
+  get houseHoldList(): IrBrand[] {
+    const { word, TempList } = this;
+    return word === "" ? TempList : TempList.filter(({ brandName }) => brandName?.includes(word));
+  }
+
+  async getAllHosueHoldByType(kind: IrRemoteKind): Promise<void> {
+    this.isLoading = true;
+    this.hasFailed = false;
+    const answer = await this.life.until(askBrands(kind));
+    runInAction(() => {
+      this.isLoading = false;
+      this.hasFailed = !answer.ok;
+      if (answer.ok) this.TempList = listFrom(answer.data);
+    });
+    if (!answer.ok) toast(answer.desc);
+  }
+
+  getHOuseHoldByInputKey(word: string): void {
+    this.word = word;
+  }
+
+  /** A tap meanwhile changes nothing. */
+  confirm({ brandName }: IrBrand): void {
+    if (this.currentName !== undefined) return;
+    this.currentName = brandName;
+    this.life.after(CONFIRMED, () => runInAction(() => (this.currentName = undefined)));
+  }
+}
