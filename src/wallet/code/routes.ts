@@ -1,3 +1,6 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { PaymentCode } from "./PaymentCode";
 
-export const codeRoutes = {} satisfies RouteTable;
+export const codeRoutes = {
+  PaymentCode: { screen: () => PaymentCode, title: "付款码" },
+} satisfies RouteTable;

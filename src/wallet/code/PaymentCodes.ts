@@ -1,0 +1,45 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Refused } from "../../common/Requests";
+import type { BankCard } from "../base/BankCard";
+import type { NewCode } from "./requestCode";
+
+interface ShownCode {
+  card: BankCard;
+  /** Empty until a first one has come. */
+  code: string;
+}
+
+/** The payment code and the card that it charges. They change together, so that the code never charges another card. */
+export class PaymentCodes {
+  /** Undefined until the first request has been answered. */
+  shown: ShownCode | undefined = undefined;
+  private wanted?: BankCard;
+  private asked = 0;
+
+  /** `refused` tells the resident. */
+  constructor(
+    private readonly ask: (card: BankCard) => Promise<NewCode>,
+    private readonly refused: (answer: Refused) => void,
+  ) {
+    makeAutoObservable<this, "ask" | "refused" | "wanted" | "asked">(
+      this,
+      { shown: observableRef, ask: false, refused: false, wanted: false, asked: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Asks for a new code, for another card if one is given. Only the answer to the latest request counts. */
+  async renew(card = this.wanted): Promise<void> {
+    if (!card) return;
+    this.wanted = card;
+    const question = ++this.asked;
+    const answer = await this.ask(card);
+    if (question !== this.asked) return;
+    runInAction(() => {
+      if (answer.ok) this.shown = { card, code: answer.data };
+      else if (!this.shown?.code) this.shown = { card, code: "" };
+    });
+    this.wanted = this.shown?.card;
+    if (!answer.ok) this.refused(answer);
+  }
+}
