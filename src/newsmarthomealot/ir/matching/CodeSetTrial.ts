@@ -158,7 +158,7 @@ export class CodeSetTrial {
     if (codeSet === undefined) return;
     this.indexData += 1;
     const position = this.indexData;
-    // What a later trial has followed was answered with "no" by the resident: its own answer comes too late.
+    // Once a later trial has followed, the resident has denied this one, and its answer no longer counts.
     const isLast = () => this.lastTrial === trial;
     const trial = {
       answered: this.send(

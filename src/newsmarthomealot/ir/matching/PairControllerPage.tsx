@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
+import { Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
 import blaster from "../../images/irBlaster.png";
 import { IrRemoteStore } from "../remote/IrRemoteStore";
 import { CodeSetTrial } from "./CodeSetTrial";
@@ -104,10 +105,17 @@ export class PairControllerPage extends AIoTBasePage<MatchingParams> {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(({ height }) => ({
   page: { flex: 1, backgroundColor: "white" },
   guide: { paddingHorizontal: 30, paddingBottom: 20 },
-  picture: { alignSelf: "center", width: 220, height: 160, marginVertical: 20 },
+  // On a short phone the instruction needs the room.
+  picture: {
+    alignSelf: "center",
+    width: 220,
+    height: Math.min(160, height - 480),
+    marginVertical: 15,
+    resizeMode: "contain",
+  },
   text: { fontSize: 16, lineHeight: 26, color: colours.greyDeep },
   emphasis: { fontSize: 20, color: colours.green },
-});
+}));
