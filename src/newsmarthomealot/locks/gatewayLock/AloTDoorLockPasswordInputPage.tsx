@@ -12,6 +12,7 @@ import lockIcon from "../../images/ic_gate_lock.png";
 import { AloTDoorLockVm } from "../lock/AloTDoorLockVm";
 import { KeyTag, keyList } from "../lock/keyList";
 import { openDoorResultMsgs } from "../lock/openDoorResultMsgs";
+import { isOpening, whileOpening } from "../lock/openings";
 import { DoorLockPassItem } from "./DoorLockPassItem";
 import { KeypadKey } from "./KeypadKey";
 
@@ -50,12 +51,17 @@ export class AloTDoorLockPasswordInputPage extends DevicePanelPage {
       this.showToast("请输入开锁密码");
       return;
     }
+    if (isOpening(this.device.deviceId)) {
+      this.showToast("开锁中");
+      return;
+    }
     // The resident hears of their door also when they have left this screen.
     const opening = this.lockVM.requestSetDoorLockState(this.inputText).then(verdict => {
       this.showToast(verdict);
       return verdict;
     });
-    if ((await this.waitFor(opening)) !== openDoorResultMsgs.opened) return;
+    const verdict = await this.waitFor(whileOpening(this.device.deviceId, opening));
+    if (verdict !== openDoorResultMsgs.opened) return;
     // Awaited, so that the key takes no second press before the keypad has gone.
     await new Promise<void>(resolve => this.life.after(700, resolve));
     const { navigation } = this.props;

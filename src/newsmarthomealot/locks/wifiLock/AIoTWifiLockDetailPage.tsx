@@ -1,4 +1,4 @@
-import { observable, reaction, runInAction } from "mobx";
+import { reaction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
@@ -17,6 +17,7 @@ import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
 import { leaveWithLock } from "../lock/leaveWithLock";
 import { LockStateEnum } from "../lock/lockRecords";
 import { openDoorResultMsgs } from "../lock/openDoorResultMsgs";
+import { isOpening, whileOpening } from "../lock/openings";
 import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
 import { PasswordChangeDialog } from "../passwords/PasswordChangeDialog";
 import { CONFIRM, PasswordInputDialog } from "../passwords/PasswordInputDialog";
@@ -24,9 +25,6 @@ import { LockTile } from "./LockTile";
 import { OpenLockButton } from "./OpenLockButton";
 import { type RememberedPassword, rememberedPassword } from "./rememberedPassword";
 import { SleepBar } from "./SleepBar";
-
-/** The ids of the locks that have been told to open and haven't answered. They take no second command, on any screen. */
-const openingLocks = observable.set<string>();
 
 /** A Wi-Fi lock: it opens by press and hold, and leads to its users, records and passwords. */
 export class AIoTWifiLockDetailPage extends DevicePanelPage {
@@ -42,7 +40,7 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
   private readonly changeDialog = createRef<PasswordChangeDialog>();
 
   private get isOpening(): boolean {
-    return openingLocks.has(this.lockVM.deviceId ?? "");
+    return isOpening(this.lockVM.deviceId);
   }
 
   protected override begin(): void {
@@ -94,24 +92,18 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
   private async requestOpenLock(password: string, remembered: RememberedPassword): Promise<void> {
     if (!password) this.showToast("请输入开锁密码");
     if (!password || this.isOpening) return;
-    const verdict = await this.waitFor(this.open(password, remembered));
+    const opening = whileOpening(this.lockVM.deviceId, this.open(password, remembered));
+    const verdict = await this.waitFor(opening);
     if (verdict === openDoorResultMsgs.opened) this.passwordDialog.current?.hide();
   }
 
   /** Goes on to the verdict when this screen is left: the resident hears of their door. */
   private async open(password: string, remembered: RememberedPassword): Promise<string | undefined> {
-    const { lockVM } = this;
-    const { deviceId = "" } = lockVM;
-    runInAction(() => openingLocks.add(deviceId));
-    try {
-      const verdict = await lockVM.requestSetDoorLockState(password);
-      this.showToast(verdict);
-      if (verdict === openDoorResultMsgs.opened) await remembered.keep(password);
-      if (verdict === openDoorResultMsgs.wrongPassword) await remembered.forget();
-      return verdict;
-    } finally {
-      runInAction(() => openingLocks.delete(deviceId));
-    }
+    const verdict = await this.lockVM.requestSetDoorLockState(password);
+    this.showToast(verdict);
+    if (verdict === openDoorResultMsgs.opened) await remembered.keep(password);
+    if (verdict === openDoorResultMsgs.wrongPassword) await remembered.forget();
+    return verdict;
   }
 
   private readonly awake = (): void => this.lockVM.setLockState(LockStateEnum.awaked);

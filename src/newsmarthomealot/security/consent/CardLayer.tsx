@@ -9,6 +9,7 @@ interface Props {
   visible: boolean;
   dim?: string;
   onOutsideTap?(): void;
+  /** The same as a tap beside the card, unless told otherwise. */
   onBackKey?(): void;
   /** Draws a cross in the card's corner. */
   onCross?(): void;
@@ -17,7 +18,15 @@ interface Props {
 }
 
 /** A white card in the middle of the dimmed screen. */
-export const CardLayer = ({ visible, dim, onOutsideTap, onBackKey, onCross, cardStyle, children }: Props) => (
+export const CardLayer = ({
+  visible,
+  dim,
+  onOutsideTap,
+  onBackKey = onOutsideTap,
+  onCross,
+  cardStyle,
+  children,
+}: Props) => (
   <ModalFrame
     visible={visible}
     dim={dim ?? colours.shade}
