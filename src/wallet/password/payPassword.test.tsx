@@ -118,3 +118,19 @@ test("who has set a password to add a card goes on to the card", async () => {
   expect(toasts(phone)).toEqual([]);
   expect(shows("业务开通")).toBe(true);
 });
+
+test("a password that was forgotten while paying is replaced, and both screens close", async () => {
+  const phone = open({ route: "CheckIdByPhone", params: { payCheckForget: true } });
+  await pass(1000);
+  await tap("获取验证码");
+  await pass(100);
+  await type("请输入验证码", phone.estate.wallet.sms?.code ?? "");
+  await tap("确定");
+  await pass(1000);
+  expect(shows("重置支付密码")).toBe(true);
+  await enter("258036");
+  await enter("258036");
+  await pass(1000);
+  expect(phone.estate.wallet.password).toBe("258036");
+  expect(shows("确定")).toBe(false);
+});
