@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { ModalFrame } from "../../common/layers/ModalFrame";
@@ -7,21 +8,16 @@ import { ScreenUtil } from "../../common/ScreenUtil";
 import { THEME } from "../../common/Theme";
 import { Touch } from "../../common/Touch";
 import closeIcon from "../../images/ic_close.png";
-import type { BankCard } from "../base/BankCard";
-import { BankCardListView } from "../base/BankCardListView";
 
 interface Props {
   visible: boolean;
-  cards: BankCard[];
-  /** The card that is checked when the sheet opens. */
-  current?: BankCard;
-  chooseCard(card: BankCard): void;
-  addCard(): void;
+  title: string;
   close(): void;
+  children: ReactNode;
 }
 
-/** The sheet in which the resident chooses the bank card to pay with. It knows nothing of what is paid. */
-export function CardSheet({ visible, cards, current, chooseCard, addCard, close }: Props) {
+/** The frame of all sheets that a payment needs: at the bottom of the window, with a title and a way out. */
+export function PaySheet({ visible, title, close, children }: Props) {
   return (
     <ModalFrame
       visible={visible}
@@ -33,23 +29,13 @@ export function CardSheet({ visible, cards, current, chooseCard, addCard, close 
     >
       <View style={styles.sheet}>
         <View style={styles.header}>
-          <Text style={styles.title}>请选择支付银行卡</Text>
+          <Text style={styles.title}>{title}</Text>
           <Touch accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={close}>
             <Image source={closeIcon} style={styles.closeIcon} />
           </Touch>
         </View>
         <RowLine />
-        <BankCardListView
-          bankCardData={cards}
-          choosePos={cards.findIndex(({ orderId }) => orderId === current?.orderId)}
-          chooseBankCard={chooseCard}
-          // Header and rows are 44 high. Half a third row shows that there are more to scroll to.
-          style={{ flexGrow: 0, height: 44 * Math.min(cards.length + 1, 3.5) }}
-        />
-        <RowLine />
-        <Touch style={styles.add} onPress={addCard}>
-          <Text style={styles.addText}>+ 添加银行卡</Text>
-        </Touch>
+        {children}
       </View>
     </ModalFrame>
   );
@@ -62,6 +48,4 @@ const styles = makeStyles(() => ({
   title: { fontSize: 16, color: THEME.colorStyle.textColor },
   close: { position: "absolute", right: 15 },
   closeIcon: { width: 16, height: 16 },
-  add: { height: 50, justifyContent: "center", alignItems: "center" },
-  addText: { fontSize: 15, color: THEME.colorStyle.focusTextColor },
 }));
