@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { makeAutoObservable, observableShallow } from "mobx";
+import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { areas } from "../areas/areas";
 import { checkSender } from "./checkSender";
 import { createState } from "./createState";
@@ -27,7 +27,7 @@ export class Estate {
 
   constructor() {
     makeAutoObservable<this, "app">(this, {
-      state: false,
+      state: observableRef,
       app: false,
       orders: false,
       requests: observableShallow,

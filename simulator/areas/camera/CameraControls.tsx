@@ -10,8 +10,6 @@ import { pairings } from "./CameraSdk";
 
 /** What the cameras around the phone do, and the gateway's screens for them, which no home leads to yet. */
 export const CameraControls = observer(function CameraControls({ phone }: { phone: BrowserPhone }) {
-  // Another household has other cameras.
-  void phone.servers.household;
   const sdk = phone.estate.cameras;
   const [chosen, choose] = useState("");
   const camera = sdk.find(chosen) ?? sdk.cameras[0];

@@ -10,8 +10,6 @@ const pressed = { yes: "is pressed after 4 s", no: "stays untouched" };
 
 /** What the blasters send, and what their surroundings do. The latest signal shows also while this is folded. */
 export const RemoteControls = observer(function RemoteControls({ phone }: { phone: BrowserPhone }) {
-  // Another household has remotes of its own.
-  void phone.servers.household;
   const { infrared } = phone.estate;
   const latest = infrared.signals.slice(0, 20).map(textOf);
   return (
