@@ -1,3 +1,23 @@
 import type { RouteTable } from "../../common/RouteTable";
+import type { BankCard } from "../base/BankCard";
+import { PayRecordDetailScene } from "./PayRecordDetailScene";
+import { TransferAccounts } from "./TransferAccounts";
+import { TransferInput } from "./TransferInput";
 
-export const scanRoutes = {} satisfies RouteTable;
+const card: BankCard = {
+  bankName: "中国建设银行",
+  cardType: "借记卡",
+  bankCardNo: "6217001234567890123",
+  phone: "13800138000",
+  orderId: "1",
+};
+
+export const scanRoutes = {
+  TransferInput: { screen: () => TransferInput, title: "付款" },
+  TransferAccounts: {
+    screen: () => TransferAccounts,
+    title: "付款",
+    example: () => ({ money: "19.99", banklist: [card] }),
+  },
+  PayRecordDetailScene: { screen: () => PayRecordDetailScene, title: "交易详情" },
+} satisfies RouteTable;

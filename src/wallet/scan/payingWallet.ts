@@ -1,0 +1,23 @@
+import { NO_REPLY } from "../../common/Requests";
+import type { BankCard } from "../base/BankCard";
+import { cardList, passwordState, type WalletAnswer } from "../base/requests";
+import { withUser } from "../base/withUser";
+
+/** What a payment needs of the wallet. */
+export interface PayingWallet {
+  hasPassword: boolean;
+  cards: BankCard[];
+}
+
+export const payingWallet = (): Promise<WalletAnswer<PayingWallet>> =>
+  withUser<PayingWallet>("userId", async userId => {
+    const state = await passwordState(userId);
+    if (!state.ok) return state;
+    if (!state.data) return { ok: false, desc: NO_REPLY };
+    // Only a clear "none" leads to setting a first password, which asks for no proof.
+    const hasPassword = Number(state.data.isPayPasswordExist) !== 0;
+    if (Number(state.data.isCardExist) === 0)
+      return { ok: true, reply: {}, data: { hasPassword, cards: [] } };
+    const list = await cardList(userId);
+    return list.ok ? { ok: true, reply: {}, data: { hasPassword, cards: list.data } } : list;
+  });
