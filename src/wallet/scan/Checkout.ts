@@ -46,6 +46,11 @@ export class Checkout {
     return chargedWith(this.coupon, this.amount);
   }
 
+  /** The same in yuan, as the resident reads it. */
+  get realMoney(): string {
+    return this.charged === 0 ? "0.00" : String(this.charged / 100);
+  }
+
   /** What would be paid now; nothing without a card. */
   get payment(): ScanPayment | undefined {
     const { order, card, amount, coupon } = this;

@@ -16,7 +16,7 @@ interface Props {
 
 /** The coupon in use and what is paid with it; nothing for a card without coupons. */
 export const CouponRows = observer(function CouponRows({ checkout, choose, retry }: Props) {
-  const { coupon, charged, lacksCoupons } = checkout;
+  const { coupon, realMoney, lacksCoupons } = checkout;
   if (lacksCoupons)
     return (
       <>
@@ -43,7 +43,7 @@ export const CouponRows = observer(function CouponRows({ checkout, choose, retry
       <RowLine />
       <View style={styles.row}>
         <Text style={styles.label}>实付金额</Text>
-        <Text style={styles.charged}>{charged === 0 ? "0.00" : charged / 100}元</Text>
+        <Text style={styles.charged}>{realMoney}元</Text>
       </View>
     </>
   );

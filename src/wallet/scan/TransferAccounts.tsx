@@ -149,7 +149,7 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
   }
 
   private renderSheets(): ReactNode {
-    const { cards, card, coupons, coupon } = this.checkout;
+    const { cards, card, coupons, coupon, realMoney } = this.checkout;
     const { sheet } = this.state;
     return (
       <>
@@ -163,6 +163,7 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
         />
         <PasswordSheet
           visible={sheet === "password"}
+          sum={realMoney}
           inputFinish={this._inputFinish}
           forgotPassword={this._forgetPasswordClick}
           close={this.closeSheet}

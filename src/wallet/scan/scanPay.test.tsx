@@ -85,6 +85,7 @@ test("another card pays with its own coupons only", async () => {
   await tap(/工商银行/);
   await pass(4000);
   expect(shows("优惠说明")).toBe(false);
+  expect(shows("付款金额 19.99元")).toBe(true);
   await enter();
   await pass(1000);
   expect(phone.estate.cardPayments.payments).toMatchObject([{ transAt: 1999, ticketAt: 0 }]);
@@ -118,8 +119,12 @@ test("a wrong password ends in the host", async () => {
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["scanpay"]]);
 });
 
-test("cards that couldn't be loaded again are asked for before anything is paid", async () => {
-  const phone = await checkout(1999);
+test("coupons and cards that couldn't be loaded are asked for again", async () => {
+  const phone = await checkout(1999, simulator =>
+    simulator.answer(COUPONS, { code: "500", msg: "系统繁忙" }),
+  );
+  await tap("优惠信息加载失败，点击重试");
+  expect(shows("14.99元")).toBe(true);
   await tap("更换");
   await tap("+ 添加银行卡");
   await pass(1000);

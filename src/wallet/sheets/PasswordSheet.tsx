@@ -1,13 +1,16 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { Customkeyboard } from "../../common/password/Customkeyboard";
 import { PasswordView } from "../../common/password/PasswordView";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
+import { THEME } from "../../common/Theme";
 import { Touch } from "../../common/Touch";
 import { PaySheet } from "./PaySheet";
 
 interface EntryProps {
+  /** What is charged, in yuan. The sheet hides what the screen beneath says of it. */
+  sum: string;
   /** Told the six digits once. The holder closes the sheet then. */
   inputFinish(password: string): void;
   forgotPassword(): void;
@@ -26,10 +29,11 @@ export const PasswordSheet = ({ visible, close, ...entry }: Props) => (
   </PaySheet>
 );
 
-function PasswordEntry({ inputFinish, forgotPassword }: EntryProps) {
+function PasswordEntry({ sum, inputFinish, forgotPassword }: EntryProps) {
   const [text, setText] = useState("");
   return (
     <>
+      <Text style={styles.sum}>付款金额 {sum}元</Text>
       <PasswordView keyboardText={text} inputFinish={inputFinish} />
       <Touch style={[UnionPayStyle.byPhoneContainer, { marginBottom: 15 }]} onPress={forgotPassword}>
         <Text style={UnionPayStyle.byPhoneText}>忘记密码?</Text>
@@ -40,3 +44,7 @@ function PasswordEntry({ inputFinish, forgotPassword }: EntryProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  sum: { marginTop: 10, fontSize: 16, textAlign: "center", color: THEME.colorStyle.textColor },
+});
