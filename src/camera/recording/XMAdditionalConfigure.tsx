@@ -1,0 +1,101 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import type { ServerReply } from "../../common/Requests";
+import { CameraXMManager } from "../../host/CameraXMManager";
+import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
+import { askCamera } from "../askCamera";
+import { sliderScales } from "../rows/sliderScales";
+import { XMSliderCell } from "../rows/XMSliderCell";
+import { AccessFailedRow } from "../settings/AccessFailedRow";
+import { OptionSheet } from "../storage/OptionSheet";
+import { configFrom, fallbackValues, type RecordingConfig, recordingRows, valuesFrom } from "./recordingRows";
+
+interface State {
+  /** Of the rows, by their place; none until the camera was asked. */
+  values: readonly string[];
+  /** How often it was asked: each time the sheets start anew. */
+  readings: number;
+  failed: boolean;
+}
+
+const SOUND = 6;
+
+/** How a camera records. Nothing reaches it before "完成". */
+export class XMAdditionalConfigure extends CommunityBasePage<{ sn: string }, State> {
+  override titleLabel = { title: "高级设置" };
+  override rightButton1 = { title: "完成" };
+  override state: State = { values: [], readings: 0, failed: false };
+  private readonly sheets: (OptionSheet | null)[] = [];
+
+  // The host's tab bar stays as the settings have left it.
+  override componentDidMount(): void {
+    this.afterOpening(this.load);
+  }
+
+  private ask<T = ServerReply>(requestId: XMRequestId, parameters: object = {}) {
+    return askCamera<T | null>(CameraXMManager, requestId, { deviceSN: this.params.sn, ...parameters });
+  }
+
+  private readonly load = async (): Promise<void> => {
+    const answer = await this.waitFor(this.ask<RecordingConfig>(XMRequestCode.GET_ADDITIONAL_CONFIGURE));
+    const values = answer.ok ? valuesFrom(answer.data ?? {}) : fallbackValues();
+    this.setState(({ readings }) => ({ values, readings: readings + 1, failed: !answer.ok }));
+    if (!answer.ok) this.tell(answer);
+  };
+
+  override async _rightBtnPress1(): Promise<void> {
+    const { values } = this.state;
+    if (values.length === 0) return;
+    const saved = await this.submit(this.ask(XMRequestCode.ADDITIONAL_CONFIGURE, configFrom(values)));
+    if (saved) this.showToast(saved.data?.desc);
+  }
+
+  private change(place: number, valueAfter: (value: string) => string): void {
+    this.setState(({ values }) => ({ values: values.with(place, valueAfter(values[place])) }));
+  }
+
+  private readonly openVolume = (): void => this.change(SOUND, value => (value === "0" ? "1" : "0"));
+
+  private readonly sliderValueChanged = (rowID: string, position: number): void =>
+    this.change(Number(rowID), () => String(sliderScales[rowID].valueAt(position)));
+
+  override renderView(): ReactNode {
+    const { values, readings, failed } = this.state;
+    return (
+      <ScrollView style={styles.page}>
+        {failed && <AccessFailedRow onRetry={this.load} />}
+        {values.map((value, place) => (
+          <XMSliderCell
+            key={recordingRows[place].name}
+            rowID={String(place)}
+            rowType={recordingRows[place].type}
+            rowName={recordingRows[place].name}
+            rowValue={value}
+            openVolume={this.openVolume}
+            sliderValueChanged={this.sliderValueChanged}
+            onPress={() => this.sheets[place]?.open()}
+          />
+        ))}
+        {values.map((value, place) => {
+          const { name, options } = recordingRows[place];
+          if (!options) return null;
+          return (
+            <OptionSheet
+              key={`${name} ${readings}`}
+              ref={sheet => {
+                this.sheets[place] = sheet;
+              }}
+              title={name}
+              options={options}
+              start={options.indexOf(value)}
+              onChoose={chosen => this.change(place, () => options[chosen])}
+            />
+          );
+        })}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,154 @@
+import { createRef, type ReactNode } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ActionButton } from "../../common/buttons/ActionButton";
+import { colours } from "../../common/colours";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import type { ServerReply } from "../../common/Requests";
+import { CameraXMManager } from "../../host/CameraXMManager";
+import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
+import { askCamera } from "../askCamera";
+import { XMValueCell } from "../rows/XMValueCell";
+import { AccessFailedRow } from "../settings/AccessFailedRow";
+import { OptionSheet } from "./OptionSheet";
+import { storageShares } from "./storageShares";
+import { XMStorageRingChart } from "./XMStorageRingChart";
+
+interface CameraStorage {
+  totalStorage?: string;
+  videoStorage?: string;
+  imageStorage?: string;
+  freeStorage?: string;
+  recordStyle?: string | number;
+  freeValue?: string;
+  videoValue?: string;
+  imageValue?: string;
+}
+
+interface State {
+  storage: CameraStorage;
+  /** The place in `whenFull`. */
+  recordStyle: number;
+  /** How often the camera has told its storage: each time the sheet starts anew. */
+  readings: number;
+  failed: boolean;
+}
+
+/** What a camera does when its card is full; it knows each by its place. */
+const whenFull = ["循环录像", "停止录像"];
+const NOTHING = "0.00K";
+
+/** The memory card of a camera: how full it is, what happens then, and its formatting. */
+export class XMStorageManage extends CommunityBasePage<{ sn: string }, State> {
+  override titleLabel = { title: "存储管理" };
+  override state: State = { storage: {}, recordStyle: 0, readings: 0, failed: false };
+  private readonly sheet = createRef<OptionSheet>();
+
+  // The host's tab bar stays as the settings have left it.
+  override componentDidMount(): void {
+    this.afterOpening(this.load);
+  }
+
+  private ask<T = ServerReply>(requestId: XMRequestId, parameters: object = {}) {
+    return askCamera<T | null>(CameraXMManager, requestId, { sn: this.params.sn, ...parameters });
+  }
+
+  private readonly load = async (): Promise<void> => {
+    const answer = await this.waitFor(this.ask<CameraStorage>(XMRequestCode.GET_STORAGE_CONFIG));
+    this.setState({ failed: !answer.ok });
+    if (!answer.ok) return this.tell(answer);
+    const storage = answer.data ?? {};
+    const recordStyle = String(storage.recordStyle) === "1" ? 1 : 0;
+    this.setState(({ readings }) => ({ storage, recordStyle, readings: readings + 1 }));
+  };
+
+  private readonly changeRecordStyle = async (recordStyle: number): Promise<void> => {
+    this.setState({ recordStyle });
+    const change = { recordStyle: String(recordStyle) };
+    const changed = await this.submit(this.ask(XMRequestCode.CHANGE_RECORD_STYLE, change));
+    if (changed) this.showToast(changed.data?.desc);
+  };
+
+  private readonly format = async (): Promise<void> => {
+    const text = "该操作将删除存储卡上的所有文件，是否格式化";
+    if (!(await this.asks({ text, danger: true }))) return;
+    const formatted = await this.submit(this.ask(XMRequestCode.FORMAT_STORAGE));
+    if (!formatted) return;
+    this.showToast(formatted.data?.desc);
+    await this.load();
+  };
+
+  override renderView(): ReactNode {
+    const { storage, recordStyle, readings, failed } = this.state;
+    // A camera without a card measures it in another unit than one that isn't known yet.
+    const { totalStorage, videoStorage, imageStorage, freeStorage } =
+      storage.totalStorage === "0.00M" ? ({} as CameraStorage) : storage;
+    return (
+      <ScrollView style={styles.page}>
+        {failed && <AccessFailedRow onRetry={this.load} />}
+        <StorageHeader storage={storage} />
+        <XMValueCell rowType="1" rowName="存储容量" rowValue={totalStorage ?? NOTHING} />
+        <XMValueCell rowType="1" rowName="录像分区" rowValue={videoStorage ?? NOTHING} />
+        <XMValueCell rowType="1" rowName="图片分区" rowValue={imageStorage ?? NOTHING} />
+        <XMValueCell rowType="1" rowName="剩余容量" rowValue={freeStorage ?? NOTHING} />
+        <XMValueCell
+          rowType="2"
+          rowName="录像满时"
+          rowValue={whenFull[recordStyle]}
+          onPress={() => this.sheet.current?.open()}
+        />
+        <ActionButton text="格式化" style={styles.format} onPress={this.format} />
+        <OptionSheet
+          key={readings}
+          ref={this.sheet}
+          title="录像满时"
+          options={whenFull}
+          start={recordStyle}
+          onChoose={this.changeRecordStyle}
+        />
+      </ScrollView>
+    );
+  }
+}
+
+const USED = "rgb(74,202,145)";
+const FREE = "rgb(230,230,230)";
+
+const StorageHeader = ({ storage }: { storage: CameraStorage }) => (
+  <View style={styles.header}>
+    <XMStorageRingChart
+      width={120}
+      borderWidth={20}
+      percents={storageShares(storage)}
+      colors={[USED, FREE]}
+    />
+    <View style={styles.legend}>
+      <LegendLine color={USED} text="已用容量" />
+      <LegendLine color={FREE} text="剩余容量" />
+    </View>
+  </View>
+);
+
+const LegendLine = ({ color, text }: { color: string; text: string }) => (
+  <View style={styles.legendLine}>
+    <View style={[styles.square, { backgroundColor: color }]} />
+    <Text style={styles.legendText}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: {
+    height: 185,
+    flexDirection: "row",
+    justifyContent: "center",
+    alignItems: "center",
+    gap: 30,
+    marginBottom: 10,
+    backgroundColor: "white",
+  },
+  legend: { gap: 15 },
+  legendLine: { flexDirection: "row", alignItems: "center", gap: 8 },
+  square: { width: 10, height: 10 },
+  legendText: { fontSize: 14, color: colours.ink },
+  format: { marginTop: 30, borderRadius: 0 },
+});
