@@ -10,7 +10,7 @@ import { Touch } from "../../common/Touch";
 import { NetworkManager } from "../../host/NetworkManager";
 import clearIcon from "../../images/ic_clear.png";
 import { device } from "../../phone/device";
-import { passwordState } from "../base/requests";
+import { type PayPasswordState, passwordState } from "../base/requests";
 import { amountFault, cleanAmount, isNumeric, NOT_A_NUMBER } from "./amount";
 import { CardPayPasswordSheet } from "./CardPayPasswordSheet";
 import { CardRechargeAndPayResultType } from "./CardRechargeAndPayResultType";
@@ -73,7 +73,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     const { userId, xid } = this.params;
     const wallet = await this.waitFor(withData(passwordState(userId)));
     if (!wallet.ok) return this.tell(wallet);
-    if (!wallet.data.isPayPasswordExist) return this.offerPassword();
+    if (!wallet.data.isPayPasswordExist) return this.offerPassword(wallet.data);
     const tries = await this.waitFor(triesLeft(xid));
     if (!tries.ok) return this.tell(tries);
     if (!tries.data.errNumPass) return this.tellLocked(tries.data);
@@ -81,13 +81,13 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     this.sheet.current?.show(order.money);
   };
 
-  private offerPassword(): void {
+  private offerPassword({ isPayPasswordExist }: PayPasswordState): void {
+    // A wallet that may have a password must never get a new one without the old one or a text message.
+    const hasPayPwd = isPayPasswordExist === 0 ? null : 1;
+    const setPassword = () => this.openScreen("PayPasswordSet", { title: "设置支付密码", hasPayPwd });
     systemAlert({
       message: "您还未设置支付密码",
-      buttons: [
-        { text: "暂不" },
-        { text: "设置", onPress: () => this.openScreen("PayPasswordSet", { title: "设置支付密码" }) },
-      ],
+      buttons: [{ text: "暂不" }, { text: "设置", onPress: setPassword }],
     });
   }
 

@@ -54,6 +54,10 @@ export class CardPayPasswordSheet extends Component<Props, State> {
     if (!this.isPaying) this.disappear();
   };
 
+  private readonly forget = (): void => {
+    if (!this.isPaying) this.props.forgetPassword();
+  };
+
   private readonly finish = async (password: string): Promise<void> => {
     this.isPaying = true;
     await this.props.requestPay(password);
@@ -90,7 +94,7 @@ export class CardPayPasswordSheet extends Component<Props, State> {
             </View>
             <RowLine start={15} end={15} />
             <PasswordView keyboardText={keyboardText} inputFinish={this.finish} />
-            <Touch style={CardStyles.forgotten} onPress={this.props.forgetPassword}>
+            <Touch style={CardStyles.forgotten} onPress={this.forget}>
               <Text style={CardStyles.link}>忘记密码?</Text>
             </Touch>
             <View style={{ backgroundColor: colours.pressed }}>

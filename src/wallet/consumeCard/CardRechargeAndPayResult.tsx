@@ -77,7 +77,7 @@ export class CardRechargeAndPayResult extends CommunityBasePage<ResultParams> {
         <ScrollView contentContainerStyle={CardStyles.result}>
           <Image source={failed} style={CardStyles.resultPicture} />
           {FAILED.split("\n").map(line => (
-            <Text key={line} style={CardStyles.resultText}>
+            <Text key={line} style={CardStyles.failureText}>
               {line}
             </Text>
           ))}

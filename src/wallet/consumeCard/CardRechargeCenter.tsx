@@ -52,6 +52,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     currentRechargeType: CurrentRechargeAliType,
   };
 
+  private latest?: Recharge;
   private lastClickTime?: number;
   private clickAliModalBtn: 0 | 1 = 0;
 
@@ -93,6 +94,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     if (!answer.ok) return this.tell(answer);
     const { orderNo, payInfo, balance } = answer.data;
     const recharge = { orderNo, money, balance };
+    this.latest = recharge;
     this.setState({ waiting: recharge });
     this.payInWallet(recharge, payInfo);
   };
@@ -121,6 +123,8 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
   /** The wallet and the server both tell how an order has ended. Only a success changes what is shown already. */
   private conclude(recharge: Recharge, credited: boolean): void {
     if (recharge.credited || recharge.credited === credited) return;
+    // That an order was given up is no news once the next one is under way.
+    if (!credited && recharge !== this.latest) return;
     recharge.credited = credited;
     // A result that is open takes these parameters over, so there is never one beneath another.
     this.openScreen("CardRechargeAndPayResult", {

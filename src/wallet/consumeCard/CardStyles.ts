@@ -45,7 +45,14 @@ export const CardStyles = makeStyles(({ width }) => ({
   // The recharge
   line: { ...row, minHeight: 50, paddingHorizontal: 15, backgroundColor: "white" },
   band: { paddingHorizontal: 15, paddingVertical: 12, fontSize: 14, color: colours.greyDeep },
-  amounts: { flexDirection: "row", flexWrap: "wrap", gap: 15, padding: 15, backgroundColor: "white" },
+  amounts: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    columnGap: 27,
+    rowGap: 15,
+    padding: 15,
+    backgroundColor: "white",
+  },
   amountButton: {
     width: (width - 85) / 3,
     height: 44,
@@ -66,6 +73,8 @@ export const CardStyles = makeStyles(({ width }) => ({
   result: { alignItems: "center", paddingHorizontal: 15, paddingVertical: 40 },
   resultPicture: { width: 80, height: 80, marginBottom: 20 },
   resultText: { fontSize: 16, lineHeight: 26, color: colours.ink, textAlign: "center" },
+  /** The longest line just fits the narrowest phones. */
+  failureText: { fontSize: 14, lineHeight: 26, color: colours.ink, textAlign: "center" },
   money: { marginVertical: 15, fontSize: 34, color: colours.ink },
   resultButton: { alignSelf: "stretch", marginTop: 40 },
   detail: { backgroundColor: "white" },
