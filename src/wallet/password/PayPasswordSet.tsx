@@ -7,7 +7,7 @@ import { refusalText } from "../../common/refusals";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
 import { PayPasswordForm } from "../base/PayPasswordForm";
-import { askWithPassword, checkPayPassword, type WalletAnswer } from "../base/requests";
+import { askWithPassword, checkPayPassword, type WalletRefusal } from "../base/requests";
 import { withUser } from "../base/withUser";
 import { _checkPwdFormat } from "./passwordFormat";
 
@@ -93,20 +93,22 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
     const { checkPayPassword: wantsCard, payCheckForget } = this.params;
     const request = withUser("userId", userId =>
       askWithPassword("tessel-app-api/main/control/setUserPayPassword", { userId, payPassword }),
-    ).then(reply => {
-      // Also to a resident who has left meanwhile: they need to know which password holds.
+    );
+    const waited = this.waitFor(request);
+    // By now the indicator has ended, which could take a toast along. Also a resident who has left meanwhile is told:
+    // they need to know which password holds.
+    request.then(reply => {
       if (!reply.ok) this.showToast(refusalText(reply));
-      else if (!wantsCard) this.showToast("密码设置成功");
-      return reply;
+      else if (!wantsCard || this.life.closed) this.showToast("密码设置成功");
     });
-    const answer = await this.waitFor(request);
+    const answer = await waited;
     if (!answer.ok) return this.afterRefusal(answer);
     this.form.current?.clear();
     if (wantsCard) this.openScreen("AddCardPage", { popCurrentPage: true });
     else this.closeScreen(payCheckForget ? 2 : 1);
   }
 
-  private afterRefusal({ unsent, reply }: Exclude<WalletAnswer<unknown>, { ok: true }>): void {
+  private afterRefusal({ unsent, reply }: WalletRefusal): void {
     if (unsent) return;
     // A first password is sent again by repeating it once more, unless it is the password that was refused.
     if (this.pwdType === 1 && String(reply?.code) !== "488") this.form.current?.clear();

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
 import { _checkPwdFormat } from "./passwordFormat";
 
 const SET = "tessel-app-api/main/control/setUserPayPassword";
@@ -40,6 +40,8 @@ test("a first password is typed twice, and leaves the script only encrypted", as
   phone.answer(SET, { code: "488", msg: "密码过于简单" });
   await enter("135790");
   await enter("135790");
+  // A host may take a toast away along with its indicator.
+  expect(phone.calls.slice(-2).map(({ operation }) => operation)).toEqual(["closeLoading", "logErrorMsg"]);
   expect(shows("请再次输入支付密码")).toBe(true);
   await enter("135790");
   expect(shows("请输入新密码")).toBe(true);
@@ -117,6 +119,22 @@ test("who has set a password to add a card goes on to the card", async () => {
   await pass(1000);
   expect(toasts(phone)).toEqual([]);
   expect(shows("业务开通")).toBe(true);
+});
+
+test("who leaves before the password is saved still learns that it holds", async () => {
+  const phone = open({ keyPage: "bankCardList", scenario: "first-time" });
+  await pass(1000);
+  await tap("添加银行卡");
+  await pass(100);
+  await tap("去设置");
+  await pass(1000);
+  phone.answer(SET, { delay: 3000 });
+  await enter("258036");
+  await enter("258036");
+  await pressBackKey();
+  await pass(4000);
+  expect(toasts(phone)).toEqual(["密码设置成功"]);
+  expect(shows("业务开通")).toBe(false);
 });
 
 test("a password that was forgotten while paying is replaced, and both screens close", async () => {
