@@ -129,26 +129,21 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
     this.closeScreen(this.params.isAdd ? Number.POSITIVE_INFINITY : screens);
   }
 
-  private readonly remove = (): Promise<void> => this.waitFor(this.deleteDevice());
-
   /** First in the cloud, then in the SDK. What has begun is finished, also when the screen is left meanwhile. */
-  private async deleteDevice(): Promise<void> {
+  private readonly remove = (): Promise<void> => {
+    const deletion = { ...userInGroup(), deviceId: this.params.device.deviceId ?? "" };
+    return this.waitFor(this.deviceVM.deviceDelete(deletion, this.removeFromSdk));
+  };
+
+  private readonly removeFromSdk = (): void => {
     const { device, isAlarm } = this.params;
-    let deleted = false;
-    await this.deviceVM.deviceDelete({ ...userInGroup(), deviceId: device.deviceId ?? "" }, () => {
-      deleted = true;
-    });
-    if (!deleted) return;
-    const removed = await cameraAnswer(answer =>
-      this.deviceSdkVM.requestDeleteXmDeviceInSdk(device.sn, answer),
-    );
-    if (removed.ok) {
+    const removal = cameraAnswer(answer => this.deviceSdkVM.requestDeleteXmDeviceInSdk(device.sn, answer));
+    const done = () => {
       this.leave(isAlarm ? 2 : 1);
       this.tellChange(HomeChange.devices);
-    } else {
-      this.showToast(removed.desc);
-    }
-  }
+    };
+    this.submit(removal, { done });
+  };
 
   override renderView(): ReactNode {
     const { deviceVM } = this;

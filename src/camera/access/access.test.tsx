@@ -113,3 +113,15 @@ test("a deletion goes through the cloud to the SDK, and only then leaves", async
   expect(told.refreshList).toHaveBeenCalledTimes(1);
   expect(told.refreshAlarmList).not.toHaveBeenCalled();
 });
+
+test("a deletion that the SDK refuses is told, and the screen stays", async () => {
+  const { phone, changed, isOpen } = await atSettings();
+  phone.estate.cameras.cameras = [];
+  await tap("删除设备");
+  await tap("删除");
+  await pass(2000);
+  expect(toasts(phone)).toEqual(["删除成功", "设备不存在"]);
+  expect(isOpen()).toBe(true);
+  expect(changed).toEqual([]);
+  expect(phone.host.loading).toBe("none");
+});
