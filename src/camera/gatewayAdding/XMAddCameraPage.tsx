@@ -38,18 +38,15 @@ export class XMAddCameraPage extends CommunityBasePage<object, State> {
     CameraXMManager.hideTabbar();
   }
 
-  /** Answers whether the phone is on a Wi-Fi; with an error nobody knows. */
-  private async checkWifi(): Promise<{ joined: boolean; error?: string }> {
+  /** Answers whether the phone is on a Wi-Fi. With an error nobody knows, and the hint stays as it was. */
+  private async checkWifi(): Promise<boolean> {
     const { error, result } = await this.life.until(askWifiName());
-    if (error) return { joined: false, error: error.desc };
-    this.setState({ isShow: !result });
-    return { joined: Boolean(result) };
+    if (!error) this.setState({ isShow: !result });
+    return Boolean(result);
   }
 
   private readonly _nextStepButtonClick = async (): Promise<void> => {
-    const { joined, error } = await this.checkWifi();
-    if (joined) this._connectInternet();
-    else this.showToast(error);
+    if (await this.checkWifi()) this._connectInternet();
   };
 
   private _connectInternet(): void {
