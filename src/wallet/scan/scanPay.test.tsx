@@ -94,6 +94,7 @@ test("another card pays with its own coupons only", async () => {
 test.each([
   ["lost", { lost: true }],
   ["without a payment", { code: "200", msg: "" }],
+  ["without a code", { code: "", msg: "" }],
 ])("an answer that is %s tells neither of success nor of failure", async (_, answer) => {
   const phone = await checkout(800);
   phone.answer(PAY, answer);
