@@ -45,6 +45,7 @@ test.each([
   [1999, 3, 2500, 0],
   [1999, 4, 500, 1999],
   [1999, 2, 12_000, 1999],
+  [1999, 2, "", 1999],
 ])("of %i fen, rule %s with %s leaves %i", (amount, ticketRuleTp, ticketValue, charged) =>
   expect(chargedWith({ ticketId: "1", ticketRuleTp, ticketValue }, amount)).toBe(charged),
 );
