@@ -15,8 +15,8 @@ export const payingWallet = (): Promise<WalletAnswer<PayingWallet>> =>
     if (!state.ok) return state;
     if (!state.data) return { ok: false, desc: NO_REPLY };
     // Only a clear "none" leads to setting a first password, which asks for no proof.
-    const hasPassword = Number(state.data.isPayPasswordExist) !== 0;
-    if (Number(state.data.isCardExist) === 0)
+    const hasPassword = String(state.data.isPayPasswordExist) !== "0";
+    if (String(state.data.isCardExist) === "0")
       return { ok: true, reply: {}, data: { hasPassword, cards: [] } };
     const list = await cardList(userId);
     return list.ok ? { ok: true, reply: {}, data: { hasPassword, cards: list.data } } : list;

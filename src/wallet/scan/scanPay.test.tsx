@@ -167,3 +167,15 @@ test("an empty wallet first needs a password, then a card", async () => {
   await pass(1000);
   expect(shows("请设置6位数字支付密码")).toBe(true);
 });
+
+test("a wallet that doesn't say whether it has a password is never given a first one", async () => {
+  const data = { isPayPasswordExist: null, isCardExist: 0 };
+  open({
+    ...merchantOrder(),
+    prepare: simulator => simulator.answer("isPayPasswordExist", { code: "200", data }),
+  });
+  await pass(1500);
+  await tap("添加银行卡");
+  await pass(1000);
+  expect(shows("去设置")).toBe(false);
+});
