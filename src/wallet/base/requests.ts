@@ -6,7 +6,7 @@ import { encryptPassword, type PasswordEntry } from "./identity";
 
 /** What the resident is told depends on who has failed. Without either mark the service itself has refused. */
 export interface WalletRefusal extends Refused {
-  /** No answer came, so nobody knows what the service has made of the request. */
+  /** No answer came, or one without a code, so nobody knows what the service has made of the request. */
   lost?: boolean;
   /** The password couldn't be encrypted, so nothing was sent. */
   unsent?: boolean;
@@ -22,7 +22,7 @@ export async function askWallet<T>(
 ): Promise<WalletAnswer<T>> {
   let answered = false;
   const rule: typeof any200 = reply => {
-    answered = true;
+    answered = reply.code !== undefined;
     return any200(reply);
   };
   const answer = await askHost<T>(requestUrl, parameters, { way, rule });
