@@ -58,6 +58,8 @@ export class AddCardPage extends CommunityBasePage<AddCardParams, State> {
     if (!cardNo) return this.showToast("请先输入银行卡号");
     if (!cardNumber.test(cardNo)) return this.showToast("您输入的卡号格式不正确，请重新输入");
     const answer = await this.waitFor(this.bind(cardNo));
+    // Back was pressed, and the screen is sliding out: the form would open over the one before.
+    if (!this.props.navigation.isFocused()) return;
     if (answer.ok) this.openForm(answer.data);
     else if (String(answer.reply?.code) === "480") this.setState({ refusal: answer.desc });
     else if (answer.lost || answer.unsent || String(answer.reply?.code) === "489") this.tell(answer);

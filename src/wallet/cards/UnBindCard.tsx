@@ -24,6 +24,8 @@ export class UnBindCard extends CommunityBasePage<UnBindCardParams> {
   private readonly check = async (payPassword: string): Promise<void> => {
     const { userId, deleveryPwd } = this.params;
     const answer = await this.waitFor(checkPayPassword(userId, payPassword));
+    // Who has gone back meanwhile keeps the card, also while the screen is still sliding out.
+    if (!this.props.navigation.isFocused()) return;
     if (answer.ok && answer.data) {
       deleveryPwd?.(payPassword);
       this.closeScreen();

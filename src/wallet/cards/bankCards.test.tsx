@@ -1,5 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, pull, tap, toasts, type } from "../../../test/kit";
+import { NO_REPLY } from "../../common/Requests";
 
 const enter = async (digits: string) => {
   for (const digit of digits) await tap(digit);
@@ -58,7 +59,9 @@ test("a card is released with the right pay password alone, which nobody on the 
   phone.answer("checkPayPassword", { lost: true, times: 1 });
   await enter("147258");
   await pass(30_000);
-  expect(toasts(phone)).toHaveLength(2);
+  phone.answer("checkPayPassword", { text: '{"status":504}' });
+  await enter("147258");
+  expect(toasts(phone)).toEqual(["支付密码错误", NO_REPLY, NO_REPLY]);
   expect(sent(phone, "/releaseBind")).toEqual([]);
 
   await enter("147258");
@@ -69,6 +72,34 @@ test("a card is released with the right pay password alone, which nobody on the 
   expect(JSON.stringify([phone.requests, callsOf(phone, "NetworkManager.logMsg")])).not.toMatch(
     /147258|999999/,
   );
+});
+
+test("back during a slow answer ends it: no card is released, and no form opens", async () => {
+  const phone = open({ keyPage: "bankCardList" });
+  /** The answer comes while the screen is sliding out. */
+  const backBeforeAnswer = async () => {
+    await pass(480);
+    await pressBackKey();
+    await pass(1000);
+  };
+  await pass(100);
+  await tap("添加银行卡");
+  await pass(1000);
+  phone.answer("bindCard/bind", { delay: 500 });
+  await type("银联卡号", "6217009876543210999");
+  await tap("下一步");
+  await backBeforeAnswer();
+
+  await tap("招商银行");
+  await pass(1000);
+  await tap("更多");
+  await tap("解除绑定");
+  await pass(1000);
+  phone.answer("checkPayPassword", { delay: 500 });
+  await enter("147258");
+  await backBeforeAnswer();
+  expect(screen.getByText("单笔限额")).toBeTruthy();
+  expect(sent(phone, "/releaseBind")).toEqual([]);
 });
 
 test("cards that don't arrive aren't taken for none, and those on screen stay", async () => {
