@@ -54,7 +54,7 @@ export class BankCardDetail extends CommunityBasePage<BankCardDetailParams, { me
       }),
     );
     if (answer.ok) this.closeScreen();
-    else if (answer.lost) this.tell(answer);
+    else if (answer.lost || answer.unsent) this.tell(answer);
   };
 
   override renderView(): ReactNode {
