@@ -49,7 +49,7 @@ export class CodeSetTrial {
   private hold: object | undefined = undefined;
   private endPressTimer: (() => void) | undefined = undefined;
   private endTrialTimer = () => {};
-  private lastTrial: { answered: Promise<void> } | undefined = undefined;
+  private lastTrial: { isOpen: boolean; answered: Promise<void> } | undefined = undefined;
 
   constructor(private readonly around: Surroundings) {
     this.codeSets = new Loaded(
@@ -121,9 +121,12 @@ export class CodeSetTrial {
     this.sureModalVisible = true;
   }
 
-  /** The appliance has reacted. Answers whether it has done so in both checks, so that its code set is found. */
+  /**
+   * The appliance has reacted. Answers whether it has done so in both checks, so that its code set is found. While the
+   * first check's answer is still to come the second one has sent nothing, and its candidate may be one that was denied.
+   */
   confirm(): boolean {
-    if (this.step === 1 && this.stepOneData !== undefined) return true;
+    if (this.step === 1 && this.stepOneData !== undefined && !this.lastTrial?.isOpen) return true;
     this.step = 1;
     this.sureModalVisible = false;
     return false;
@@ -161,6 +164,7 @@ export class CodeSetTrial {
     // Once a later trial has followed, the resident has denied this one, and its answer no longer counts.
     const isLast = () => this.lastTrial === trial;
     const trial = {
+      isOpen: true,
       answered: this.send(
         codeSet,
         () => {
@@ -175,6 +179,9 @@ export class CodeSetTrial {
       ),
     };
     this.lastTrial = trial;
+    trial.answered.then(() => {
+      trial.isOpen = false;
+    });
   }
 
   private goOn(): void {

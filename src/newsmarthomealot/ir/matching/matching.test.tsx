@@ -137,6 +137,23 @@ test("answers that come late change neither what is tried next nor what is bound
   expect(screen.getByDisplayValue("电视遥控器")).toBeTruthy();
 });
 
+test("a code set that was denied isn't bound while the answer to the next one is still to come", async () => {
+  const phone = await openScreen("PairControllerPage");
+  await hold(500);
+  await tap("否");
+  phone.answer("manualMatch", { delay: 3000, times: 1 });
+  await hold(500);
+  await tap("是");
+  await hold(500);
+  await tap("是");
+  await pass(3000);
+  expect(sent(phone, "/confirmControlCode")).toEqual([]);
+  await hold(500);
+  await tap("是");
+  await pass(1000);
+  expect(sent(phone, "/confirmControlCode")).toEqual([[2, 5]]);
+});
+
 test("a code set that can't be sent is tried again at the next hold", async () => {
   const phone = await openScreen("PairControllerPage");
   phone.answer("manualMatch", { lost: true, times: 1 });
