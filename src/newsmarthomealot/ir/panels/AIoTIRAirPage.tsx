@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, ScrollView, Text, View } from "react-n
 import { makeStyles } from "../../../common/perDevice";
 import { AIoTIRControlStyle as ir } from "../../../common/styles/AIoTIRControlStyle";
 import { Touch } from "../../../common/Touch";
+import { CommandQueue } from "../../devices/panel/CommandQueue";
 import dryOff from "../../images/airDryOff.png";
 import dryOn from "../../images/airDryOn.png";
 import fanOff from "../../images/airFanOff.png";
@@ -32,12 +33,16 @@ const modes = [
 
 /** An air conditioner's remote. While it is off it takes no key but power. */
 export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
+  private readonly presses = new CommandQueue();
+
   /** Each key carries the whole state, and so holds whatever became of the one before. */
   private set(label: string, key: AirKey, change: Partial<IrPanelState>): void {
     const { panel } = this.vm;
     panel.ask(change);
     const press = { virId: this._getVrId(label), airData: airData(panel.shown, key) };
-    this._virtualDeviceControl(press, () => this._virtualDeviceReportState(panel.shown));
+    this.presses.add(() =>
+      this._virtualDeviceControl(press, () => this._virtualDeviceReportState(panel.shown)),
+    );
   }
 
   private changeTemperature(label: string, key: AirKey, temperature: number): void {

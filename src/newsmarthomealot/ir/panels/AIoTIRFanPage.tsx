@@ -28,7 +28,7 @@ export class AIoTIRFanPage extends AIoTIRDeviceBasePage {
           </View>
         ))}
         {/* A fan's "开关" only switches it off. */}
-        <PowerKey on={status} onPress={() => this.pressPower(status ? "开关" : "开/风速")} />
+        <PowerKey on={status} onPress={() => this.pressPower(this.vm.status ? "开关" : "开/风速")} />
       </ScrollView>
     );
   }

@@ -87,7 +87,7 @@ test.each([
   expect(screen.getByText(String(temperature))).toBeTruthy();
 });
 
-test("a late answer about the state doesn't undo what was pressed, and quick presses all go out at once", async () => {
+test("a late answer about the state doesn't undo what was pressed, and quick presses go out in their order", async () => {
   const { phone } = await openPanel("air-conditioner", ({ state }, simulator) => {
     Object.assign(state, { status: false, temperature: 20, mode: 4 });
     simulator.answer("acquireDeviceState", { delay: 3000 });
@@ -95,7 +95,10 @@ test("a late answer about the state doesn't undo what was pressed, and quick pre
   phone.answer("virtualDeviceControl", { delay: 2000, times: 3 });
   for (const label of ["开关", "调高温度", "调高温度"]) fireEvent.press(screen.getByLabelText(label));
   expect(screen.getByText("27")).toBeTruthy();
-  await pass(5000);
+  await pass(1000);
+  // None can overtake another on its way, which would leave the appliance in an older state.
+  expect(phone.requests.filter(({ url }) => url.endsWith("/virtualDeviceControl"))).toHaveLength(1);
+  await pass(6000);
   expect(isOn()).toBe(true);
   expect(screen.getByText("27")).toBeTruthy();
   const keys = sent(phone).filter(Array.isArray);

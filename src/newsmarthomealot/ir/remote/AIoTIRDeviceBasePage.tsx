@@ -54,8 +54,8 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
     this.vm.acquireDeviceState(this.device, ok, fail);
   }
 
-  _virtualDeviceControl(state: KeyPress, ok?: Found<unknown>, fail?: Failed): void {
-    this.vm.virtualDeviceControl(this.device, state, ok, fail);
+  _virtualDeviceControl(state: KeyPress, ok?: Found<unknown>, fail?: Failed): Promise<void> {
+    return this.vm.virtualDeviceControl(this.device, state, ok, fail);
   }
 
   _virtualDeviceReportState(list: IrPanelState, ok?: Found<unknown>, fail?: Failed): void {
