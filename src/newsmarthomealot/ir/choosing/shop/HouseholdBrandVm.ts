@@ -37,7 +37,8 @@ export class HouseholdBrandVm {
       this.hasFailed = !answer.ok;
       if (answer.ok) this.TempList = listFrom(answer.data);
     });
-    if (!answer.ok) toast(answer.desc);
+    // Without a network all tabs fail at once, and each says so itself.
+    if (!answer.ok && answer.reply) toast(answer.desc);
   }
 
   getHOuseHoldByInputKey(word: string): void {

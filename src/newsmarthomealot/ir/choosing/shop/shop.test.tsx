@@ -76,3 +76,13 @@ test("a kind without brands isn't taken for one whose brands didn't arrive", asy
   await pass(1000);
   expect(screen.getByPlaceholderText("搜索我的电视机品牌")).toBeTruthy();
 });
+
+test("without a network each tab says so, and no toast repeats it", async () => {
+  const phone = open({
+    route: "HouseholdList",
+    prepare: simulator => simulator.answer("getBrandIndex", { lost: true, times: 5 }),
+  });
+  await pass(60_000);
+  expect(screen.getAllByText("网络异常，请点击屏幕重试~")).not.toHaveLength(0);
+  expect(toasts(phone)).toEqual([]);
+});
