@@ -22,9 +22,10 @@ export async function payIn(app: string, payInfo: string, host: Host) {
   if (!order) return UNKNOWN;
   const choices = [PAY, PAY_LATE, PAY_AND_LEAVE, "取消支付", LEAVE];
   const choice = await host.offer(app, choices, `${order.title} ¥${order.amount}`);
+  // Until the resident is back, the servers don't know of the money either.
+  if (choice === PAY_LATE) await new Promise(resolve => setTimeout(resolve, 10_000));
   if (choice === PAY || choice === PAY_LATE || choice === PAY_AND_LEAVE) order.pay();
   if (choice === LEAVE || choice === PAY_AND_LEAVE) return new Promise<never>(() => {});
-  if (choice === PAY_LATE) await new Promise(resolve => setTimeout(resolve, 10_000));
   return choice === PAY || choice === PAY_LATE ? PAID : GIVEN_UP;
 }
 
