@@ -98,11 +98,14 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
     // By now the indicator has ended, which could take a toast along. Also a resident who has left meanwhile is told:
     // they need to know which password holds.
     request.then(reply => {
-      if (!reply.ok) this.showToast(refusalText(reply));
-      else if (!wantsCard || this.life.closed) this.showToast("密码设置成功");
+      if (!reply.ok) return this.showToast(refusalText(reply));
+      if (!wantsCard || this.life.closed) this.showToast("密码设置成功");
+      // The opener has looked too early: it still counts on there being no password.
+      if (this.life.closed) wantsCard?.(true);
     });
     const answer = await waited;
     if (!answer.ok) return this.afterRefusal(answer);
+    this.newPassword = undefined;
     this.form.current?.clear();
     if (wantsCard) this.openScreen("AddCardPage", { popCurrentPage: true });
     else this.closeScreen(payCheckForget ? 2 : 1);

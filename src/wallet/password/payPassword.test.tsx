@@ -121,20 +121,19 @@ test("who has set a password to add a card goes on to the card", async () => {
   expect(shows("业务开通")).toBe(true);
 });
 
-test("who leaves before the password is saved still learns that it holds", async () => {
-  const phone = open({ keyPage: "bankCardList", scenario: "first-time" });
-  await pass(1000);
-  await tap("添加银行卡");
-  await pass(100);
-  await tap("去设置");
+test("who leaves before the password is saved still learns that it holds, and so does the opener", async () => {
+  const checkPayPassword = jest.fn();
+  const phone = open({ route: "PayPasswordSet", scenario: "first-time", params: { checkPayPassword } });
   await pass(1000);
   phone.answer(SET, { delay: 3000 });
   await enter("258036");
   await enter("258036");
   await pressBackKey();
-  await pass(4000);
+  await pass(1000);
+  expect(checkPayPassword).toHaveBeenCalledTimes(1);
+  await pass(3000);
   expect(toasts(phone)).toEqual(["密码设置成功"]);
-  expect(shows("业务开通")).toBe(false);
+  expect(checkPayPassword).toHaveBeenCalledTimes(2);
 });
 
 test("a password that was forgotten while paying is replaced, and both screens close", async () => {
