@@ -105,7 +105,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams> {
     const deviceId = reply?.code === "200" && reply.data?.[0]?.deviceId;
     if (deviceId) events.emit("updateMain", HomeChange.devices);
     // The resident has left, or is at the settings of what an earlier attempt has brought.
-    if (!this.props.navigation.isFocused()) return;
+    if (this.life.closed || !this.props.navigation.isFocused()) return;
     if (deviceId) {
       this.setPageType(Page.FORM);
       this.openScreen("AIotXMSetPasswordPage", { device: { ...camera, deviceId } });

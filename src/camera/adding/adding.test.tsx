@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
 import type { RouteName } from "../../common/Navigation";
 import { events } from "../../host/events";
 import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
@@ -85,6 +85,15 @@ test("a device that joins after the attempt was given up still leads on", async 
   await pass(16_000);
   expect(registrations()).toHaveLength(1);
   expect(atPassword()).toBe(true);
+});
+
+test("a device that joins after the screen was left is registered, and opens nothing", async () => {
+  const { registrations } = await atForm();
+  await tap("开始为设备配网");
+  await pressBackKey();
+  await pass(6000);
+  expect(registrations()).toHaveLength(1);
+  expect(atPassword()).toBe(false);
 });
 
 test("the late failure of a cancelled attempt is told, and the next attempt goes on", async () => {
