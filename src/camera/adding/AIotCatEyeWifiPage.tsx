@@ -24,7 +24,8 @@ const Page = { FORM: 0, ADDING: 1 };
 export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams> {
   pageType = Page.FORM;
   secureTextEntry = true;
-  wifiName = "";
+  /** Empty when the phone is on no Wi-Fi; absent until the host has told. */
+  wifiName?: string = undefined;
   pwdContent = "";
 
   private readonly vm = new XMDeviceModel();
@@ -50,7 +51,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.vm.getWifiSSID(this.life.whileOpen(name => name && this.setWifiName(name)));
+    this.vm.getWifiSSID(this.life.whileOpen(name => this.setWifiName(name ?? "")));
   }
 
   setPageType(value: number): void {

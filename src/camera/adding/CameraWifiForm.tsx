@@ -6,8 +6,8 @@ import { MaskedField } from "../password/MaskedField";
 
 interface Props {
   heading: string;
-  /** Empty while the phone is on no Wi-Fi. */
-  wifiName: string;
+  /** Empty when the phone is on no Wi-Fi; absent until that is known. */
+  wifiName?: string;
   password: string;
   shown: boolean;
   onToggle(): void;
@@ -21,12 +21,12 @@ export const CameraWifiForm = (props: Props) => (
     <Text style={styles.heading}>{props.heading}</Text>
     <View style={styles.wifi}>
       <Image source={wifiIcon} style={styles.tick} />
-      {props.wifiName ? (
+      {props.wifiName === "" ? (
+        <Text style={styles.noWifi}>未连接WiFi，请连接后重新进入</Text>
+      ) : (
         <Text numberOfLines={1} accessibilityLabel="WiFi名称" style={styles.wifiName}>
           {props.wifiName}
         </Text>
-      ) : (
-        <Text style={styles.noWifi}>未连接WiFi，请连接后重新进入</Text>
       )}
     </View>
     <Text style={styles.label}>请输入家里WiFi路由器的密码</Text>
