@@ -5,7 +5,8 @@ import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Yuan } from "../../common/payment/money";
-import { any200, callBackKey, fromHost, type ServerReply } from "../../common/Requests";
+import { walletOutcome } from "../../common/payment/outcome";
+import { callBackKey, fromHost } from "../../common/Requests";
 import { NetworkManager } from "../../host/NetworkManager";
 import { walletUser } from "../base/identity";
 import { cardList, passwordState } from "../base/requests";
@@ -103,10 +104,16 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
   private async payInWallet(recharge: Recharge, payInfo: string): Promise<void> {
     const parameters = { orderNo: recharge.orderNo, payInfo, payType: 1 };
     const payment = { callBackKey: callBackKey(), parameters, action: "pay" } as const;
-    const told = fromHost(answer => NetworkManager.StartNativePay(payment, answer), { limit: Infinity });
+    const told = fromHost(answer => NetworkManager.StartNativePay(payment, answer), {
+      as: "text",
+      limit: Infinity,
+    });
     const { error, result } = await this.life.until(told);
+    const { state } = walletOutcome(error?.desc, result);
+    // The money may have gone: the dialog stays, and the server tells.
+    if (state === "unknown") return;
     if (this.state.waiting === recharge) this.setState({ waiting: undefined });
-    this.conclude(recharge, !error && any200((result ?? {}) as ServerReply));
+    this.conclude(recharge, state === "paid");
   }
 
   private async ask(clickAliModalBtn: 0 | 1): Promise<void> {

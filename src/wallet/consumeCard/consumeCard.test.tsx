@@ -171,3 +171,15 @@ test("a recharge is ordered once; a late success replaces the failure that was s
   await tap("完成");
   expect(callsOf(phone, "NetworkManager.closeCurrentPage")).toEqual([["false"]]);
 });
+
+test("a wallet that comes back without a word leaves the resident to tell", async () => {
+  const phone = await openCard("ruvuvUdoRecharge");
+  phone.host.modules.NetworkManager.StartNativePay = (_, answer) => answer(null, "{}");
+  await tap("确认充值");
+  await pass(1000);
+  expect(shows("等待充值结果")).toBe(true);
+  phone.answer(`${SERVICE}/transfer/detail`, { code: "200", data: { status: 3 } });
+  await tap("已充值");
+  await pass(1000);
+  expect(shows("充值成功")).toBe(true);
+});
