@@ -27,7 +27,7 @@ export class CardRechargeAndPayDetail extends CommunityBasePage<DetailParams> {
   override titleLabel = { title: this.labels.title };
 
   private readonly detail = new Loaded<CardTransferDetail>(
-    () => transferDetail(this.params, this.params.orderNo),
+    () => this.waitFor(transferDetail(this.params, this.params.orderNo)),
     answer => this.tell(answer),
   );
 
@@ -36,12 +36,13 @@ export class CardRechargeAndPayDetail extends CommunityBasePage<DetailParams> {
     this.requestDetail();
   }
 
-  private readonly requestDetail = (): Promise<void> => this.waitFor(this.detail.load());
+  private readonly requestDetail = (): Promise<void> => this.detail.load();
 
   override renderView(): ReactNode {
     const { labels } = this;
     const { data = {}, hasFailed } = this.detail;
-    const { amount = "", statusStr, target = "", typeStr = "", timeStr = "", orderNo = "", remark } = data;
+    const { statusStr, target = "", typeStr = "", timeStr = "", orderNo = "", remark } = data;
+    const amount = data.amount ?? "";
     return (
       <ScrollView>
         <View style={CardStyles.detail}>

@@ -85,6 +85,8 @@ test("a payment shows, charges and reports one sum, and goes out once", async ()
   await tap("查看详情");
   await pass(1000);
   expect(toasts(phone).at(-1)).toBe("数据异常，请稍后重试");
+  // The indicator's end would take the toast along.
+  expect(phone.calls.slice(-2).map(({ operation }) => operation)).toEqual(["closeLoading", "logErrorMsg"]);
   await tap("重新加载");
   await pass(100);
   expect(shows("12.50元")).toBe(true);
