@@ -34,9 +34,10 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordParams> {
 
   private readonly record = new Loaded<CardPaymentRecord>(
     () => {
-      const { xid, orderNo: oriTransSeq } = this.params;
+      // Not the other parameters: the host's hold identity numbers and door passwords.
+      const { xid, orderNo } = this.params;
       const url = "tessel-app-api/app/payment/checkUnionPayOrderStatus";
-      return askWallet(url, { ...this.params, xid, oriTransSeq }, "1");
+      return askWallet(url, { xid, orderNo, oriTransSeq: orderNo }, "1");
     },
     refused => this.tell(refused),
   );
