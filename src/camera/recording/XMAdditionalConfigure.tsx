@@ -52,7 +52,9 @@ export class XMAdditionalConfigure extends CommunityBasePage<{ sn: string }, Sta
   }
 
   private change(place: number, valueAfter: (value: string) => string): void {
-    this.setState(({ values }) => ({ values: values.with(place, valueAfter(values[place])) }));
+    this.setState(({ values }) => ({
+      values: values.map((value, at) => (at === place ? valueAfter(value) : value)),
+    }));
   }
 
   private readonly openVolume = (): void => this.change(SOUND, value => (value === "0" ? "1" : "0"));
