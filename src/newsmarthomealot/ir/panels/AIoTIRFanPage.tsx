@@ -5,7 +5,7 @@ import { AIoTIRControlStyle as ir } from "../../../common/styles/AIoTIRControlSt
 import { Touch } from "../../../common/Touch";
 import fan from "../../images/irFan.png";
 import { AIoTIRDeviceBasePage } from "../remote/AIoTIRDeviceBasePage";
-import { PowerKey } from "./PowerKey";
+import { isShort, PowerKey } from "./PowerKey";
 
 const rows = [
   ["一档", "二档", "三档"],
@@ -19,7 +19,7 @@ export class AIoTIRFanPage extends AIoTIRDeviceBasePage {
       <ScrollView style={styles.page} contentContainerStyle={ir.mainContainer}>
         <Image source={fan} style={ir.fanIcon} />
         {rows.map((labels, place) => (
-          <View key={labels[0]} style={[ir.fanBg, place > 0 && styles.next]}>
+          <View key={labels[0]} style={[ir.fanBg, place > 0 ? styles.next : styles.first]}>
             {labels.map(label => (
               <Touch key={label} style={ir.fan} onPress={() => this.press(label)}>
                 <Text style={ir.fanText}>{label}</Text>
@@ -34,7 +34,8 @@ export class AIoTIRFanPage extends AIoTIRDeviceBasePage {
   }
 }
 
-const styles = makeStyles(() => ({
+const styles = makeStyles(({ height }) => ({
   page: { flex: 1, backgroundColor: "white" },
+  first: isShort(height) ? { marginTop: 35 } : {},
   next: { marginTop: 20 },
 }));
