@@ -3,6 +3,14 @@ import type { HostCallback } from "../host/hostModule";
 import type { NativeSdkModule } from "../host/NativeSdk";
 import { XMRequestCode, type XMRequestId } from "../host/XMRequestCode";
 
+/** How long a request may take, where that is longer than usual. */
+const limits: Partial<Record<XMRequestId, number>> = {
+  // The resident may still be bringing the camera near: the screen counts the time, and ends it.
+  [XMRequestCode.ADD_XMDEVICE]: Number.POSITIVE_INFINITY,
+  // A large card takes minutes.
+  [XMRequestCode.FORMAT_STORAGE]: 10 * 60_000,
+};
+
 /** A request to the camera SDK, through the module of the smart home that the screen belongs to. */
 export function askCamera<T>(
   module: NativeSdkModule,
@@ -11,8 +19,7 @@ export function askCamera<T>(
 ): Promise<Answer<T>> {
   return cameraAnswer(
     answer => module.request({ requestId, callBackKey: callBackKey(), parameters }, answer),
-    // The resident may still be bringing the camera near: the screen counts the time, and ends it.
-    requestId === XMRequestCode.ADD_XMDEVICE ? Number.POSITIVE_INFINITY : undefined,
+    limits[requestId],
   );
 }
 

@@ -1,8 +1,9 @@
 import { screen } from "@testing-library/react-native";
 import { Path } from "react-native-svg";
 import { callsOf, open, pass, show, tap, toasts } from "../../../test/kit";
-import type { NativeSdkRequest } from "../../host/NativeSdk";
+import type { NativeSdkModule, NativeSdkRequest } from "../../host/NativeSdk";
 import { XMRequestCode } from "../../host/XMRequestCode";
+import { askCamera } from "../askCamera";
 import { storageShares } from "./storageShares";
 import { XMStorageRingChart } from "./XMStorageRingChart";
 
@@ -45,6 +46,15 @@ test("formatting asks first and then shows the empty card", async () => {
   await pass(4000);
   expect(toasts(phone)).toEqual(["格式化成功"]);
   expect(screen.getAllByText("29.72G")).toHaveLength(2);
+});
+
+test("a large card may take minutes to format", async () => {
+  const slow: NativeSdkModule = {
+    request: (_, answer) => void setTimeout(() => answer(null, "{}"), 180_000),
+  };
+  const formatted = askCamera(slow, XMRequestCode.FORMAT_STORAGE);
+  await pass(180_000);
+  expect((await formatted).ok).toBe(true);
 });
 
 test("a camera out of reach says so and is asked again", async () => {
