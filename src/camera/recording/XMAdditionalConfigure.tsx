@@ -39,8 +39,10 @@ export class XMAdditionalConfigure extends CommunityBasePage<{ sn: string }, Sta
 
   private readonly load = async (): Promise<void> => {
     const answer = await this.waitFor(this.ask<RecordingConfig>(XMRequestCode.GET_ADDITIONAL_CONFIGURE));
-    const values = answer.ok ? valuesFrom(answer.data ?? {}) : fallbackValues();
-    this.setState(({ readings }) => ({ values, readings: readings + 1, failed: !answer.ok }));
+    if (answer.ok) this.setState({ values: valuesFrom(answer.data ?? {}) });
+    // What was chosen since an earlier failure stays.
+    else if (this.state.values.length === 0) this.setState({ values: fallbackValues() });
+    this.setState(({ readings }) => ({ readings: readings + 1, failed: !answer.ok }));
     if (!answer.ok) this.tell(answer);
   };
 

@@ -46,6 +46,12 @@ test("a camera that can't be asked shows usual values, and is asked again", asyn
   await tap("录像方式");
   await tap("确定");
   screen.getByText("移动侦测录像");
+  await tap("录像方式");
+  await tap("一直录像");
+  await tap("确定");
+  await tap("重试");
+  await pass(1000);
+  screen.getByText("一直录像");
   camera.reach = "prompt";
   await tap("重试");
   await pass(1000);
