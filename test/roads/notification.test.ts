@@ -11,8 +11,8 @@ test("a notification opens the smart home, whose pages turn whole right after a 
   await app.getByText("取消").click();
 
   await app.getByText("场景", { exact: true }).click();
-  await app.getByText("回家").click();
-  const devices = await app.getByText("设备", { exact: true }).first().boundingBox();
+  await app.getByText("执行", { exact: true }).first().click();
+  const devices = await app.getByText("设备", { exact: true }).boundingBox();
   await app.getByText("我知道了").click();
   // The dialog still fades, and ends within the turn.
   await page.waitForTimeout(150);
