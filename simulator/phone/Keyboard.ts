@@ -31,10 +31,10 @@ const opensKeyboard = (target: EventTarget | null): boolean =>
   target.matches(FIELDS) &&
   target.getAttribute("virtualkeyboardpolicy") !== "manual";
 
-window.addEventListener("focusin", ({ target }) => {
+globalThis.window?.addEventListener("focusin", ({ target }) => {
   if (opensKeyboard(target)) slide(true);
 });
-window.addEventListener("focusout", ({ relatedTarget }) => {
+globalThis.window?.addEventListener("focusout", ({ relatedTarget }) => {
   if (!opensKeyboard(relatedTarget)) slide(false);
 });
 
