@@ -1,21 +1,10 @@
-import { createRef, type ReactNode } from "react";
-import { ScrollView, Text, View } from "react-native";
-import { GeneralButton } from "../../common/buttons/GeneralButton";
-import { colours } from "../../common/colours";
+import type { ReactNode } from "react";
 import { indicate } from "../../common/indicator";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
-import { makeStyles } from "../../common/perDevice";
-import { RowLine } from "../../common/rows/RowLine";
-import { TextInputRow } from "../../common/rows/TextInputRow";
-import { ActionSheet } from "../../common/sheets/ActionSheet";
-import type { AIoTTextInputDialog } from "../../common/textInput/AIoTTextInputDialog";
-import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../host/events";
 import { AloTDevicesManageVm } from "../../newsmarthomealot/devices/management/AloTDevicesManageVm";
+import { DeviceForm } from "../../newsmarthomealot/devices/management/DeviceForm";
 import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
-import { RoomGrid } from "../../newsmarthomealot/devices/management/RoomGrid";
-import { RoomNameDialog } from "../../newsmarthomealot/devices/management/RoomNameDialog";
-import { RoundPicture } from "../../newsmarthomealot/devices/RoundPicture";
 import { userInGroup } from "../../newsmarthomealot/home/base/FB";
 import type { AIoTDeviceRecord } from "../../newsmarthomealot/home/base/records";
 import { XMDeviceModel } from "../adding/XMDeviceModel";
@@ -54,8 +43,6 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
   };
   private readonly deviceVM = new AloTDevicesManageVm();
   private readonly deviceSdkVM = new XMDeviceModel();
-  private readonly sheet = createRef<ActionSheet>();
-  private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -68,15 +55,11 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
 
   private readonly chooseRoom = (_currentGroup: ManagedRoom): void => this.setState({ _currentGroup });
 
-  private readonly askForRoom = (): void => {
-    this.nameDialog.current?.showByObj({
-      onSure: groupName =>
-        this.deviceVM.createDevGroup({ groupName }, () => {
-          this.loadRooms();
-          this.tellChange(HomeChange.rooms);
-        }),
+  private readonly addRoom = (groupName: string) =>
+    this.deviceVM.createDevGroup({ groupName }, () => {
+      this.loadRooms();
+      this.tellChange(HomeChange.rooms);
     });
-  };
 
   private tellChange(changed: HomeChange): void {
     events.emit("updateMain", changed);
@@ -146,60 +129,18 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
   };
 
   override renderView(): ReactNode {
-    const { deviceVM } = this;
     const { deviceName, _currentGroup } = this.state;
     return (
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-        <RoundPicture />
-        <TextInputRow
-          title="设备名称"
-          placeholder="请输入设备名称"
-          textInputValue={deviceName}
-          enableLineBottom={false}
-          style={styles.row}
-          onChangeText={typed => this.setState({ deviceName: typed })}
-          onClearText={() => this.setState({ deviceName: "" })}
-        />
-        <RowLine start={15} />
-        <View style={[styles.row, styles.roomTitle]}>
-          <Text style={styles.label}>所属房间</Text>
-        </View>
-        <RowLine start={15} />
-        {deviceVM.hasFailed && deviceVM.groupData.length === 0 ? (
-          <NetworkErrorView _clickToRefresh={this.loadRooms} />
-        ) : (
-          <RoomGrid
-            rooms={deviceVM.groupsDataSource}
-            chosen={_currentGroup}
-            onChoose={this.chooseRoom}
-            onNew={this.askForRoom}
-          />
-        )}
-        <RowLine start={15} />
-        <GeneralButton
-          text="删除设备"
-          textColor={colours.greyDeep}
-          btnStyle={styles.delete}
-          onClick={() => this.sheet.current?.show()}
-        />
-        <ActionSheet ref={this.sheet} items={["删除"]} action={this.remove} />
-        <RoomNameDialog ref={this.nameDialog} />
-      </ScrollView>
+      <DeviceForm
+        vm={this.deviceVM}
+        deviceName={deviceName}
+        room={_currentGroup}
+        onName={typed => this.setState({ deviceName: typed })}
+        onRoom={this.chooseRoom}
+        onNewRoom={this.addRoom}
+        onRetry={this.loadRooms}
+        onDelete={this.remove}
+      />
     );
   }
 }
-
-const styles = makeStyles(() => ({
-  page: { flex: 1, backgroundColor: "white" },
-  row: { height: 44 },
-  roomTitle: { justifyContent: "center", paddingHorizontal: 15 },
-  label: { fontSize: 16, color: colours.ink },
-  delete: {
-    height: 44,
-    marginVertical: 50,
-    marginHorizontal: 15,
-    borderWidth: 0.5,
-    borderRadius: 4,
-    borderColor: colours.greySoft,
-  },
-}));

@@ -1,15 +1,6 @@
-import { createRef, type ReactNode } from "react";
-import { ScrollView, Text, View } from "react-native";
-import { GeneralButton } from "../../../common/buttons/GeneralButton";
-import { colours } from "../../../common/colours";
+import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { makeStyles } from "../../../common/perDevice";
 import { callBackKey } from "../../../common/Requests";
-import { RowLine } from "../../../common/rows/RowLine";
-import { TextInputRow } from "../../../common/rows/TextInputRow";
-import { ActionSheet } from "../../../common/sheets/ActionSheet";
-import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import { events, HomeChange } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
@@ -18,11 +9,9 @@ import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DoorbellRequestCode } from "../doorBell/DoorbellRequestCode";
-import { RoundPicture } from "../RoundPicture";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import { DeviceForm } from "./DeviceForm";
 import { isSameRoom, type ManagedRoom, moveInto } from "./ManagedRoom";
-import { RoomGrid } from "./RoomGrid";
-import { RoomNameDialog } from "./RoomNameDialog";
 
 interface DetailParams {
   device: AIoTDeviceRecord;
@@ -59,8 +48,6 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     room: roomOf(this.params.device),
   };
   private readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm();
-  private readonly sheet = createRef<ActionSheet>();
-  private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -87,17 +74,11 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
 
   private readonly chooseRoom = (room: ManagedRoom): void => this.setState({ room });
 
-  private readonly askForRoom = (): void => {
-    this.nameDialog.current?.showByObj({
-      onSure: groupName => {
-        const creation = this.vm.createDevGroup({ groupName }, () => {
-          this.loadRooms();
-          this.tellChange(HomeChange.rooms);
-        });
-        this.waitFor(creation);
-      },
+  private readonly addRoom = (groupName: string) =>
+    this.vm.createDevGroup({ groupName }, () => {
+      this.loadRooms();
+      this.tellChange(HomeChange.rooms);
     });
-  };
 
   private tellChange(changed: HomeChange): void {
     events.emit("updateMain", changed);
@@ -158,45 +139,18 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
   };
 
   override renderView(): ReactNode {
-    const { vm } = this;
     const { deviceName, room } = this.state;
     return (
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-        <RoundPicture />
-        <TextInputRow
-          title="设备名称"
-          placeholder="请输入设备名称"
-          textInputValue={deviceName}
-          enableLineBottom={false}
-          style={styles.row}
-          onChangeText={typed => this.setState({ deviceName: typed })}
-          onClearText={() => this.setState({ deviceName: "" })}
-        />
-        <RowLine start={15} />
-        <View style={[styles.row, styles.roomTitle]}>
-          <Text style={styles.label}>所属房间</Text>
-        </View>
-        <RowLine start={15} />
-        {vm.hasFailed && vm.groupData.length === 0 ? (
-          <NetworkErrorView _clickToRefresh={this.loadRooms} />
-        ) : (
-          <RoomGrid
-            rooms={vm.groupsDataSource}
-            chosen={room}
-            onChoose={this.chooseRoom}
-            onNew={this.askForRoom}
-          />
-        )}
-        <RowLine start={15} />
-        <GeneralButton
-          text="删除设备"
-          textColor={colours.greyDeep}
-          btnStyle={styles.delete}
-          onClick={() => this.sheet.current?.show()}
-        />
-        <ActionSheet ref={this.sheet} items={["删除"]} action={this.remove} />
-        <RoomNameDialog ref={this.nameDialog} />
-      </ScrollView>
+      <DeviceForm
+        vm={this.vm}
+        deviceName={deviceName}
+        room={room}
+        onName={typed => this.setState({ deviceName: typed })}
+        onRoom={this.chooseRoom}
+        onNewRoom={this.addRoom}
+        onRetry={this.loadRooms}
+        onDelete={this.remove}
+      />
     );
   }
 }
@@ -208,18 +162,3 @@ function forgetBell({ deviceType, sn }: AIoTDeviceRecord): void {
   const requestId = DoorbellRequestCode.DELETE_ALARM_CALL_LISTEN;
   DoorBellManager.request({ requestId, callBackKey: callBackKey(), parameters: { deviceID } });
 }
-
-const styles = makeStyles(() => ({
-  page: { flex: 1, backgroundColor: "white" },
-  row: { height: 44 },
-  roomTitle: { justifyContent: "center", paddingHorizontal: 15 },
-  label: { fontSize: 16, color: colours.ink },
-  delete: {
-    height: 44,
-    marginVertical: 50,
-    marginHorizontal: 15,
-    borderWidth: 0.5,
-    borderRadius: 4,
-    borderColor: colours.greySoft,
-  },
-}));
