@@ -96,48 +96,24 @@ export class SceneChoices {
     return this.deviceFuncData ?? [];
   }
 
-  get deviceFuncDataSource(): CatalogueFunction[] {
-    return this.deviceFuncList;
-  }
-
   get deviceModelList(): CatalogueValue[] {
     return this.deviceModelData ?? [];
-  }
-
-  get deviceModelDataSource(): CatalogueValue[] {
-    return this.deviceModelList;
   }
 
   get automationList(): AutomationListItem[] {
     return this.automationData;
   }
 
-  get automationDataSource(): AutomationListItem[] {
-    return this.automationList;
-  }
-
   get sceneImageList(): ScenePicture[] {
     return this.sceneImageData;
-  }
-
-  get sceneImageDataSource(): ScenePicture[] {
-    return this.sceneImageList;
   }
 
   get sceneValidTimeList(): Selectable[] {
     return this.sceneValidTimeData;
   }
 
-  get sceneValidTimeDataSource(): Selectable[] {
-    return this.sceneValidTimeList;
-  }
-
   get sceneRepeatWeekList(): Selectable[] {
     return this.sceneRepeatWeekData;
-  }
-
-  get sceneRepeatWeekDataSource(): Selectable[] {
-    return this.sceneRepeatWeekList;
   }
 
   /** Success is told by the rooms alone. */

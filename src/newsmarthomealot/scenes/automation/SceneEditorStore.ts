@@ -104,40 +104,20 @@ export class SceneEditorStore extends SceneChoices implements EditedScene {
     return this.conditionData;
   }
 
-  get conditionDataSource(): EditorConditionRow[] {
-    return this.conditionList;
-  }
-
   get conditionDeviceList(): SceneDeviceChoice[] {
     return this.conditionDeviceData;
-  }
-
-  get conditionDeviceDataSource(): SceneDeviceChoice[] {
-    return this.conditionDeviceList;
   }
 
   get actionList(): EditorActionRow[] {
     return this.actionData;
   }
 
-  get actionDataSource(): EditorActionRow[] {
-    return this.actionList;
-  }
-
   get actionTempDeviceList(): SceneDeviceChoice[] {
     return this.actionTempDeviceData;
   }
 
-  get actionTempDeviceDataSource(): SceneDeviceChoice[] {
-    return this.actionTempDeviceList;
-  }
-
   get actionTempAutomaticList(): SceneAutomationChoice[] {
     return this.actionTempAutomaticData;
-  }
-
-  get actionTempAutomaticDataSource(): SceneAutomationChoice[] {
-    return this.actionTempAutomaticList;
   }
 
   setSceneId(sceneId?: string): void {
