@@ -55,11 +55,13 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
 
   private readonly chooseRoom = (_currentGroup: ManagedRoom): void => this.setState({ _currentGroup });
 
-  private readonly addRoom = (groupName: string) =>
-    this.deviceVM.createDevGroup({ groupName }, () => {
+  private readonly addRoom = (groupName: string): void => {
+    const creation = this.deviceVM.createDevGroup({ groupName }, () => {
       this.loadRooms();
       this.tellChange(HomeChange.rooms);
     });
+    this.waitFor(creation);
+  };
 
   private tellChange(changed: HomeChange): void {
     events.emit("updateMain", changed);

@@ -74,11 +74,13 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
 
   private readonly chooseRoom = (room: ManagedRoom): void => this.setState({ room });
 
-  private readonly addRoom = (groupName: string) =>
-    this.vm.createDevGroup({ groupName }, () => {
+  private readonly addRoom = (groupName: string): void => {
+    const creation = this.vm.createDevGroup({ groupName }, () => {
       this.loadRooms();
       this.tellChange(HomeChange.rooms);
     });
+    this.waitFor(creation);
+  };
 
   private tellChange(changed: HomeChange): void {
     events.emit("updateMain", changed);
