@@ -22,7 +22,7 @@ export async function askWallet<T>(
 ): Promise<WalletAnswer<T>> {
   let answered = false;
   const rule: typeof any200 = reply => {
-    answered = reply.code !== undefined;
+    answered = Boolean(reply.code);
     return any200(reply);
   };
   const answer = await askHost<T>(requestUrl, parameters, { way, rule });

@@ -52,7 +52,6 @@ export async function payScanned(
   );
   const serial = answer.ok && answer.data?.transSeq;
   if (serial) return { ok: true, data: String(serial), reply: {} };
-  // Only a reply with another code is a clear refusal.
-  if (!answer.ok && !answer.lost && answer.reply?.code) return answer;
+  if (!answer.ok && !answer.lost) return answer;
   return { ok: false, lost: true, desc: NO_REPLY };
 }
