@@ -99,6 +99,7 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
     viewHomeCL,
     groupVm,
     isSubPage: true,
+    isCurrent: () => store.homePageIndex === index,
   });
 
   return (

@@ -46,8 +46,9 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
     const house = () => this.props.viewHomeCL.getCurrentGroup()?.addressNum;
     this.life.whenClosed(reaction(house, this.refreshLinkage));
-    // A sensor may have been armed on the screen that lay over the home.
-    this.life.whenClosed(this.props.navigation.addListener("focus", this.refreshPageData));
+    // A sensor may have been armed on the screen that lay over the home. Out of view the next look brings it.
+    const comeBack = () => this.props.isCurrent() && this.refreshPageData();
+    this.life.whenClosed(this.props.navigation.addListener("focus", comeBack));
   }
 
   override viewWillAppear(): void {

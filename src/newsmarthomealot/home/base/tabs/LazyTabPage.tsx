@@ -13,6 +13,8 @@ export interface TabPageProps extends ScreenProps {
   /** Whether it is shown first. */
   defaultView?: boolean;
   isSubPage?: boolean;
+  /** Whether it is the page that the tabs show. */
+  isCurrent(): boolean;
   groupVm?: FamilyGroupStore;
   /** Opens a screen with the home's parameters and what is `added` for that opening alone. */
   openFromHome(route: RouteName, added?: Params): void;
