@@ -1,3 +1,5 @@
 import type { RouteTable } from "../common/RouteTable";
+import { firstEditionRoutes } from "./first/routes";
+import { secondEditionRoutes } from "./second/routes";
 
-export const lifepayRoutes = {} satisfies RouteTable;
+export const lifepayRoutes = { ...firstEditionRoutes, ...secondEditionRoutes } satisfies RouteTable;
