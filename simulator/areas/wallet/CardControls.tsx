@@ -13,7 +13,7 @@ const fen = (amount: string): number => Math.round(Number(amount) * 100);
 export const CardControls = observer(function CardControls({ phone }: { phone: BrowserPhone }) {
   // The servers' state can't be followed. What changes it are households, requests and payments, and these can.
   void [phone.servers.household, phone.requests.length, phone.host.page];
-  const { wallet, consumeCard } = phone.estate;
+  const { wallet, consumeCard, cardPayments } = phone.estate;
   return (
     <Section title="Bank and consume cards" about="passwords, shops, past orders">
       <p>
@@ -31,7 +31,15 @@ export const CardControls = observer(function CardControls({ phone }: { phone: B
           defaultValue={19.99}
         />
       </Form>
-      <Form button="Charge the payment code" onSend={({ amount }) => shopCharges(fen(amount), phone)}>
+      <Form
+        button="Charge the payment code"
+        onSend={({ amount, code }) => shopCharges(fen(amount), phone, code)}
+      >
+        <Field
+          title="The code, if not the latest"
+          name="code"
+          suggestions={cardPayments.codes.map(({ qrNo }) => qrNo)}
+        />
         <Field
           title="A shop's price, yuan"
           name="amount"

@@ -65,9 +65,9 @@ export class CardPayments {
     return code;
   }
 
-  /** A shop scans the code that was issued last. */
-  chargeCode(amount: number, payee: string): PaymentCode & { payment: CardPayment } {
-    const code = this.codes.at(-1);
+  /** A shop has scanned a code: the one that was issued last, unless it names another. */
+  chargeCode(amount: number, payee: string, qrNo?: string): PaymentCode & { payment: CardPayment } {
+    const code = qrNo ? this.codes.find(one => one.qrNo === qrNo) : this.codes.at(-1);
     if (!code) throw new Refusal("500", "没有付款码");
     if (code.payment) throw new Refusal("500", "付款码已使用，请刷新");
     const order = { order: code.qrNo, payee, amount, ticketAt: 0, transAt: amount };

@@ -1,7 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { shopCharges } from "../../../simulator/areas/wallet/shopCharges";
-import { open, pass, tap, toasts } from "../../../test/kit";
-import { PaymentCode } from "./PaymentCode";
+import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../test/kit";
 
 const CODE = "tessel-app-api/app/payment/createUnionpayQrCode";
 const CARDS = "tessel-app-api/app/bindCard/getCardList";
@@ -59,20 +58,24 @@ test("what fails at first can be tried again", async () => {
   expect(toasts(phone)).toHaveLength(2);
 });
 
-test("a payment with the code that is shown opens its record", async () => {
-  const opened = jest.spyOn(PaymentCode.prototype, "openScreen").mockReturnValue();
+// A till may have read the code just before the resident renewed it.
+test.each([
+  ["that is shown", 1],
+  ["from before it was renewed", 0],
+])("a payment with the code %s opens its record", async (_, place) => {
   const phone = open({ keyPage: "payCode" });
   await pass(1000);
-  const [{ qrNo }] = phone.estate.cardPayments.codes;
+  await tap("刷新付款码");
+  const { qrNo } = phone.estate.cardPayments.codes[place];
   for (const payment of [{ payCode: "62", orderNo: "S1" }, { payCode: qrNo }])
     phone.host.emit("scanPayComplete", JSON.stringify(payment));
-  await pass(100);
-  expect(opened).not.toHaveBeenCalled();
-  shopCharges(1250, phone);
-  await pass(100);
-  const [{ transSeq: orderNo }] = phone.estate.cardPayments.payments;
-  const record = { keyPage: "payCode", orderNo, isScanUnionPay: true };
-  expect(opened.mock.calls).toEqual([["PayRecordDetailScene", record]]);
+  await pass(1000);
+  expect(shows("交易详情")).toBe(false);
+  shopCharges(1250, phone, qrNo);
+  await pass(1000);
+  expect(shows("交易详情") && shows("12.50元")).toBe(true);
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["payCode"]]);
 });
 
 test("without a card there is a way to one", async () => {

@@ -52,11 +52,10 @@ export class PaymentCode extends CommunityBasePage<PaymentCodeParams, { choosing
     if (first && !hasFailed) await this.codes.renew(first);
   }
 
-  /** The host tells of every payment by code; only that with the code shown here belongs to this screen. */
+  /** The host tells of every payment by code; only one with a code from here belongs to this screen. */
   private openRecord(payload: string): void {
     const { payCode, orderNo } = (parsed(payload) ?? {}) as { payCode?: unknown; orderNo?: string };
-    const code = this.codes.shown?.code;
-    if (!orderNo || !code || String(payCode) !== code) return;
+    if (!orderNo || !this.codes.hasShown(String(payCode))) return;
     const { keyPage } = this.params;
     this.openScreen("PayRecordDetailScene", { keyPage, orderNo, isScanUnionPay: true });
   }

@@ -13,6 +13,8 @@ interface ShownCode {
 export class PaymentCodes {
   /** Undefined until the first request has been answered. */
   shown: ShownCode | undefined = undefined;
+  /** A till may charge a code that it read just before a newer one took its place. */
+  private readonly everShown = new Set<string>();
   private wanted?: BankCard;
   private asked = 0;
 
@@ -21,11 +23,18 @@ export class PaymentCodes {
     private readonly ask: (card: BankCard) => Promise<NewCode>,
     private readonly refused: (answer: Refused) => void,
   ) {
-    makeAutoObservable<this, "ask" | "refused" | "wanted" | "asked">(
+    makeAutoObservable<this, "ask" | "refused" | "everShown" | "wanted" | "asked">(
       this,
-      { shown: observableRef, ask: false, refused: false, wanted: false, asked: false },
+      {
+        ...{ shown: observableRef, hasShown: false },
+        ...{ ask: false, refused: false, everShown: false, wanted: false, asked: false },
+      },
       { autoBind: true },
     );
+  }
+
+  hasShown(code: string): boolean {
+    return this.everShown.has(code);
   }
 
   /** Asks for a new code, for another card if one is given. Only the answer to the latest request counts. */
@@ -40,6 +49,7 @@ export class PaymentCodes {
       else if (!this.shown?.code) this.shown = { card, code: "" };
     });
     this.wanted = this.shown?.card;
+    if (answer.ok) this.everShown.add(answer.data);
     if (!answer.ok) this.refused(answer);
   }
 }
