@@ -2,7 +2,7 @@
 export const typedAmount = (text: string): string =>
   text
     .replace(/[^\d.]/g, "")
-    .replace(/^\./, "")
+    .replace(/^\./, "0.")
     .replace(/\./g, (point, place, all) => (place === all.indexOf(".") ? point : ""))
     .replace(/(\.\d\d).+/, "$1")
     .replace(/^0(\d)$/, "$1");

@@ -35,7 +35,8 @@ test.each([
   ["00", "0"],
   ["1.234", "1.23"],
   ["1.2.3", "1.23"],
-  [".5", "5"],
+  [".", "0."],
+  [".5", "0.5"],
   ["-1a2.", "12."],
 ])("%s is typed as %s", (typed, amount) => expect(typedAmount(typed)).toBe(amount));
 
@@ -152,7 +153,7 @@ test("the amount is asked for, and a wallet that doesn't answer is asked again",
   await type("转账金额", "0.00");
   await tap("确定");
   expect(toasts(phone)).toEqual(["系统繁忙", "请输入付款金额", "付款金额需要大于0元"]);
-  await type("转账金额", "0.29");
+  await type("转账金额", ".29");
   await tap("确定");
   await pass(1500);
   expect(shows(/0\.29元/)).toBe(true);
