@@ -136,7 +136,11 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
         currentResultType,
       });
     } else if (String(reply?.code) === "445") this.offerRecharge(card);
-    else this.showToast(desc);
+    else {
+      // The money may be gone: whoever pays again types the amount again.
+      if (state === "unknown") this.setState({ payMoney: "" });
+      this.showToast(desc);
+    }
   }
 
   private offerRecharge({ cardId, cardName }: ConsumeCard): void {

@@ -29,6 +29,9 @@ const { CardRechargingType, CardPaySuccessType, CardRechargeFailedType } = CardR
 const FAILED = `你未在支付宝完成充值操作，
 如果继续在支付宝完成操作，
 请在【我的->我的账单】里面查看最后结果`;
+/** For a resident who says that they have paid: the money may still be on its way. */
+const PENDING = `充值结果未知，
+请在【我的->我的账单】里面查看最后结果`;
 
 /** How a payment with the consume card, or its recharge, has ended. From here the resident leaves for the host. */
 export class CardRechargeAndPayResult extends CommunityBasePage<ResultParams> {
@@ -71,12 +74,13 @@ export class CardRechargeAndPayResult extends CommunityBasePage<ResultParams> {
   }
 
   override renderView(): ReactNode {
-    const { currentResultType, operateMoney, remainMoney } = this.params;
+    const { currentResultType, operateMoney, remainMoney, clickAliModalBtn } = this.params;
     if (currentResultType === CardRechargeFailedType) {
+      const isPending = clickAliModalBtn === 1;
       return (
         <ScrollView contentContainerStyle={CardStyles.result}>
-          <Image source={failed} style={CardStyles.resultPicture} />
-          {FAILED.split("\n").map(line => (
+          <Image source={isPending ? processing : failed} style={CardStyles.resultPicture} />
+          {(isPending ? PENDING : FAILED).split("\n").map(line => (
             <Text key={line} style={CardStyles.failureText}>
               {line}
             </Text>

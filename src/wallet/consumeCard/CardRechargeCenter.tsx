@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import type { Params } from "../../common/Navigation";
+import { oneAtATime } from "../../common/oneAtATime";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Yuan } from "../../common/payment/money";
 import { walletOutcome } from "../../common/payment/outcome";
@@ -30,6 +31,8 @@ interface Recharge {
   balance?: Yuan;
   /** What the resident has been shown; nothing yet while it is open. */
   credited?: boolean;
+  /** 1: the resident says that they have paid. */
+  clickAliModalBtn: 0 | 1;
 }
 
 interface State {
@@ -55,7 +58,6 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
 
   private latest?: Recharge;
   private lastClickTime?: number;
-  private clickAliModalBtn: 0 | 1 = 0;
 
   /** The host has no tab bar beneath this screen, so none is hidden. */
   override componentDidMount(): void {
@@ -94,7 +96,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     const answer = await this.waitFor(orderRecharge(order));
     if (!answer.ok) return this.tell(answer);
     const { orderNo, payInfo, balance } = answer.data;
-    const recharge = { orderNo, money, balance };
+    const recharge: Recharge = { orderNo, money, balance, clickAliModalBtn: 0 };
     this.latest = recharge;
     this.setState({ waiting: recharge });
     this.payInWallet(recharge, payInfo);
@@ -112,23 +114,24 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     const { state } = walletOutcome(error?.desc, result);
     // The money may have gone: the dialog stays, and the server tells.
     if (state === "unknown") return;
-    if (this.state.waiting === recharge) this.setState({ waiting: undefined });
     this.conclude(recharge, state === "paid");
   }
 
-  private async ask(clickAliModalBtn: 0 | 1): Promise<void> {
+  private readonly ask = oneAtATime(async (clickAliModalBtn: 0 | 1): Promise<void> => {
     const { waiting: recharge } = this.state;
     if (!recharge) return;
-    this.clickAliModalBtn = clickAliModalBtn;
-    this.setState({ waiting: undefined });
+    recharge.clickAliModalBtn = clickAliModalBtn;
+    // What they have paid for stays in sight until the server can tell, so that they can ask again.
+    if (clickAliModalBtn === 0) this.setState({ waiting: undefined });
     const answer = await this.waitFor(transferDetail(this.params, recharge.orderNo));
     if (answer.ok) this.conclude(recharge, Number(answer.data.status) === 3);
     // Unless the wallet has answered meanwhile.
     else if (recharge.credited === undefined) this.tell(answer);
-  }
+  });
 
   /** The wallet and the server both tell how an order has ended. Only a success changes what is shown already. */
   private conclude(recharge: Recharge, credited: boolean): void {
+    if (this.state.waiting === recharge) this.setState({ waiting: undefined });
     if (recharge.credited || recharge.credited === credited) return;
     // That an order was given up is no news once the next one is under way.
     if (!credited && recharge !== this.latest) return;
@@ -139,7 +142,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
       remainMoney: recharge.balance,
       orderNo: recharge.orderNo,
       currentResultType: credited ? CardRechargeSuccessType : CardRechargeFailedType,
-      clickAliModalBtn: this.clickAliModalBtn,
+      clickAliModalBtn: recharge.clickAliModalBtn,
       needRefresh: this.life.whileOpen(this.beginAnew),
     });
   }

@@ -1,15 +1,17 @@
 // What residents type as an amount in yuan, for a payment with the card and for its recharge.
 
-const numeric = /^\s*(?:[+-]?(?:\d+\.?\d*|\.\d+)\s*)?$/;
+/** A lone point begins an amount below one yuan. */
+const numeric = /^\s*(?:\.|[+-]?(?:\d+\.?\d*|\.\d+)\s*)?$/;
 
 export const NOT_A_NUMBER = "输入内容不是数值类型";
 
 /** Also true while nothing is typed yet. */
 export const isNumeric = (text: string): boolean => numeric.test(text);
 
-/** The amount as the field shows it: without a leading zero, and with two decimals at most. */
+/** The amount as the field shows it: ".5" as "0.5", "05" as "5", and with two decimals at most. */
 export const cleanAmount = (text: string): string =>
   text
+    .replace(/^\s*\./, "0.")
     .replace(/^0(\d+)$/, "$1")
     .replace(/[^\d.]+$/, "")
     .replace(/(\.\d?)\.+/, "$1")

@@ -28,7 +28,8 @@ test.each([
   ["012", "12"],
   ["00", "0"],
   ["1.239", "1.23"],
-  [".129", ".12"],
+  [".", "0."],
+  [".129", "0.12"],
   ["-1.239", "-1.23"],
   ["12 ", "12"],
 ])("the amount %p is shown as %p", (typed, shown) => {
@@ -103,6 +104,10 @@ test("a payment whose answer is lost reads neither as paid nor as failed", async
   await pass(31_000);
   expect(toasts(phone)).toEqual(["付款结果未知，请在【我的->我的账单】里面查看最后结果"]);
   expect(shows("请输入支付密码")).toBe(false);
+  // Nor does a quick tap pay again.
+  await tap("付款", "¥");
+  await pass(500);
+  expect(shows("请输入支付密码")).toBe(false);
 });
 
 test("a low balance leads to the recharge, too many wrong passwords to a new one", async () => {
@@ -152,9 +157,9 @@ test("a recharge is ordered once; a late success replaces the failure that was s
   phone.answer(`${SERVICE}/transfer/detail`, { code: "200", data: { status: 1 } });
   await tap("已充值");
   await pass(1000);
-  expect(shows("你未在支付宝完成充值操作，")).toBe(true);
+  expect(shows("充值结果未知，")).toBe(true);
   await pass(10_000);
-  expect(shows("你未在支付宝完成充值操作，")).toBe(false);
+  expect(shows("充值结果未知，")).toBe(false);
   expect(shows("充值成功")).toBe(true);
   expect(shows("zuva一卡通余额¥213.50")).toBe(true);
   await tap("继续充值");
@@ -180,8 +185,24 @@ test("a wallet that comes back without a word leaves the resident to tell", asyn
   await tap("确认充值");
   await pass(1000);
   expect(shows("等待充值结果")).toBe(true);
+  phone.answer(`${SERVICE}/transfer/detail`, { code: "500", msg: "系统繁忙", times: 1 });
+  await tap("已充值");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["系统繁忙"]);
+  // The order is still there to be asked about.
+  const [{ orderNo }] = phone.estate.consumeCard.transfers.slice(-1);
   phone.answer(`${SERVICE}/transfer/detail`, { code: "200", data: { status: 3 } });
   await tap("已充值");
   await pass(1000);
+  expect(sent(phone, "/transfer/detail")).toEqual(Array(2).fill(expect.objectContaining({ orderNo })));
   expect(shows("充值成功")).toBe(true);
+});
+
+test("a recharge that was given up reads as such", async () => {
+  await openCard("ruvuvUdoRecharge");
+  await tap("确认充值");
+  await pass(1000);
+  await tap("未充值");
+  await pass(1000);
+  expect(shows("你未在支付宝完成充值操作，")).toBe(true);
 });
