@@ -1,0 +1,58 @@
+import { Image, StyleSheet, Text, View } from "react-native";
+import arrow from "../../../images/arrowDown.png";
+import { colours } from "../../colours";
+import { ExpandableList } from "../../groups/ExpandableList";
+import { listFrom } from "../../replies";
+import { Touch } from "../../Touch";
+import { monthTitle, type ReceiptMonth } from "./receipts";
+
+interface Props {
+  months: Record<string, ReceiptMonth>;
+  /** Stands behind each sum. */
+  unit?: string;
+}
+
+/** What a payment covered, by month. The months are closed at first. */
+export function ReceiptFees({ months, unit = "" }: Props) {
+  const groups = Object.entries(months).map(([time, { countAmount, details }]) => ({
+    groupHeaderData: { time, totalMoney: countAmount },
+    groupListData: listFrom(details),
+  }));
+  return (
+    <ExpandableList
+      implementedBy="View"
+      data={groups}
+      renderGroupHeader={({ status, item, toggleStatus }) => (
+        <Touch style={styles.month} accessibilityState={{ expanded: status }} onPress={() => toggleStatus()}>
+          <Text style={styles.title}>{monthTitle(item.time)}</Text>
+          <Text style={styles.title}>{`${item.totalMoney}${unit}`}</Text>
+          <Image source={arrow} style={[styles.arrow, status && styles.up]} />
+        </Touch>
+      )}
+      renderGroupListItem={({ item }) => (
+        <View style={styles.fee}>
+          <Text style={styles.name}>{item.dueName}</Text>
+          <Text style={styles.sum}>{`${item.matchAmount}${unit}`}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  month: {
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 15,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colours.line,
+    backgroundColor: "white",
+  },
+  title: { fontSize: 15, color: colours.ink },
+  arrow: { marginLeft: 8 },
+  up: { transform: [{ rotate: "180deg" }] },
+  fee: { flexDirection: "row", paddingVertical: 10, paddingHorizontal: 15, backgroundColor: "white" },
+  name: { flex: 1, fontSize: 14, color: colours.greyDeep },
+  sum: { marginLeft: 10, marginRight: 18, fontSize: 14, color: colours.greyDeep },
+});
