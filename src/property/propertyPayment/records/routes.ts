@@ -1,7 +1,9 @@
 import type { RouteTable } from "../../../common/RouteTable";
 import { PaymentRecordDetailPage } from "./PaymentRecordDetailPage";
+import { PaymentRecordPage } from "./PaymentRecordPage";
 
 export const recordRoutes = {
+  PaymentRecordPage: { screen: () => PaymentRecordPage, title: "交易记录" },
   PaymentRecordDetailPage: {
     screen: () => PaymentRecordDetailPage,
     title: "缴费详情",
