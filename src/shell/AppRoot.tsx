@@ -14,6 +14,7 @@ import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import { EntryKeyTable, SMART_HOME } from "./EntryKeyTable";
 import { FaultBoundary } from "./FaultBoundary";
+import { LifePayEntry } from "./LifePayEntry";
 import { kAppKey, kAppSecret } from "./network/AppKeys";
 import { keyManager } from "./network/KeyManager";
 import { routePush } from "./routePush";
@@ -96,6 +97,8 @@ export class AppRoot extends Component<HostLaunchProps> {
     const keyPage = this.props.keyPage ?? "";
     const host = parsed(this.props.params);
     const params = this._mutableParams(host && typeof host === "object" ? host : {});
+    // Its first screen isn't known before the server has been asked.
+    if (keyPage === "lifePayList") return <LifePayEntry params={params} keyPage={keyPage} />;
     const first = Object.hasOwn(EntryKeyTable, keyPage)
       ? EntryKeyTable[keyPage](params, this.props)
       : undefined;

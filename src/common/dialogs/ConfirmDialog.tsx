@@ -16,6 +16,8 @@ interface Props {
   /** One button over the whole width, in place of the two. */
   _dialogConfirmTitle?: string;
   _dialogConfirmAction?(): void;
+  /** What is agreed to can't be taken back: the button is red. */
+  danger?: boolean;
 }
 
 /** A question that stays until its owner takes it away: nothing else closes it. */
@@ -29,13 +31,15 @@ export function ConfirmDialog({
   _dialogRightBtnAction,
   _dialogConfirmTitle,
   _dialogConfirmAction,
+  danger,
 }: Props) {
   const { width, height } = device();
+  const go = danger ? DialogStyle.danger : DialogStyle.go;
   const buttons = _dialogConfirmTitle
-    ? [{ txt: _dialogConfirmTitle, txtStyle: DialogStyle.go, onPress: _dialogConfirmAction }]
+    ? [{ txt: _dialogConfirmTitle, txtStyle: go, onPress: _dialogConfirmAction }]
     : [
         { txt: _dialogLeftBtnTitle, txtStyle: DialogStyle.stay, onPress: _dialogLeftBtnAction },
-        { txt: _dialogRightBtnTitle, txtStyle: DialogStyle.go, onPress: _dialogRightBtnAction },
+        { txt: _dialogRightBtnTitle, txtStyle: go, onPress: _dialogRightBtnAction },
       ];
   return (
     <ModalFrame visible={_dialogVisible} dim="rgba(52,52,52,0.5)" animationType="fade">
@@ -76,4 +80,5 @@ const DialogStyle = makeStyles(({ width, height }) => ({
   message: { margin: 15, fontSize: 16, lineHeight: 24, color: colours.greyDeep, textAlign: "center" },
   stay: { color: colours.greyDeep },
   go: { color: colours.green },
+  danger: { color: colours.red },
 }));

@@ -31,7 +31,7 @@ export interface PayChannelAvailability {
   account?: string;
 }
 
-interface PayWay {
+export interface PayWay {
   payType: PayTypeCode;
   name: string;
   /** The field that tells whether an estate accepts it. */

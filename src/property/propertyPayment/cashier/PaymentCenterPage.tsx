@@ -1,0 +1,179 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ActionButton } from "../../../common/buttons/ActionButton";
+import { colours } from "../../../common/colours";
+import { Loaded } from "../../../common/Loaded";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { CashierOrders, hasWeChat } from "../../../common/payment/CashierOrders";
+import { AgreementRow } from "../../../common/payment/cashier/AgreementRow";
+import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
+import { PayTypeCell } from "../../../common/payment/cashier/PayTypeCell";
+import type { PaymentCenterParams, PayOrder, PayOrderInfo } from "../../../common/payment/orders";
+import { type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
+import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
+import { payTelling } from "../../../common/payment/payTelling";
+import {
+  type PayChannelAvailability,
+  PayConstants,
+  type PayTypeCode,
+  type PayWay,
+  payWays,
+} from "../../../common/payment/payTypes";
+import { any200, get, post } from "../../../common/Requests";
+import { refusalText } from "../../../common/refusals";
+import { PayCheckStyle } from "../../../common/styles/PaymentCentreStyle";
+import { PayWayStyle } from "../../../common/styles/PayWayStyle";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { device } from "../../../phone/device";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+
+interface State {
+  /** What the resident has chosen themselves; before that the first way that the estate accepts. */
+  payType?: PayTypeCode;
+  lawConfirm: boolean;
+  isDialogVisible: boolean;
+}
+
+const { URL_WY2_PAY } = ServiceUrlTable;
+const { PayTypeWeiXin, PayTypeAliPay } = PayConstants;
+
+/** Takes the payment for bills and for services of the property office. */
+export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, State> {
+  override state: State = { lawConfirm: true, isDialogVisible: false };
+
+  private readonly ways = new Loaded(
+    () => this._getPayWay(),
+    refused => this.tell(refused, { ...payTelling, silent: [403] }),
+  );
+
+  private readonly orders = new CashierOrders({
+    life: this.life,
+    confirm: order => this.waitFor(queryPayResult(URL_WY2_PAY.queryPayResult, order)),
+    ended: (order, outcome) => this._payCallBackResult(order, outcome),
+  });
+
+  override componentDidMount(): void {
+    this.ways.load();
+  }
+
+  private _getPayWay() {
+    const { xid, xqId } = this.params;
+    return this.waitFor(get<PayChannelAvailability>(URL_WY2_PAY.payWay, { xid, unitId: xqId }, any200));
+  }
+
+  private get offered(): PayWay[] {
+    const { data } = this.ways;
+    return payWays.filter(
+      ({ payType, offered }) => (payType === PayTypeWeiXin || payType === PayTypeAliPay) && data?.[offered],
+    );
+  }
+
+  private get payType(): PayTypeCode | undefined {
+    return this.state.payType ?? this.offered[0]?.payType;
+  }
+
+  /** Its button is free again when the resident may try once more. */
+  private readonly _onConfirm = async (): Promise<void> => {
+    const { payType } = this;
+    if (!this.state.lawConfirm) return this.showToast("请勾选免责声明");
+    if (payType === undefined) return this.showToast("暂无可用的支付方式");
+    if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
+      return this.showToast("您还未安装微信或微信版本过低!");
+    const order = await this.life.until(this.orders.order(payType, () => this._retrieveOrderInfo(payType)));
+    if (!order) return;
+    if (order.isPayed === "1") this.orders.end(order, { state: "paid", desc: "" });
+    else await this.orders.pay(order);
+  };
+
+  private async _retrieveOrderInfo(payType: PayTypeCode): Promise<PayOrderInfo | undefined> {
+    const { body } = this.params;
+    const address = "entityId" in body && body.entityId ? URL_WY2_PAY.doServPrePay : URL_WY2_PAY.doPrePay;
+    const answer = await this.waitFor(post<PayOrderInfo>(address, { ...body, payType }, any200));
+    if (answer.ok && answer.data) return answer.data;
+    const otherwise = "创建订单失败";
+    this.showToast(answer.ok ? otherwise : refusalText(answer, { first: "desc", otherwise }));
+    return undefined;
+  }
+
+  private _payCallBackResult(order: PayOrder, { state, desc }: PaymentOutcome): void {
+    if (this.life.closed) return;
+    if (state !== "paid") this.showToast(desc);
+    // Only the server knows how an unclear payment has ended, and its record tells.
+    if (state !== "failed") this._gotoPayRecordDetail(order);
+  }
+
+  private _gotoPayRecordDetail({ orderNo }: PayOrder): void {
+    const { xid, xqId, popValue } = this.params;
+    const paid = { paySuccess: true, xid, xqId, orderId: orderNo, recId: "", popValue: popValue + 1 };
+    this.openFresh("PaymentRecordDetailPage", paid);
+  }
+
+  private readonly _wantLawRead = (): void =>
+    this.openFresh(device().os === "android" ? "PaymentProtocolAndroidPage" : "PaymentProtocolPage", {
+      title: "生活缴费服务协议",
+    });
+
+  override _handleBackPress(): void {
+    this.setState({ isDialogVisible: true });
+  }
+
+  private readonly hideDialog = (): void => this.setState({ isDialogVisible: false });
+
+  private readonly _backPage = (): void => {
+    this.hideDialog();
+    const { popCallback, popValue } = this.params;
+    popCallback?.();
+    this.closeScreen(popCallback ? popValue : 1);
+  };
+
+  override renderView(): ReactNode {
+    const { lawConfirm, isDialogVisible } = this.state;
+    return (
+      <View style={styles.page}>
+        <PaymentTitleBar title="支付中心" color={colours.green} onBack={this._handleBackPress} />
+        <ScrollView>
+          <View style={PayCheckStyle.PayInfoContainer}>
+            <Text style={PayCheckStyle.AmountPrompt}>缴费金额</Text>
+            <View style={PayCheckStyle.AmountRMBContainer}>
+              <Text style={PayCheckStyle.AmountRMB}>￥</Text>
+              <Text style={PayCheckStyle.Amount}>{this.params.amount}</Text>
+            </View>
+          </View>
+          <View style={PayWayStyle.OnlinePayContainer}>
+            <Text style={PayWayStyle.OnlinePay}>选择支付方式</Text>
+          </View>
+          {this.renderWays()}
+          <AgreementRow
+            accepted={lawConfirm}
+            onToggle={() => this.setState({ lawConfirm: !lawConfirm })}
+            onRead={this._wantLawRead}
+          />
+          <ActionButton text="确定" style={PayWayStyle.ConfirmBtn} onPress={this._onConfirm} />
+        </ScrollView>
+        <PayLeaveDialog
+          _dialogVisible={isDialogVisible}
+          _dialogContent={"确定离开支付中心？\n您离开支付中心后，订单将被取消"}
+          _dialogRightBtnTitle="确认"
+          _dialogLeftBtnAction={this.hideDialog}
+          _dialogRightBtnAction={this._backPage}
+        />
+      </View>
+    );
+  }
+
+  private renderWays(): ReactNode {
+    if (this.ways.hasFailed) return <NetworkErrorView _clickToRefresh={this.ways.load} />;
+    return this.offered.map(way => (
+      <View key={way.payType}>
+        <PayTypeCell
+          way={way}
+          checked={way.payType === this.payType}
+          onPress={() => this.setState({ payType: way.payType })}
+        />
+        <View style={PayWayStyle.OnlineSeperator} />
+      </View>
+    ));
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colours.ground } });
