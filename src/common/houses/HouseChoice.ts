@@ -20,13 +20,17 @@ export class HouseChoice {
     return this.roomList.map(({ address }) => address ?? "");
   }
 
-  /** Asks the host again. The chosen house stays, as long as there are so many. A host that tells nothing has none. */
-  async load(): Promise<void> {
+  /**
+   * Asks the host again; answers whether it has told. If not, there are no houses. The chosen one stays, as long as
+   * there are so many.
+   */
+  async load(): Promise<boolean> {
     const answer = await askHouses();
     runInAction(() => {
       this.roomList = answer.ok ? housesIn(this.unitId, answer.data) : [];
       if (this.roomList.length > 0 && !this.current) this.currentHouseIndex = 0;
     });
+    return answer.ok;
   }
 
   choose(index: number): void {

@@ -1,3 +1,10 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { PropertyPaymentPage } from "./PropertyPaymentPage";
 
-export const hubRoutes = {} satisfies RouteTable;
+export const hubRoutes = {
+  PropertyPaymentPage: {
+    screen: () => PropertyPaymentPage,
+    title: "物业缴费",
+    isShowHead: false,
+  },
+} satisfies RouteTable;

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import whiteBack from "../../images/leftWhiteIcon.png";
+import { NavBar } from "../bars/NavBar";
+
+interface Props {
+  title: string;
+  onBack(): void;
+  /** Left out, the bar lies on whatever is behind it. */
+  color?: string;
+  /** What stands at the right. */
+  right?: ReactNode;
+}
+
+/** The white title bar of payment's first screens and cashiers, which hide the stack's header. */
+export const PaymentTitleBar = ({ title, onBack, color = "transparent", right }: Props) => (
+  <NavBar
+    btmBool
+    title={title}
+    titleColor="white"
+    leftIconName={whiteBack}
+    backgroundColor={color}
+    callBackLeftClick={onBack}
+    navRightView1={() => right}
+  />
+);

@@ -1,0 +1,71 @@
+import { makeAutoObservable } from "mobx";
+import { HouseChoice } from "../../../common/houses/HouseChoice";
+import { Loaded } from "../../../common/Loaded";
+import { type BillPack, billPacks, packsTotal } from "../../../common/payment/BillPack";
+import { HouseDues } from "../../../common/payment/HouseDues";
+import type { Yuan } from "../../../common/payment/money";
+import { type Answer, any200, get } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+
+const { promEcCount, replacePay } = ServiceUrlTable.URL_WY2_PAY;
+
+/** The host's parameters, as far as property payment reads them. */
+export interface HubParams {
+  xid: string;
+  /** The community. */
+  unitId: string;
+  keyPage?: string;
+}
+
+/** The house that the resident pays for, its unpaid months, and what they have chosen of these. */
+export class PropertyPaymentModel {
+  readonly houses: HouseChoice;
+  readonly dues: HouseDues<BillPack[]>;
+  private readonly coupons = new Loaded<number>(() => get(promEcCount, this.house(), any200));
+
+  constructor(private readonly params: HubParams) {
+    this.houses = new HouseChoice(params.unitId);
+    this.dues = new HouseDues(this.houses, house => this.askBills(house));
+    makeAutoObservable<this, "coupons" | "params">(
+      this,
+      { houses: false, dues: false, coupons: false, params: false },
+      { autoBind: true },
+    );
+  }
+
+  get PromEcCount(): number {
+    return this.coupons.data ?? 0;
+  }
+
+  get billsData(): BillPack[] {
+    return this.dues.data ?? [];
+  }
+
+  get chosen(): BillPack[] {
+    return this.billsData.filter(({ isSelected }) => isSelected);
+  }
+
+  get moneyText(): Yuan {
+    return packsTotal(this.chosen);
+  }
+
+  /** What tells the server, and the screens after this one, whose bills are meant. */
+  house(house = this.houses.current) {
+    const { xid, unitId } = this.params;
+    return { xid, xqId: unitId, roomCode: house?.rid };
+  }
+
+  toggle(pack: BillPack): void {
+    pack.isSelected = !pack.isSelected;
+  }
+
+  /** The coupons are counted along with it. All that is owed is chosen at first. */
+  private async askBills(house: HouseRecord): Promise<Answer<BillPack[]>> {
+    this.coupons.load();
+    const answer = await get<BillPack[]>(replacePay, this.house(house), any200);
+    if (!answer.ok) return answer;
+    return { ...answer, data: billPacks(listFrom(answer.data).map(pack => ({ ...pack, isSelected: true }))) };
+  }
+}

@@ -1,0 +1,150 @@
+import { observer } from "mobx-react";
+import type { ReactNode } from "react";
+import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { HousePickerDialog } from "../../../common/houses/HousePickerDialog";
+import type { Params, RouteName } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import type { BillPack } from "../../../common/payment/BillPack";
+import { BillPackGroupList } from "../../../common/payment/BillPackGroupList";
+import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
+import { payTelling } from "../../../common/payment/payTelling";
+import type { Answer } from "../../../common/Requests";
+import { Touch } from "../../../common/Touch";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import arrow from "../../../images/arrowDown.png";
+import { device } from "../../../phone/device";
+import background from "../images/hubBackground.png";
+import { HubEntries } from "./HubEntries";
+import { type HubParams, PropertyPaymentModel } from "./PropertyPaymentModel";
+import { PropertyPaymentStyle as styles } from "./PropertyPaymentStyle";
+
+/** Where property payment begins: what a house owes, all of it chosen for payment, and the ways to everything else. */
+export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHouseDialog: boolean }> {
+  override state = { showHouseDialog: false };
+  private readonly model = new PropertyPaymentModel(this.params);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.afterOpening(async () => this.opened(await this.life.until(this.model.dues.open())));
+    this.life.listen("payResult", paid => {
+      if (paid) this.reload();
+    });
+  }
+
+  private readonly retry = async (): Promise<void> => this.opened(await this.waitFor(this.model.dues.open()));
+
+  private opened(answer: Answer<BillPack[]> | undefined): void {
+    const { houses, dues } = this.model;
+    if (!houses.current) {
+      dues.fail();
+      this.showToast("暂无房屋数据");
+    } else this.tellOf(answer);
+  }
+
+  private async reload(): Promise<void> {
+    if (this.model.houses.current) this.tellOf(await this.waitFor(this.model.dues.load()));
+  }
+
+  private tellOf(answer: Answer<BillPack[]> | undefined): void {
+    if (answer && !answer.ok) this.tell(answer, { ...payTelling, first: "desc", silent: [403] });
+  }
+
+  private readonly pickHouse = (showHouseDialog: boolean): void => this.setState({ showHouseDialog });
+
+  private readonly changeHouse = (index: number): void => {
+    if (!this.state.showHouseDialog) return;
+    this.model.houses.choose(index);
+    this.pickHouse(false);
+    this.reload();
+  };
+
+  private readonly openEntry = (route: RouteName, params: Params): void => {
+    if (this.model.houses.current) this.openFresh(route, { ...this.model.house(), ...params });
+  };
+
+  private readonly next = (): void => {
+    const { dues, chosen } = this.model;
+    // Bills of the house before may still be in sight.
+    if (dues.isCurrent && chosen.length > 0)
+      this.openEntry("UnPaymentPage", { title: "账单", popValue: 1, billsData: chosen });
+  };
+
+  override renderView(): ReactNode {
+    const { dues, billsData } = this.model;
+    return (
+      <View style={styles.page}>
+        <Image source={background} style={styles.background} resizeMode="stretch" />
+        <PaymentTitleBar title="物业缴费" onBack={this._handleBackPress} />
+        {dues.networkError ? (
+          <NetworkErrorView _clickToRefresh={this.retry} />
+        ) : (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>{this.content()}</ScrollView>
+            {billsData.length > 0 && <BottomBar model={this.model} onNext={this.next} />}
+          </>
+        )}
+        {this.housePicker()}
+      </View>
+    );
+  }
+
+  private content(): ReactNode {
+    const { houses, PromEcCount } = this.model;
+    return (
+      <>
+        <Touch style={styles.house} accessibilityHint="选择房屋" onPress={() => this.pickHouse(true)}>
+          <Text style={styles.houseText}>{houses.current?.address}</Text>
+          <Image source={arrow} tintColor="white" />
+        </Touch>
+        <HubEntries couponCount={PromEcCount} onOpen={this.openEntry} />
+        {this.bills()}
+      </>
+    );
+  }
+
+  private bills(): ReactNode {
+    const { dues, billsData, toggle } = this.model;
+    if (!dues.data) return <ActivityIndicator color={colours.green} style={styles.loading} />;
+    if (billsData.length === 0) return <Text style={styles.nothing}>暂无待缴账单~</Text>;
+    return (
+      <View style={styles.card}>
+        <Text style={styles.billsTitle}>待缴账单</Text>
+        <BillPackGroupList
+          data={billsData}
+          listType={2}
+          listWidth={device().width - 20}
+          canMonthRowSelect
+          canSubRowsSelect={false}
+          selectCallback={(_, place) => toggle(billsData[Number(place)])}
+        />
+      </View>
+    );
+  }
+
+  private housePicker(): ReactNode {
+    const { addresses, currentHouseIndex } = this.model.houses;
+    return (
+      <HousePickerDialog
+        dialogTitle="选择要缴费的房屋"
+        dialogIsShow={this.state.showHouseDialog}
+        dialogPickData={addresses}
+        dialogDefaultIndex={currentHouseIndex}
+        dialogOnItemChoiced={this.changeHouse}
+        dialogOnCancel={() => this.pickHouse(false)}
+      />
+    );
+  }
+}
+
+/** It alone follows what is chosen, beside the month's own row. */
+const BottomBar = observer(({ model, onNext }: { model: PropertyPaymentModel; onNext(): void }) => (
+  <View style={styles.bottomBar}>
+    <Text style={styles.paid}>
+      实付：¥<Text style={styles.total}>{model.moneyText}</Text>
+    </Text>
+    <Touch style={styles.next} onPress={onNext}>
+      <Text style={styles.nextText}>下一步</Text>
+    </Touch>
+  </View>
+));
