@@ -1,9 +1,7 @@
-import { StyleSheet, Text } from "react-native";
-import { colours } from "../../colours";
-import { Touch } from "../../Touch";
 import type { ECouponMatch, PromotionMatch } from "./matches";
 import { OfferSection } from "./OfferSection";
 import type { Offers } from "./Offers";
+import { OffersRetry } from "./OffersRetry";
 import { PrePayECouponItem } from "./PrePayECouponItem";
 import { PrePayPromotionItem } from "./PrePayPromotionItem";
 
@@ -22,12 +20,7 @@ interface Props {
 /** The promotions and e-coupons for a payment, to choose from. */
 export function OfferSections({ offers, choose, accent, whole, retry }: Props) {
   const { promotions, eCoupons } = offers;
-  if (retry)
-    return (
-      <Touch style={styles.retry} onPress={retry}>
-        <Text style={styles.hint}>优惠信息加载失败，点击重试</Text>
-      </Touch>
-    );
+  if (retry) return <OffersRetry onPress={retry} />;
   return (
     <>
       {(whole || promotions.length > 0) && (
@@ -60,8 +53,3 @@ export function OfferSections({ offers, choose, accent, whole, retry }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  retry: { marginTop: 10, padding: 15, alignItems: "center", backgroundColor: "white" },
-  hint: { fontSize: 14, color: colours.green },
-});

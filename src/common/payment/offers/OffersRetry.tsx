@@ -1,0 +1,15 @@
+import { StyleSheet, Text } from "react-native";
+import { colours } from "../../colours";
+import { Touch } from "../../Touch";
+
+/** Stands where offers would, when they couldn't be had: they would be missed otherwise. */
+export const OffersRetry = ({ onPress }: { onPress(): unknown }) => (
+  <Touch style={styles.retry} onPress={onPress}>
+    <Text style={styles.hint}>优惠信息加载失败，点击重试</Text>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  retry: { marginTop: 10, padding: 15, alignItems: "center", backgroundColor: "white" },
+  hint: { fontSize: 14, color: colours.green },
+});

@@ -1,0 +1,100 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Params } from "../../../common/Navigation";
+import { type BillPack, billPacks, type DueItem, packsTotal } from "../../../common/payment/BillPack";
+import type { Yuan } from "../../../common/payment/money";
+import { askOffers, type ECouponMatch, type PromotionMatch } from "../../../common/payment/offers/matches";
+import { Offers } from "../../../common/payment/offers/Offers";
+import { billOrder } from "../../../common/payment/orders";
+import { any200, get, type Refused } from "../../../common/Requests";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+
+const { prepayMatch, promMatch } = ServiceUrlTable.URL_WY2_PAY;
+
+export interface UnPaymentParams extends Params {
+  xid: string;
+  /** The community. */
+  xqId: string | number;
+  roomCode: string;
+  /** How many screens lie between this one and the hub, this one included. */
+  popValue: number;
+  /** The bills to settle. Without them those of a period to come are asked for. */
+  billsData?: BillPack[];
+  /** As 2024-11-15. */
+  beginYm?: string;
+  endYm?: string;
+}
+
+/** The bills that a resident settles, and the offers that they take for them. */
+export class UnPaymentStore {
+  /** Undefined until they have arrived. */
+  billsData: readonly BillPack[] | undefined;
+  offers = new Offers();
+  /** The bills didn't arrive, or else the offers for them. `load` goes on from there. */
+  hasFailed = false;
+
+  constructor(private readonly params: UnPaymentParams) {
+    const { billsData } = params;
+    this.billsData = billsData?.length ? billsData : undefined;
+    makeAutoObservable<this, "params">(
+      this,
+      { billsData: observableRef, offers: observableRef, params: false },
+      { autoBind: true },
+    );
+  }
+
+  get selectDueList(): DueItem[] {
+    return (this.billsData ?? []).flatMap(({ dueList }) => dueList);
+  }
+
+  get totalMoney(): Yuan {
+    return packsTotal(this.billsData ?? []);
+  }
+
+  get amounts(): { promMoney: Yuan; eCMoney: Yuan; payMoney: Yuan } {
+    return this.offers.deductedFrom(this.totalMoney);
+  }
+
+  /** What the cashier charges, and shows. */
+  get order() {
+    const { xid, xqId, roomCode } = this.params;
+    const { selectDueList: dueList, offers, amounts } = this;
+    return billOrder(amounts.payMoney, { xid, roomCode, xqId, dueList, ...offers.inOrder });
+  }
+
+  /** Gives the refusal, if there was one. */
+  async load(): Promise<Refused | undefined> {
+    this.hasFailed = false;
+    const refused = (this.billsData ? undefined : await this.loadBills()) ?? (await this.loadOffers());
+    runInAction(() => {
+      this.hasFailed = refused !== undefined;
+    });
+    return refused;
+  }
+
+  private async loadBills(): Promise<Refused | undefined> {
+    const { xid, xqId, roomCode, beginYm, endYm } = this.params;
+    const answer = await get<BillPack[]>(prepayMatch, { xid, xqId, roomCode, beginYm, endYm }, any200);
+    if (!answer.ok) return answer;
+    runInAction(() => {
+      this.billsData = billPacks(answer.data);
+    });
+    return undefined;
+  }
+
+  private async loadOffers(): Promise<Refused | undefined> {
+    if (this.selectDueList.length === 0) return undefined;
+    const answer = await askOffers(promMatch, this.params, this.selectDueList, any200);
+    if (!answer.ok) return answer;
+    runInAction(() => {
+      this.offers = new Offers(answer.data);
+    });
+    return undefined;
+  }
+
+  /** Takes an offer, or gives it back. Tells why it can't be taken. */
+  choose(offer: PromotionMatch | ECouponMatch): string | undefined {
+    const refusal = this.offers.refusal(offer);
+    if (!refusal) this.offers = this.offers.toggled(offer);
+    return refusal;
+  }
+}
