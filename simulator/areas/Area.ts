@@ -42,7 +42,7 @@ export interface Area {
   /** Its native modules of the host, and its operations of modules that others share. */
   modules?(host: Host): Record<string, HostModule>;
   /**
-   * The order behind the text that this area's servers made for a wallet (`payInfo`), for the bank (`transId`) or for
+   * The order behind the text that this area's servers made for a wallet (`payInfo`), for the bank (`plain`) or for
    * the host's parking payment. Nothing for a text of another area, or once the order can't be paid any more.
    */
   payable?(payInfo: string, estate: EstateState): Payable | undefined;

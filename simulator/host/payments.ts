@@ -68,7 +68,7 @@ export function payments(host: Host): Payments {
   return {
     startNativeAction,
     StartNativePay: startNativeAction,
-    startRuifengPay: async ({ transId }, answer) => tell(await payIn("瑞丰银行", transId, host), answer),
+    startRuifengPay: async ({ plain }, answer) => tell(await payIn("瑞丰银行", plain, host), answer),
     async jumpToPay(order) {
       if ((await payIn("停车缴费", order, host)) === PAID) host.emit("payResult", true);
     },

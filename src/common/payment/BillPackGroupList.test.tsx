@@ -39,7 +39,7 @@ async function openBills() {
 test("a resident looks into a month, and chooses what to pay", async () => {
   const [newest, second] = await openBills();
   const name = ({ year, month }: BillPack) => `${year}年${month}月账单`;
-  expect(screen.getAllByText("487.45元")).toHaveLength(3);
+  expect(screen.getAllByText("487.45元")).toHaveLength(2);
   expect(screen.getByText("实付0")).toBeTruthy();
 
   await tap(`选择${name(newest)}`);

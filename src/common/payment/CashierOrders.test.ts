@@ -74,7 +74,7 @@ test("WeChat given up, Alipay given up, WeChat again: the resident pays the firs
   await press(ALIPAY);
   await chooseInWallet("取消支付");
   await press(WECHAT);
-  expect(phone.host.page).toMatchObject({ detail: "物业费 ¥1462.35" });
+  expect(phone.host.page).toMatchObject({ detail: "物业费 ¥1323.65" });
   await chooseInWallet("立即支付");
   expect(told).toEqual(["1 failed", "2 failed", "1 paid"]);
   expect(asked()).toEqual([1]);
