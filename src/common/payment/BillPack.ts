@@ -38,5 +38,17 @@ export const billPack = (sent: BillPack): BillPack =>
 
 export const billPacks = (data: BillPack[] | null | undefined): BillPack[] => listFrom(data).map(billPack);
 
+/** Months by year. Their keys are the server's, or their places in its list. */
+export type YearlyBills = Record<string, Record<string, BillPack>>;
+
+/** The same for a reply that tells months by year. */
+export const yearlyBills = (data: Record<string, BillPack[] | Record<string, BillPack>> | null | undefined) =>
+  Object.fromEntries(
+    Object.entries(data ?? {}).map(([year, packs]) => {
+      const months = Object.entries(packs ?? {}).filter(([, pack]) => pack);
+      return [year, Object.fromEntries(months.map(([key, pack]) => [key, billPack(pack)]))];
+    }),
+  ) as YearlyBills;
+
 export const packsTotal = (packs: readonly BillPack[]): Yuan =>
   sumOf(packs.map(({ packTotalMoney }) => packTotalMoney));

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Image, LayoutAnimation, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import arrow from "../../images/arrowDown.png";
 import chosen from "../../images/checkBoxSelect.png";
@@ -9,7 +9,14 @@ import { Touch } from "../Touch";
 import type { BillPack, DueItem } from "./BillPack";
 import { countFloatAdd, formatMoneyNumber } from "./money";
 
-export const slide = (): void => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+const slide = (): void => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+/** Lets a list's rows slide to their places when other data comes. */
+export function useSliding(data: object): void {
+  const drawn = useRef(data);
+  if (drawn.current !== data) slide();
+  drawn.current = data;
+}
 
 /**
  * How a bill list names its months, and colours what is owed and what isn't. Each list has one constant: a new record

@@ -1,10 +1,9 @@
 import { observer } from "mobx-react";
-import { useRef } from "react";
 import { ScrollView, type StyleProp, type ViewStyle } from "react-native";
 import { colours } from "../colours";
 import { useSteady } from "../rows/useSteady";
 import type { BillPack } from "./BillPack";
-import { type BillLook, BillPackBlock, type BillRowProps, slide } from "./BillPackBlock";
+import { type BillLook, BillPackBlock, type BillRowProps, useSliding } from "./BillPackBlock";
 
 const monthly: BillLook = {
   title: ({ year, month }) => `${year}年${month}月账单`,
@@ -27,9 +26,7 @@ interface Props extends Omit<BillRowProps, "look" | "inset"> {
  */
 export const BillPackGroupList = observer(function BillPackGroupList(props: Props) {
   const { data, listWidth, groupStyle, groupSpacing, ...rows } = useSteady(props);
-  const drawn = useRef(data);
-  if (drawn.current !== data) slide();
-  drawn.current = data;
+  useSliding(data);
   return (
     <ScrollView
       nestedScrollEnabled

@@ -1,7 +1,7 @@
 // @ts-check
 /** Where property payment begins. */
-import { cloud, house, tree } from "../../../scenery.mjs";
-import { at, circle, colour, icon, picture, rect } from "../../../shapes.mjs";
+import { cloud, house, tree } from "../../../../scenery.mjs";
+import { at, circle, colour, icon, picture, rect } from "../../../../shapes.mjs";
 
 const IMAGES = "property/propertyPayment/images";
 const { amber, amberSoft, azure, blueSoft, coral, coralSoft, green, greenLight, greenSoft } = colour;
