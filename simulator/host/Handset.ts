@@ -42,6 +42,8 @@ export class Handset {
   /** Whether the position may be read. */
   locatable = true;
   hasWechat = true;
+  /** Whether Android also tells of WeChat's payments by an event. */
+  wechatEvents = true;
   place = { longitude: 113.94, latitude: 22.5, altitude: 12 };
 
   private readonly scanners = new Set<(text: string) => void>();
@@ -69,6 +71,10 @@ export class Handset {
 
   setWechat(installed: boolean): void {
     this.hasWechat = installed;
+  }
+
+  setWechatEvents(sent: boolean): void {
+    this.wechatEvents = sent;
   }
 
   setLocatable(allowed: boolean): void {

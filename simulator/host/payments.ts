@@ -1,5 +1,6 @@
 import type { HostCallback } from "../../src/host/hostModule";
 import type { NetworkManagerModule } from "../../src/host/NetworkManager";
+import { isAndroid } from "../../src/phone/device";
 import { areas } from "../areas/areas";
 import type { Host } from "./Host";
 
@@ -7,26 +8,31 @@ const PAID = { code: "200", desc: "支付成功" };
 const GIVEN_UP = { code: "-1", desc: "支付已取消" };
 const UNKNOWN = { code: "-1", desc: "支付信息有误" };
 
-const PAY = "立即支付";
-const PAY_LATE = "支付后10秒返回";
-const PAY_AND_LEAVE = "支付后切到其他应用";
-const LEAVE = "切到其他应用";
+/** After how many milliseconds the servers hear of the money, and the resident is back. Never, where left out. */
+const choices: Record<string, { paid?: number; back?: number }> = {
+  立即支付: { paid: 0, back: 0 },
+  支付后10秒返回: { paid: 10_000, back: 10_000 },
+  支付后1分钟到账: { paid: 60_000, back: 0 },
+  支付后切到其他应用: { paid: 0 },
+  取消支付: { back: 0 },
+  切到其他应用: {},
+};
 
 /**
- * Lets the resident pay in another app. Who leaves it for a third one never comes back: nothing is heard of it, even of
- * a payment.
+ * Lets the resident pay in another app. It knows the order by `payInfo` alone. Who leaves it for a third one never comes
+ * back: nothing is heard of it, even of a payment.
  */
 export async function payIn(app: string, payInfo: string, host: Host) {
   const { state } = host.estate;
   const order = areas.map(area => area.payable?.(payInfo, state)).find(Boolean);
   if (!order) return UNKNOWN;
-  const choices = [PAY, PAY_LATE, PAY_AND_LEAVE, "取消支付", LEAVE];
-  const choice = await host.offer(app, choices, `${order.title} ¥${order.amount}`);
-  // Until the resident is back, the servers don't know of the money either.
-  if (choice === PAY_LATE) await new Promise(resolve => setTimeout(resolve, 10_000));
-  if (choice === PAY || choice === PAY_LATE || choice === PAY_AND_LEAVE) order.pay();
-  if (choice === LEAVE || choice === PAY_AND_LEAVE) return new Promise<never>(() => {});
-  return choice === PAY || choice === PAY_LATE ? PAID : GIVEN_UP;
+  const choice = await host.offer(app, Object.keys(choices), `${order.title} ¥${order.amount}`);
+  const { paid, back } = choices[choice ?? "取消支付"];
+  if (paid === 0) order.pay();
+  else if (paid) setTimeout(order.pay, paid);
+  if (back === undefined) return new Promise<never>(() => {});
+  if (back > 0) await new Promise(resolve => setTimeout(resolve, back));
+  return paid === undefined ? GIVEN_UP : PAID;
 }
 
 const utilities: Record<string, string> = {
@@ -56,8 +62,8 @@ export function payments(host: Host): Payments {
   const startNativeAction: Payments["startNativeAction"] = async ({ parameters }, answer) => {
     const { payType, payInfo } = parameters;
     const outcome = await payIn(Number(payType) === WECHAT ? "微信支付" : "支付宝", payInfo, host);
-    // Android hears of WeChat in both ways.
-    if (Number(payType) === WECHAT)
+    // Android mostly hears of WeChat in both ways.
+    if (Number(payType) === WECHAT && isAndroid() && host.handset.wechatEvents)
       host.emit(
         "WX_PAY_RESULT_",
         outcome === PAID ? { code: 0 } : { code: -2, resp: JSON.stringify(outcome) },

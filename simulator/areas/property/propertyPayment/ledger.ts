@@ -1,3 +1,4 @@
+import { observable } from "mobx";
 import type { PayChannelAvailability } from "../../../../src/common/payment/payTypes";
 import type { Scenario } from "../../../estate/state";
 import type { Fee } from "./fees";
@@ -21,6 +22,13 @@ export interface Ledger {
   accepted: PayChannelAvailability;
 }
 
+/** For transfers. */
+export const bankAccount = {
+  bankName: "中国建设银行深圳湾支行",
+  accountName: "锦绣花园物业服务中心",
+  account: "4420 1501 0000 5250 3301",
+};
+
 export function createLedger(household: Scenario): Ledger {
   const fees = billedFees(household);
   const hasOffers = fees.length > 0;
@@ -30,14 +38,12 @@ export function createLedger(household: Scenario): Ledger {
     receipts: pastReceipts(fees),
     promotions: hasOffers ? promotions() : [],
     eCoupons: hasOffers ? eCoupons() : [],
-    accepted: {
+    accepted: observable<PayChannelAvailability>({
       wechatAvailable: true,
       aliplayAvailable: true,
       yuelifeAvailable: true,
       ruifengBankAvailable: true,
-      bankName: "中国建设银行深圳湾支行",
-      accountName: "锦绣花园物业服务中心",
-      account: "4420 1501 0000 5250 3301",
-    },
+      ...bankAccount,
+    }),
   };
 }

@@ -5,6 +5,7 @@ import { Choice } from "../../../phone/panel/Choice";
 import { Section } from "../../../phone/panel/Section";
 
 const installations = { yes: "installed", no: "not installed" };
+const reports = { both: "to the cashier, and on Android by an event", once: "to the cashier alone" };
 
 export const WalletControls = observer(function WalletControls({ phone }: { phone: BrowserPhone }) {
   const { handset } = phone.host;
@@ -15,6 +16,12 @@ export const WalletControls = observer(function WalletControls({ phone }: { phon
         options={installations}
         value={handset.hasWechat ? "yes" : "no"}
         onChange={installed => handset.setWechat(installed === "yes")}
+      />
+      <Choice
+        title="It tells of payments"
+        options={reports}
+        value={handset.wechatEvents ? "both" : "once"}
+        onChange={told => handset.setWechatEvents(told === "both")}
       />
       <Choice
         title="Photos permission"
