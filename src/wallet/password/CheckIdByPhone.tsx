@@ -47,6 +47,8 @@ export class CheckIdByPhone extends CommunityBasePage<CheckIdParams, State> {
     const answer = await this.waitFor(
       withUser("tel", phone => askWallet("tessel-app-api/app/sms/checkVerifyCode", { phone, verifyCode })),
     );
+    // Back was pressed, and the screen is sliding out.
+    if (!this.props.navigation.isFocused()) return;
     if (!answer.ok) return this.tell(answer);
     const { phoneCheckComplete, payCheckForget } = this.params;
     if (phoneCheckComplete) {

@@ -37,14 +37,29 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
   private readonly form = createRef<PayPasswordForm>();
   /** What has to be repeated. */
   private newPassword?: string;
+  /** Ends with the answer to the last password sent. */
+  private saved: Promise<unknown> = Promise.resolve();
+  /** The host, or the transition, keeps a screen for a moment after back. Nothing may lead on from it. */
+  private left = false;
 
   override componentDidMount(): void {
     super.componentDidMount();
     endIndicator(this.host);
     this.life.whenClosed(() => {
+      this.left = true;
       this.newPassword = undefined;
-      this.params.checkPayPassword?.(true);
+      // Not before it is known whether there is a password now: the opener looks once.
+      this.saved.then(() => this.params.checkPayPassword?.(true));
     });
+  }
+
+  protected override stackHeader() {
+    return { ownBack: true };
+  }
+
+  protected override stepBack(): void {
+    this.left = true;
+    super.stepBack();
   }
 
   private begin(): State {
@@ -83,6 +98,7 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
 
   private async checkCurrent(password: string): Promise<void> {
     const answer = await this.waitFor(withUser("userId", userId => checkPayPassword(userId, password)));
+    if (this.left) return;
     if (answer.ok && answer.data) return this.askNew();
     this.form.current?.clear();
     if (!answer.ok && (answer.lost || answer.unsent)) this.tell(answer);
@@ -94,16 +110,16 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
     const request = withUser("userId", userId =>
       askWithPassword("tessel-app-api/main/control/setUserPayPassword", { userId, payPassword }),
     );
+    this.saved = request;
     const waited = this.waitFor(request);
     // By now the indicator has ended, which could take a toast along. Also a resident who has left meanwhile is told:
     // they need to know which password holds.
     request.then(reply => {
       if (!reply.ok) return this.showToast(refusalText(reply));
-      if (!wantsCard || this.life.closed) this.showToast("密码设置成功");
-      // The opener has looked too early: it still counts on there being no password.
-      if (this.life.closed) wantsCard?.(true);
+      if (!wantsCard || this.left) this.showToast("密码设置成功");
     });
     const answer = await waited;
+    if (this.left) return;
     if (!answer.ok) return this.afterRefusal(answer);
     this.newPassword = undefined;
     this.form.current?.clear();

@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../simulator/Simulator";
 import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
 import { _checkPwdFormat } from "./passwordFormat";
 
@@ -10,6 +11,8 @@ const enter = async (digits: string) => {
   for (const digit of digits) await tap(digit);
   await pass(100);
 };
+const listsAsked = ({ requests }: Simulator) =>
+  requests.filter(({ url }) => url.endsWith("/getCardList")).length;
 const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test.each([
@@ -121,19 +124,53 @@ test("who has set a password to add a card goes on to the card", async () => {
   expect(shows("业务开通")).toBe(true);
 });
 
-test("who leaves before the password is saved still learns that it holds, and so does the opener", async () => {
-  const checkPayPassword = jest.fn();
-  const phone = open({ route: "PayPasswordSet", scenario: "first-time", params: { checkPayPassword } });
+// The first answer comes while the screen is sliding out.
+test.each([500, 3000])(
+  "who leaves before the password is saved, %i ms later, learns that it holds, and so does the opener",
+  async delay => {
+    const phone = open({ keyPage: "bankCardList", scenario: "first-time" });
+    await pass(1000);
+    await tap("添加银行卡");
+    await tap("去设置");
+    await pass(1000);
+    phone.answer(SET, { delay });
+    await enter("258036");
+    await enter("258036");
+    await pass(380);
+    const listsBefore = listsAsked(phone);
+    await pressBackKey();
+    await pass(4000);
+    expect(toasts(phone)).toEqual(["密码设置成功"]);
+    expect(shows("业务开通")).toBe(false);
+    expect(listsAsked(phone) - listsBefore).toBe(1);
+  },
+);
+
+test("the host is asked once to close a function, also when back was pressed before the answer", async () => {
+  const phone = open({ keyPage: "setPayPwd", scenario: "first-time" });
   await pass(1000);
-  phone.answer(SET, { delay: 3000 });
+  phone.answer(SET, { delay: 500 });
   await enter("258036");
   await enter("258036");
   await pressBackKey();
   await pass(1000);
-  expect(checkPayPassword).toHaveBeenCalledTimes(1);
-  await pass(3000);
   expect(toasts(phone)).toEqual(["密码设置成功"]);
-  expect(checkPayPassword).toHaveBeenCalledTimes(2);
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["setPayPwd"]]);
+});
+
+test("who goes back during the check by phone is led nowhere", async () => {
+  const phone = open({ route: "CheckIdByPhone", params: { payCheckForget: true } });
+  await pass(1000);
+  await tap("获取验证码");
+  await pass(100);
+  await type("请输入验证码", phone.estate.wallet.sms?.code ?? "");
+  phone.answer("checkVerifyCode", { delay: 500 });
+  await tap("确定");
+  // The answer comes while the screen is sliding out.
+  await pass(480);
+  await pressBackKey();
+  await pass(1500);
+  expect(shows("重置支付密码")).toBe(false);
 });
 
 test("a password that was forgotten while paying is replaced, and both screens close", async () => {
