@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Loaded } from "../../common/Loaded";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { NO_REPLY } from "../../common/Requests";
 import { RowLine } from "../../common/rows/RowLine";
 import { THEME } from "../../common/Theme";
 import { LoadedView } from "../../common/views/LoadedView";
@@ -33,11 +34,18 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordParams> {
   override titleLabel = { title: "交易详情" };
 
   private readonly record = new Loaded<CardPaymentRecord>(
-    () => {
+    async () => {
       // Not the other parameters: the host's hold identity numbers and door passwords.
       const { xid, orderNo } = this.params;
       const url = "tessel-app-api/app/payment/checkUnionPayOrderStatus";
-      return askWallet(url, { xid, orderNo, oriTransSeq: orderNo }, "1");
+      const asked = { xid, orderNo, oriTransSeq: orderNo };
+      const answer = await askWallet<CardPaymentRecord | undefined>(url, asked, "1");
+      if (!answer.ok) return answer;
+      const { data, reply } = answer;
+      // A record without its sum tells nothing.
+      return data && paidSum(data)
+        ? { ok: true, data, reply: { ...reply, data } }
+        : { ok: false, desc: NO_REPLY };
     },
     refused => this.tell(refused),
   );
@@ -57,7 +65,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordParams> {
         {record => (
           <ScrollView>
             <View style={styles.head}>
-              <Text style={styles.sum}>{record.transAt ?? record.amount}元</Text>
+              <Text style={styles.sum}>{paidSum(record)}</Text>
               <Text style={styles.status}>{record.statusStr}</Text>
             </View>
             <View style={styles.rows}>
@@ -80,10 +88,15 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordParams> {
   }
 }
 
+const yuan = (sum?: string | number | null): string | undefined =>
+  (sum ?? "") === "" ? undefined : `${sum}元`;
+
+const paidSum = ({ transAt, amount }: CardPaymentRecord) => yuan(transAt) ?? yuan(amount);
+
 function rowsOf(record: CardPaymentRecord): [label: string, value?: string][] {
   const { amount, ticketAt } = record;
-  const discount: [string, string][] = [
-    ["交易金额", `${amount}元`],
+  const discount: [string, string?][] = [
+    ["交易金额", yuan(amount)],
     ["优惠金额", `-${ticketAt}元`],
   ];
   const rows: [string, string?][] = [

@@ -22,6 +22,8 @@ interface CheckoutParams extends ScanPayParams {
   banklist: BankCard[];
 }
 
+const UNKNOWN = "付款结果未知，请在【我的->我的账单】里面查看最后结果";
+
 interface State {
   sheet?: "cards" | "password" | "coupons";
 }
@@ -65,7 +67,8 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
     if (this.paying) return;
     if (this.paidAs) this._gotoPayRecordDetail(this.paidAs);
     else if (this.checkout.card) this.setState({ sheet: "password" });
-    else if ((await this.reloadCards()) && !this.checkout.card) this._goToBindCard();
+    else if ((await this.reloadCards()) && !this.checkout.card && this.props.navigation.isFocused())
+      this._goToBindCard();
   };
 
   private readonly _inputFinish = async (password: string): Promise<void> => {
@@ -79,9 +82,10 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
       this.paidAs = answer.data;
       this._gotoPayRecordDetail(answer.data);
     } else if (answer.lost) {
-      this.showToast("付款结果未知，请在【我的->我的账单】里面查看最后结果");
+      this.showToast(UNKNOWN);
     } else {
-      this.tell(answer);
+      // A refusal without a reason must not read as a failed network, which invites to pay again.
+      this.tell(answer, answer.unsent ? {} : { otherwise: UNKNOWN });
       if (!answer.unsent) this.stepBack();
     }
   };

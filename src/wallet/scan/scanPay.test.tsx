@@ -25,6 +25,11 @@ async function enter(password = "147258") {
   for (const digit of password) await tap(digit);
 }
 
+const recordsLack = (simulator: Simulator) => {
+  for (const data of [undefined, {}, { transAt: "8.00", ticketAt: "1.00", statusStr: "支付成功" }])
+    simulator.answer("checkUnionPayOrderStatus", { code: "200", data });
+};
+
 const paymentsSent = (phone: Simulator) =>
   callsOf(phone, "NetworkManager.request").filter(
     ([request]) => (request as { requestUrl: string }).requestUrl === PAY,
@@ -113,12 +118,16 @@ test.each([
   expect(paymentsSent(phone)).toBe(1);
 });
 
-test("a wrong password ends in the host", async () => {
+test.each([
+  ["支付密码错误", undefined],
+  [UNKNOWN, { code: "500", msg: "" }],
+])("a refusal ends in the host: %s", async (told, answer) => {
   const phone = await checkout(800);
+  if (answer) phone.answer(PAY, answer);
   await tap("付款", "转账金额");
   await enter("111111");
   await pass(1000);
-  expect(toasts(phone)).toEqual(["支付密码错误"]);
+  expect(toasts(phone)).toEqual([told]);
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["scanpay"]]);
 });
 
@@ -139,6 +148,33 @@ test("coupons and cards that couldn't be loaded are asked for again", async () =
   await pass(500);
   expect(shows("请输入支付密码")).toBe(false);
   expect(shows("更换") && shows("14.99元")).toBe(true);
+});
+
+test("who goes back while the cards are loaded is led nowhere", async () => {
+  const phone = await checkout(1999);
+  await tap("更换");
+  await tap("+ 添加银行卡");
+  await pass(1000);
+  phone.answer(CARDS, { code: "500", msg: "系统繁忙" });
+  await pressBackKey();
+  await pass(1500);
+  phone.answer(CARDS, { code: "200", data: [], delay: 500 });
+  await tap("付款", "转账金额");
+  // The answer comes while the screen is sliding out.
+  await pass(480);
+  await pressBackKey();
+  await pass(1500);
+  expect(shows("业务开通")).toBe(false);
+});
+
+test("a record that comes without its sums is asked for again, and shows none that it lacks", async () => {
+  const phone = open({ route: "PayRecordDetailScene", params: { orderNo: "S1" }, prepare: recordsLack });
+  await pass(1000);
+  await tap(/点击屏幕重试/);
+  await tap(/点击屏幕重试/);
+  expect(shows("8.00元") && shows("支付成功")).toBe(true);
+  expect(shows("交易金额")).toBe(false);
+  expect(toasts(phone)).toHaveLength(2);
 });
 
 test("the amount is asked for, and a wallet that doesn't answer is asked again", async () => {
