@@ -1,7 +1,17 @@
 import { screen } from "@testing-library/react-native";
 import { tiles } from "../../../simulator/areas/wallet/openings";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, openOn, pass, simulate, tap, toasts, type } from "../../../test/kit";
+import {
+  alertText,
+  callsOf,
+  openOn,
+  pass,
+  pressBackKey,
+  simulate,
+  tap,
+  toasts,
+  type,
+} from "../../../test/kit";
 import { cleanAmount, isNumeric } from "./amount";
 import { isStorable } from "./remark";
 
@@ -120,8 +130,14 @@ test("a low balance leads to the recharge, too many wrong passwords to a new one
   await tap("立即充值");
   await pass(1000);
   expect(shows("锦绣一卡通")).toBe(true);
-  await tap("返回");
+  // The order is made while the screen slides out.
+  phone.answer(`${SERVICE}/recharge`, { delay: 1000 });
+  await tap("确认充值");
+  await pass(970);
+  await pressBackKey();
   await pass(1000);
+  expect(phone.estate.consumeCard.transfers.at(-1)).toMatchObject({ kind: "recharge" });
+  expect(callsOf(phone, "NetworkManager.StartNativePay")).toEqual([]);
 
   await tap("付款", "¥");
   await pass(500);
