@@ -12,31 +12,37 @@ test.each([
   expect(periodEnd(start, months)).toBe(end);
 });
 
-const START = "/prepay/params/query";
-const BILLS = "/prepay/due/match";
+test("a resident pays a year ahead, and is charged what they have read", async () => {
+  const phone = open({ route: "PrePaymentPage" });
+  await pass(1000);
+  await tap("12个月");
+  await tap("下一步");
+  await pass(1000);
+  await tap("选择预缴一年物业管理费减免一个月");
+  await tap("停车优惠券");
+  await tap("下一步");
+  await pass(1000);
+  await tap("确定");
+  await pass(1000);
+  const [order] = phone.estate.ledger.orders;
+  // On this screen, and in the cashier.
+  expect(screen.getByText(`¥${order.amount / 100}`)).toBeTruthy();
+  expect(screen.getByText(`${order.amount / 100}`)).toBeTruthy();
+  expect(order.coupons).toHaveLength(1);
+  expect(new Set(order.fees.map(({ month }) => month)).size).toBe(12);
+});
 
-test("a resident chooses a period, and settles its bills", async () => {
+test("a start that didn't arrive isn't an estate without prepayment", async () => {
+  const start = "/prepay/params/query";
   const phone = open({
     route: "PrePaymentPage",
-    prepare: simulator => {
-      simulator.answer(START, { code: "500", msg: "系统繁忙" });
-      simulator.answer("/prom/query", { data: [] });
-      simulator.answer(BILLS, { data: null });
-    },
+    prepare: simulator => simulator.answer(start, { code: "500", msg: "系统繁忙" }),
   });
   await pass(1000);
   expect(toasts(phone)).toEqual(["系统繁忙"]);
   expect(screen.queryByText("暂无数据")).toBeNull();
-  phone.answer(START, { data: "2024年11月15日" });
+  phone.answer(start, { data: null });
   await tap(/点击屏幕重试/);
   await pass(1000);
-  expect(screen.getByText("共0个月")).toBeTruthy();
-  await tap("3个月");
-  expect(screen.getByText("2025年01月31日")).toBeTruthy();
-
-  await tap("下一步");
-  await pass(1000);
-  const { url } = phone.requests.findLast(request => request.url.includes(BILLS)) ?? {};
-  expect(url).toContain("beginYm=2024-11-15&endYm=2025-01-31");
   expect(screen.getByText("暂无数据")).toBeTruthy();
 });
