@@ -5,7 +5,8 @@ import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import type { Answer } from "../../Requests";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
-import { isRefund, NO_RECEIPTS, type ReceiptDetail, type ReceiptModel } from "./receipts";
+import { payTelling } from "../payTelling";
+import { isRefund, type ReceiptDetail, type ReceiptModel } from "./receipts";
 
 export interface ReceiptDetailParams extends Params {
   xid: string;
@@ -28,7 +29,7 @@ export abstract class ReceiptDetailPage<
   private hasSlidIn?: Promise<void>;
   private readonly receipt = new Loaded(
     () => this.waitFor(this.request(), this.blocking),
-    refused => this.tell(refused, { otherwise: NO_RECEIPTS }),
+    refused => this.tell(refused, payTelling),
   );
 
   override componentDidMount(): void {
@@ -49,13 +50,6 @@ export abstract class ReceiptDetailPage<
   protected override stackHeader() {
     return { ownBack: true };
   }
-
-  override _handleBackPress(): void {
-    // While the screen slides out, its button can be pressed again.
-    if (this.props.navigation.isFocused()) this.leave();
-  }
-
-  protected abstract leave(): void;
 
   override renderView(): ReactNode {
     const { data, hasFailed, load } = this.receipt;

@@ -23,9 +23,9 @@ export function ReceiptFees({ months, unit = "" }: Props) {
       implementedBy="View"
       data={groups}
       renderGroupHeader={({ status, item, toggleStatus }) => (
-        <Touch style={styles.month} accessibilityState={{ expanded: status }} onPress={() => toggleStatus()}>
-          <Text style={styles.title}>{monthTitle(item.time)}</Text>
-          <Text style={styles.title}>{`${item.totalMoney}${unit}`}</Text>
+        <Touch style={styles.head} accessibilityState={{ expanded: status }} onPress={() => toggleStatus()}>
+          <Text style={[styles.month, styles.wide]}>{monthTitle(item.time)}</Text>
+          <Text style={styles.month}>{`${item.totalMoney}${unit}`}</Text>
           <Image source={arrow} style={[styles.arrow, status && styles.up]} />
         </Touch>
       )}
@@ -40,7 +40,7 @@ export function ReceiptFees({ months, unit = "" }: Props) {
 }
 
 const styles = StyleSheet.create({
-  month: {
+  head: {
     minHeight: 48,
     flexDirection: "row",
     alignItems: "center",
@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     borderColor: colours.line,
     backgroundColor: "white",
   },
-  title: { fontSize: 15, color: colours.ink },
+  month: { fontSize: 15, color: colours.ink },
+  wide: { flex: 1 },
   arrow: { marginLeft: 8 },
   up: { transform: [{ rotate: "180deg" }] },
   fee: { flexDirection: "row", paddingVertical: 10, paddingHorizontal: 15, backgroundColor: "white" },

@@ -8,8 +8,9 @@ import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import { listFrom } from "../../replies";
 import { EmptyRecordView } from "../../views/EmptyRecordView";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
+import { payTelling } from "../payTelling";
 import { ReceiptRow } from "./ReceiptRow";
-import { monthTitle, NO_RECEIPTS, type ReceiptModel, type ReceiptRecord } from "./receipts";
+import { monthTitle, type ReceiptModel, type ReceiptRecord } from "./receipts";
 
 export interface ReceiptListParams extends Params {
   xid: string;
@@ -49,7 +50,7 @@ export abstract class ReceiptListPage<
     const rows = await this.rowsOf(
       this.model.requestPayRecordList(roomCode, page, xid, this.community),
       months => Object.entries(months ?? {}).map(([key, records]) => ({ key, data: listFrom(records) })),
-      { otherwise: NO_RECEIPTS },
+      payTelling,
     );
     return rows && { rows, more: rows.length > 0 };
   }

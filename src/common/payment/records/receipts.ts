@@ -59,8 +59,6 @@ export interface ReceiptModel {
   ): Promise<Answer<ReceiptDetail | null>>;
 }
 
-export const NO_RECEIPTS = "请求失败，请稍后重试";
-
 export const isRefund = (recType?: string): boolean => recType === "Refund";
 
 /** "2024-05" as "2024年05月". */

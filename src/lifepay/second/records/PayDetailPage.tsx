@@ -22,7 +22,7 @@ export class PayDetailPage extends ReceiptDetailPage<PayDetailParams> {
   protected override readonly community = this.params.unitId;
   protected override readonly blocking = false;
 
-  protected override leave(): void {
+  override _handleBackPress(): void {
     const { keyPage, paySuccess } = this.params;
     if (paySuccess && !keyPage) {
       this.props.navigation.popToTop();

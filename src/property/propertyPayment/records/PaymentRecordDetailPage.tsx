@@ -24,7 +24,7 @@ export class PaymentRecordDetailPage extends ReceiptDetailPage<PaymentRecordDeta
   protected override readonly model = new PaymentRecordModel();
   protected override readonly community = this.params.xqId;
 
-  protected override leave(): void {
+  override _handleBackPress(): void {
     const { paySuccess, popValue } = this.params;
     if (paySuccess) events.emit("payResult", true);
     this.closeScreen(popValue || 1);

@@ -19,6 +19,6 @@ export const pictures = [
     rect(`linear(${greenLight},${green})`, 0, 0, 420, 120) +
       circle("#ffffff14", 40, 130, 90) +
       circle("#ffffff14", 392, 8, 74) +
-      `<g opacity="0.16">${at(receipt, 318, 42, 1.1, 14)}</g>`,
+      `<g opacity="0.16">${at(receipt, 288, 42, 1.1, 14)}</g>`,
   ),
 ];
