@@ -41,8 +41,14 @@ export const owedOf = (fees: Fee[]): number => fees.reduce((sum, { owed }) => su
 
 export const isOwed = ({ owed }: Fee): boolean => owed > 0;
 
+interface House {
+  roomCode: string;
+  xqId?: unknown;
+  unitId?: unknown;
+}
+
 /** The room that a request is about. A community that comes along, under one name or another, has to be the house's. */
-export function roomOf({ roomCode, xqId, unitId = xqId }: Record<string, string>): string {
+export function roomOf({ roomCode, xqId, unitId = xqId }: House): string {
   const house = Object.values(housings)
     .flat()
     .find(({ rid }) => rid === roomCode);

@@ -76,7 +76,7 @@ export const promotions = (): Promotion[] => [
 
 const amountCoupon = (recordId: string, fen: number, status: ECouponStatus, accsetName = FEE) => ({
   recordId,
-  ecName: "物业费抵用券",
+  ecName: `${accsetName}抵用券`,
   ecInfo: `抵扣${accsetName}${fen / 100}元`,
   ecGiveNum: fen / 100,
   ecGiveUnit: "元" as const,

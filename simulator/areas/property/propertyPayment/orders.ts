@@ -1,4 +1,5 @@
-import { formatMoneyNumber, type Yuan } from "../../../../src/common/payment/money";
+import { formatMoneyNumber } from "../../../../src/common/payment/money";
+import type { PayOrderBody, ServiceFeeOrderBody } from "../../../../src/common/payment/orders";
 import { PayConstants } from "../../../../src/common/payment/payTypes";
 import { Refusal } from "../../../estate/service";
 import type { Payable } from "../../Area";
@@ -32,7 +33,7 @@ interface Wish extends Choices {
   fees: Fee[];
   /** What the resident has read, in fen. An order for any other sum is refused. */
   amount: number;
-  payType: number | string;
+  payType: number;
   payRemark?: string;
   title?: string;
   entityId?: unknown;
@@ -40,7 +41,7 @@ interface Wish extends Choices {
   off?: number;
 }
 
-const { PayTypeLocalPay } = PayConstants;
+const { PayTypeLocalPay, PayTypeNone } = PayConstants;
 
 const payInfoOf = (orderNo: string): string => `wallet:${orderNo}`;
 
@@ -49,7 +50,7 @@ const payInfoOf = (orderNo: string): string => `wallet:${orderNo}`;
  * settled at once.
  */
 export function placeOrder(ledger: Ledger, wish: Wish): Order {
-  const { roomCode, fees, amount, payRemark, title = "物业费", entityId, off = 0 } = wish;
+  const { roomCode, fees, amount, payRemark, title = "物业费", entityId, payType, off = 0 } = wish;
   if (fees.length === 0) throw new Refusal("500", "请选择缴费项");
   if (!fees.every(isOwed)) throw new Refusal("500", "账单已缴清，请刷新后重试");
   if (fees.some(fee => fee.roomCode !== roomCode)) throw new Refusal("500", "账单不属于该房屋");
@@ -59,7 +60,7 @@ export function placeOrder(ledger: Ledger, wish: Wish): Order {
   const order: Order = {
     orderNo,
     payInfo: payInfoOf(orderNo),
-    payType: Number(wish.payType),
+    payType: Number(payType),
     payRemark,
     title,
     roomCode,
@@ -113,7 +114,7 @@ export function payable(payInfo: string, ledger: Ledger): Payable | undefined {
 }
 
 /** What a server answers to an order. */
-export const orderInfo = ({ orderNo, payInfo, paid }: Order) => ({
+export const orderInfo = ({ orderNo, payInfo, paid }: Pick<Order, "orderNo" | "payInfo" | "paid">) => ({
   orderNo,
   payInfo,
   isPayed: paid ? "1" : "0",
@@ -124,23 +125,21 @@ export const orderInfo = ({ orderNo, payInfo, paid }: Order) => ({
   gateway: "https://bank.estate.invalid/ruifeng",
 });
 
-// biome-ignore lint/suspicious/noExplicitAny: a request's body
-type Body = any;
-
 /** An order for bills, as both services take it. */
-export function doPrePay(ledger: Ledger, body: Body) {
-  const fees = feesIn(ledger, body.dueList);
-  return orderInfo(placeOrder(ledger, { ...body, roomCode: roomOf(body), fees, amount: body.totalAmount }));
+export function doPrePay(ledger: Ledger, body: PayOrderBody & { payRemark?: string }) {
+  const { totalAmount: amount, payType = PayTypeNone, payRemark, useProms, useEcards } = body;
+  const [roomCode, fees] = [roomOf(body), feesIn(ledger, body.dueList)];
+  return orderInfo(placeOrder(ledger, { roomCode, fees, amount, payType, payRemark, useProms, useEcards }));
 }
 
-const services: [field: string, dueName: string][] = [
+const services: [field: "rewardAmount" | "humanAmount" | "materialAmount", dueName: string][] = [
   ["rewardAmount", "服务打赏"],
   ["humanAmount", "维修人工费"],
   ["materialAmount", "维修材料费"],
 ];
 
 /** An order for a service of the property office. Its sums come as yuan, and one service is paid once. */
-export function doServPrePay(ledger: Ledger, body: Body) {
+export function doServPrePay(ledger: Ledger, body: ServiceFeeOrderBody) {
   if (ledger.orders.some(({ entityId, paid }) => paid && String(entityId) === String(body.entityId)))
     throw new Refusal("500", "该服务已支付");
   const roomCode = roomOf(body);
@@ -150,13 +149,13 @@ export function doServPrePay(ledger: Ledger, body: Body) {
       dueName,
       roomCode,
       ...monthAt(thisMonth()),
-      owed: formatMoneyNumber(body[field] as Yuan),
+      owed: formatMoneyNumber(body[field] ?? 0),
       received: 0,
       discount: 0,
     }))
     .filter(isOwed);
   const amount = fees.reduce((sum, { owed }) => sum + owed, 0);
-  const { payType, entityId } = body;
+  const { payType = PayTypeNone, entityId } = body;
   return orderInfo(placeOrder(ledger, { roomCode, fees, amount, payType, entityId, title: "物业服务费" }));
 }
 
