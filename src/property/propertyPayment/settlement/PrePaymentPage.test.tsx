@@ -20,13 +20,13 @@ test("a resident pays a year ahead, and is charged what they have read", async (
   await pass(1000);
   await tap("选择预缴一年物业管理费减免一个月");
   await tap("停车优惠券");
+  const read = screen.getByText(/^¥/);
   await tap("下一步");
   await pass(1000);
   await tap("确定");
   await pass(1000);
   const [order] = phone.estate.ledger.orders;
-  // On this screen, and in the cashier.
-  expect(screen.getByText(`¥${order.amount / 100}`)).toBeTruthy();
+  expect(read).toHaveTextContent(`¥${order.amount / 100}`);
   expect(screen.getByText(`${order.amount / 100}`)).toBeTruthy();
   expect(order.coupons).toHaveLength(1);
   expect(new Set(order.fees.map(({ month }) => month)).size).toBe(12);
