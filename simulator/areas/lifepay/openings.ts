@@ -24,7 +24,7 @@ function renewal({ ledger }: EstateState): Opening {
 }
 
 export const tiles: Record<string, Tile> = {
-  lifePayList: { title: "生活缴费", icon: cash, colour: "#20bf7a", group: "缴费" },
+  lifePayList: { title: "生活缴费", icon: cash, colour: "#ff8a3c", group: "缴费" },
   carRenew: { title: "月卡续费", icon: car, colour: "#20bf7a", group: "出行", launch: renewal },
 };
 
