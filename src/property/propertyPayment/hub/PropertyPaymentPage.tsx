@@ -7,9 +7,11 @@ import type { Params, RouteName } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import type { BillPack } from "../../../common/payment/BillPack";
 import { BillPackGroupList } from "../../../common/payment/BillPackGroupList";
+import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
 import { payTelling } from "../../../common/payment/payTelling";
 import type { Answer } from "../../../common/Requests";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import arrow from "../../../images/arrowDown.png";
@@ -81,7 +83,7 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
         ) : (
           <>
             <ScrollView contentContainerStyle={styles.content}>{this.content()}</ScrollView>
-            {billsData.length > 0 && <BottomBar model={this.model} onNext={this.next} />}
+            {billsData.length > 0 && <Total model={this.model} onNext={this.next} />}
           </>
         )}
         {this.housePicker()}
@@ -138,13 +140,12 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
 }
 
 /** It alone follows what is chosen, beside the month's own row. */
-const BottomBar = observer(({ model, onNext }: { model: PropertyPaymentModel; onNext(): void }) => (
-  <View style={styles.bottomBar}>
-    <Text style={styles.paid}>
-      实付：¥<Text style={styles.total}>{model.moneyText}</Text>
-    </Text>
-    <Touch style={styles.next} onPress={onNext}>
-      <Text style={styles.nextText}>下一步</Text>
-    </Touch>
-  </View>
+const Total = observer(({ model, onNext }: { model: PropertyPaymentModel; onNext(): void }) => (
+  <PayBar
+    label="实付："
+    amount={model.moneyText}
+    button="下一步"
+    onPress={onNext}
+    lift={ScreenUtil.getTabBarBottom()}
+  />
 ));

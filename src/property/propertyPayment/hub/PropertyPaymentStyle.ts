@@ -1,6 +1,5 @@
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
-import { ScreenUtil } from "../../../common/ScreenUtil";
 
 export const PropertyPaymentStyle = makeStyles(({ width }) => ({
   page: { flex: 1 },
@@ -33,24 +32,4 @@ export const PropertyPaymentStyle = makeStyles(({ width }) => ({
   bills: { marginLeft: 12 },
   nothing: { marginTop: 60, fontSize: 14, color: colours.grey, textAlign: "center" },
   loading: { marginTop: 60 },
-
-  bottomBar: {
-    flexDirection: "row",
-    alignItems: "center",
-    minHeight: 56,
-    paddingLeft: 15,
-    paddingBottom: ScreenUtil.isIphoneX() ? 34 : 0,
-    backgroundColor: "white",
-  },
-  paid: { flex: 1, fontSize: 14, color: colours.ink },
-  total: { fontSize: 20, fontWeight: "bold", color: colours.red },
-  next: {
-    height: 40,
-    justifyContent: "center",
-    marginRight: 15,
-    paddingHorizontal: 26,
-    borderRadius: 20,
-    backgroundColor: colours.green,
-  },
-  nextText: { fontSize: 16, color: "white" },
 }));
