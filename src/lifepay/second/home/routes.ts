@@ -1,3 +1,6 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { AliPayPage } from "./AliPayPage";
 
-export const homeRoutes = {} satisfies RouteTable;
+export const homeRoutes = {
+  AliPayPage: { screen: () => AliPayPage, title: "支付宝缴费" },
+} satisfies RouteTable;
