@@ -5,7 +5,7 @@ import { Choice } from "../../../phone/panel/Choice";
 import { Section } from "../../../phone/panel/Section";
 
 const installations = { yes: "installed", no: "not installed" };
-const reports = { both: "to the cashier, and on Android by an event", once: "to the cashier alone" };
+const reports = { both: "twice, also by event", once: "once" };
 
 export const WalletControls = observer(function WalletControls({ phone }: { phone: BrowserPhone }) {
   const { handset } = phone.host;
@@ -18,7 +18,7 @@ export const WalletControls = observer(function WalletControls({ phone }: { phon
         onChange={installed => handset.setWechat(installed === "yes")}
       />
       <Choice
-        title="It tells of payments"
+        title="Android hears of WeChat"
         options={reports}
         value={handset.wechatEvents ? "both" : "once"}
         onChange={told => handset.setWechatEvents(told === "both")}
