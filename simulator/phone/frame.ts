@@ -45,6 +45,7 @@ function rootOf(text: string): [name: string, props: object] {
 
 /** Whether the screen that a function opens on has been built. */
 function stands(key: string): boolean {
+  if (key === "lifePayList") return "NewLifePayPage" in CommunityRouteTable;
   const { name } = EntryKeyTable[key]({}, { keyPage: key });
   return name === "NewAlotHomePage"
     ? "AlotSmartHomePage" in SmartHomeRouteTable
@@ -52,7 +53,7 @@ function stands(key: string): boolean {
 }
 
 window.scriptSide = {
-  functions: JSON.stringify(Object.keys(EntryKeyTable).filter(stands)),
+  functions: JSON.stringify([...Object.keys(EntryKeyTable), "lifePayList"].filter(stands)),
   routes: JSON.stringify(Object.keys({ ...CommunityRouteTable, ...SmartHomeRouteTable }).sort()),
   start(text, device) {
     pretendDevice({ ...device });
