@@ -177,6 +177,15 @@ export async function pressBackKey(): Promise<void> {
   await pass(20);
 }
 
+/** Taps what the host offers on a page of its own: in a wallet, or at a bank. */
+export async function tapOnHost({ host }: Simulator, text: string): Promise<void> {
+  const { page } = host;
+  const action = page?.kind === "plain" ? page.actions.find(one => one.text === text) : undefined;
+  if (!action) throw new Error(`The host shows no page with ${text}`);
+  await act(async () => action.run());
+  await pass(100);
+}
+
 /** The calls of one operation of the host, each with its arguments. */
 export const callsOf = ({ calls }: { calls: HostCall[] }, operation: string): unknown[][] =>
   calls.filter(call => `${call.module}.${call.operation}` === operation).map(call => call.args);

@@ -1,4 +1,4 @@
-import { callsOf, pass, simulate } from "../../../test/kit";
+import { callsOf, pass, simulate, tapOnHost } from "../../../test/kit";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { any200, get, post } from "../Requests";
 import { ScreenLife } from "../ScreenLife";
@@ -49,12 +49,7 @@ async function openCashier() {
       press(payType);
       await pass(100);
     },
-    async chooseInWallet(choice: string) {
-      const { page } = phone.host;
-      if (page?.kind !== "plain") throw new Error("No wallet is open");
-      page.actions.find(({ text }) => text === choice)?.run();
-      await pass(100);
-    },
+    chooseInWallet: (choice: string) => tapOnHost(phone, choice),
     asked: () =>
       phone.requests
         .filter(({ url }) => url.startsWith(resultAddress))

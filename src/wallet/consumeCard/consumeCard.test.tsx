@@ -9,6 +9,7 @@ import {
   pressBackKey,
   simulate,
   tap,
+  tapOnHost,
   toasts,
   type,
 } from "../../../test/kit";
@@ -149,13 +150,6 @@ test("a low balance leads to the recharge, too many wrong passwords to a new one
   expect(sent(phone, "/pay")).toHaveLength(1);
 });
 
-/** In the wallet's page, which the host has opened. */
-async function chooseInWallet(phone: Simulator, choice: string) {
-  const { page } = phone.host;
-  if (page?.kind === "plain") page.actions.find(({ text }) => text === choice)?.run();
-  await pass(100);
-}
-
 test("a recharge is ordered once; a late success replaces the failure that was shown", async () => {
   const phone = await openCard("ruvuvUdoRecharge");
   await tap("输入");
@@ -169,7 +163,7 @@ test("a recharge is ordered once; a late success replaces the failure that was s
   await pass(1000);
   expect(sent(phone, "/recharge")).toEqual([expect.objectContaining({ amount: 50, payType: 1 })]);
 
-  await chooseInWallet(phone, "支付后10秒返回");
+  await tapOnHost(phone, "支付后10秒返回");
   phone.answer(`${SERVICE}/transfer/detail`, { code: "200", data: { status: 1 } });
   await tap("已充值");
   await pass(1000);
@@ -189,7 +183,7 @@ test("a recharge is ordered once; a late success replaces the failure that was s
   phone.answer(`${SERVICE}/transfer/detail`, { code: "200", data: { status: 3 } });
   await tap("未充值");
   await pass(1000);
-  await chooseInWallet(phone, "取消支付");
+  await tapOnHost(phone, "取消支付");
   expect(shows("你已在支付宝完成充值操作，充值成功")).toBe(true);
   await tap("完成");
   expect(callsOf(phone, "NetworkManager.closeCurrentPage")).toEqual([["false"]]);

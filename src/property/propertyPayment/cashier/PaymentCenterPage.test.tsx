@@ -1,0 +1,90 @@
+import { screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../../simulator/Simulator";
+import { callsOf, openOn, pass, pressBackKey, simulate, tap, tapOnHost, toasts } from "../../../../test/kit";
+
+const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
+const ANDROID = { os: "android" } as const;
+
+/** The cashier, with an order for the newest fee that the house owes. */
+async function openCashier(more: object = {}, prepare?: (phone: Simulator) => void) {
+  const simulator = simulate({ phone: ANDROID, prepare });
+  const fee = simulator.estate.ledger.fees.find(
+    ({ roomCode, owed }) => roomCode === house.roomCode && owed > 0,
+  );
+  if (!fee) throw new Error("The house owes nothing");
+  const { owed, dueId } = fee;
+  const body = { ...house, totalAmount: owed, dueList: [{ dueId }] };
+  const params = { ...house, amount: owed / 100, body, popValue: 1, ...more };
+  const phone = openOn(simulator, { route: "PaymentCenterPage", params });
+  await pass(1000);
+  const sent = (path: string) => phone.requests.filter(({ url }) => url.includes(path)).map(one => one.body);
+  return { phone, fee, body, sent };
+}
+
+test("a payment given up can be made again with the same order, and ends in its record", async () => {
+  const { phone, fee, body, sent } = await openCashier();
+  expect(screen.getByText(String(fee.owed / 100))).toBeTruthy();
+  await tap("确定");
+  await tapOnHost(phone, "取消支付");
+  expect(toasts(phone)).toEqual(["支付已取消"]);
+  await tap("确定");
+  await tap("确定");
+  await tapOnHost(phone, "立即支付");
+  await pass(1000);
+  expect(sent("doPrePay")).toEqual([{ ...body, payType: 4 }]);
+  expect(body).not.toHaveProperty("payType");
+  const launches = callsOf(phone, "NetworkManager.startNativeAction").map(([record]) => record);
+  expect(launches).toMatchObject([{}, { requestUrl: expect.stringContaining("house/pay") }]);
+  expect(fee.owed).toBe(0);
+  expect(screen.getByText("缴费详情")).toBeTruthy();
+});
+
+test.each([
+  ["unclear", { code: "500", msg: "系统繁忙" }, ["支付结果待确认，请以交易记录为准"], true],
+  ["not there yet", { code: "200", data: { payInfo: '{"status":6}' } }, ["待支付"], false],
+])("when the server's word on a payment is %s, the resident reads so", async (_, reply, told, leads) => {
+  const { phone } = await openCashier({}, simulator => simulator.answer("queryPayResult", reply));
+  await tap("确定");
+  await tapOnHost(phone, "立即支付");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(told);
+  expect(screen.queryByText("缴费详情") !== null).toBe(leads);
+});
+
+test("a service is paid by its own order, and who leaves before that is asked first", async () => {
+  const popCallback = jest.fn();
+  const service = { ...house, entityId: 12, rewardAmount: 5.5 };
+  const { phone, sent } = await openCashier({ amount: "5.5", body: service, popCallback });
+  await tap("支付宝");
+  await tap("确定");
+  await tapOnHost(phone, "取消支付");
+  expect(sent("doServPrePay")).toEqual([{ ...service, payType: 1 }]);
+  await pressBackKey();
+  await tap("取消");
+  expect(popCallback).not.toHaveBeenCalled();
+  await pressBackKey();
+  await tap("确认");
+  await pass(1000);
+  expect(popCallback).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText("支付中心")).toBeNull();
+});
+
+test("nobody pays without the agreement, without WeChat, or where no way to pay is known", async () => {
+  const { phone, sent } = await openCashier({}, simulator => {
+    simulator.answer("unit/bankdetail", { code: "500", msg: "系统繁忙", times: 1 });
+    simulator.host.handset.hasWechat = false;
+  });
+  await tap("确定");
+  await tap(/点击屏幕重试/);
+  await pass(200);
+  await tap("确定");
+  await tap("同意服务协议");
+  await tap("确定");
+  expect(toasts(phone)).toEqual([
+    "系统繁忙",
+    "暂无可用的支付方式",
+    "您还未安装微信或微信版本过低!",
+    "请勾选免责声明",
+  ]);
+  expect(sent("doPrePay")).toEqual([]);
+});
