@@ -41,7 +41,7 @@ export function PrePayPromotionItem({ value, isChoice, clickSelectionItem, openA
       <Touch style={styles.body} accessibilityState={{ expanded: isShowDetail }} onPress={turn}>
         <View style={styles.texts}>
           <View style={styles.head}>
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={isShowDetail ? undefined : 1} style={styles.title}>
               {promTitle}
             </Text>
             <Text style={styles.badge}>限时活动</Text>

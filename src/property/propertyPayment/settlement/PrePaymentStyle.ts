@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -31,6 +32,8 @@ export const PrePaymentStyle = makeStyles(() => ({
     paddingHorizontal: 15,
     paddingTop: 8,
     paddingBottom: 8 + ScreenUtil.getTabBarBottom(),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colours.line,
     backgroundColor: "white",
   },
 }));
