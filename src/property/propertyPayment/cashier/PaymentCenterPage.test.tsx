@@ -41,7 +41,7 @@ test("a payment given up can be made again with the same order, and ends in its 
 
 test.each([
   ["unclear", { code: "500", msg: "系统繁忙" }, ["支付结果待确认，请以交易记录为准"], true],
-  ["not there yet", { code: "200", data: { payInfo: '{"status":6}' } }, ["待支付"], false],
+  ["not there yet", { code: "200", data: { payInfo: '{"status":6}' }, times: 2 }, ["待支付"], false],
 ])("when the server's word on a payment is %s, the resident reads so", async (_, reply, told, leads) => {
   const { phone } = await openCashier({}, simulator => simulator.answer("queryPayResult", reply));
   await tap("确定");
