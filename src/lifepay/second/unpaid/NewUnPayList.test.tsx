@@ -1,0 +1,109 @@
+import { screen } from "@testing-library/react-native";
+import { open, pass, tap, toasts } from "../../../../test/kit";
+
+const LIST = "/fee/replace-pay/query";
+const TYPE = "/fee/replace-pay/type";
+const PRICE = "/calcOrderFee";
+const MATCH = "/prom/match";
+
+const house = { xid: "xid-1001", unitId: "unit-7", roomCode: "room-3-1201" };
+
+const fee = (dueId: number, dueName: string, dueTotalAmount: number | string) => ({
+  dueId,
+  dueName,
+  dueTotalAmount,
+});
+const bills = {
+  2026: {
+    5: { monthBegin: "5", packTotalMoney: 0.8, dueList: [fee(1, "水费", 0.1), fee(2, "电费", "0.7")] },
+    4: { monthBegin: "4", packTotalMoney: 30, dueList: [fee(3, "停车费", 30)] },
+  },
+};
+const days = { effDate: "2026-01-01", expDate: "2026-12-31" };
+const offers = {
+  matchPromList: [{ ...days, promId: 1, promTitle: "早缴立减", promGiveUnitAmount: 5, canUseWithEc: "1" }],
+  matchEcList: [
+    { ...days, recordId: 7, ecName: "水费券", ecGiveNum: 1, ecGiveUnit: "元", ecGiveUnitAmount: 1 },
+  ],
+};
+const price = (feeInitAmount: number | string, feePromAmount = 0, feePriceAmount = feeInitAmount) => ({
+  code: "200",
+  data: { feeInitAmount, feePromAmount, feeEccardAmount: 0, feePriceAmount },
+});
+
+async function openBills(type: number | string = "1") {
+  const phone = open({
+    route: "NewUnPayList",
+    params: house,
+    prepare(simulator) {
+      simulator.answer(TYPE, { code: "200", data: type });
+      simulator.answer(LIST, { code: "200", data: bills });
+      simulator.answer(MATCH, { code: "200", data: offers });
+      simulator.answer(PRICE, price(30.8));
+    },
+  });
+  await pass(1500);
+  const sent = () => phone.requests.filter(({ url }) => url.includes(PRICE)).map(({ body }) => body);
+  return { phone, sent };
+}
+
+const marked = (name: string) => screen.getByLabelText(`选择${name}`).props.accessibilityState.checked;
+
+test("fees are chosen one by one, and a choice that has no price is taken back", async () => {
+  const { phone, sent } = await openBills();
+  expect(screen.getByText("¥30.8")).toBeTruthy();
+  await tap("5月账单");
+  phone.answer(PRICE, price("30.7"));
+  await tap("选择水费");
+  await pass(1000);
+  expect([marked("5月账单"), marked("水费"), marked("电费")]).toEqual([false, false, true]);
+  expect(screen.getByText("¥30.7")).toBeTruthy();
+  expect(sent().at(-1)).toMatchObject({ totalAmount: 30.7, dueList: [{ dueId: 3 }, { dueId: 2 }] });
+
+  phone.answer(PRICE, { code: 200, delay: 500 });
+  await tap("选择5月账单");
+  await tap("选择4月账单");
+  await tap("支付");
+  expect([marked("水费"), marked("4月账单")]).toEqual([true, true]);
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["请求失败，请稍后重试"]);
+  expect([marked("5月账单"), marked("水费"), marked("电费")]).toEqual([false, false, true]);
+  expect(screen.getByText("¥30.7")).toBeTruthy();
+});
+
+test.each([
+  [3, 0, 0],
+  ["2", 2, 0],
+])("an estate that lets residents leave out less: %s", async (type, months, fees) => {
+  await openBills(type);
+  await tap("5月账单");
+  expect(screen.queryAllByLabelText(/^选择.月账单/)).toHaveLength(months);
+  expect(screen.queryAllByLabelText(/^选择.费/)).toHaveLength(fees);
+});
+
+test("whatever didn't arrive says so, and comes with the next try", async () => {
+  const phone = open({
+    route: "NewUnPayList",
+    params: house,
+    prepare: simulator => simulator.answer(TYPE, { lost: true }),
+  });
+  await pass(40_000);
+  phone.answer(LIST, { code: "500", msg: "系统繁忙" });
+  await tap(/点击屏幕重试/);
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["系统繁忙"]);
+  phone.answer(LIST, { code: "200", data: bills });
+  phone.answer(MATCH, { code: "500" });
+  phone.answer(PRICE, price(30.8));
+  await tap(/点击屏幕重试/);
+  await pass(1000);
+  expect(marked("5月账单")).toBe(false);
+  expect(screen.getByText("¥0")).toBeTruthy();
+
+  phone.answer(MATCH, { code: "200", data: offers });
+  phone.answer(PRICE, price(30.8));
+  await tap(/点击重试/);
+  await pass(1000);
+  expect(marked("5月账单")).toBe(true);
+  expect(screen.getByText("¥30.8")).toBeTruthy();
+});

@@ -1,0 +1,62 @@
+import type { Params } from "../../../common/Navigation";
+import type { BillPack, DueItem } from "../../../common/payment/BillPack";
+import type { Yuan } from "../../../common/payment/money";
+import { askOffers } from "../../../common/payment/offers/matches";
+import type { Offers } from "../../../common/payment/offers/Offers";
+import { type Answer, get, NO_REPLY, post } from "../../../common/Requests";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import type { OrderFeeCalc } from "../OrderFeeCalc";
+
+const { unPayListType, unPayList, queryUnPayPromAndEc, getUnPayMoney } = ServiceUrlTable.UNPAY_URL;
+
+export interface UnPayListParams extends Params {
+  xid: string;
+  /** The community. */
+  unitId: string | number;
+  roomCode: string;
+  paySuccessCallback?(): void;
+}
+
+/** Fees that a resident has chosen. */
+export interface ChosenDues {
+  selectDueList: DueItem[];
+  totalAmount: Yuan;
+}
+
+/** What is asked about the unpaid bills of one house. */
+export class UnPayListModel {
+  private readonly house: { xid: string; xqId: string | number; roomCode: string };
+
+  constructor({ xid, unitId, roomCode }: UnPayListParams) {
+    this.house = { xid, xqId: unitId, roomCode };
+  }
+
+  requestUnPayListType(): Promise<Answer<number | string>> {
+    const { xid, xqId } = this.house;
+    return get(unPayListType, { xid, xqId });
+  }
+
+  requestUnPayList(): Promise<Answer<Record<string, BillPack[] | Record<string, BillPack>> | undefined>> {
+    return get(unPayList, this.house);
+  }
+
+  requestUnPayPromotionAndEc({ selectDueList }: ChosenDues) {
+    return askOffers(queryUnPayPromAndEc, this.house, selectDueList);
+  }
+
+  async requestUnPayMoney(
+    { selectDueList: dueList, totalAmount }: ChosenDues,
+    { selectProms, selectECs }: Offers,
+  ): Promise<Answer<OrderFeeCalc>> {
+    const answer = await post<OrderFeeCalc>(getUnPayMoney, {
+      ...this.house,
+      totalAmount,
+      dueList,
+      ...(selectProms.length > 0 && { useProms: selectProms }),
+      ...(selectECs.length > 0 && { useEcards: selectECs }),
+    });
+    const hasPrice = answer.ok && (answer.data?.feePriceAmount ?? undefined) !== undefined;
+    // It must not pass for a price of 0.
+    return answer.ok && !hasPrice ? { ok: false, desc: NO_REPLY } : answer;
+  }
+}

@@ -1,0 +1,106 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { type DueItem, type YearlyBills, yearlyBills } from "../../../common/payment/BillPack";
+import { sumOf, type Yuan } from "../../../common/payment/money";
+import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
+import { billOrder } from "../../../common/payment/orders";
+import type { Refused } from "../../../common/Requests";
+import { PriceExchange } from "./PriceExchange";
+import { type ChosenDues, UnPayListModel, type UnPayListParams } from "./UnPayListModel";
+
+/** The unpaid bills of a house, and what the resident chooses to pay of them. */
+export class UnPayListStore {
+  /** Undefined until they have arrived. A chosen month or fee is marked as `isSelected`. */
+  payDict: YearlyBills | undefined = undefined;
+  hasFailed = false;
+  /** What can be left out: "1" months and single fees, "3" nothing, anything else months. */
+  unPayListType = "";
+  readonly prices: PriceExchange;
+  private readonly model: UnPayListModel;
+
+  constructor(private readonly params: UnPayListParams) {
+    this.model = new UnPayListModel(params);
+    this.prices = new PriceExchange(this.model);
+    makeAutoObservable<this, "model" | "params">(
+      this,
+      { payDict: observableRef, prices: false, model: false, params: false },
+      { autoBind: true },
+    );
+  }
+
+  private get packs() {
+    return Object.values(this.payDict ?? {}).flatMap(months => Object.values(months));
+  }
+
+  get selectDueList(): DueItem[] {
+    return this.packs.flatMap(({ dueList }) => dueList.filter(({ isSelected }) => isSelected));
+  }
+
+  get totalAmount(): Yuan {
+    return sumOf(this.selectDueList.map(({ dueTotalAmount }) => dueTotalAmount));
+  }
+
+  private get dues(): ChosenDues {
+    const { selectDueList, totalAmount } = this;
+    return { selectDueList, totalAmount };
+  }
+
+  /** What the cashier charges, and shows. */
+  get order() {
+    const { xid, unitId, roomCode } = this.params;
+    const { offers, fee } = this.prices.quote;
+    const { selectDueList: dueList } = this;
+    return billOrder(fee.feePriceAmount, { xid, roomCode, xqId: unitId, dueList, ...offers.inOrder });
+  }
+
+  /** Gives the refusals to tell, as every step does. */
+  async load(): Promise<Refused[]> {
+    this.hasFailed = false;
+    const type = await this.model.requestUnPayListType();
+    const bills = type.ok ? await this.model.requestUnPayList() : type;
+    runInAction(() => {
+      this.hasFailed = !bills.ok;
+      if (type.ok) this.unPayListType = String(type.data);
+      if (bills.ok) this.payDict = yearlyBills(bills.data);
+    });
+    // The failed screen says enough of a missing type.
+    if (!bills.ok) return type.ok ? [bills] : [];
+    return this.packs.length > 0 ? this.chooseAll() : [];
+  }
+
+  private chooseAll(): Promise<Refused[]> {
+    this.markAll(true);
+    return this.prices.begin(this.dues, () => this.markAll(false));
+  }
+
+  private markAll(isSelected: boolean): void {
+    for (const pack of this.packs) for (const one of [pack, ...pack.dueList]) one.isSelected = isSelected;
+  }
+
+  /** Asks again for what is missing of the price or of the offers. */
+  async retryPrices(): Promise<Refused[]> {
+    if (this.prices.isOpen) return [];
+    return this.selectDueList.length > 0 ? this.prices.changeBills(this.dues, () => {}) : this.chooseAll();
+  }
+
+  /** Chooses a fee by its place or, with -1, the whole month; or leaves it out. */
+  async selectMonthPay(year: string, key: number | string, item: number): Promise<Refused[]> {
+    const pack = this.payDict?.[year]?.[key];
+    if (!pack || this.prices.isOpen) return [];
+    const marked = [pack, ...pack.dueList];
+    const before = marked.map(({ isSelected }) => isSelected);
+    const tapped = marked[item + 1];
+    tapped.isSelected = !tapped.isSelected;
+    if (tapped === pack) for (const due of pack.dueList) due.isSelected = pack.isSelected;
+    else pack.isSelected = pack.dueList.every(({ isSelected }) => isSelected);
+    return this.prices.changeBills(this.dues, () => {
+      marked.forEach((one, place) => {
+        one.isSelected = before[place];
+      });
+    });
+  }
+
+  /** Takes an offer that can be taken, or gives it back. */
+  async choose(offer: PromotionMatch | ECouponMatch): Promise<Refused[]> {
+    return this.prices.isOpen ? [] : this.prices.toggle(this.dues, offer);
+  }
+}
