@@ -1,0 +1,166 @@
+import { reaction, runInAction } from "mobx";
+import type { ContextType, ReactNode } from "react";
+import { RefreshControl, SectionList, View } from "react-native";
+import { Loaded } from "../../../common/Loaded";
+import type { Params } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { payTelling } from "../../../common/payment/payTelling";
+import { EmptyView } from "../../../common/views/EmptyView";
+import { LoadedView } from "../../../common/views/LoadedView";
+import type { AccountStatementItem } from "../../state/AccountStatement";
+import { PaymentScope } from "../../state/PaymentStateStore";
+import { dataEntries } from "../dataEntries";
+import { requestStatement, type Statement } from "./accountStatement";
+import { StatementBar } from "./StatementBar";
+import { UnpayDetailItemCell } from "./UnpayDetailItemCell";
+import { UnpayDetailSectionHeaderCell } from "./UnpayDetailSectionHeaderCell";
+
+interface StatementParams extends Params {
+  roomCode: string;
+  /** The opener's, when it shows what is owed: it is then where a payment leads back to. */
+  paySuccess?(): void;
+}
+
+const nothingChosen = { sum: "0.00", sumNum: 0, allChecked: false };
+
+/** What a room owes, fee by fee. The resident chooses what to pay of it, as far as the office lets them. */
+export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { isRefreshing: boolean }> {
+  static override contextType = PaymentScope;
+  declare context: ContextType<typeof PaymentScope>;
+  override state = { isRefreshing: false };
+
+  private readonly statement = new Loaded(
+    () => {
+      const { keyPage: _, ...parameters } = dataEntries(this.params);
+      return requestStatement(parameters);
+    },
+    refused => this.tell(refused, { ...payTelling, first: "desc" }),
+  );
+
+  protected override stackHeader() {
+    return { title: "未缴费项", ownBack: true };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const stop = reaction(
+      () => this.statement.data,
+      statement => statement && this.chooseAll(statement),
+    );
+    this.life.whenClosed(stop);
+    this.afterOpening(() => this.load());
+  }
+
+  private load(): Promise<void> {
+    return this.waitFor(this.statement.load());
+  }
+
+  private chooseAll({ resultData }: Statement): void {
+    this.context.actions.initUnpayDetailListScene({ resultData });
+    this.context.actions.allCheckChange({ checked: true });
+  }
+
+  private readonly refresh = async (): Promise<void> => {
+    this.setState({ isRefreshing: true });
+    await this.life.until(this.statement.load());
+    this.setState({ isRefreshing: false });
+  };
+
+  /** What was shown until then has been paid in part, and must not be paid again. */
+  private readonly loadPaid = this.life.whileOpen(() => {
+    runInAction(() => {
+      this.statement.data = undefined;
+    });
+    this.load();
+  });
+
+  override _handleBackPress(): void {
+    this.context.actions.quitUnpayDetailListScene();
+    super._handleBackPress();
+  }
+
+  /** The store still holds the statement of the last visit until this one has its own. */
+  private get scene() {
+    return this.statement.data && this.context.unPayDetailListScene;
+  }
+
+  private get selected() {
+    const { sum, sumNum, allChecked } = this.scene ?? nothingChosen;
+    return { sum, sumNum, allChecked };
+  }
+
+  private readonly toggleAll = (): void =>
+    this.context.actions.allCheckChange({ checked: !this.selected.allChecked });
+
+  private readonly toggleMonth = (sectionID: string, checked: boolean): void => {
+    const { sum, sumNum } = this.selected;
+    this.context.actions.sectionCheckChange({ sectionID, checked, sum, sumNum });
+  };
+
+  private readonly toggleItem = (sectionID: string, rowID: number, checked: boolean): void => {
+    const { sum, sumNum } = this.selected;
+    this.context.actions.rowCheckChange({ sectionID, rowID, checked, sum, sumNum });
+  };
+
+  private readonly openFee = ({ name, amount, calcText, dosage, formula }: AccountStatementItem): void =>
+    this.openScreen("FeeDetailScene", { title: "费用详情", name, amount, calcText, dosage, formula });
+
+  private readonly pay = (): void => {
+    const { scene } = this;
+    if (!scene || scene.sumNum === 0) return;
+    const items = [...scene.resultData.values()].flatMap(month => month.items);
+    const { paySuccess } = this.params;
+    this.openScreen("PayCheckScene", {
+      title: "支付中心",
+      asIds: items.filter(({ checked }) => checked).map(({ id }) => id),
+      amount: scene.sum,
+      paySuccess: paySuccess ?? this.loadPaid,
+      minus: paySuccess ? 0 : 1,
+    });
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        <View style={{ flex: 1 }}>
+          <LoadedView of={this.statement}>{statement => this.months(statement)}</LoadedView>
+        </View>
+        <StatementBar {...this.selected} onToggleAll={this.toggleAll} onPay={this.pay} />
+      </>
+    );
+  }
+
+  private months({ canChooseItems, canChooseMonths }: Statement): ReactNode {
+    const months = [...(this.scene?.resultData ?? [])];
+    if (months.length === 0) return <EmptyView text="暂无未缴费用" />;
+    return (
+      <SectionList
+        sections={months.map(([key, { items, amount, checked }]) => ({ key, data: items, amount, checked }))}
+        keyExtractor={(_, place) => String(place)}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section: { key, amount, checked } }) => (
+          <UnpayDetailSectionHeaderCell
+            month={key}
+            amount={amount}
+            checked={checked}
+            canChoose={canChooseMonths}
+            onToggle={this.toggleMonth}
+          />
+        )}
+        renderItem={({ item, index, section }) => (
+          <UnpayDetailItemCell
+            item={item}
+            month={section.key}
+            place={index}
+            canChoose={canChooseItems}
+            onToggle={this.toggleItem}
+            onOpen={this.openFee}
+          />
+        )}
+        refreshControl={
+          <RefreshControl refreshing={this.state.isRefreshing} onRefresh={this.refresh} title="Loading..." />
+        }
+      />
+    );
+  }
+}
