@@ -15,7 +15,7 @@ interface Props {
 /** What a resident can do besides paying what is due. */
 export function HubEntries({ couponCount, onOpen }: Props) {
   const entry = (route: RouteName, icon: ImageSourcePropType, name: string, hint: string, params: Params) => (
-    <Touch style={styles.entry} accessibilityLabel={name} onPress={() => onOpen(route, params)}>
+    <Touch style={styles.entry} onPress={() => onOpen(route, params)}>
       <Image source={icon} />
       <View style={styles.entryTexts}>
         <Text style={styles.entryName}>{name}</Text>

@@ -116,6 +116,7 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
           data={billsData}
           listType={2}
           listWidth={device().width - 20}
+          groupStyle={styles.month}
           canMonthRowSelect
           canSubRowsSelect={false}
           selectCallback={(_, place) => toggle(billsData[Number(place)])}

@@ -29,7 +29,7 @@ export const PropertyPaymentStyle = makeStyles(({ width }) => ({
   divider: { width: 1, height: 28, backgroundColor: colours.line },
 
   billsTitle: { margin: 12, fontSize: 16, fontWeight: "bold", color: colours.ink },
-  bills: { marginLeft: 12 },
+  month: { paddingLeft: 12 },
   nothing: { marginTop: 60, fontSize: 14, color: colours.grey, textAlign: "center" },
   loading: { marginTop: 60 },
 }));

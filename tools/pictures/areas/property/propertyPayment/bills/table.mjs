@@ -14,7 +14,7 @@ const face = (name, from, to) =>
     `<path d="M0 0H345V92H0Z" fill="linear(${from},${to})"/>` +
       circle("#ffffff1f", 330, 84, 46) +
       circle("#ffffff1a", 16, 4, 34) +
-      icon("ticket-percent-outline", "#ffffff2e", 60, 278, 24),
+      icon("ticket-percent-outline", "#ffffff1f", 60, 278, 24),
   );
 
 export const pictures = [

@@ -20,9 +20,9 @@ export const pictures = [
     IMAGES,
     "hubBackground",
     [414, 240],
-    rect(`linear(${green},${greenLight})`, 0, 0, 414, 240) +
-      cloud(250, 40, 0.9, "#ffffff30") +
-      cloud(60, 20, 0.6, "#ffffff26") +
+    rect(`linear(${green},${greenLight},${greenLight}00)`, 0, 0, 414, 240) +
+      cloud(300, 28, 0.8, "#ffffff30") +
+      cloud(52, 44, 0.6, "#ffffff26") +
       `<g opacity=".35">${at(house(true), 300, 70, 0.85)}${at(tree(), 274, 108, 0.6)}${at(tree(), 380, 112, 0.55)}</g>`,
   ),
 ];
