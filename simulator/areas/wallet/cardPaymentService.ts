@@ -41,8 +41,6 @@ export const cardPaymentService: Service = (app, state) => {
     const payment = state().cardPayments.payments.find(({ transSeq }) => transSeq === oriTransSeq);
     if (!payment) throw new Refusal("404", "交易不存在");
     const card = wallet.cards.find(({ bankCardNo }) => bankCardNo === payment.bankCardNo);
-    const payer = people.resident.username;
-    const houseName = `${resident.unitName}3栋1201`;
     return {
       orderNo: payment.transSeq,
       orderName: "扫码付款",
@@ -50,15 +48,10 @@ export const cardPaymentService: Service = (app, state) => {
       amount: yuan(payment.amount),
       ticketAt: yuan(payment.ticketAt),
       transAt: yuan(payment.transAt),
-      payee: payment.payee,
-      payer,
-      houseName,
       payTypeStr: `${card?.bankName ?? "银行卡"}（${payment.bankCardNo.slice(-4)}）`,
-      payTime: payment.time,
-      // The same in the words of the records of life payment.
       recipient: payment.payee,
-      userName: payer,
-      roomName: houseName,
+      userName: people.resident.username,
+      roomName: `${resident.unitName}3栋1201`,
       timeStr: payment.time,
     };
   });

@@ -73,7 +73,7 @@ test.each([
   expect(shows("交易详情")).toBe(false);
   shopCharges(1250, phone, qrNo);
   await pass(1000);
-  expect(shows("交易详情") && shows("12.50元")).toBe(true);
+  expect(shows("交易详情") && shows("￥12.50")).toBe(true);
   await pressBackKey();
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["payCode"]]);
 });

@@ -1,6 +1,5 @@
 import type { RouteTable } from "../../common/RouteTable";
 import type { BankCard } from "../base/BankCard";
-import { PayRecordDetailScene } from "./PayRecordDetailScene";
 import { TransferAccounts } from "./TransferAccounts";
 import { TransferInput } from "./TransferInput";
 
@@ -19,5 +18,4 @@ export const scanRoutes = {
     title: "付款",
     example: () => ({ money: "19.99", banklist: [card] }),
   },
-  PayRecordDetailScene: { screen: () => PayRecordDetailScene, title: "交易详情" },
 } satisfies RouteTable;

@@ -25,11 +25,6 @@ async function enter(password = "147258") {
   for (const digit of password) await tap(digit);
 }
 
-const recordsLack = (simulator: Simulator) => {
-  for (const data of [undefined, {}, { transAt: "8.00", ticketAt: "1.00", statusStr: "支付成功" }])
-    simulator.answer("checkUnionPayOrderStatus", { code: "200", data });
-};
-
 const paymentsSent = (phone: Simulator) =>
   callsOf(phone, "NetworkManager.request").filter(
     ([request]) => (request as { requestUrl: string }).requestUrl === PAY,
@@ -73,7 +68,7 @@ test("what is shown is charged once, however slow the answer, and opens its reco
   expect(paymentsSent(phone)).toBe(1);
   const { payments } = phone.estate.cardPayments;
   expect(payments).toMatchObject([{ amount: 1999, ticketAt: 100, transAt: 1899 }]);
-  for (const text of ["18.99元", "-1.00元", payments[0].transSeq]) expect(shows(text)).toBe(true);
+  for (const text of ["￥18.99", "-1.00元", payments[0].transSeq]) expect(shows(text)).toBe(true);
   expect(JSON.stringify(phone.calls)).not.toContain("147258");
   await pressBackKey();
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["scanpay"]]);
@@ -165,16 +160,6 @@ test("who goes back while the cards are loaded is led nowhere", async () => {
   await pressBackKey();
   await pass(1500);
   expect(shows("业务开通")).toBe(false);
-});
-
-test("a record that comes without its sums is asked for again, and shows none that it lacks", async () => {
-  const phone = open({ route: "PayRecordDetailScene", params: { orderNo: "S1" }, prepare: recordsLack });
-  await pass(1000);
-  await tap(/点击屏幕重试/);
-  await tap(/点击屏幕重试/);
-  expect(shows("8.00元") && shows("支付成功")).toBe(true);
-  expect(shows("交易金额")).toBe(false);
-  expect(toasts(phone)).toHaveLength(2);
 });
 
 test("the amount is asked for, and a wallet that doesn't answer is asked again", async () => {

@@ -1,3 +1,12 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { FeeDetailScene } from "./FeeDetailScene";
+import { PayRecordDetailScene } from "./PayRecordDetailScene";
 
-export const recordRoutes = {} satisfies RouteTable;
+export const recordRoutes = {
+  PayRecordDetailScene: { screen: () => PayRecordDetailScene, title: "交易详情" },
+  FeeDetailScene: {
+    screen: () => FeeDetailScene,
+    title: "费用详情",
+    example: () => ({ name: "水费", amount: "38.70", calcText: "4.30元/吨", dosage: "9吨" }),
+  },
+} satisfies RouteTable;
