@@ -20,5 +20,6 @@ export async function askLifePay<T>(
   const { result } = await fromHost(answer => NetworkManager.request(request, answer));
   if (!result || typeof result !== "object") return { ok: false, desc: NO_REPLY };
   const reply = result as ServerReply<T>;
-  return any200(reply) ? { ok: true, data: reply.data as T, reply } : { ok: false, reply, desc: NO_REPLY };
+  if (any200(reply)) return { ok: true, data: reply.data as T, reply };
+  return { ok: false, reply, desc: String(reply.msg || reply.desc || NO_REPLY) };
 }

@@ -1,0 +1,49 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { type BillPack, type YearlyBills, yearlyBills } from "../../../common/payment/BillPack";
+import type { Refused } from "../../../common/Requests";
+import { askLifePay } from "../../askLifePay";
+
+interface House {
+  xid: string;
+  /** The community. */
+  unitId: string;
+  roomCode: string;
+}
+
+/** All bills of a house. The server hands them out page by page, the newest years first, and tells of no end. */
+export class TotalPayListModel {
+  dataDict: YearlyBills = {};
+  state: "loading" | "there" | "failed" = "loading";
+  private pageNo = 0;
+
+  constructor(private readonly house: House) {
+    makeAutoObservable<this, "house" | "pageNo">(
+      this,
+      { dataDict: observableRef, house: false, pageNo: false },
+      { autoBind: true },
+    );
+  }
+
+  get isEmpty(): boolean {
+    return Object.keys(this.dataDict).length === 0;
+  }
+
+  /** Gives a refusal that the resident should hear of; the same page is asked for again then. */
+  async loadNext(): Promise<Refused | undefined> {
+    this.state = "loading";
+    const { xid, unitId, roomCode } = this.house;
+    const answer = await askLifePay<Record<string, BillPack[]>>(
+      "tessel-ecommunity-api/outapi/fee/bill/page",
+      { pageNo: this.pageNo, xqId: unitId, pageSize: 10, roomCode, unitId, xid },
+      { suffix: "roomCode", way: "1" },
+    );
+    runInAction(() => {
+      this.state = answer.ok ? "there" : "failed";
+      if (!answer.ok) return;
+      this.pageNo += 1;
+      // A year that comes again is told anew, as a whole.
+      this.dataDict = { ...this.dataDict, ...yearlyBills(answer.data) };
+    });
+    return answer.ok ? undefined : answer;
+  }
+}
