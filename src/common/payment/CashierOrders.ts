@@ -12,8 +12,11 @@ interface Cashier {
   life: ScreenLife;
   /** Asks the server once WeChat or Alipay has reported a payment. Without it their word counts. */
   confirm?(order: PayOrder): Promise<PaymentOutcome>;
-  /** How an order has ended. This may come after the screen has closed. */
-  ended(order: PayOrder, outcome: PaymentOutcome): void;
+  /**
+   * How an order has ended. This may come after the screen has closed. While the promise that it may return is open, the
+   * resident can't try again.
+   */
+  ended(order: PayOrder, outcome: PaymentOutcome): unknown;
 }
 
 /** A payment that the resident is making. */
@@ -77,9 +80,15 @@ export class CashierOrders {
     return this.orders.get(payType) ?? Promise.resolve(undefined);
   }
 
-  /** The next payment needs a new order. */
-  forget(): void {
-    this.orders.clear();
+  /** The next payment in this way needs a new order. */
+  forget(payType: PayTypeCode): void {
+    this.orders.delete(payType);
+  }
+
+  /** All orders that can still be paid, as far as is known here; those under way, too, once they are made. */
+  async unpaid(): Promise<PayOrder[]> {
+    const orders = await Promise.all(this.orders.values());
+    return orders.filter(order => order !== undefined).filter(order => this.ends.get(order) !== "paid");
   }
 
   /**
@@ -103,9 +112,12 @@ export class CashierOrders {
     });
     // Whoever opened another wallet before has turned away from it.
     this.open?.end();
-    this.open = { order, over, end };
+    const launch = { order, over, end };
+    this.open = launch;
     // It waits for the resident, so it may take as long as they like.
     fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY }).then(({ error, result }) => {
+      // A wallet that is opened again gives up its page from before; the order is still being paid.
+      if (error && this.open !== launch && this.open?.order === order) return;
       if (confirmed) this.hear(order, error?.desc, result);
       else this.end(order, walletOutcome(error?.desc, result));
     });
@@ -127,11 +139,11 @@ export class CashierOrders {
   }
 
   /** How an order has ended, also where the screen learned it by itself. What is paid stays so. */
-  end(order: PayOrder, outcome: PaymentOutcome): void {
+  async end(order: PayOrder, outcome: PaymentOutcome): Promise<void> {
     const before = this.ends.get(order);
     if (before !== "paid" && before !== outcome.state) {
       this.ends.set(order, outcome.state);
-      this.cashier.ended(order, outcome);
+      await this.cashier.ended(order, outcome);
     }
     this.close(order);
   }

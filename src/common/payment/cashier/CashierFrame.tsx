@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ActionButton } from "../../buttons/ActionButton";
+import { colours } from "../../colours";
+import { PayCheckStyle } from "../../styles/PaymentCentreStyle";
+import { PayWayStyle } from "../../styles/PayWayStyle";
+import type { Yuan } from "../money";
+import { PaymentTitleBar } from "../PaymentTitleBar";
+import { AgreementRow } from "./AgreementRow";
+
+interface Props {
+  /** Shown as it is. */
+  amount: Yuan;
+  /** Stands over the ways to pay. */
+  heading: string;
+  children: ReactNode;
+  accepted: boolean;
+  onToggle(): void;
+  onRead(): void;
+  confirm: string;
+  onConfirm(): unknown;
+  onBack(): void;
+}
+
+/** What every cashier looks like. Between the sum and the agreement stand its ways to pay. */
+export const CashierFrame = ({
+  amount,
+  heading,
+  children,
+  confirm,
+  onConfirm,
+  onBack,
+  ...agreement
+}: Props) => (
+  <View style={styles.page}>
+    <PaymentTitleBar title="支付中心" color={colours.green} onBack={onBack} />
+    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <View style={PayCheckStyle.PayInfoContainer}>
+        <Text style={PayCheckStyle.AmountPrompt}>缴费金额</Text>
+        <View style={PayCheckStyle.AmountRMBContainer}>
+          <Text style={PayCheckStyle.AmountRMB}>￥</Text>
+          <Text style={PayCheckStyle.Amount}>{amount}</Text>
+        </View>
+      </View>
+      <View style={PayWayStyle.OnlinePayContainer}>
+        <Text style={PayWayStyle.OnlinePay}>{heading}</Text>
+      </View>
+      {children}
+      <AgreementRow {...agreement} />
+      <ActionButton
+        text={confirm}
+        style={[PayWayStyle.ConfirmBtn, !agreement.accepted && styles.waiting]}
+        onPress={onConfirm}
+      />
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colours.ground },
+  // It can be pressed all the same, and then tells what is missing.
+  waiting: { backgroundColor: colours.grey, borderColor: colours.grey },
+});

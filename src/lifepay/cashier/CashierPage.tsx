@@ -1,0 +1,314 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
+import { Loaded } from "../../common/Loaded";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { type CashierOrders, hasWeChat } from "../../common/payment/CashierOrders";
+import { CashierFrame } from "../../common/payment/cashier/CashierFrame";
+import { PayTypeCell } from "../../common/payment/cashier/PayTypeCell";
+import type { Yuan } from "../../common/payment/money";
+import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
+import type { PaymentOutcome } from "../../common/payment/outcome";
+import { payTelling } from "../../common/payment/payTelling";
+import {
+  type PayChannelAvailability,
+  PayConstants,
+  type PayTypeCode,
+  type PayWay,
+} from "../../common/payment/payTypes";
+import { type Answer, callBackKey } from "../../common/Requests";
+import { refusalText } from "../../common/refusals";
+import { PayWayStyle } from "../../common/styles/PayWayStyle";
+import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { NetworkManager } from "../../host/NetworkManager";
+import { device } from "../../phone/device";
+import { askLifePay } from "../askLifePay";
+import { PaymentScope, type PaymentStateStore } from "../state/PaymentStateStore";
+import { LocalPayCell } from "./LocalPayCell";
+
+export interface CashierParams extends Params {
+  xid?: string;
+  unitId?: string;
+  /** Shown as it is. */
+  amount: Yuan;
+  keyPage?: string;
+  /** The order is the host's, and so this screen is all that it has opened. */
+  tradition?: boolean;
+}
+
+interface State {
+  lawConfirm: boolean;
+  localPayAddtionText: string;
+  dialog?: "leave" | "noAccount";
+}
+
+/** From where a payment in 建行悦生活 is to be made, and the order that was for another place. */
+export interface BankVisit {
+  clientIp: string;
+  before?: PayOrder;
+}
+
+const {
+  PayTypeNone,
+  PayTypeUnchoose,
+  PayTypeAliPay,
+  PayTypeCCB,
+  PayTypeLocalPay,
+  PayTypeWeiXin,
+  PayTypeRuifengBankPay,
+  PayStatusSuc,
+  PayStatusFail,
+} = PayConstants;
+
+const telling = { ...payTelling, first: "desc" } as const;
+
+/** Life payment's cashier, as far as its two editions agree. */
+export abstract class CashierPage<P extends CashierParams> extends CommunityBasePage<P, State> {
+  static override contextType = PaymentScope;
+  override state: State = { lawConfirm: true, localPayAddtionText: "" };
+
+  /** The ways to pay online that this edition knows. */
+  protected abstract readonly payWays: readonly PayWay[];
+  protected abstract readonly orders: CashierOrders;
+
+  private readonly channels = new Loaded(
+    () => this._retrieveTab(),
+    refused => this.tell(refused, telling),
+  );
+
+  /** The request for an order. */
+  protected abstract _retrieveOrderInfo(
+    payType: PayTypeCode,
+    visit?: BankVisit,
+  ): Promise<Answer<PayOrderInfo | undefined>>;
+  /** Opens the record of an order, `popN` screens above the one that led here. */
+  protected abstract _gotoPayRecordDetail(order: PayOrder, popN: number): void;
+  /** Tells whomever an outcome concerns besides the resident. */
+  protected abstract passOn(order: PayOrder, state: PaymentOutcome["state"]): unknown;
+
+  /** What the last visit has left in the store is gone before anything is shown. */
+  override componentDidMount(): void {
+    this.store.actions.initPayScene();
+    this.channels.load();
+  }
+
+  protected get store(): PaymentStateStore {
+    return this.context as PaymentStateStore;
+  }
+
+  /** What of the parameters the host gets with a payment. */
+  protected get fields(): Params {
+    return this.params;
+  }
+
+  /** There is nothing to pay, and so no way to choose. */
+  protected get canNotSelect(): boolean {
+    return false;
+  }
+
+  protected get payType(): PayTypeCode {
+    return this.store.payCheckScene?.payType ?? PayTypeUnchoose;
+  }
+
+  private get offered(): readonly PayWay[] {
+    const { data } = this.channels;
+    return this.payWays.filter(({ offered }) => data?.[offered]);
+  }
+
+  private _retrieveTab() {
+    const { unitId, xid } = this.params;
+    const address = "tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail";
+    return this.waitFor(askLifePay<PayChannelAvailability>(address, { unitId, xid }));
+  }
+
+  /** The indicator for a request whose answer counts even when the screen has closed. */
+  protected async lasting<T>(request: Promise<T>): Promise<T> {
+    this.waitFor(request);
+    return request;
+  }
+
+  /** A second tap gives the way up again. */
+  private readonly _checkChanged = (payType: PayTypeCode): void =>
+    this.store.actions.changePayType(payType === this.payType ? PayTypeUnchoose : payType);
+
+  private readonly _onConfirm = async (): Promise<void> => {
+    const { data, load } = this.channels;
+    if (!this.state.lawConfirm) return this.showToast("请勾选免责声明");
+    if (!data) return load();
+    if (this.offered.length === 0 && !data.bankName) return this.setState({ dialog: "noAccount" });
+    const payType = this.canNotSelect ? PayTypeNone : this.payType;
+    if (payType === PayTypeUnchoose) return this.showToast("请选择支付方式");
+    if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
+      return this.showToast("您还未安装微信或微信版本过低!");
+    const order = await (payType === PayTypeCCB ? this.bankOrder() : this.order(payType));
+    if (order) await this.pay(order);
+  };
+
+  /** The order that this way to pay has, or else a new one. */
+  protected order(payType: PayTypeCode, visit?: BankVisit): Promise<PayOrder | undefined> {
+    return this.life.until(this.orders.order(payType, () => this.newOrder(payType, visit)));
+  }
+
+  private async newOrder(payType: PayTypeCode, visit?: BankVisit): Promise<PayOrderInfo | undefined> {
+    const answer = await this.lasting(this._retrieveOrderInfo(payType, visit));
+    const info = answer.ok ? answer.data : undefined;
+    if (this.life.closed) return info;
+    const { orderNo = "", payInfo = "" } = info ?? {};
+    if (answer.reply) this.store.actions.retrieveOrderInfo({ payType, orderNo, payInfo });
+    if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, telling));
+    return info;
+  }
+
+  /** The bank takes the money only from the network for which an order was made. */
+  private async bankOrder(): Promise<PayOrder | undefined> {
+    const answer = await this.waitFor(askLifePay<string>("app/tools/myip", {}));
+    if (!answer.ok) {
+      this.tell(answer, telling);
+      return undefined;
+    }
+    this.store.actions.getClientIp(answer.data);
+    const { clientIp, prevClientIp } = this.store.payCheckScene?.clientPayState.ccb ?? {};
+    const before = await this.orders.held(PayTypeCCB);
+    if (clientIp !== prevClientIp) this.orders.forget(PayTypeCCB);
+    return this.order(PayTypeCCB, { clientIp: answer.data, before });
+  }
+
+  protected pay(order: PayOrder): unknown {
+    switch (order.payType) {
+      case PayTypeWeiXin:
+      case PayTypeAliPay:
+        return this.orders.pay(order, this.fields);
+      case PayTypeCCB:
+        return this._ccbPay(order);
+      case PayTypeRuifengBankPay:
+        return this.payInRuifeng(order);
+      case PayTypeLocalPay:
+        return this._gotoPayRecordDetail(order, 3);
+      default:
+        return undefined;
+    }
+  }
+
+  private _ccbPay(order: PayOrder): void {
+    this.openScreen(device().os === "android" ? "WebPageAndroid" : "WebPageScene", {
+      title: "建行悦生活",
+      uri: order.payInfo,
+      popUri: () => this.leaveBank(order),
+    });
+  }
+
+  /** The back key on the bank's page. */
+  protected leaveBank(order: PayOrder): void {
+    this._gotoPayRecordDetail(order, 4);
+  }
+
+  /** The host covers the phone with the bank's page. Beneath it this screen closes, unless there is no other. */
+  private payInRuifeng(order: PayOrder): Promise<void> | undefined {
+    const { signature = "", plain = "", transId = "", gateway = "" } = order;
+    const signed = { signature, plain, transId, gateway, callBackKey: callBackKey() };
+    const record = { ...this.fields, ...signed, action: "ruifengpay" } as const;
+    const over = this.orders.launch(order, answer => NetworkManager.startRuifengPay(record, answer));
+    if (this.params.tradition) return over;
+    this.closeScreen();
+    return undefined;
+  }
+
+  protected async _payCallBack(order: PayOrder, { state, desc }: PaymentOutcome): Promise<void> {
+    if (state !== "paid") this.showToast(desc);
+    this.keepStatus(order, state);
+    await this.passOn(order, state);
+    // Only the server knows how an unclear payment has ended, and its record tells.
+    if (state === "failed") return;
+    if (!this.life.closed) this._gotoPayRecordDetail(order, 3);
+    else if (order.payType === PayTypeRuifengBankPay) this._gotoPayRecordDetail(order, 2);
+  }
+
+  /** After this visit the store may belong to the next one. */
+  private keepStatus({ orderNo, payType }: PayOrder, state: PaymentOutcome["state"]): void {
+    const { payCheckScene, actions } = this.store;
+    if (state === "unknown" || (this.life.closed && payCheckScene?.orderNo !== orderNo)) return;
+    actions.changePayStatus({ payType, payStatus: state === "paid" ? PayStatusSuc : PayStatusFail });
+  }
+
+  private readonly _wantLawRead = (): void =>
+    this.openScreen(device().os === "android" ? "LawDetailAndroid" : "LawDetailScene");
+
+  override _handleBackPress(): void {
+    this.setState({ dialog: "leave" });
+  }
+
+  private readonly hideDialog = (): void => this.setState({ dialog: undefined });
+
+  protected _backPage(): void {
+    this.hideDialog();
+    if (!this.params.keyPage) this.store.actions.quitPayScene();
+    this.closeScreen();
+  }
+
+  override renderView(): ReactNode {
+    const { lawConfirm, dialog } = this.state;
+    return (
+      <>
+        <CashierFrame
+          amount={this.params.amount}
+          heading="线上支付方式"
+          accepted={lawConfirm}
+          onToggle={() => this.setState({ lawConfirm: !lawConfirm })}
+          onRead={this._wantLawRead}
+          confirm="确认"
+          onConfirm={this._onConfirm}
+          onBack={this._handleBackPress}
+        >
+          {this.channels.hasFailed ? (
+            <NetworkErrorView _clickToRefresh={this.channels.load} />
+          ) : (
+            this.renderChannels()
+          )}
+        </CashierFrame>
+        <ConfirmDialog
+          _dialogVisible={dialog === "leave"}
+          _dialogContent={"确定离开支付中心？\n您离开支付中心后，订单将被取消"}
+          _dialogRightBtnTitle="确认"
+          _dialogLeftBtnAction={this.hideDialog}
+          _dialogRightBtnAction={() => this._backPage()}
+        />
+        <ConfirmDialog
+          _dialogVisible={dialog === "noAccount"}
+          _dialogContent="收款账号未设置，请联系管理处"
+          _dialogConfirmTitle="知道了"
+          _dialogConfirmAction={() => this._backPage()}
+        />
+      </>
+    );
+  }
+
+  private renderChannels(): ReactNode {
+    const { channels, payType, canNotSelect } = this;
+    const { localPayAddtionText } = this.state;
+    return (
+      <>
+        {this.offered.map(way => (
+          <View key={way.payType}>
+            <PayTypeCell
+              way={way}
+              checked={way.payType === payType}
+              canNotSelect={canNotSelect}
+              onPress={() => this._checkChanged(way.payType)}
+            />
+            <View style={PayWayStyle.OnlineSeperator} />
+          </View>
+        ))}
+        {channels.data?.bankName && !this.params.tradition && (
+          <LocalPayCell
+            account={channels.data}
+            checked={payType === PayTypeLocalPay}
+            onPress={() => this._checkChanged(PayTypeLocalPay)}
+            remark={localPayAddtionText}
+            onRemark={text => this.setState({ localPayAddtionText: text })}
+          />
+        )}
+      </>
+    );
+  }
+}

@@ -1,0 +1,92 @@
+import type { Params } from "../../../common/Navigation";
+import { CashierOrders, ORDER_PATH } from "../../../common/payment/CashierOrders";
+import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
+import type { PaymentOutcome } from "../../../common/payment/outcome";
+import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
+import type { Answer } from "../../../common/Requests";
+import { events } from "../../../host/events";
+import { askLifePay } from "../../askLifePay";
+import { type BankVisit, CashierPage } from "../../cashier/CashierPage";
+import { dataEntries } from "../dataEntries";
+import { requestHostOrder } from "./hostOrder";
+import type { PayCheckSceneParams } from "./PayCheckSceneParams";
+
+const { PayTypeLocalPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
+const REPORT = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/callback";
+
+/** The cashier of the first edition. It also takes the money for orders that the host has made. */
+export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
+  protected override readonly payWays = payWays.filter(({ payType }) => payType !== PayTypeWeiXin);
+
+  protected override readonly orders = new CashierOrders({
+    life: this.life,
+    ended: (order, outcome) => this._payCallBack(order, outcome),
+  });
+
+  protected override get fields(): Params {
+    return dataEntries(this.params);
+  }
+
+  protected override order(payType: PayTypeCode, visit?: BankVisit): Promise<PayOrder | undefined> {
+    // What pays the host's order is made anew for each try.
+    if (this.params.tradition) this.orders.forget(payType);
+    return super.order(payType, visit);
+  }
+
+  protected override _retrieveOrderInfo(
+    payType: PayTypeCode,
+    { clientIp, before }: Partial<BankVisit> = {},
+  ): Promise<Answer<PayOrderInfo | undefined>> {
+    const { fields } = this;
+    if (fields.tradition) return requestHostOrder(fields, payType, clientIp);
+    const wanted = before ? { orderNo: before.orderNo, asIds: "" } : { asIds: fields.asIds?.join() };
+    const payRemark = this.state.localPayAddtionText;
+    return askLifePay(ORDER_PATH, { ...fields, ...wanted, clientIp, payType, payRemark });
+  }
+
+  protected override pay(order: PayOrder): unknown {
+    const inWallet = order.payType === PayConstants.PayTypeAliPay;
+    // By this field the host tells its own order.
+    if (this.params.tradition && inWallet) return this.orders.pay(order, { requestUrl: ORDER_PATH });
+    return super.pay(order);
+  }
+
+  protected override async _payCallBack(order: PayOrder, outcome: PaymentOutcome): Promise<void> {
+    events.emit("payResult");
+    if (!this.params.tradition) return super._payCallBack(order, outcome);
+    this.showToast(outcome.desc);
+    if (outcome.state === "paid" && !this.life.closed) this.stepBack();
+  }
+
+  protected override async passOn(order: PayOrder, state: PaymentOutcome["state"]): Promise<void> {
+    if (state === "unknown") return;
+    const report = await this.lasting(this.report(order, state === "paid" ? PayStatusSuc : PayStatusFail));
+    if (state === "paid" || !report.ok) return;
+    this.orders.forget(order.payType);
+    if (!this.life.closed) this.store.actions.clearOrderNo({ payType: this.payType });
+  }
+
+  private report({ orderNo }: PayOrder, status: number): Promise<Answer<unknown>> {
+    return askLifePay(REPORT, { ...this.fields, orderNo, status });
+  }
+
+  /** The host's order returns to the host; those made here are given up. */
+  protected override _backPage(): void {
+    if (!this.params.tradition) this.giveUp();
+    super._backPage();
+  }
+
+  private async giveUp(): Promise<void> {
+    for (const order of await this.orders.unpaid())
+      if (order.payType !== PayTypeLocalPay) this.report(order, PayStatusFail);
+  }
+
+  protected override leaveBank(order: PayOrder): void {
+    if (this.params.tradition) this.stepBack();
+    else super.leaveBank(order);
+  }
+
+  protected override _gotoPayRecordDetail({ orderNo }: PayOrder, popN: number): void {
+    this.openScreen("PayRecordDetailScene", { title: "交易详情", orderNo, popN });
+  }
+}

@@ -1,0 +1,47 @@
+import { CashierOrders } from "../../../common/payment/CashierOrders";
+import { formatMoneyNumber } from "../../../common/payment/money";
+import type { PayOrder, PayOrderBody, PayOrderInfo } from "../../../common/payment/orders";
+import { type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
+import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
+import { type Answer, post } from "../../../common/Requests";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { CashierPage, type CashierParams } from "../../cashier/CashierPage";
+
+interface PayCheckParams extends CashierParams {
+  body: PayOrderBody;
+  paySuccessCallback?(): void;
+}
+
+const { UNPAY_URL } = ServiceUrlTable;
+
+/** The cashier of the second edition. */
+export class PayCheck extends CashierPage<PayCheckParams> {
+  protected override readonly payWays = payWays;
+
+  protected override readonly orders = new CashierOrders({
+    life: this.life,
+    confirm: order => this.lasting(queryPayResult(UNPAY_URL.queryPayResult, order)),
+    ended: (order, outcome) => this._payCallBack(order, outcome),
+  });
+
+  protected override get canNotSelect(): boolean {
+    return formatMoneyNumber(this.params.amount) <= 0;
+  }
+
+  protected override _retrieveOrderInfo(payType: PayTypeCode): Promise<Answer<PayOrderInfo | undefined>> {
+    const remark = payType === PayConstants.PayTypeLocalPay && this.state.localPayAddtionText;
+    return post(UNPAY_URL.doPrePay, { ...this.params.body, payType, ...(remark && { payRemark: remark }) });
+  }
+
+  protected override pay(order: PayOrder): unknown {
+    return order.isPayed === "1" ? this._gotoPayRecordDetail(order) : super.pay(order);
+  }
+
+  protected override passOn(_: PayOrder, state: PaymentOutcome["state"]): void {
+    if (state === "paid") this.params.paySuccessCallback?.();
+  }
+
+  protected override _gotoPayRecordDetail({ orderNo }: PayOrder, popN = 3): void {
+    this.openScreen("PayDetailPage", { paySuccess: true, orderId: orderNo, recId: "", popN });
+  }
+}
