@@ -1,0 +1,152 @@
+import { makeAutoObservable, observable, runInAction } from "mobx";
+import { HouseChoice } from "../../../common/houses/HouseChoice";
+import { HouseDues } from "../../../common/payment/HouseDues";
+import type { Yuan } from "../../../common/payment/money";
+import type { Answer } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import { askLifePay } from "../../askLifePay";
+import { PAYMENT } from "../home/rooms";
+import {
+  type PaymentConfig,
+  type PaymentDiscountModel,
+  type Prepayment,
+  priceOf,
+  timeSelection,
+} from "./PaymentConfig";
+
+/** A year. */
+const USUAL = 2;
+
+interface PredepositItem {
+  id: number | string;
+  name: string;
+  calAmount: Yuan;
+}
+
+interface PredepositDetail {
+  /** The fee's. */
+  id: number | string;
+  paymentDiscountModels?: PaymentDiscountModel[] | null;
+  comPaymentDiscountModel?: PaymentDiscountModel | null;
+}
+
+/** The fees of a house for one of the periods. */
+interface PeriodFees {
+  timeSelectionIndex: number;
+  subConfig: PaymentConfig[];
+}
+
+/** What a house can pay in advance for some months, and what the resident has chosen of it. */
+export class LifePaymentStore {
+  readonly dues: HouseDues<PeriodFees>;
+  /** The houses are known, or that there are none. */
+  hasOpened = false;
+  /** The period that was last asked for. */
+  private wanted = USUAL;
+
+  constructor(private readonly params: { xid: string; unitId: string }) {
+    this.dues = new HouseDues(new HouseChoice(params.unitId), house => this.askFees(house, this.wanted));
+    makeAutoObservable<this, "params" | "wanted">(
+      this,
+      { dues: false, params: false, wanted: false },
+      { autoBind: true },
+    );
+  }
+
+  get houses(): HouseChoice {
+    return this.dues.houses;
+  }
+
+  /** The period whose fees are shown, -1 for none. */
+  get timeSelectionIndex(): number {
+    return this.dues.data?.timeSelectionIndex ?? -1;
+  }
+
+  get subConfig(): PaymentConfig[] {
+    return this.dues.data?.subConfig ?? [];
+  }
+
+  get chosen(): PaymentConfig[] {
+    return this.subConfig.filter(({ isChoice }) => isChoice);
+  }
+
+  get total(): number {
+    return priceOf(this.chosen);
+  }
+
+  /** The row that stands for all others. */
+  get allConfig(): Pick<PaymentConfig, "showLable" | "isChoice"> {
+    return { showLable: "可预存费用", isChoice: this.chosen.length === this.subConfig.length };
+  }
+
+  toggle(fee: PaymentConfig): void {
+    fee.isChoice = !fee.isChoice;
+  }
+
+  toggleAll(): void {
+    const isChoice = !this.allConfig.isChoice;
+    for (const fee of this.subConfig) fee.isChoice = isChoice;
+  }
+
+  async open(): Promise<Answer<PeriodFees> | undefined> {
+    const answer = await this.dues.open();
+    runInAction(() => {
+      this.hasOpened = true;
+    });
+    return answer;
+  }
+
+  /** What is shown stays until the fees of the period have come. */
+  _loadPaymentConfig(index: number): Promise<Answer<PeriodFees> | undefined> {
+    this.wanted = index;
+    return this.dues.load();
+  }
+
+  /** Nothing of the house before must be paid for this one. */
+  changeHouse(index: number): Promise<Answer<PeriodFees> | undefined> {
+    const period = this.dues.data?.timeSelectionIndex ?? USUAL;
+    this.houses.choose(index);
+    this.dues.data = undefined;
+    return this._loadPaymentConfig(period);
+  }
+
+  /** The chosen fees, with what comes off their price. */
+  async askPrepayment(house: HouseRecord): Promise<Answer<Prepayment>> {
+    const { chosen } = this;
+    const { xid, unitId } = this.params;
+    const time = timeSelection[this.timeSelectionIndex];
+    const answer = await this.ask<PredepositDetail[] | null>("predeposit/detail", house, time.month, {
+      ids: chosen.map(({ id }) => String(id)).join(),
+    });
+    if (!answer.ok) return answer;
+    // In an order of the server's own.
+    const paymentConfigs: PaymentConfig[] = chosen.map(fee => ({ ...fee }));
+    for (const { id, paymentDiscountModels, comPaymentDiscountModel } of listFrom(answer.data)) {
+      const fee = paymentConfigs.find(one => String(one.id) === String(id));
+      if (fee) Object.assign(fee, { coupons: paymentDiscountModels, normalCoupons: comPaymentDiscountModel });
+    }
+    const data = { xid, unitId, house, time, paymentConfigs };
+    return { ok: true, data, reply: { ...answer.reply, data } };
+  }
+
+  private async askFees(house: HouseRecord, index: number): Promise<Answer<PeriodFees>> {
+    const { month } = timeSelection[index];
+    const answer = await this.ask<{ list?: PredepositItem[] } | undefined>("predeposits", house, month);
+    if (!answer.ok) return answer;
+    const fees = listFrom(answer.data?.list).map(({ id, name, calAmount }) => ({
+      id,
+      showLable: name,
+      money: calAmount,
+      isChoice: false,
+    }));
+    const data = { timeSelectionIndex: index, subConfig: observable(fees) };
+    return { ok: true, data, reply: { ...answer.reply, data } };
+  }
+
+  private ask<T>(path: string, { rid }: HouseRecord, month: number, more?: object): Promise<Answer<T>> {
+    const { xid, unitId } = this.params;
+    const parameters = { xid, unitId, roomCode: rid, month, ...more };
+    return askLifePay(`${PAYMENT}/${path}`, parameters, { way: "1" });
+  }
+}
