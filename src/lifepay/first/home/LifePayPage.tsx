@@ -132,12 +132,13 @@ export class LifePayPage extends CommunityBasePage<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  records: { padding: 12 },
+  records: { alignSelf: "center", padding: 12 },
   arrears: { alignItems: "center", paddingTop: 24, backgroundColor: colours.green },
   total: { marginHorizontal: 15, fontSize: 40, color: "white" },
   label: { marginTop: 6, fontSize: 14, color: "white" },
   retry: { paddingHorizontal: 15, paddingBottom: 6 },
   ways: {
+    alignSelf: "stretch",
     flexDirection: "row",
     alignItems: "center",
     marginTop: 24,

@@ -6,41 +6,46 @@ import { Touch } from "../../../common/Touch";
 import type { AccountStatementItem } from "../../state/AccountStatement";
 import { StatementMark } from "./StatementMark";
 
-interface Props {
-  item: AccountStatementItem;
+interface FeeProps extends Pick<AccountStatementItem, "name" | "amount" | "amountDiscount"> {
   month: string;
   place: number;
-  canChoose: boolean;
-  onToggle(month: string, place: number, checked: boolean): void;
-  onOpen(item: AccountStatementItem): void;
+  onOpen(month: string, place: number): void;
 }
 
-/** A fee of a month, with its price before the discount. */
-export const UnpayDetailItemCell = memo(({ item, month, place, canChoose, onToggle, onOpen }: Props) => {
-  const { name, amount, amountDiscount, checked } = item;
-  return (
-    <View style={styles.row}>
-      <StatementMark
-        name={`${month}${name}`}
-        checked={checked}
-        canChoose={canChoose}
-        onPress={() => onToggle(month, place, !checked)}
-      />
-      <Touch style={styles.texts} onPress={() => onOpen(item)}>
-        <View style={styles.line}>
-          <Text style={styles.name}>{name}</Text>
-          <Text style={styles.amount}>{twoDecimals(countFloatAdd(amount, amountDiscount))}元</Text>
-        </View>
-        {formatMoneyNumber(amountDiscount) > 0 && (
-          <View style={styles.line}>
-            <Text style={styles.discount}>优惠金额</Text>
-            <Text style={styles.discount}>-{amountDiscount}元</Text>
-          </View>
-        )}
-      </Touch>
+interface Props extends FeeProps {
+  checked: boolean;
+  canChoose: boolean;
+  onToggle(month: string, place: number, checked: boolean): void;
+}
+
+/** A fee of a month. */
+export const UnpayDetailItemCell = memo(({ checked, canChoose, onToggle, ...fee }: Props) => (
+  <View style={styles.row}>
+    <StatementMark
+      name={`${fee.month}${fee.name}`}
+      checked={checked}
+      canChoose={canChoose}
+      onPress={() => onToggle(fee.month, fee.place, !checked)}
+    />
+    <Fee {...fee} />
+  </View>
+));
+
+/** With its price before the discount. Choosing everything draws hundreds of check marks, but none of these. */
+const Fee = memo(({ name, amount, amountDiscount, month, place, onOpen }: FeeProps) => (
+  <Touch style={styles.texts} onPress={() => onOpen(month, place)}>
+    <View style={styles.line}>
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.amount}>{twoDecimals(countFloatAdd(amount, amountDiscount))}元</Text>
     </View>
-  );
-});
+    {formatMoneyNumber(amountDiscount) > 0 && (
+      <View style={styles.line}>
+        <Text style={styles.discount}>优惠金额</Text>
+        <Text style={styles.discount}>-{amountDiscount}元</Text>
+      </View>
+    )}
+  </Touch>
+));
 
 const styles = StyleSheet.create({
   row: {

@@ -1,5 +1,5 @@
 import { reaction, runInAction } from "mobx";
-import type { ContextType, ReactNode } from "react";
+import type { ReactNode } from "react";
 import { RefreshControl, SectionList, View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
@@ -7,8 +7,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import type { AccountStatementItem } from "../../state/AccountStatement";
-import { PaymentScope } from "../../state/PaymentStateStore";
+import { PaymentScope, type PaymentStateStore } from "../../state/PaymentStateStore";
 import { dataEntries } from "../dataEntries";
 import { requestStatement, type Statement } from "./accountStatement";
 import { StatementBar } from "./StatementBar";
@@ -26,7 +25,6 @@ const nothingChosen = { sum: "0.00", sumNum: 0, allChecked: false };
 /** What a room owes, fee by fee. The resident chooses what to pay of it, as far as the office lets them. */
 export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { isRefreshing: boolean }> {
   static override contextType = PaymentScope;
-  declare context: ContextType<typeof PaymentScope>;
   override state = { isRefreshing: false };
 
   private readonly statement = new Loaded(
@@ -36,6 +34,10 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
     },
     refused => this.tell(refused, { ...payTelling, first: "desc" }),
   );
+
+  private get store(): PaymentStateStore {
+    return this.context as PaymentStateStore;
+  }
 
   protected override stackHeader() {
     return { title: "未缴费项", ownBack: true };
@@ -56,8 +58,8 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
   }
 
   private chooseAll({ resultData }: Statement): void {
-    this.context.actions.initUnpayDetailListScene({ resultData });
-    this.context.actions.allCheckChange({ checked: true });
+    this.store.actions.initUnpayDetailListScene({ resultData });
+    this.store.actions.allCheckChange({ checked: true });
   }
 
   private readonly refresh = async (): Promise<void> => {
@@ -75,13 +77,13 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
   });
 
   override _handleBackPress(): void {
-    this.context.actions.quitUnpayDetailListScene();
+    this.store.actions.quitUnpayDetailListScene();
     super._handleBackPress();
   }
 
   /** The store still holds the statement of the last visit until this one has its own. */
   private get scene() {
-    return this.statement.data && this.context.unPayDetailListScene;
+    return this.statement.data && this.store.unPayDetailListScene;
   }
 
   private get selected() {
@@ -90,20 +92,24 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
   }
 
   private readonly toggleAll = (): void =>
-    this.context.actions.allCheckChange({ checked: !this.selected.allChecked });
+    this.store.actions.allCheckChange({ checked: !this.selected.allChecked });
 
   private readonly toggleMonth = (sectionID: string, checked: boolean): void => {
     const { sum, sumNum } = this.selected;
-    this.context.actions.sectionCheckChange({ sectionID, checked, sum, sumNum });
+    this.store.actions.sectionCheckChange({ sectionID, checked, sum, sumNum });
   };
 
   private readonly toggleItem = (sectionID: string, rowID: number, checked: boolean): void => {
     const { sum, sumNum } = this.selected;
-    this.context.actions.rowCheckChange({ sectionID, rowID, checked, sum, sumNum });
+    this.store.actions.rowCheckChange({ sectionID, rowID, checked, sum, sumNum });
   };
 
-  private readonly openFee = ({ name, amount, calcText, dosage, formula }: AccountStatementItem): void =>
+  private readonly openFee = (month: string, place: number): void => {
+    const fee = this.scene?.resultData.get(month)?.items[place];
+    if (!fee) return;
+    const { name, amount, calcText, dosage, formula } = fee;
     this.openScreen("FeeDetailScene", { title: "费用详情", name, amount, calcText, dosage, formula });
+  };
 
   private readonly pay = (): void => {
     const { scene } = this;
@@ -137,6 +143,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
       <SectionList
         sections={months.map(([key, { items, amount, checked }]) => ({ key, data: items, amount, checked }))}
         keyExtractor={(_, place) => String(place)}
+        windowSize={9}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section: { key, amount, checked } }) => (
           <UnpayDetailSectionHeaderCell
@@ -149,7 +156,10 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
         )}
         renderItem={({ item, index, section }) => (
           <UnpayDetailItemCell
-            item={item}
+            name={item.name}
+            amount={item.amount}
+            amountDiscount={item.amountDiscount}
+            checked={item.checked}
             month={section.key}
             place={index}
             canChoose={canChooseItems}
