@@ -29,6 +29,7 @@ export class Simulator {
     onScan: listener => this.host.handset.onScan(listener),
     cameraPermission: () => this.host.askForCamera(),
     position: async () => (this.host.handset.locatable ? { ...this.host.handset.place } : null),
+    askDate: () => this.host.askDate(),
     copy: text => {
       this.clipboard = text;
     },

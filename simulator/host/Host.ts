@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
+import { DateFormat } from "../../src/common/DateFormat";
 import type { HostLaunchProps, HostParams } from "../../src/host/HostLaunchProps";
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import { areas } from "../areas/areas";
@@ -44,6 +45,8 @@ type Left = () => void;
 export interface Question {
   text: string;
   answers: string[];
+  /** In a date dialog: the day that the resident has turned to. */
+  day?: string;
   choose(answer: string): void;
 }
 
@@ -186,6 +189,22 @@ export class Host {
           resolve(answer);
         },
       });
+    });
+  }
+
+  /** The phone's dialog for a date; nothing when it is dismissed. */
+  askDate(): Promise<number | undefined> {
+    return new Promise(resolve => {
+      const question: Question = {
+        text: "选择日期",
+        answers: ["取消", "确定"],
+        day: DateFormat.formatDate(Date.now(), "yyyy-MM-dd"),
+        choose: answer => {
+          this.setQuestion(null);
+          resolve(answer === "确定" ? DateFormat.parserDateString(question.day)?.getTime() : undefined);
+        },
+      };
+      this.setQuestion(question);
     });
   }
 

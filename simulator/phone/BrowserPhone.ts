@@ -124,9 +124,11 @@ export class BrowserPhone extends Simulator {
     }
   }
 
-  /** The Android back key. A question of the phone doesn't go away by it. */
+  /** The Android back key. Of the phone's questions it dismisses only that for a date. */
   back(): void {
-    if (this.host.question) return;
+    const { question } = this.host;
+    if (question?.day) question.choose("取消");
+    if (question) return;
     if (this.host.page) this.host.showPage(null);
     else if (this.started) this.script?.back();
   }

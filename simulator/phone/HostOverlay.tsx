@@ -48,6 +48,16 @@ export const HostOverlay = observer(function HostOverlay({ host }: Props) {
         <div className="question" role="alertdialog" aria-label={question.text}>
           <div>
             <p>{question.text}</p>
+            {question.day !== undefined && (
+              <input
+                type="date"
+                aria-label={question.text}
+                defaultValue={question.day}
+                onChange={event => {
+                  question.day = event.target.value;
+                }}
+              />
+            )}
             {question.answers.map(answer => (
               <button type="button" key={answer} onClick={() => question.choose(answer)}>
                 {answer}

@@ -16,6 +16,8 @@ export interface SimulatedPhone {
   onScan(listener: (text: string) => void): () => void;
   /** Asks for the camera where the phone may still ask. The words are Android's. */
   cameraPermission(): Promise<"granted" | "denied" | "never_ask_again">;
+  /** Android's dialog for a date; tells it in epoch milliseconds, or nothing when the dialog is dismissed. */
+  askDate(): Promise<number | undefined>;
   /** Puts a text on the clipboard. */
   copy(text: string): void;
 }

@@ -1,8 +1,12 @@
 import type { RouteTable } from "../../../common/RouteTable";
 import { FeeDetailScene } from "./FeeDetailScene";
+import { FilterScene } from "./FilterScene";
 import { PayRecordDetailScene } from "./PayRecordDetailScene";
+import { PayRecordList } from "./PayRecordList";
 
 export const recordRoutes = {
+  PayRecordList: { screen: () => PayRecordList, title: "交易记录" },
+  FilterScene: { screen: () => FilterScene, title: "费用筛选", example: () => ({ needRefresh: () => {} }) },
   PayRecordDetailScene: { screen: () => PayRecordDetailScene, title: "交易详情" },
   FeeDetailScene: {
     screen: () => FeeDetailScene,

@@ -1,0 +1,105 @@
+import type { ReactNode } from "react";
+import { RefreshControl, SectionList } from "react-native";
+import { Loaded } from "../../../common/Loaded";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { payTelling } from "../../../common/payment/payTelling";
+import { type Answer, askHost } from "../../../common/Requests";
+import { CustomDefaultView } from "../../../common/views/CustomDefaultView";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import noPayments from "../../images/noPayments.png";
+import { dataEntries } from "../dataEntries";
+import { askHouses } from "./askHouses";
+import {
+  type MonthSection,
+  monthSections,
+  type PaidMonthRecord,
+  type PaymentRecord,
+} from "./PaidMonthRecord";
+import { PayRecordMonthCell } from "./PayRecordMonthCell";
+import { PayRecordSectionCell } from "./PayRecordSectionCell";
+import type { FilterResult } from "./RecordFilter";
+
+/** What was paid for the resident's houses, by month. */
+export class PayRecordList extends CommunityBasePage<object, { refreshing: boolean }> {
+  override titleLabel = { title: "交易记录" };
+  override rightButton1 = { title: "筛选" };
+  override state = { refreshing: false };
+
+  /** For the next question alone. */
+  private filter?: FilterResult;
+  private readonly months = new Loaded(
+    () => this.ask(),
+    refused => this.tell(refused, payTelling),
+  );
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.load();
+  }
+
+  private readonly load = (): Promise<void> => this.waitFor(this.months.load());
+
+  private readonly refresh = async (): Promise<void> => {
+    this.setState({ refreshing: true });
+    await this.months.load();
+    this.setState({ refreshing: false });
+  };
+
+  private async ask(): Promise<Answer<MonthSection[]>> {
+    const { filter } = this;
+    this.filter = undefined;
+    if (filter) {
+      const { roomStr, startMonth, endMonth } = filter;
+      return this.askPayments(roomStr, { startMonth, endMonth });
+    }
+    const houses = await askHouses();
+    return houses.ok ? this.askPayments(houses.data) : houses;
+  }
+
+  private async askPayments(houses: HouseRecord[], months?: object): Promise<Answer<MonthSection[]>> {
+    const answer = await askHost<{ list?: PaidMonthRecord[] } | undefined>(
+      "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/list",
+      {
+        ...dataEntries(this.params),
+        roomsStr: houses.map(({ rid }) => `"${rid}"`).join() || '""',
+        ...months,
+      },
+    );
+    if (!answer.ok) return answer;
+    const data = monthSections(answer.data?.list);
+    return { ok: true, data, reply: { data } };
+  }
+
+  override _rightBtnPress1(): void {
+    const needRefresh = this.life.whileOpen((confirmed: boolean, filter: FilterResult) => {
+      if (!confirmed) return;
+      this.filter = filter;
+      this.load();
+    });
+    this.openScreen("FilterScene", { title: "筛选", needRefresh });
+  }
+
+  private readonly openPayment = ({ orderNo }: PaymentRecord): void =>
+    this.openScreen("PayRecordDetailScene", { title: "交易详情", orderNo });
+
+  override renderView(): ReactNode {
+    const { data, hasFailed } = this.months;
+    if (!data) return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
+    if (data.length === 0) return <CustomDefaultView image={noPayments} defaultName="暂无未缴费用" />;
+    return (
+      <SectionList
+        sections={data}
+        keyExtractor={(_, place) => String(place)}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section }) => (
+          <PayRecordMonthCell month={section.month} amount={section.amount} />
+        )}
+        renderItem={({ item }) => <PayRecordSectionCell row={item} openPayment={this.openPayment} />}
+        refreshControl={
+          <RefreshControl refreshing={this.state.refreshing} onRefresh={this.refresh} title="Loading..." />
+        }
+      />
+    );
+  }
+}
