@@ -1,0 +1,80 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../../simulator/Simulator";
+import { open, pass, tap, tapOnHost, toasts } from "../../../../test/kit";
+
+const FEES = "/prepay/due/match/v2";
+
+async function openPrepayment(prepare?: (phone: Simulator) => void) {
+  const phone = open({ route: "NewPrePayPage", phone: { os: "android" }, prepare });
+  await pass(1500);
+  const months = () =>
+    phone.requests.filter(({ url }) => url.includes(FEES)).map(({ url }) => /monthNum=(\d+)/.exec(url)?.[1]);
+  return { phone, months };
+}
+
+const marked = (name: string) => screen.getByLabelText(`选择${name}`).props.accessibilityState.checked;
+const isPeriod = (label: string) =>
+  screen.getByRole("button", { name: label }).props.accessibilityState.selected;
+const turnWheel = (actionName: string) =>
+  fireEvent(screen.getByRole("adjustable"), "accessibilityAction", { nativeEvent: { actionName } });
+
+test("a resident pays some months ahead, and is charged what they have read", async () => {
+  const { phone, months } = await openPrepayment();
+  expect(screen.getAllByText(/^预缴周期/)).toHaveLength(5);
+  await tap(/已选费用项/, "预缴周期(月)");
+  expect(isPeriod("1年")).toBe(true);
+  await tap("更多");
+  await pass(500);
+  turnWheel("increment");
+  await tap("确定");
+  await pass(1500);
+  expect(isPeriod("13个月>>")).toBe(true);
+  await tap("6个月");
+  await pass(1500);
+  expect(isPeriod("更多")).toBe(false);
+  expect(months().slice(5)).toEqual(["13", "6"]);
+
+  await tap("收起");
+  await tap(/已选费用项/, "预缴周期(取暖季)");
+  await tap("选择采暖费");
+  await pass(1500);
+  expect(marked("采暖费")).toBe(false);
+  await tap("选择单次缴费满1000元立减30元");
+  await pass(1000);
+  await tap("停车优惠券");
+  await pass(1000);
+  const read = screen.getByText(/^¥/);
+  await tap("支付");
+  await pass(1000);
+  await tap("微信支付");
+  await tap("确认");
+  await tapOnHost(phone, "立即支付");
+  await pass(1000);
+  const [order] = phone.estate.ledger.orders;
+  expect(read).toHaveTextContent(`¥${order.amount / 100}`);
+  expect(order).toMatchObject({ paid: true, coupons: [{ ecName: "停车优惠券" }] });
+  expect(new Set(order.fees.map(({ dueName }) => dueName))).not.toContain("采暖费");
+  expect(toasts(phone)).toEqual([]);
+});
+
+test("while a choice is being priced nothing is paid, and one that has no price is taken back", async () => {
+  const { phone } = await openPrepayment();
+  await tap(/已选费用项/, "预缴周期(季)");
+  const before = screen.getByText(/^¥/).props.children;
+  phone.answer("calcOrderFee", { code: "500", msg: "系统繁忙", delay: 500 });
+  await tap("2个季度");
+  await tap("支付");
+  await tap("选择停车费");
+  await pass(2000);
+  expect(toasts(phone)).toEqual(["系统繁忙"]);
+  expect([isPeriod("4个季度"), marked("停车费")]).toEqual([true, true]);
+  expect(screen.getByText(/^¥/).props.children).toEqual(before);
+});
+
+test("fees that didn't arrive say so, and come with the next try", async () => {
+  const { phone } = await openPrepayment(simulator => simulator.answer(FEES, { code: "500", times: 5 }));
+  expect(toasts(phone)).toEqual(["请求失败，请稍后重试"]);
+  await tap(/点击屏幕重试/);
+  await pass(1500);
+  expect(screen.getByText("预缴周期(月)")).toBeTruthy();
+});

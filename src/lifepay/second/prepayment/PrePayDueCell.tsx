@@ -1,0 +1,39 @@
+import { Text, View } from "react-native";
+import { twoDecimals } from "../../../common/payment/money";
+import { ChoiceMark } from "../../../common/payment/offers/ChoiceMark";
+import { Touch } from "../../../common/Touch";
+import type { PrePayFeeItem } from "./PrePayModel";
+import { PrePayStyle as styles } from "./PrePayStyle";
+
+interface Props {
+  value: PrePayFeeItem;
+  /** For which time its price is told. */
+  word: string;
+  checked: boolean;
+  onPress(): unknown;
+}
+
+/** A fee that can be paid ahead. */
+export const PrePayDueCell = ({ value, word, checked, onPress }: Props) => (
+  <View style={styles.due}>
+    <Touch
+      style={styles.mark}
+      accessibilityRole="checkbox"
+      accessibilityLabel={`选择${value.dueName}`}
+      accessibilityState={{ checked }}
+      onPress={onPress}
+    >
+      <ChoiceMark checked={checked} />
+    </Touch>
+    <View style={styles.dueTexts}>
+      <Text style={styles.dueName}>{value.dueName}</Text>
+      <Text style={styles.small}>
+        {value.monthBegin} 至 {value.monthEnd}
+      </Text>
+      <Text style={styles.small}>
+        单 价: ¥{twoDecimals(value.dueAmount)}元/{word}
+      </Text>
+    </View>
+    <Text style={styles.total}>{twoDecimals(value.packTotalMoney)}</Text>
+  </View>
+);

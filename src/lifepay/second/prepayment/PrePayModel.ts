@@ -1,0 +1,92 @@
+import type { Params } from "../../../common/Navigation";
+import type { DueItem } from "../../../common/payment/BillPack";
+import type { Yuan } from "../../../common/payment/money";
+import { askOffers } from "../../../common/payment/offers/matches";
+import type { Offers } from "../../../common/payment/offers/Offers";
+import { type Answer, get, NO_REPLY, post, type Refused } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import type { OrderFeeCalc } from "../OrderFeeCalc";
+import { allCalcCycles, type CalcCycle } from "./calcCycles";
+
+const { queryPrePayment, queryPrePayPromAndEc, getPrePayMoney } = ServiceUrlTable.PREPAY_URL;
+
+export interface PrePayParams extends Params {
+  xid: string;
+  /** The community. */
+  unitId: string | number;
+  roomCode: string;
+}
+
+/** A fee over the months that are to be paid ahead. */
+export interface PrePayFeeItem {
+  dueName: string;
+  monthBegin: string;
+  monthEnd: string;
+  /** For one month, quarter or whatever its cycle is. */
+  dueAmount: Yuan;
+  packTotalMoney: Yuan;
+  dueList?: DueItem[] | null;
+}
+
+export type FeesByCycle = ReadonlyMap<CalcCycle, readonly PrePayFeeItem[]>;
+
+/** What is asked about paying ahead for one house. */
+export class PrePayModel {
+  private readonly house: { xid: string; xqId: string | number; roomCode: string };
+
+  constructor({ xid, unitId, roomCode }: PrePayParams) {
+    this.house = { xid, xqId: unitId, roomCode };
+  }
+
+  /** All fees, each for the time that its cycle begins with. */
+  async requestPrePayment(): Promise<{ ok: true; data: FeesByCycle } | Refused> {
+    const answers = await Promise.all(allCalcCycles.map(cycle => this.askFees(0, cycle)));
+    const refusals = answers.filter(answer => !answer.ok);
+    const lost = refusals.find(({ reply }) => !reply);
+    if (lost) return lost;
+    const data = new Map<CalcCycle, PrePayFeeItem[]>();
+    allCalcCycles.forEach((cycle, place) => {
+      // A house lacks some cycles, whatever code the server has for that.
+      const fees = answers[place].reply?.data;
+      if (Array.isArray(fees)) data.set(cycle, listFrom(fees));
+    });
+    return data.size === 0 && refusals.length > 0 ? refusals[0] : { ok: true, data };
+  }
+
+  async requestPrePaymentWithPeriod(
+    monthNum: number,
+    calcCycle: CalcCycle,
+  ): Promise<Answer<PrePayFeeItem[]>> {
+    const answer = await this.askFees(monthNum, calcCycle);
+    return answer.ok && !Array.isArray(answer.data) ? { ok: false, desc: NO_REPLY } : answer;
+  }
+
+  private askFees(monthNum: number, calcCycle: CalcCycle): Promise<Answer<PrePayFeeItem[]>> {
+    return get(queryPrePayment, { ...this.house, monthNum, calcCycle });
+  }
+
+  requestPrePayPromotionAndEc(dues: readonly DueItem[]) {
+    return askOffers(queryPrePayPromAndEc, this.house, dues);
+  }
+
+  /** The price of some fees, with the offers that are chosen for them. */
+  async requestPrePayMoney(dues: readonly DueItem[], offers?: Offers): Promise<Answer<OrderFeeCalc>> {
+    const answer = await post<OrderFeeCalc>(getPrePayMoney, {
+      ...this.house,
+      dueList: dues.map(({ dueId, dueTotalAmount }) => ({ dueId, dueTotalAmount })),
+      ...(offers && choices(offers)),
+    });
+    const hasPrice = answer.ok && (answer.data?.feePayAmount ?? "") !== "";
+    // It must not pass for a price of 0.
+    return answer.ok && !hasPrice ? { ok: false, desc: NO_REPLY } : answer;
+  }
+}
+
+/** Where nothing is chosen, this service wants an empty entry. */
+function choices({ chosen: { promotion, eCoupon } }: Offers) {
+  return {
+    useProms: [{ promId: promotion?.promId, promGiveUnitAmount: promotion?.promGiveUnitAmount }],
+    useEcards: [{ recordId: eCoupon?.recordId, ecGiveUnitAmount: eCoupon?.ecGiveUnitAmount }],
+  };
+}
