@@ -107,3 +107,22 @@ test("whatever didn't arrive says so, and comes with the next try", async () => 
   expect(marked("5月账单")).toBe(true);
   expect(screen.getByText("¥30.8")).toBeTruthy();
 });
+
+test("what is read is charged, for the bills that were chosen", async () => {
+  const phone = open({ route: "NewUnPayList", params: house });
+  await pass(1500);
+  await tap(/^选择\d+月账单/, "348.75元");
+  await pass(1000);
+  await tap("选择物业管理费95折");
+  await pass(1000);
+  await tap("水费抵用券");
+  expect(toasts(phone)).toEqual(["不能与优惠活动同时使用"]);
+  await tap("支付");
+  await pass(1000);
+  expect(screen.getByText("946.26")).toBeTruthy();
+  await tap("微信支付");
+  await tap("确认");
+  await pass(1000);
+  const order = phone.requests.find(({ url }) => url.includes("/doPrePay"))?.body;
+  expect(order).toMatchObject({ totalAmount: 94626, useProms: [{ promId: 502 }], useEcards: [] });
+});

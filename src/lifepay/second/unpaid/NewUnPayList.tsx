@@ -46,13 +46,7 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
   private readonly _pay = (): void => {
     if (this.store.prices.isOpen) return;
     const { xid, unitId, paySuccessCallback } = this.params;
-    this.openFresh("PayCheck", {
-      xid,
-      unitId,
-      ...this.store.order,
-      paySuccessCallback: () => paySuccessCallback?.(),
-      minus: -1,
-    });
+    this.openFresh("PayCheck", { xid, unitId, ...this.store.order, paySuccessCallback, minus: -1 });
   };
 
   override renderView(): ReactNode {
@@ -60,6 +54,7 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
     if (!payDict) return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
     if (Object.keys(payDict).length === 0) return <EmptyView text="暂无数据" />;
     const { offers, fee, isPartial } = prices.quote;
+    const hasPrice = formatMoneyNumber(fee.feeInitAmount) > 0;
     return (
       <>
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -71,8 +66,13 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
             selectCallback={this.selectMonthPay}
           />
           <OfferSections offers={offers} choose={this.choose} accent={colours.green} />
-          {isPartial && <OffersRetry onPress={this.retryPrices} />}
-          {formatMoneyNumber(fee.feeInitAmount) > 0 && (
+          {isPartial && (
+            <OffersRetry
+              text={hasPrice ? undefined : "缴费金额加载失败，点击重试"}
+              onPress={this.retryPrices}
+            />
+          )}
+          {hasPrice && (
             <PrePayMoneyItem
               total={fee.feeInitAmount}
               promotion={fee.feePromAmount}
