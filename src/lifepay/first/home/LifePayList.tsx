@@ -42,7 +42,8 @@ export class LifePayList extends CommunityBasePage {
 
   override renderView(): ReactNode {
     const { listDataSource, loadingFirst, hasFailed } = this.rooms;
-    if (listDataSource.length === 0 && !loadingFirst && !hasFailed) return <EmptyView text="暂无未缴费用" />;
+    if (listDataSource.length === 0 && !hasFailed)
+      return loadingFirst ? null : <EmptyView text="暂无未缴费用" />;
     return (
       <PagedListView
         list={this.rooms}

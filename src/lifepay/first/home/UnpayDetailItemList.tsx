@@ -6,7 +6,7 @@ import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
 import { EmptyView } from "../../../common/views/EmptyView";
-import { LoadedView } from "../../../common/views/LoadedView";
+import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { PaymentScope, type PaymentStateStore } from "../../state/PaymentStateStore";
 import { dataEntries } from "../dataEntries";
 import { requestStatement, type Statement } from "./accountStatement";
@@ -50,12 +50,11 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
       statement => statement && this.chooseAll(statement),
     );
     this.life.whenClosed(stop);
-    this.afterOpening(() => this.load());
+    const slidIn = new Promise<void>(done => this.afterOpening(done));
+    this.waitFor(slidIn.then(this.statement.load));
   }
 
-  private load(): Promise<void> {
-    return this.waitFor(this.statement.load());
-  }
+  private readonly load = (): Promise<void> => this.waitFor(this.statement.load());
 
   private chooseAll({ resultData }: Statement): void {
     this.store.actions.initUnpayDetailListScene({ resultData });
@@ -128,12 +127,16 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
   override renderView(): ReactNode {
     return (
       <>
-        <View style={{ flex: 1 }}>
-          <LoadedView of={this.statement}>{statement => this.months(statement)}</LoadedView>
-        </View>
+        <View style={{ flex: 1 }}>{this.body()}</View>
         <StatementBar {...this.selected} onToggleAll={this.toggleAll} onPay={this.pay} />
       </>
     );
+  }
+
+  private body(): ReactNode {
+    const { data, hasFailed } = this.statement;
+    if (data) return this.months(data);
+    return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
   }
 
   private months({ canChooseItems, canChooseMonths }: Statement): ReactNode {
