@@ -11,6 +11,7 @@ import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PrePayMoneyItem } from "../../../common/payment/offers/PrePayMoneyItem";
 import { payTelling } from "../../../common/payment/payTelling";
 import type { Refused } from "../../../common/Requests";
+import { refusalText } from "../../../common/refusals";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -28,7 +29,10 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
   }
 
   private async follow(step: Promise<Refused[]>): Promise<void> {
-    for (const refused of await this.waitFor(step)) this.tell(refused, payTelling);
+    const refusals = await this.waitFor(step);
+    const texts = refusals.map(refused => refusalText(refused, payTelling));
+    // Requests that went out together often fail for one reason.
+    for (const text of new Set(texts)) this.showToast(text);
   }
 
   private readonly load = () => this.follow(this.store.load());
