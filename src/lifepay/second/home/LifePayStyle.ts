@@ -1,13 +1,6 @@
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 
-const GREEN_BUTTON = {
-  alignItems: "center",
-  borderWidth: 1,
-  borderColor: "white",
-  borderRadius: 20,
-} as const;
-
 export const LifePayStyle = makeStyles(({ height }) => ({
   page: { flex: 1 },
   head: { alignItems: "center", paddingHorizontal: 15, paddingBottom: 20, backgroundColor: colours.green },
@@ -17,7 +10,16 @@ export const LifePayStyle = makeStyles(({ height }) => ({
   amount: { height: 56, justifyContent: "center" },
   money: { fontSize: 40, fontWeight: "bold", color: "white" },
   caption: { fontSize: 13, color: "white" },
-  button: { ...GREEN_BUTTON, minWidth: 140, marginTop: 16, paddingHorizontal: 20, paddingVertical: 8 },
+  button: {
+    minWidth: 140,
+    alignItems: "center",
+    marginTop: 16,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: "white",
+    borderRadius: 20,
+  },
   buttonText: { fontSize: 16, color: "white" },
 
   promotions: { marginTop: 10, paddingHorizontal: 13, backgroundColor: "white" },
@@ -35,7 +37,7 @@ export const LifePayStyle = makeStyles(({ height }) => ({
     flexDirection: "row",
     alignItems: "center",
     marginTop: 10,
-    paddingHorizontal: 15,
+    paddingHorizontal: 13,
     backgroundColor: "white",
   },
   billsTitle: { flex: 1, fontSize: 15, color: colours.ink },
