@@ -48,7 +48,7 @@ test("a question that fails is put again when the resident taps, and back leads 
   await tap(RETRY);
   expect(phone.host.loading).toBe("blocking");
   await pass(40_000);
-  expect(toasts(phone)).toEqual(["服务维护中", expect.stringMatching(/重试/)]);
+  expect(toasts(phone)).toEqual(["服务维护中", "请求失败，请稍后重试"]);
   expect(phone.host.loading).toBe("none");
   await tap("返回");
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["lifePayList"]]);

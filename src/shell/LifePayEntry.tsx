@@ -6,11 +6,11 @@ import { colours } from "../common/colours";
 import { indicate } from "../common/indicator";
 import { Loaded } from "../common/Loaded";
 import type { Params } from "../common/Navigation";
-import { askHost } from "../common/Requests";
 import { tellRefusal } from "../common/refusals";
 import { NetworkErrorView } from "../common/views/NetworkErrorView";
 import { NetworkManager } from "../host/NetworkManager";
 import back from "../images/leftWhiteIcon.png";
+import { askLifePay } from "../lifepay/askLifePay";
 import { PaymentScope, PaymentStateStore } from "../lifepay/state/PaymentStateStore";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
@@ -29,7 +29,7 @@ const payments = new PaymentStateStore();
 /** Life payment has two editions; each community uses one of them. */
 async function requestLifePayVersion(params: Params) {
   const end = indicate(NetworkManager, true);
-  const answer = await askHost("tessel-ecommunity-api/outapi/payEdition/getPayEdition", params);
+  const answer = await askLifePay("tessel-ecommunity-api/outapi/payEdition/getPayEdition", params);
   end();
   return answer.ok ? { ...answer, data: answer.data === SECOND_EDITION ? 2 : 1 } : answer;
 }
