@@ -58,7 +58,7 @@ test("a resident pays some months ahead, and is charged what they have read", as
 });
 
 test("while a choice is being priced nothing is paid, and one that has no price is taken back", async () => {
-  const { phone } = await openPrepayment();
+  const { phone, months } = await openPrepayment();
   await tap(/已选费用项/, "预缴周期(季)");
   const before = screen.getByText(/^¥/).props.children;
   phone.answer("calcOrderFee", { code: "500", msg: "系统繁忙", delay: 500 });
@@ -67,12 +67,29 @@ test("while a choice is being priced nothing is paid, and one that has no price 
   await tap("选择停车费");
   await pass(2000);
   expect(toasts(phone)).toEqual(["系统繁忙"]);
+  expect(months().slice(5)).toEqual(["6"]);
   expect([isPeriod("4个季度"), marked("停车费")]).toEqual([true, true]);
   expect(screen.getByText(/^¥/).props.children).toEqual(before);
 });
 
-test("fees that didn't arrive say so, and come with the next try", async () => {
-  const { phone } = await openPrepayment(simulator => simulator.answer(FEES, { code: "500", times: 5 }));
+test("offers that exclude each other are refused, and the service hears of those given back", async () => {
+  const { phone } = await openPrepayment();
+  await tap("选择物业管理费95折");
+  await pass(1000);
+  await tap("停车优惠券");
+  expect(toasts(phone)).toEqual(["不能与优惠活动同时使用"]);
+  await tap("选择物业管理费95折");
+  await pass(1000);
+  expect(marked("物业管理费95折")).toBe(false);
+  expect(phone.requests.at(-1)?.body).toMatchObject({ useProms: [{}], useEcards: [{}] });
+});
+
+test.each([
+  ["all refused", { code: "500", times: 5 }],
+  ["one of them lost", { lost: true }],
+])("fees that didn't arrive say so, and come with the next try: %s", async (_, answer) => {
+  const { phone } = await openPrepayment(simulator => simulator.answer(FEES, answer));
+  await pass(40_000);
   expect(toasts(phone)).toEqual(["请求失败，请稍后重试"]);
   await tap(/点击屏幕重试/);
   await pass(1500);
