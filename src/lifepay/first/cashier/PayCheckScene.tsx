@@ -7,7 +7,7 @@ import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
 import { askLifePay } from "../../askLifePay";
 import { type BankVisit, CashierPage } from "../../cashier/CashierPage";
-import { dataEntries } from "../dataEntries";
+import { dataEntries } from "../../dataEntries";
 import { requestHostOrder } from "./hostOrder";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 

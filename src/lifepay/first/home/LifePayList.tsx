@@ -6,7 +6,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
 import { askHost } from "../../../common/Requests";
 import { EmptyView } from "../../../common/views/EmptyView";
-import { dataEntries } from "../dataEntries";
+import { dataEntries } from "../../dataEntries";
 import { LifePayRoomCell } from "./LifePayRoomCell";
 import { ROOMS, type Room, type Rooms } from "./rooms";
 

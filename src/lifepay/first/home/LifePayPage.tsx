@@ -9,9 +9,9 @@ import { listFrom } from "../../../common/replies";
 import { Touch } from "../../../common/Touch";
 import arrow from "../../../images/arrowDown.png";
 import { askLifePay } from "../../askLifePay";
+import { dataEntries } from "../../dataEntries";
 import records from "../../images/recordsWhite.png";
 import { UtilityTiles } from "../../utilities/UtilityTiles";
-import { dataEntries } from "../dataEntries";
 import { PAYMENT, ROOMS, type Rooms } from "./rooms";
 
 interface State {

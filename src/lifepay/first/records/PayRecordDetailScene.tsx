@@ -7,7 +7,7 @@ import { payTelling } from "../../../common/payment/payTelling";
 import { type Answer, any200, askHost, NO_REPLY } from "../../../common/Requests";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../../host/NetworkManager";
-import { dataEntries } from "../dataEntries";
+import { dataEntries } from "../../dataEntries";
 import { PaidFeeRow } from "./PaidFeeRow";
 import { PaidOrderCard } from "./PaidOrderCard";
 import { feesByMonth, type PaidFeeItem, type PaidOrderDetail, paidSum } from "./PaidOrderDetail";

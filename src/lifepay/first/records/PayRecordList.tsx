@@ -7,8 +7,8 @@ import { type Answer, askHost } from "../../../common/Requests";
 import { CustomDefaultView } from "../../../common/views/CustomDefaultView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import type { HouseRecord } from "../../../host/HouseRecord";
+import { dataEntries } from "../../dataEntries";
 import noPayments from "../../images/noPayments.png";
-import { dataEntries } from "../dataEntries";
 import { askHouses } from "./askHouses";
 import {
   type MonthSection,

@@ -1,4 +1,4 @@
-import type { Params } from "../../common/Navigation";
+import type { Params } from "../common/Navigation";
 
 /** The host's, about the resident: payments have no use for an identity card's number or the codes of doors. */
 const PRIVATE = ["IDCard", "passwordGroupArray"];
