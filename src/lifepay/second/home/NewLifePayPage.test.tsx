@@ -41,6 +41,7 @@ test("a resident sees what the chosen house owes, also after a payment", async (
       unitId: "unit-7",
     }),
   ]);
+  expect(Object.keys(phone.bodies(DUES)[0])).not.toContain("IDCard");
 
   phone.answer(DUES, { ...owing(20, 0), delay: 2000 });
   phone.answer(DUES, owing(30, 0));

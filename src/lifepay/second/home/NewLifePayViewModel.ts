@@ -8,8 +8,9 @@ import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { askLifePay } from "../../askLifePay";
+import { dataEntries } from "../../dataEntries";
 
-/** The host's parameters. They all go along with every request. */
+/** The host's parameters. Their data goes along with every request. */
 export interface LifePayParams extends Params {
   /** The community. */
   unitId: string;
@@ -114,7 +115,7 @@ export class NewLifePayViewModel {
   }
 
   private ask<T>(path: string, house?: { roomCode: string }): Promise<Answer<T>> {
-    const parameters = { ...this.params, ...house, xqId: this.params.unitId };
+    const parameters = { ...dataEntries(this.params), ...house, xqId: this.params.unitId };
     return askLifePay(`tessel-ecommunity-api/outapi/${path}`, parameters, { suffix: "roomCode" });
   }
 }
