@@ -80,6 +80,10 @@ async function ask<T>(
 
 type HostRoad = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "parameters">> & {
   rule?: SuccessRule;
+  /** Ends the request's key, which tells apart those that go out together. */
+  suffix?: string;
+  /** Only a server has a word for the resident: what the host says of its own failures counts as no reply. */
+  muteHost?: boolean;
 };
 
 /** Photos go up first, which takes as long as the phone's connection needs. */
@@ -89,12 +93,13 @@ const UPLOAD_LIMIT = 10 * 60_000;
 export async function askHost<T>(
   requestUrl: string,
   parameters: object,
-  { rule = any200, way = "0", ...more }: HostRoad = {},
+  { rule = any200, way = "0", suffix = "", muteHost, ...more }: HostRoad = {},
 ): Promise<Answer<T>> {
-  const request = { requestUrl, callBackKey: callBackKey(), way, parameters: { ...parameters }, ...more };
+  const key = callBackKey() + suffix;
+  const request = { requestUrl, callBackKey: key, way, parameters: { ...parameters }, ...more };
   const limit = more.images?.length ? UPLOAD_LIMIT : undefined;
   const { error, result } = await fromHost(answer => NetworkManager.request(request, answer), { limit });
-  return error ? refused(error) : judged<T>(result as ServerReply<T>, rule);
+  return error && !muteHost ? refused(error) : judged<T>(result as ServerReply<T> | undefined, rule);
 }
 
 /** A request to one of the host's device SDKs. */
