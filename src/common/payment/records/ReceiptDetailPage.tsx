@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
+import records from "../../../images/community_vote_default.png";
 import { Loaded } from "../../Loaded";
 import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
@@ -17,6 +18,9 @@ export interface ReceiptDetailParams extends Params {
   paySuccess?: boolean;
 }
 
+/** The payment has been made, and its record is still to come. */
+const unsettled = { hintText: "支付结果待确认，点击屏幕刷新", errorImage: records };
+
 /** One payment or refund. The services that keep such records differ in what is left open here. */
 export abstract class ReceiptDetailPage<
   P extends ReceiptDetailParams = ReceiptDetailParams,
@@ -29,7 +33,8 @@ export abstract class ReceiptDetailPage<
   private hasSlidIn?: Promise<void>;
   private readonly receipt = new Loaded(
     () => this.waitFor(this.request(), this.blocking),
-    refused => this.tell(refused, payTelling),
+    // Right after paying, a refusal would read as if the payment had failed.
+    refused => this.params.paySuccess || this.tell(refused, payTelling),
   );
 
   override componentDidMount(): void {
@@ -53,7 +58,8 @@ export abstract class ReceiptDetailPage<
 
   override renderView(): ReactNode {
     const { data, hasFailed, load } = this.receipt;
-    if (hasFailed) return <NetworkErrorView _clickToRefresh={load} />;
+    if (hasFailed)
+      return <NetworkErrorView {...(this.params.paySuccess && unsettled)} _clickToRefresh={load} />;
     return data ? <ScrollView>{this.renderReceipt(data, isRefund(this.params.recType))}</ScrollView> : null;
   }
 

@@ -69,22 +69,36 @@ test("a service is paid by its own order, and who leaves before that is asked fi
   expect(screen.queryByText("支付中心")).toBeNull();
 });
 
-test("nobody pays without the agreement, without WeChat, or where no way to pay is known", async () => {
+test("what the server hasn't settled yet is to be confirmed, whatever comes of asking, until its record is there", async () => {
+  const { phone } = await openCashier();
+  await tap("支付宝");
+  await tap("确定");
+  await tapOnHost(phone, "支付后1分钟到账");
+  await pass(1000);
+  phone.answer("rechis/detail", { code: "500", msg: "系统繁忙", times: 1 });
+  await tap("支付结果待确认，点击屏幕刷新");
+  await pass(60_000);
+  expect(toasts(phone)).toEqual([]);
+  await tap("支付结果待确认，点击屏幕刷新");
+  expect(screen.getByText("收款方")).toBeTruthy();
+});
+
+test("nobody pays without the agreement or WeChat, nor before the ways to pay are known", async () => {
   const { phone, sent } = await openCashier({}, simulator => {
     simulator.answer("unit/bankdetail", { code: "500", msg: "系统繁忙", times: 1 });
     simulator.host.handset.hasWechat = false;
   });
   await tap("确定");
-  await tap(/点击屏幕重试/);
   await pass(200);
   await tap("确定");
   await tap("同意服务协议");
   await tap("确定");
-  expect(toasts(phone)).toEqual([
-    "系统繁忙",
-    "暂无可用的支付方式",
-    "您还未安装微信或微信版本过低!",
-    "请勾选免责声明",
-  ]);
+  expect(toasts(phone)).toEqual(["系统繁忙", "您还未安装微信或微信版本过低!", "请勾选免责声明"]);
   expect(sent("doPrePay")).toEqual([]);
+});
+
+test("an estate that accepts no way to pay says so", async () => {
+  const { phone } = await openCashier({}, simulator => simulator.answer("unit/bankdetail", { data: {} }));
+  await tap("确定");
+  expect(toasts(phone)).toEqual(["暂无可用的支付方式"]);
 });

@@ -1,16 +1,13 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { ActionButton } from "../../../common/buttons/ActionButton";
-import { colours } from "../../../common/colours";
+import { View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CashierOrders, hasWeChat } from "../../../common/payment/CashierOrders";
-import { AgreementRow } from "../../../common/payment/cashier/AgreementRow";
+import { CashierFrame } from "../../../common/payment/cashier/CashierFrame";
 import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
 import { PayTypeCell } from "../../../common/payment/cashier/PayTypeCell";
 import type { PaymentCenterParams, PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
-import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
 import { payTelling } from "../../../common/payment/payTelling";
 import {
   type PayChannelAvailability,
@@ -21,7 +18,6 @@ import {
 } from "../../../common/payment/payTypes";
 import { any200, get, post } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
-import { PayCheckStyle } from "../../../common/styles/PaymentCentreStyle";
 import { PayWayStyle } from "../../../common/styles/PayWayStyle";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { device } from "../../../phone/device";
@@ -36,6 +32,7 @@ interface State {
 
 const { URL_WY2_PAY } = ServiceUrlTable;
 const { PayTypeWeiXin, PayTypeAliPay } = PayConstants;
+const known = payWays.filter(({ payType }) => payType === PayTypeWeiXin || payType === PayTypeAliPay);
 
 /** Takes the payment for bills and for services of the property office. */
 export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, State> {
@@ -63,9 +60,7 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
 
   private get offered(): PayWay[] {
     const { data } = this.ways;
-    return payWays.filter(
-      ({ payType, offered }) => (payType === PayTypeWeiXin || payType === PayTypeAliPay) && data?.[offered],
-    );
+    return known.filter(({ offered }) => data?.[offered]);
   }
 
   private get payType(): PayTypeCode | undefined {
@@ -74,8 +69,9 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
 
   /** Its button is free again when the resident may try once more. */
   private readonly _onConfirm = async (): Promise<void> => {
-    const { payType } = this;
+    const { payType, ways } = this;
     if (!this.state.lawConfirm) return this.showToast("请勾选免责声明");
+    if (!ways.data) return ways.load();
     if (payType === undefined) return this.showToast("暂无可用的支付方式");
     if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
       return this.showToast("您还未安装微信或微信版本过低!");
@@ -91,7 +87,8 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     const answer = await this.waitFor(post<PayOrderInfo>(address, { ...body, payType }, any200));
     if (answer.ok && answer.data) return answer.data;
     const otherwise = "创建订单失败";
-    this.showToast(answer.ok ? otherwise : refusalText(answer, { first: "desc", otherwise }));
+    const telling = { first: "desc", otherwise, lost: payTelling.otherwise } as const;
+    this.showToast(answer.ok ? otherwise : refusalText(answer, telling));
     return undefined;
   }
 
@@ -129,27 +126,19 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
   override renderView(): ReactNode {
     const { lawConfirm, isDialogVisible } = this.state;
     return (
-      <View style={styles.page}>
-        <PaymentTitleBar title="支付中心" color={colours.green} onBack={this._handleBackPress} />
-        <ScrollView>
-          <View style={PayCheckStyle.PayInfoContainer}>
-            <Text style={PayCheckStyle.AmountPrompt}>缴费金额</Text>
-            <View style={PayCheckStyle.AmountRMBContainer}>
-              <Text style={PayCheckStyle.AmountRMB}>￥</Text>
-              <Text style={PayCheckStyle.Amount}>{this.params.amount}</Text>
-            </View>
-          </View>
-          <View style={PayWayStyle.OnlinePayContainer}>
-            <Text style={PayWayStyle.OnlinePay}>选择支付方式</Text>
-          </View>
+      <>
+        <CashierFrame
+          amount={this.params.amount}
+          heading="选择支付方式"
+          accepted={lawConfirm}
+          onToggle={() => this.setState({ lawConfirm: !lawConfirm })}
+          onRead={this._wantLawRead}
+          confirm="确定"
+          onConfirm={this._onConfirm}
+          onBack={this._handleBackPress}
+        >
           {this.renderWays()}
-          <AgreementRow
-            accepted={lawConfirm}
-            onToggle={() => this.setState({ lawConfirm: !lawConfirm })}
-            onRead={this._wantLawRead}
-          />
-          <ActionButton text="确定" style={PayWayStyle.ConfirmBtn} onPress={this._onConfirm} />
-        </ScrollView>
+        </CashierFrame>
         <PayLeaveDialog
           _dialogVisible={isDialogVisible}
           _dialogContent={"确定离开支付中心？\n您离开支付中心后，订单将被取消"}
@@ -157,7 +146,7 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
           _dialogLeftBtnAction={this.hideDialog}
           _dialogRightBtnAction={this._backPage}
         />
-      </View>
+      </>
     );
   }
 
@@ -175,5 +164,3 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     ));
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colours.ground } });

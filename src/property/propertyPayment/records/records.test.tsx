@@ -106,7 +106,7 @@ test("the cashier's road ends in the record of its order, and is left as a whole
   });
   await pass(1500);
   phone.answer(DETAIL, { code: 200, data: receipt, times: 1 });
-  await tap(/点击屏幕重试/);
+  await tap(/点击屏幕刷新/);
   expect(queries(phone, DETAIL).map(String)).toEqual(Array(2).fill("orderId=P%261&recId=&xid=1&xqId=7"));
   expect(["支付方式(2)", "￥35.50", "36.5元"].filter(shows)).toHaveLength(3);
 
