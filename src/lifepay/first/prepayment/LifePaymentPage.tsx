@@ -132,7 +132,7 @@ export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boo
         {subConfig.map((fee, place) => (
           <View key={place}>
             <View style={styles.divider} />
-            <PrepayFeeRow fee={fee} onPress={store.toggle} />
+            <PrepayFeeRow fee={fee} onPress={() => store.toggle(fee)} />
           </View>
         ))}
       </View>

@@ -40,7 +40,7 @@ interface PeriodFees {
 /** What a house can pay in advance for some months, and what the resident has chosen of it. */
 export class LifePaymentStore {
   readonly dues: HouseDues<PeriodFees>;
-  /** The houses are known, or that there are none. */
+  /** The host has answered which houses there are, or failed to. */
   hasOpened = false;
   /** The period that was last asked for. */
   private wanted = USUAL;

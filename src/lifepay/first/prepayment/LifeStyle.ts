@@ -7,6 +7,7 @@ const ROW = {
   flexDirection: "row",
   alignItems: "center",
   paddingHorizontal: 15,
+  paddingVertical: 8,
   backgroundColor: "white",
 } as const;
 
@@ -39,7 +40,13 @@ export const LifeStyle = makeStyles(({ width }) => ({
   optionTextChosen: { color: "white" },
 
   fee: { marginBottom: 10, backgroundColor: "white" },
-  discount: { minHeight: 36, flexDirection: "row", alignItems: "center", paddingHorizontal: 15 },
+  discount: {
+    minHeight: 36,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 15,
+    paddingVertical: 6,
+  },
   discountName: { flex: 1, marginRight: 10, fontSize: 13, color: colours.greyDeep },
   discountAmount: { fontSize: 14, color: colours.orange },
   more: { marginLeft: 6 },
@@ -53,9 +60,9 @@ export const LifeStyle = makeStyles(({ width }) => ({
     backgroundColor: "white",
   },
   sums: { flex: 1, marginRight: 10 },
-  sumLabel: { fontSize: 14, color: colours.ink },
+  sumLabel: { fontSize: 14, lineHeight: 22, color: colours.ink },
   sum: { fontSize: 18, color: colours.green },
-  saved: { marginTop: 1, fontSize: 12, color: colours.orange },
+  saved: { fontSize: 12, lineHeight: 16, color: colours.orange },
   button: {
     width: 112,
     height: 48,
