@@ -5,7 +5,8 @@ import { ServiceUrlTable } from "../shell/network/ServiceUrlTable";
 import { withQuery } from "./query";
 import { type Answer, any200, askHost, fromHost, get, NO_REPLY, post, text200 } from "./Requests";
 
-const address = ServiceUrlTable.URL_WY2_PAY.payWay;
+/** Nothing answers there. */
+const address = `${ServiceUrlTable.URL_WY2_PAY.payWay}/nowhere`;
 
 /** What a request has answered after a while; nothing if it hasn't. */
 async function after<T>(milliseconds: number, asked: Promise<T>): Promise<T | undefined> {
