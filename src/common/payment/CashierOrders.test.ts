@@ -128,3 +128,15 @@ test("nothing comes from a wallet that was left for another app: back here, the 
   await pass(100);
   expect(told).toEqual(["1 failed", "1 paid"]);
 });
+
+test("opened again for the same order, a wallet that gives up its old page has not failed", async () => {
+  const { phone, press, chooseInWallet, told } = await openCashier();
+  await press(ALIPAY);
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(3100);
+  await press(ALIPAY);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(2);
+  expect(told).toEqual([]);
+  await chooseInWallet("立即支付");
+  expect(told).toEqual(["1 paid"]);
+});

@@ -85,10 +85,11 @@ export class CashierOrders {
     this.orders.delete(payType);
   }
 
-  /** All orders that can still be paid, as far as is known here; those under way, too, once they are made. */
+  /** The orders of which nothing has been heard but failures; those under way, too, once they are made. */
   async unpaid(): Promise<PayOrder[]> {
     const orders = await Promise.all(this.orders.values());
-    return orders.filter(order => order !== undefined).filter(order => this.ends.get(order) !== "paid");
+    const isUnpaid = (order: PayOrder) => (this.ends.get(order) ?? "failed") === "failed";
+    return orders.filter(order => order !== undefined).filter(isUnpaid);
   }
 
   /**

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import { Loaded } from "../../common/Loaded";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { type CashierOrders, hasWeChat } from "../../common/payment/CashierOrders";
 import { CashierFrame } from "../../common/payment/cashier/CashierFrame";
-import { PayTypeCell } from "../../common/payment/cashier/PayTypeCell";
+import { PayWayRows } from "../../common/payment/cashier/PayWayRows";
 import type { Yuan } from "../../common/payment/money";
 import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
@@ -19,7 +18,6 @@ import {
 } from "../../common/payment/payTypes";
 import { type Answer, callBackKey } from "../../common/Requests";
 import { refusalText } from "../../common/refusals";
-import { PayWayStyle } from "../../common/styles/PayWayStyle";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
@@ -135,6 +133,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
   private readonly _onConfirm = async (): Promise<void> => {
     const { data, load } = this.channels;
     if (!this.state.lawConfirm) return this.showToast("请勾选免责声明");
+    // The ways to pay didn't arrive: this asks for them once more.
     if (!data) return load();
     if (this.offered.length === 0 && !data.bankName) return this.setState({ dialog: "noAccount" });
     const payType = this.canNotSelect ? PayTypeNone : this.payType;
@@ -288,17 +287,12 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     const { localPayAddtionText } = this.state;
     return (
       <>
-        {this.offered.map(way => (
-          <View key={way.payType}>
-            <PayTypeCell
-              way={way}
-              checked={way.payType === payType}
-              canNotSelect={canNotSelect}
-              onPress={() => this._checkChanged(way.payType)}
-            />
-            <View style={PayWayStyle.OnlineSeperator} />
-          </View>
-        ))}
+        <PayWayRows
+          ways={this.offered}
+          chosen={payType}
+          canNotSelect={canNotSelect}
+          onPress={this._checkChanged}
+        />
         {channels.data?.bankName && !this.params.tradition && (
           <LocalPayCell
             account={channels.data}

@@ -79,6 +79,17 @@ test("Alipay given up frees the bill; the next order is paid, reported, and ends
   expect(paySuccess).toHaveBeenCalledTimes(1);
 });
 
+test("an order that the server couldn't free is paid with the next try", async () => {
+  const { phone, sent } = await openCashier(simulator => simulator.answer(REPORT, { code: "500", times: 1 }));
+  await tap("支付宝");
+  await tap("确认");
+  await tapOnHost(phone, "取消支付");
+  await tap("确认");
+  await tapOnHost(phone, "立即支付");
+  expect(sent(PAY)).toHaveLength(1);
+  expect(phone.estate.ledger.orders).toMatchObject([{ paid: true }]);
+});
+
 test("建行悦生活 takes one order, made anew for another network, and leaving gives it up", async () => {
   const { phone, sent } = await openCashier();
   const payAtBank = async () => {
