@@ -1,15 +1,16 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CustomNavigator } from "../common/bars/CustomNavigator";
 import { colours } from "../common/colours";
 import { indicate } from "../common/indicator";
 import { Loaded } from "../common/Loaded";
 import type { Params } from "../common/Navigation";
+import { PaymentTitleBar } from "../common/payment/PaymentTitleBar";
+import { payTelling } from "../common/payment/payTelling";
+import type { Answer } from "../common/Requests";
 import { tellRefusal } from "../common/refusals";
 import { NetworkErrorView } from "../common/views/NetworkErrorView";
 import { NetworkManager } from "../host/NetworkManager";
-import back from "../images/leftWhiteIcon.png";
 import { askLifePay } from "../lifepay/askLifePay";
 import { PaymentScope, PaymentStateStore } from "../lifepay/state/PaymentStateStore";
 import { CommunityRouteTable } from "./CommunityRouteTable";
@@ -21,52 +22,48 @@ interface Props {
   keyPage: string;
 }
 
-const SECOND_EDITION = "1";
-
 /** One for all openings. */
 const payments = new PaymentStateStore();
 
-/** Life payment has two editions; each community uses one of them. */
-async function requestLifePayVersion(params: Params) {
+/** Life payment has two editions; each community uses one of them. Answers the home of that one. */
+async function requestLifePayVersion(params: Params): Promise<Answer<string>> {
   const end = indicate(NetworkManager, true);
   const answer = await askLifePay("tessel-ecommunity-api/outapi/payEdition/getPayEdition", params);
   end();
-  return answer.ok ? { ...answer, data: answer.data === SECOND_EDITION ? 2 : 1 } : answer;
+  return answer.ok ? { ...answer, data: answer.data === "1" ? "NewLifePayPage" : "LifePayPage" } : answer;
 }
 
 export const LifePayEntry = observer(function LifePayEntry({ params, keyPage }: Props) {
-  const [edition] = useState(
+  const [home] = useState(
     () =>
       new Loaded(
         () => requestLifePayVersion(params),
-        refused => tellRefusal(NetworkManager, refused, { first: "desc", lost: "请求失败，请稍后重试" }),
+        refused => tellRefusal(NetworkManager, refused, { ...payTelling, first: "desc" }),
       ),
   );
   useEffect(() => {
-    edition.load();
-  }, [edition]);
+    home.load();
+  }, [home]);
 
-  if (edition.data !== undefined)
+  if (home.data)
     return (
       <PaymentScope.Provider value={payments}>
         <CommunityStackNavigator
-          initialRouteName={edition.data === 2 ? "NewLifePayPage" : "LifePayPage"}
+          initialRouteName={home.data}
           initialParams={{ ...params, keyPage }}
           screens={CommunityRouteTable}
         />
       </PaymentScope.Provider>
     );
-  if (!edition.hasFailed) return null;
+  if (!home.hasFailed) return null;
   return (
     <View style={styles.page}>
-      <CustomNavigator
+      <PaymentTitleBar
         title="生活缴费"
-        titleColor="white"
-        leftIconName={back}
-        outerColor={colours.green}
-        callBackLeftClick={() => NetworkManager.backToPrevious(keyPage)}
+        color={colours.green}
+        onBack={() => NetworkManager.backToPrevious(keyPage)}
       />
-      <NetworkErrorView _clickToRefresh={edition.load} />
+      <NetworkErrorView _clickToRefresh={home.load} />
     </View>
   );
 });
