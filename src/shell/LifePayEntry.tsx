@@ -28,7 +28,7 @@ const payments = new PaymentStateStore();
 /** Life payment has two editions; each community uses one of them. Answers the home of that one. */
 async function requestLifePayVersion(params: Params): Promise<Answer<string>> {
   const end = indicate(NetworkManager, true);
-  const answer = await askLifePay("tessel-ecommunity-api/outapi/payEdition/getPayEdition", params);
+  const answer = await askLifePay<string>("tessel-ecommunity-api/outapi/payEdition/getPayEdition", params);
   end();
   return answer.ok ? { ...answer, data: answer.data === "1" ? "NewLifePayPage" : "LifePayPage" } : answer;
 }
