@@ -6,6 +6,8 @@ import { askHouses, housesIn } from "./houses";
 export class HouseChoice {
   roomList: HouseRecord[] = [];
   currentHouseIndex = 0;
+  /** The host has told, and the resident has no house here. */
+  hasNone = false;
 
   /** Only houses of this community can be chosen: the requests for them carry its id. */
   constructor(private readonly unitId?: string) {
@@ -28,6 +30,7 @@ export class HouseChoice {
     const answer = await askHouses();
     runInAction(() => {
       this.roomList = answer.ok ? housesIn(this.unitId, answer.data) : [];
+      this.hasNone = answer.ok && this.roomList.length === 0;
       if (this.roomList.length > 0 && !this.current) this.currentHouseIndex = 0;
     });
     return answer.ok;

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { HouseRecord } from "../../host/HouseRecord";
 import type { HouseChoice } from "../houses/HouseChoice";
-import type { Answer } from "../Requests";
+import { type Answer, NO_REPLY } from "../Requests";
 
 /** What the current house owes, for the screens on which residents begin to pay. */
 export class HouseDues<T> {
@@ -30,8 +30,11 @@ export class HouseDues<T> {
 
   /** For the opening and every retry: asks for the houses first. */
   async open(): Promise<Answer<T> | undefined> {
-    if (!(await this.houses.load())) this.fail();
-    return this.load();
+    const hasTold = await this.houses.load();
+    const answer = await this.load();
+    if (hasTold) return answer;
+    this.fail();
+    return { ok: false, desc: NO_REPLY };
   }
 
   /** Gives the answer; nothing without a house, and when a later question has overtaken this one. */

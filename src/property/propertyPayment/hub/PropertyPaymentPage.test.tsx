@@ -108,10 +108,36 @@ test.each<[string, OrderedAnswer, string[]]>([
   expect(phone.host.loading).toBe("none");
 });
 
-test("a resident without a house here reads so", async () => {
+test("a house whose bills can't be had keeps nobody from paying for another one", async () => {
+  await openHub(phone => phone.answer(BILLS, { code: "500" }));
+  expect(screen.getByText(RETRY)).toBeTruthy();
+  await tap(FIRST);
+  await tap(SECOND);
+  await pass(100);
+  expect(screen.queryByText(RETRY)).toBeNull();
+  expect(screen.getByText("下一步")).toBeTruthy();
+});
+
+test("a resident without a house here reads so, and not that the network failed", async () => {
   const phone = await openHub(({ host }) => host.account.setHousing("none"));
   expect(toasts(phone)).toEqual(["暂无房屋数据"]);
+  expect(screen.queryByText(RETRY)).toBeNull();
   phone.host.account.setHousing("owner");
+  await tap(/^暂无房屋数据/);
+  await pass(200);
+  expect(screen.getByText(FIRST)).toBeTruthy();
+});
+
+test("a host that can't tell the houses isn't taken for a resident without any", async () => {
+  let working = false;
+  const phone = await openHub(({ host }) => {
+    const { NetworkManager } = host.modules;
+    const { fecthRoomList } = NetworkManager;
+    NetworkManager.fecthRoomList = (nothing, answer) =>
+      working ? fecthRoomList(nothing, answer) : answer('{"desc":"网络连接失败"}');
+  });
+  expect(toasts(phone)).toEqual(["请求失败，请稍后重试"]);
+  working = true;
   await tap(RETRY);
   await pass(200);
   expect(screen.getByText(FIRST)).toBeTruthy();

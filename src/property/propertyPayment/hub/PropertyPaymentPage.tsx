@@ -15,6 +15,7 @@ import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import arrow from "../../../images/arrowDown.png";
+import openBox from "../../../images/empyt_view.png";
 import { device } from "../../../phone/device";
 import background from "../images/hubBackground.png";
 import { HubEntries } from "./HubEntries";
@@ -37,11 +38,8 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
   private readonly retry = async (): Promise<void> => this.opened(await this.waitFor(this.model.dues.open()));
 
   private opened(answer: Answer<BillPack[]> | undefined): void {
-    const { houses, dues } = this.model;
-    if (!houses.current) {
-      dues.fail();
-      this.showToast("暂无房屋数据");
-    } else this.tellOf(answer);
+    if (this.model.houses.hasNone) this.showToast("暂无房屋数据");
+    this.tellOf(answer);
   }
 
   private async reload(): Promise<void> {
@@ -73,34 +71,50 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
   };
 
   override renderView(): ReactNode {
-    const { dues, billsData } = this.model;
     return (
       <View style={styles.page}>
         <Image source={background} style={styles.background} resizeMode="stretch" />
         <PaymentTitleBar title="物业缴费" onBack={this._handleBackPress} />
-        {dues.networkError ? (
-          <NetworkErrorView _clickToRefresh={this.retry} />
-        ) : (
-          <>
-            <ScrollView contentContainerStyle={styles.content}>{this.content()}</ScrollView>
-            {billsData.length > 0 && <Total model={this.model} onNext={this.next} />}
-          </>
-        )}
+        {this.house()}
+        {this.content()}
         {this.housePicker()}
       </View>
     );
   }
 
+  /** It stays when a house's bills don't arrive, so that another one's can be paid. */
+  private house(): ReactNode {
+    const { current } = this.model.houses;
+    return (
+      <View style={styles.houseBar}>
+        {current && (
+          <Touch style={styles.house} accessibilityHint="选择房屋" onPress={() => this.pickHouse(true)}>
+            <Text style={styles.houseText}>{current.address}</Text>
+            <Image source={arrow} tintColor="white" />
+          </Touch>
+        )}
+      </View>
+    );
+  }
+
   private content(): ReactNode {
-    const { houses, PromEcCount } = this.model;
+    const { houses, dues, billsData, PromEcCount } = this.model;
+    if (houses.hasNone)
+      return (
+        <NetworkErrorView
+          hintText="暂无房屋数据，请点击屏幕重试~"
+          errorImage={openBox}
+          _clickToRefresh={this.retry}
+        />
+      );
+    if (dues.networkError) return <NetworkErrorView _clickToRefresh={this.retry} />;
     return (
       <>
-        <Touch style={styles.house} accessibilityHint="选择房屋" onPress={() => this.pickHouse(true)}>
-          <Text style={styles.houseText}>{houses.current?.address}</Text>
-          <Image source={arrow} tintColor="white" />
-        </Touch>
-        <HubEntries couponCount={PromEcCount} onOpen={this.openEntry} />
-        {this.bills()}
+        <ScrollView contentContainerStyle={styles.content}>
+          <HubEntries couponCount={PromEcCount} onOpen={this.openEntry} />
+          {this.bills()}
+        </ScrollView>
+        {billsData.length > 0 && <Total model={this.model} onNext={this.next} />}
       </>
     );
   }

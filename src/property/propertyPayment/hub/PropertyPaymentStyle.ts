@@ -6,6 +6,7 @@ export const PropertyPaymentStyle = makeStyles(({ width }) => ({
   background: { position: "absolute", top: 0, left: 0, width, height: 240 },
   content: { paddingHorizontal: 10, paddingBottom: 20 },
 
+  houseBar: { minHeight: 38, paddingHorizontal: 10 },
   house: {
     alignSelf: "flex-start",
     maxWidth: "100%",
