@@ -1,4 +1,5 @@
 import type { Yuan } from "../../common/payment/money";
+import { type Answer, NO_REPLY, post } from "../../common/Requests";
 
 /** What the server makes of some fees and the offers chosen for them. */
 export interface OrderFeeCalc {
@@ -10,4 +11,15 @@ export interface OrderFeeCalc {
   /** What is left to pay; the same sum under both names. */
   feePriceAmount: Yuan;
   feePayAmount: Yuan;
+}
+
+/** Has some fees priced. An answer without the sum to pay is none: it must not pass for a price of 0. */
+export async function askOrderFee(
+  address: string,
+  fees: object,
+  toPay: "feePriceAmount" | "feePayAmount",
+): Promise<Answer<OrderFeeCalc>> {
+  const answer = await post<OrderFeeCalc>(address, fees);
+  const hasPrice = answer.ok && (answer.data?.[toPay] ?? "") !== "";
+  return answer.ok && !hasPrice ? { ok: false, desc: NO_REPLY } : answer;
 }

@@ -3,10 +3,10 @@ import type { DueItem } from "../../../common/payment/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { askOffers } from "../../../common/payment/offers/matches";
 import type { Offers } from "../../../common/payment/offers/Offers";
-import { type Answer, get, NO_REPLY, post, type Refused } from "../../../common/Requests";
+import { type Answer, get, NO_REPLY, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import type { OrderFeeCalc } from "../OrderFeeCalc";
+import { askOrderFee, type OrderFeeCalc } from "../OrderFeeCalc";
 import { allCalcCycles, type CalcCycle } from "./calcCycles";
 
 const { queryPrePayment, queryPrePayPromAndEc, getPrePayMoney } = ServiceUrlTable.PREPAY_URL;
@@ -71,15 +71,13 @@ export class PrePayModel {
   }
 
   /** The price of some fees, with the offers that are chosen for them. */
-  async requestPrePayMoney(dues: readonly DueItem[], offers?: Offers): Promise<Answer<OrderFeeCalc>> {
-    const answer = await post<OrderFeeCalc>(getPrePayMoney, {
+  requestPrePayMoney(dues: readonly DueItem[], offers?: Offers): Promise<Answer<OrderFeeCalc>> {
+    const fees = {
       ...this.house,
       dueList: dues.map(({ dueId, dueTotalAmount }) => ({ dueId, dueTotalAmount })),
       ...(offers && choices(offers)),
-    });
-    const hasPrice = answer.ok && (answer.data?.feePayAmount ?? "") !== "";
-    // It must not pass for a price of 0.
-    return answer.ok && !hasPrice ? { ok: false, desc: NO_REPLY } : answer;
+    };
+    return askOrderFee(getPrePayMoney, fees, "feePayAmount");
   }
 }
 

@@ -106,6 +106,13 @@ test("whatever didn't arrive says so, and comes with the next try", async () => 
   await pass(1000);
   expect(marked("5月账单")).toBe(true);
   expect(screen.getByText("¥30.8")).toBeTruthy();
+
+  // A blank sum is none, and would be charged as 0.
+  phone.answer(PRICE, price(""));
+  await tap("选择4月账单");
+  await pass(1000);
+  expect(marked("4月账单")).toBe(true);
+  expect(screen.getByText("¥30.8")).toBeTruthy();
 });
 
 test("what is read is charged, for the bills that were chosen", async () => {

@@ -25,7 +25,8 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.load();
+    const slidIn = new Promise<void>(done => this.afterOpening(done));
+    this.follow(slidIn.then(this.store.load));
   }
 
   private async follow(step: Promise<Refused[]>): Promise<void> {

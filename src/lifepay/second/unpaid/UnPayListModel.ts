@@ -3,9 +3,9 @@ import type { BillPack, DueItem } from "../../../common/payment/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { askOffers } from "../../../common/payment/offers/matches";
 import type { Offers } from "../../../common/payment/offers/Offers";
-import { type Answer, get, NO_REPLY, post } from "../../../common/Requests";
+import { type Answer, get } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import type { OrderFeeCalc } from "../OrderFeeCalc";
+import { askOrderFee, type OrderFeeCalc } from "../OrderFeeCalc";
 
 const { unPayListType, unPayList, queryUnPayPromAndEc, getUnPayMoney } = ServiceUrlTable.UNPAY_URL;
 
@@ -44,19 +44,17 @@ export class UnPayListModel {
     return askOffers(queryUnPayPromAndEc, this.house, selectDueList);
   }
 
-  async requestUnPayMoney(
+  requestUnPayMoney(
     { selectDueList: dueList, totalAmount }: ChosenDues,
     { selectProms, selectECs }: Offers,
   ): Promise<Answer<OrderFeeCalc>> {
-    const answer = await post<OrderFeeCalc>(getUnPayMoney, {
+    const fees = {
       ...this.house,
       totalAmount,
       dueList,
       ...(selectProms.length > 0 && { useProms: selectProms }),
       ...(selectECs.length > 0 && { useEcards: selectECs }),
-    });
-    const hasPrice = answer.ok && (answer.data?.feePriceAmount ?? undefined) !== undefined;
-    // It must not pass for a price of 0.
-    return answer.ok && !hasPrice ? { ok: false, desc: NO_REPLY } : answer;
+    };
+    return askOrderFee(getUnPayMoney, fees, "feePriceAmount");
   }
 }
