@@ -45,6 +45,8 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
     );
   }
 
+  private readonly turnPower = (): void => this.set("开关", AirKey.POWER, { status: !this.vm.status });
+
   private changeTemperature(label: string, key: AirKey, temperature: number): void {
     if (temperature >= COOLEST && temperature <= WARMEST) this.set(label, key, { temperature });
   }
@@ -82,7 +84,7 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
             );
           })}
         </View>
-        <PowerKey on={status} onPress={() => this.set("开关", AirKey.POWER, { status: !this.vm.status })} />
+        <PowerKey on={status} onPress={() => this.whenStateIsKnown(this.turnPower)} />
       </ScrollView>
     );
   }

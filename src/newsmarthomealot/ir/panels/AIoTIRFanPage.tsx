@@ -13,6 +13,9 @@ const rows = [
 ];
 
 export class AIoTIRFanPage extends AIoTIRDeviceBasePage {
+  /** A fan's "开关" only switches it off. */
+  private readonly turnPower = (): void => this.pressPower(this.vm.status ? "开关" : "开/风速");
+
   override renderView(): ReactNode {
     const { status } = this.vm;
     return (
@@ -27,8 +30,7 @@ export class AIoTIRFanPage extends AIoTIRDeviceBasePage {
             ))}
           </View>
         ))}
-        {/* A fan's "开关" only switches it off. */}
-        <PowerKey on={status} onPress={() => this.pressPower(this.vm.status ? "开关" : "开/风速")} />
+        <PowerKey on={status} onPress={() => this.whenStateIsKnown(this.turnPower)} />
       </ScrollView>
     );
   }

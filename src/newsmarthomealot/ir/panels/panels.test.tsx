@@ -87,26 +87,52 @@ test.each([
   expect(screen.getByText(String(temperature))).toBeTruthy();
 });
 
-test("a late answer about the state doesn't undo what was pressed, and quick presses go out in their order", async () => {
-  const { phone } = await openPanel("air-conditioner", ({ state }, simulator) => {
-    Object.assign(state, { status: false, temperature: 20, mode: 4 });
-    simulator.answer("acquireDeviceState", { delay: 3000 });
-  });
+test("quick presses go out in their order", async () => {
+  const { phone } = await openPanel("air-conditioner", ({ state }) =>
+    Object.assign(state, { status: false, temperature: 20, mode: 4 }),
+  );
   phone.answer("virtualDeviceControl", { delay: 2000, times: 3 });
   for (const label of ["开关", "调高温度", "调高温度"]) fireEvent.press(screen.getByLabelText(label));
-  expect(screen.getByText("27")).toBeTruthy();
+  expect(screen.getByText("22")).toBeTruthy();
   await pass(1000);
   // None can overtake another on its way, which would leave the appliance in an older state.
   expect(phone.requests.filter(({ url }) => url.endsWith("/virtualDeviceControl"))).toHaveLength(1);
   await pass(6000);
-  expect(isOn()).toBe(true);
-  expect(screen.getByText("27")).toBeTruthy();
   const keys = sent(phone).filter(Array.isArray);
   expect(keys).toEqual([
-    ["F006 开关", "19010201010102"],
-    ["F006 tmp+", "1A010201010502"],
-    ["F006 tmp+", "1B010201010502"],
+    ["F006 开关", "14010201010105"],
+    ["F006 tmp+", "15010201010505"],
+    ["F006 tmp+", "16010201010505"],
   ]);
+});
+
+test("a late answer about the state doesn't undo what was pressed", async () => {
+  await openPanel("television", ({ state }, phone) => {
+    Object.assign(state, { status: false });
+    phone.answer("acquireDeviceState", { delay: 3000 });
+  });
+  await tap("开关");
+  await pass(5000);
+  expect(isOn()).toBe(true);
+});
+
+const heatingOff = [["F006 开关", "1A010201000105"], { status: false, mode: 4, temperature: 26 }];
+const startValues = [["F006 开关", "19010201010102"], { status: true, mode: 1, temperature: 25 }];
+
+test.each([
+  ["air-conditioner", "slow", [{ delay: 3000 }], heatingOff],
+  ["air-conditioner", "refused", [{ code: "500" }], heatingOff],
+  ["air-conditioner", "refused twice", [{ code: "500" }, { code: "500" }], startValues],
+  ["fan", "slow", [{ delay: 3000 }], ["F007 开关", { status: false }]],
+  ["fan", "refused", [{ code: "500" }], ["F007 开关", { status: false }]],
+])("%s, running: its power key waits for the state, whose answer is %s", async (id, _, answers, expected) => {
+  const { phone } = await openPanel(id, ({ state }, simulator) => {
+    Object.assign(state, { status: true, temperature: 26, mode: 4 });
+    for (const answer of answers) simulator.answer("acquireDeviceState", answer);
+  });
+  await tap("开关");
+  await pass(4000);
+  expect(sent(phone)).toEqual(expected);
 });
 
 test("a fan is switched on by its speed key, and its other keys work whatever it shows", async () => {

@@ -16,6 +16,10 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   readonly vm = new IrRemoteStore();
   readonly manageVM = new AloTDevicesManageVm();
   readonly keyInfo = virtualKeys[this.device.deviceType] ?? {};
+  /** The last reported state has been shown, or a key has gone out without it. */
+  private isSettled = false;
+  /** The question for that state, while it is under way. */
+  private question?: Promise<void>;
 
   /** Opened without a remote it stays open all the same. */
   override get params(): Params {
@@ -24,7 +28,29 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   }
 
   protected override begin(): void {
-    if (this.device.deviceId) this._queryDeviceDetail(this.vm.showState);
+    if (this.device.deviceId) this.askState();
+  }
+
+  private askState(): Promise<void> {
+    const show = () => {
+      this.vm.showState();
+      this.isSettled = true;
+    };
+    this.question = this._queryDeviceDetail(show).finally(() => {
+      this.question = undefined;
+    });
+    return this.question;
+  }
+
+  /**
+   * For a key whose meaning depends on the appliance's state: pressed without knowing it, "开关" would set a running
+   * appliance to the panel's start values. The state is asked for once more if need be; without an answer the key goes out
+   * all the same.
+   */
+  protected async whenStateIsKnown(press: () => void): Promise<void> {
+    if (!this.isSettled) await this.waitFor(this.question ?? this.askState(), false);
+    this.isSettled = true;
+    press();
   }
 
   /** The home's list shows what becomes of the remote there. */
@@ -38,20 +64,21 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   }
 
   /** Queries the last reported state. Remotes that come from the home's list don't know their blaster yet. */
-  _queryDeviceDetail(ok?: Found<unknown>, fail?: Failed): void {
+  async _queryDeviceDetail(ok?: Found<unknown>, fail?: Failed): Promise<void> {
     const { device } = this;
-    if (device.pDeviceId) {
-      this._acquireDeviceState(ok, fail);
-      return;
+    if (!device.pDeviceId) {
+      let isFound = false;
+      await this.manageVM.queryDeviceDetail({ ...userInGroup(), deviceId: device.deviceId ?? "" }, detail => {
+        device.pDeviceId = detail?.gatewayId;
+        isFound = true;
+      });
+      if (!isFound) return;
     }
-    this.manageVM.queryDeviceDetail({ ...userInGroup(), deviceId: device.deviceId ?? "" }, detail => {
-      device.pDeviceId = detail?.gatewayId;
-      this._acquireDeviceState(ok, fail);
-    });
+    await this._acquireDeviceState(ok, fail);
   }
 
-  _acquireDeviceState(ok?: Found<unknown>, fail?: Failed): void {
-    this.vm.acquireDeviceState(this.device, ok, fail);
+  _acquireDeviceState(ok?: Found<unknown>, fail?: Failed): Promise<void> {
+    return this.vm.acquireDeviceState(this.device, ok, fail);
   }
 
   _virtualDeviceControl(state: KeyPress, ok?: Found<unknown>, fail?: Failed): Promise<void> {
