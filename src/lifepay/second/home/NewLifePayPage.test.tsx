@@ -104,6 +104,13 @@ test("a resident without a house here can ask again once there is one", async ()
   await tap(SECOND);
   await pass(200);
   expect(phone.bodies(DUES).map(({ roomCode }) => roomCode)).toEqual(["room-3-1201", "room-8栋-302"]);
+
+  phone.answer(DUES, { code: 500 });
+  phone.emit("payResult", true);
+  await pass(200);
+  phone.host.account.setHousing("none");
+  await tap(RETRY);
+  expect(screen.getByText("暂无房屋")).toBeTruthy();
 });
 
 test("utility bills belong to no house; records do", async () => {

@@ -94,12 +94,12 @@ export class NewLifePayPage extends CommunityBasePage<
   }
 
   private content(): ReactNode {
-    const { houses, houseless, showPrePay, promotions, unPayDict } = this.model;
+    const { houses, showPrePay, promotions, unPayDict } = this.model;
     return (
       <>
         <View style={styles.head}>
           <Touch style={styles.house} accessibilityHint="选择房屋" onPress={this.pickHouse}>
-            <Text style={styles.houseText}>{houseless ? "暂无房屋" : houses.current?.address}</Text>
+            <Text style={styles.houseText}>{houses.hasNone ? "暂无房屋" : houses.current?.address}</Text>
             <Image source={arrow} tintColor="white" />
           </Touch>
           {!showPrePay && this.amount()}

@@ -26,8 +26,6 @@ interface UnpaidStatistics {
 export class NewLifePayViewModel {
   readonly houses: HouseChoice;
   promotions = this.noPromotions();
-  /** The host has told, and the resident has no house here. */
-  houseless = false;
   private readonly dues: HouseDues<UnpaidStatistics | undefined>;
   private asking = true;
 
@@ -48,7 +46,7 @@ export class NewLifePayViewModel {
   }
 
   get networkError(): boolean {
-    return this.dues.networkError && !this.asking;
+    return this.dues.networkError && !this.asking && !this.houses.hasNone;
   }
 
   /** Nothing for a house that owes nothing, and before its answer. */
@@ -59,7 +57,7 @@ export class NewLifePayViewModel {
   /** Missing while it isn't known. */
   get moneyText(): string | undefined {
     if (this.unPayDict) return toThousands(this.unPayDict.totalDueAmount);
-    return this.houseless ? "0.00" : undefined;
+    return this.houses.hasNone ? "0.00" : undefined;
   }
 
   /** The house owes nothing. */
@@ -80,7 +78,6 @@ export class NewLifePayViewModel {
     this.asking = true;
     const hasTold = await this.houses.load();
     runInAction(() => {
-      this.houseless = hasTold && !this.houses.current;
       this.asking = false;
       if (!hasTold) this.dues.fail();
     });
