@@ -140,3 +140,13 @@ test("opened again for the same order, a wallet that gives up its old page has n
   await chooseInWallet("立即支付");
   expect(told).toEqual(["1 paid"]);
 });
+
+test("coming back from a wallet frees no button that has opened it once more", async () => {
+  const { phone, press, chooseInWallet, free } = await openCashier();
+  await press(ALIPAY);
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await chooseInWallet("取消支付");
+  await press(ALIPAY);
+  await pass(3100);
+  expect(free).toHaveBeenCalledTimes(1);
+});

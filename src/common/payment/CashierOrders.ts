@@ -55,7 +55,7 @@ export class CashierOrders {
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       const { open } = this;
       if (open && nativeEventNotifyType === "appBecomeActive")
-        life.after(SILENCE, () => this.asked || this.close(open.order));
+        life.after(SILENCE, () => this.asked || this.open !== open || this.close(open.order));
     });
   }
 
