@@ -99,4 +99,4 @@ export class Offers {
   }
 }
 
-const isPromotion = (offer: PromotionMatch | ECouponMatch): offer is PromotionMatch => "promId" in offer;
+const isPromotion = (offer: PromotionMatch | ECouponMatch): offer is PromotionMatch => !("recordId" in offer);
