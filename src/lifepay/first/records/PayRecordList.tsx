@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { RefreshControl, SectionList } from "react-native";
+import { RefreshControl, SectionList, StyleSheet, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
@@ -86,7 +87,12 @@ export class PayRecordList extends CommunityBasePage<object, { refreshing: boole
   override renderView(): ReactNode {
     const { data, hasFailed } = this.months;
     if (!data) return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
-    if (data.length === 0) return <CustomDefaultView image={noPayments} defaultName="暂无未缴费用" />;
+    if (data.length === 0)
+      return (
+        <View style={styles.empty}>
+          <CustomDefaultView image={noPayments} defaultName="暂无未缴费用" textStyle={styles.hint} />
+        </View>
+      );
     return (
       <SectionList
         sections={data}
@@ -103,3 +109,8 @@ export class PayRecordList extends CommunityBasePage<object, { refreshing: boole
     );
   }
 }
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, backgroundColor: colours.lineFaint },
+  hint: { color: colours.grey },
+});

@@ -19,6 +19,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: "row",
     justifyContent: "space-between",
+    alignItems: "center",
     marginTop: 10,
     paddingHorizontal: MARGIN,
     paddingVertical: 12,
