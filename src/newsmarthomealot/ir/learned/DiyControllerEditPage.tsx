@@ -63,8 +63,13 @@ export class DiyControllerEditPage extends AIoTBasePage {
     this.remote.discard();
   }
 
-  private readonly learn = (): void => {
-    if (this.virtualDevice) this.study.begin(this.virtualDevice);
+  private readonly learn = async (): Promise<void> => {
+    const { virtualDevice } = this;
+    if (!virtualDevice) return;
+    // One may have come after the last study, or while its answer was lost.
+    const { buttons } = this.keys;
+    await this.waitFor(buttons.load());
+    if (!buttons.hasFailed) this.study.begin(virtualDevice);
   };
 
   private readonly askName = (choosebutton: IrButton): void =>

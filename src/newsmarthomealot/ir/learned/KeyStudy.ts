@@ -12,6 +12,8 @@ const PAUSE = 1000;
 /** Learns one key at a time: the blaster listens, and the cloud is asked for the keys until there is a new one. */
 export class KeyStudy {
   studying = false;
+  /** Counts the studies, so that a late answer to an earlier one doesn't end this one. */
+  private study = 0;
   private stopWindow = () => {};
   private stopPause = () => {};
 
@@ -20,16 +22,18 @@ export class KeyStudy {
     private readonly vm: IrRemoteStore,
     private readonly keys: LearnedKeys,
   ) {
-    makeAutoObservable<this, "life" | "vm" | "keys" | "stopWindow" | "stopPause">(
+    makeAutoObservable<this, "life" | "vm" | "keys" | "study" | "stopWindow" | "stopPause">(
       this,
-      { life: false, vm: false, keys: false, stopWindow: false, stopPause: false },
+      { life: false, vm: false, keys: false, study: false, stopWindow: false, stopPause: false },
       { autoBind: true },
     );
   }
 
+  /** The keys must be those of this moment: whatever comes on top of them counts as learned. */
   begin({ deviceId }: IrVirtualDevice): void {
     if (this.studying) return;
     this.studying = true;
+    this.study += 1;
     this.vm.virtualDeviceStudy(deviceId, this.askSoon, this.life.whileOpen(toasting()));
     this.stopWindow = this.life.after(WINDOW, this.end);
   }
@@ -44,12 +48,12 @@ export class KeyStudy {
     this.stopPause = this.life.after(PAUSE, this.ask);
   }
 
-  /** A key that comes after the window has ended is found by the next study. */
   private async ask(): Promise<void> {
+    const { study } = this;
     const { buttons } = this.keys;
     const known = buttons.data?.length ?? 0;
     await this.life.until(buttons.load());
-    if (buttons.hasFailed) return;
+    if (buttons.hasFailed || study !== this.study) return;
     const found = buttons.data ?? [];
     if (found.length !== known) {
       this.end();

@@ -32,6 +32,7 @@ test("keys are learned one by one and named; the finished remote stays, under th
   const phone = await openLearning();
   const before = remotesOf(phone).length;
   await tap("学习新按键");
+  await pass(200);
   expect(screen.getByText(NOTICE)).toBeTruthy();
   await pressBackKey();
   expect(screen.getByText(NOTICE)).toBeTruthy();
@@ -74,6 +75,23 @@ test("without a new key the study ends after 25 seconds, and its questions with 
   await pass(5000);
   expect(countOf(phone, "/getButtonsByDev")).toBe(0);
   expect(toasts(phone)).toEqual([]);
+});
+
+test.each([
+  ["refused", { code: "500", msg: "服务繁忙" }],
+  ["lost", { lost: true }],
+])("a key whose arrival went unseen, its question %s, isn't taken for the next one", async (_, answer) => {
+  const phone = await openLearning();
+  await tap("学习新按键");
+  await pass(200);
+  phone.answer("getButtonsByDev", answer);
+  await pass(26_000);
+  phone.calls.length = 0;
+  await tap("学习新按键");
+  await pass(200);
+  expect(screen.getByText("按键1")).toBeTruthy();
+  await pass(10_000);
+  expect(toasts(phone)).toEqual(["已学习到按键2"]);
 });
 
 test.each([
