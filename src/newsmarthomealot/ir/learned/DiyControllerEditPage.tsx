@@ -58,7 +58,9 @@ export class DiyControllerEditPage extends AIoTBasePage {
     this.openScreen("AIoTDevicesDetailPage", { device: virtualDevice, isAdd: true });
   }
 
-  override _handleBackPress(): void {
+  override async _handleBackPress(): Promise<void> {
+    const hasLearned = Boolean(this.keys.buttons.data?.length);
+    if (hasLearned && !(await this.asks({ text: "放弃已学习的按键？", danger: true }))) return;
     super._handleBackPress();
     this.remote.discard();
   }

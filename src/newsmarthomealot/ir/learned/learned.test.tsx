@@ -106,6 +106,23 @@ test.each([
   expect(remotesOf(phone)).toHaveLength(6);
 });
 
+test("learned keys are only given up when the resident says so", async () => {
+  const phone = await openLearning();
+  await tap("学习新按键");
+  await pass(7000);
+  await tap("返回");
+  expect(screen.getByText("放弃已学习的按键？")).toBeTruthy();
+  await tap("取消");
+  await pass(1000);
+  expect(screen.getByText(HINT)).toBeTruthy();
+  expect(countOf(phone, "/delDevById")).toBe(0);
+  await pressBackKey();
+  await tap("确定");
+  await pass(1000);
+  expect(screen.queryByText(HINT)).toBeNull();
+  expect(countOf(phone, "/delDevById")).toBe(1);
+});
+
 test("a remote that can't be created says so and can be asked for again", async () => {
   const phone = await openLearning(simulator =>
     simulator.answer("createVirtualDev", { code: "500", msg: "网关离线" }),
