@@ -49,6 +49,15 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
     // An iPhone's swipe would lead back into the adding, and tell nobody.
     this.props.navigation.setOptions({ gestureEnabled: false });
     this.loadRooms();
+    if (this.params.isAdd) this.saveProposedName();
+  }
+
+  /** It is to hold whichever way the resident leaves: the cloud has registered the device without it. */
+  private saveProposedName(): void {
+    const { deviceId = "", deviceName } = this.params.device;
+    this.deviceVM.deviceModifyName({ ...userInGroup(), deviceName, deviceId }, () =>
+      this.tellChange(HomeChange.devices),
+    );
   }
 
   private readonly loadRooms = (): Promise<void> => this.deviceVM.queryGroupList(userInGroup());
@@ -72,7 +81,6 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
   override _rightBtnPress1(): void {
     const { device, isAdd } = this.params;
     const { deviceName, _currentGroup } = this.state;
-    // The cloud has registered a new device without the name that it has in the SDK.
     if (isAdd || deviceName !== device.deviceName) this.rename(deviceName);
     const { groupName } = _currentGroup;
     if ((!device.groupId && groupName) || (device.groupName && groupName !== device.groupName))

@@ -56,11 +56,20 @@ test("a new device gets a password that was typed twice, then its name in both p
   ]);
   expect(phone.estate.cameras.find("7a21f0c9")?.password).toBe("123456");
 
+  phone.requests.length = 0;
   await tap("完成");
   await pass(1500);
   expect(asked(phone, XMRequestCode.UPDATE_DEVICENAME)).toEqual([{ newName: "智能猫眼", sn: "7a21f0c9" }]);
   expect(sent(phone, "updateDevName")).toMatchObject([{ deviceId: "cat-eye", deviceName: "智能猫眼" }]);
   expect(screen.queryByText("修改设备信息")).toBeNull();
+});
+
+test("a new device keeps the name that it was shown with, also when the resident goes back", async () => {
+  const { phone, changed } = await atSettings({ isAdd: true });
+  await tap("返回");
+  await pass(1000);
+  expect(sent(phone, "updateDevName")).toMatchObject([{ deviceId: "cat-eye", deviceName: "智能猫眼" }]);
+  expect(changed).toEqual([1]);
 });
 
 test("name and room are saved after the screen has gone, and the openers hear of both", async () => {
