@@ -4,6 +4,7 @@ import { Estate } from "./estate/Estate";
 import type { OrderedAnswer } from "./estate/Orders";
 import type { Scenario } from "./estate/state";
 import { Host } from "./host/Host";
+import { choosePhotos, takePhoto } from "./host/photos";
 import { KeyValueStore } from "./phone/KeyValueStore";
 
 /** All that stands around the product, for the browser phone and for tests: the phone, its host app, the servers. */
@@ -29,6 +30,9 @@ export class Simulator {
     onScan: listener => this.host.handset.onScan(listener),
     cameraPermission: () => this.host.askForCamera(),
     position: async () => (this.host.handset.locatable ? { ...this.host.handset.place } : null),
+    storagePermission: () => this.host.askForStorage(),
+    takePhoto: () => takePhoto(this.host),
+    choosePhotos: most => choosePhotos(this.host, most),
     askDate: () => this.host.askDate(),
     copy: text => {
       this.clipboard = text;

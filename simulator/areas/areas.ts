@@ -15,6 +15,7 @@ import { homeSecurity } from "./newsmarthomealot/security/area";
 import { park } from "./park/area";
 import { property } from "./property/area";
 import { propertyPayment } from "./property/propertyPayment/area";
+import { propertyServices } from "./property/services/area";
 import { release } from "./release/area";
 import { alarmGateway } from "./security/area";
 import { host } from "./shell/host/area";
@@ -36,6 +37,7 @@ export const areas: Area[] = [
   lifepay,
   property,
   propertyPayment,
+  propertyServices,
   release,
   park,
   unit,

@@ -34,11 +34,18 @@ export const permissions = {
 };
 export type CameraPermission = keyof typeof permissions;
 
+export const uploads = { work: "arrive", fail: "fail", short: "arrive but for the last" };
+export type Uploads = keyof typeof uploads;
+
 /** The phone's own facilities, as far as the host or the screens ask for them. */
 export class Handset {
   wifi = HOME_WIFI;
   camera: CameraPermission = "granted";
   photos: CameraPermission = "granted";
+  /** Whether the app may write to Android's storage. */
+  storage: CameraPermission = "granted";
+  /** What becomes of photos that the host uploads. */
+  uploads: Uploads = "work";
   /** Whether the position may be read. */
   locatable = true;
   hasWechat = true;
@@ -67,6 +74,14 @@ export class Handset {
 
   setPhotos(permission: CameraPermission): void {
     this.photos = permission;
+  }
+
+  setStorage(permission: CameraPermission): void {
+    this.storage = permission;
+  }
+
+  setUploads(uploads: Uploads): void {
+    this.uploads = uploads;
   }
 
   setWechat(installed: boolean): void {

@@ -218,6 +218,11 @@ export class Host {
     return photos === "ask" ? this.decide("访问照片", to => this.handset.setPhotos(to)) : photos;
   }
 
+  async askForStorage(): Promise<Decision> {
+    const { storage } = this.handset;
+    return storage === "ask" ? this.decide("写入存储空间", to => this.handset.setStorage(to)) : storage;
+  }
+
   /** A plain refusal isn't kept: the phone asks again the next time. */
   private async decide(what: string, keep: (decision: Decision) => void): Promise<Decision> {
     const answer = await this.ask(`要允许本应用${what}吗？`, ["允许", "拒绝", "拒绝且不再询问"]);

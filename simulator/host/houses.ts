@@ -12,12 +12,13 @@ interface Community {
   name: string;
 }
 
-function house(
-  type: number,
-  building: string,
-  room: string,
-  { uid, name }: Community = { uid: COMMUNITY, name: COMMUNITY_NAME },
-): HouseRecord {
+const here: Community = { uid: COMMUNITY, name: COMMUNITY_NAME };
+const next: Community = { uid: "unit-9", name: "云溪谷" };
+
+export const communityName = (unitId: string): string =>
+  [here, next].find(({ uid }) => uid === unitId)?.name ?? "";
+
+function house(type: number, building: string, room: string, { uid, name }: Community = here): HouseRecord {
   return {
     uid,
     rid: `room-${building}-${room}`,
@@ -34,8 +35,8 @@ function house(
 
 const own = { ...house(OWNER, "3栋", "1201"), rid: ROOM };
 /** Bound to no home yet. */
-const free = house(OWNER, "2栋", "1503", { uid: "unit-9", name: "云溪谷" });
-const elsewhere = house(OWNER, "5栋", "801", { uid: "unit-9", name: "云溪谷" });
+const free = house(OWNER, "2栋", "1503", next);
+const elsewhere = house(OWNER, "5栋", "801", next);
 
 /** The houses that the account may have. The last of several lies in another community. */
 export const housings = {

@@ -1,3 +1,4 @@
+import type { PhonePhoto } from "../../src/phone/simulated";
 import type { Host } from "./Host";
 
 /**
@@ -7,17 +8,14 @@ import type { Host } from "./Host";
 export const photoAddress = (file: string): string =>
   new URL(`photos/${file}`, globalThis.location?.href ?? "https://photos.estate.invalid").href;
 
-/** A photo as an image picker hands it over. */
-export interface Photo {
-  path: string;
-  width: number;
-  height: number;
-}
-
-const photo = (file: string, width = 480, height = 360): Photo => ({ path: `photos/${file}`, width, height });
+const photo = (file: string, width = 480, height = 360): PhonePhoto => ({
+  path: `photos/${file}`,
+  width,
+  height,
+});
 
 /** The phone's album: files of the phone page, by what they show. */
-const album: Record<string, Photo> = {
+const album: Record<string, PhonePhoto> = {
   漏水的水管: photo("pipe.png"),
   搬家的纸箱: photo("boxes.png"),
   楼道的自行车: photo("hallway.png"),
@@ -26,8 +24,14 @@ const album: Record<string, Photo> = {
 
 const DONE = "完成";
 
+/** The resident points the camera at something. */
+export async function takePhoto(host: Host): Promise<PhonePhoto | undefined> {
+  const seen = await host.offer("相机", Object.keys(album), "对准什么拍照？");
+  return seen === undefined ? undefined : album[seen];
+}
+
 /** The resident looks through their album. Nothing comes when they leave it. */
-export async function choosePhotos(host: Host, most: number): Promise<Photo[]> {
+export async function choosePhotos(host: Host, most: number): Promise<PhonePhoto[]> {
   const chosen: string[] = [];
   while (chosen.length < most) {
     const left = Object.keys(album).filter(title => !chosen.includes(title));

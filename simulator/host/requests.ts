@@ -1,38 +1,21 @@
 import type { HostCallback } from "../../src/host/hostModule";
 import type { NativeRequest, NetworkManagerModule, PhotoUpload } from "../../src/host/NetworkManager";
-import { HOST_SESSION } from "../estate/checkSender";
 import type { Host } from "./Host";
+import { fetchAsHost, sendAsHost, uploadPhotos } from "./hostRequests";
 
 type Upload = Pick<PhotoUpload, "hasImageToUpload" | "images">;
 
 /** The host's channel to the servers, which takes photos along. */
 export function requests(host: Host): Pick<NetworkManagerModule, "request" | "QNUploadRequest"> {
-  async function send(path: string, parameters: object): Promise<string> {
-    const reply = await host.estate.fetch(
-      new Request(`https://host.estate.invalid/${path}`, {
-        method: "POST",
-        headers: { "Content-Type": "application/json", "X-Host-Session": HOST_SESSION },
-        body: JSON.stringify(parameters),
-      }),
-    );
-    return reply.text();
-  }
-
-  /** The `data` of a reply; a refused one is thrown. */
-  async function fetched(path: string, parameters: object): Promise<Record<string, string>> {
-    const reply = JSON.parse(await send(path, parameters));
-    if (String(reply.code) !== "200") throw reply;
-    return reply.data;
-  }
-
   /** The photos' addresses, in order. Without a photo on the phone itself nobody is asked. */
   async function uploaded({ hasImageToUpload, images }: Upload): Promise<string[]> {
-    if (images.every(isAddress)) return images;
+    const files = images.filter(path => !isAddress(path));
+    if (files.length === 0) return images;
     const { qnTokenUrl, qnTokenParams, nqTokenParse } = hasImageToUpload;
-    const { [nqTokenParse]: token } = await fetched(qnTokenUrl, qnTokenParams);
-    const addressOf = async (path: string) =>
-      isAddress(path) ? path : (await fetched("photos/upload", { token, path })).url;
-    return Promise.all(images.map(addressOf));
+    const granted = await fetchAsHost(host, qnTokenUrl, qnTokenParams);
+    const keys = await uploadPhotos(host, granted[nqTokenParse], granted.uploadDomain, files);
+    if (keys.length < files.length) throw new Error("图片上传失败");
+    return images.map(path => (isAddress(path) ? path : `${granted.accessDomain}${keys.shift()}`));
   }
 
   async function bodyOf(request: NativeRequest): Promise<object> {
@@ -45,7 +28,7 @@ export function requests(host: Host): Pick<NetworkManagerModule, "request" | "QN
   return {
     request: (request, answer) =>
       tell(
-        bodyOf(request).then(body => send(request.requestUrl, body)),
+        bodyOf(request).then(body => sendAsHost(host, request.requestUrl, body)),
         answer,
       ),
     QNUploadRequest: (upload, answer) =>

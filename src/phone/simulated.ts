@@ -1,5 +1,12 @@
 import type { PhoneStorage } from "./storage";
 
+/** A photo on the phone, with its size in pixels. */
+export interface PhonePhoto {
+  path: string;
+  width: number;
+  height: number;
+}
+
 /**
  * What the browser phone and tests put in the place of the phone's own facilities. The *.web.ts files of this
  * folder hand it on; nothing else reads it.
@@ -16,6 +23,12 @@ export interface SimulatedPhone {
   onScan(listener: (text: string) => void): () => void;
   /** Asks for the camera where the phone may still ask. The words are Android's. */
   cameraPermission(): Promise<"granted" | "denied" | "never_ask_again">;
+  /** The same for writing to Android's storage. */
+  storagePermission(): Promise<"granted" | "denied" | "never_ask_again">;
+  /** Opens the camera; nothing when the resident leaves it without a photo. */
+  takePhoto(): Promise<PhonePhoto | undefined>;
+  /** Opens the album, for so many photos at most; none when the resident leaves it. */
+  choosePhotos(most: number): Promise<PhonePhoto[]>;
   /** Android's dialog for a date; tells it in epoch milliseconds, or nothing when the dialog is dismissed. */
   askDate(): Promise<number | undefined>;
   /** Puts a text on the clipboard. */

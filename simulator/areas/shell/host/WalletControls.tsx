@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { permissions } from "../../../host/Handset";
+import { permissions, uploads } from "../../../host/Handset";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Section } from "../../../phone/panel/Section";
@@ -28,6 +28,18 @@ export const WalletControls = observer(function WalletControls({ phone }: { phon
         options={permissions}
         value={handset.photos}
         onChange={permission => handset.setPhotos(permission)}
+      />
+      <Choice
+        title="Android's storage permission"
+        options={permissions}
+        value={handset.storage}
+        onChange={permission => handset.setStorage(permission)}
+      />
+      <Choice
+        title="Photos that are uploaded"
+        options={uploads}
+        value={handset.uploads}
+        onChange={outcome => handset.setUploads(outcome)}
       />
     </Section>
   );

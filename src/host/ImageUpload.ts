@@ -1,0 +1,17 @@
+import { hostModule } from "./hostModule";
+
+export interface ImageUploadModule {
+  /**
+   * Uploads photos of the phone and answers the keys under which they are stored, in the same order. A photo's address
+   * is the access domain followed by its key.
+   */
+  uploadImageWithToken(
+    token: string,
+    uploadDomain: string,
+    accessDomain: string,
+    paths: string[],
+    answer: (error: string | null | undefined, keys?: string[] | null) => void,
+  ): void;
+}
+
+export const ImageUpload = hostModule<ImageUploadModule>("ImageUpload");
