@@ -94,6 +94,15 @@ test.each<[string, OrderedAnswer, string[]]>([
   expect(screen.getByText("5.00")).toBeTruthy();
 });
 
+test("a house whose dues can't be had keeps nobody from paying for another", async () => {
+  const phone = await openHome(phone => phone.answer(DUES, { code: 500 }));
+  expect(screen.getByText(RETRY)).toBeTruthy();
+  phone.answer(DUES, owing(5));
+  await tap(FIRST);
+  await tap(SECOND);
+  expect(screen.getByText("5.00")).toBeTruthy();
+});
+
 test("a resident without a house here can ask again once there is one", async () => {
   const phone = await openHome(({ host }) => host.account.setHousing("none"));
   await tap("缴费");

@@ -75,7 +75,7 @@ export class NewLifePayPage extends CommunityBasePage<
     this.openForHouse("NewTotalPayList", { title: "全部账单", showPrePay: this.model.showPrePay });
 
   override renderView(): ReactNode {
-    const { networkError, open } = this.model;
+    const { houses, networkError, open } = this.model;
     const menu = (
       <RightItem
         icon={records}
@@ -87,50 +87,62 @@ export class NewLifePayPage extends CommunityBasePage<
     return (
       <View style={styles.page}>
         <PaymentTitleBar title="生活缴费" color={colours.green} onBack={this._handleBackPress} right={menu} />
+        {(houses.current || !networkError) && this.head()}
         {networkError ? <NetworkErrorView _clickToRefresh={open} /> : this.content()}
         {this.pickers()}
       </View>
     );
   }
 
-  private content(): ReactNode {
-    const { houses, showPrePay, promotions, unPayDict } = this.model;
+  /** Also when the dues of a house don't arrive, another one can be chosen. */
+  private head(): ReactNode {
+    const { houses, networkError } = this.model;
+    return (
+      <View style={styles.head}>
+        <Touch style={styles.house} accessibilityHint="选择房屋" onPress={this.pickHouse}>
+          <Text style={styles.houseText}>{houses.hasNone ? "暂无房屋" : houses.current?.address}</Text>
+          <Image source={arrow} tintColor="white" />
+        </Touch>
+        {!networkError && this.payment()}
+      </View>
+    );
+  }
+
+  private payment(): ReactNode {
+    const { moneyText, showPrePay } = this.model;
     return (
       <>
-        <View style={styles.head}>
-          <Touch style={styles.house} accessibilityHint="选择房屋" onPress={this.pickHouse}>
-            <Text style={styles.houseText}>{houses.hasNone ? "暂无房屋" : houses.current?.address}</Text>
-            <Image source={arrow} tintColor="white" />
-          </Touch>
-          {!showPrePay && this.amount()}
-          <Touch style={styles.button} onPress={showPrePay ? this.payAhead : this.pay}>
-            <Text style={styles.buttonText}>{showPrePay ? "预缴" : "缴费"}</Text>
-          </Touch>
-        </View>
+        {!showPrePay && (
+          <>
+            <View style={styles.amount}>
+              {moneyText ? (
+                <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>
+                  {moneyText}
+                </Text>
+              ) : (
+                <ActivityIndicator color="white" />
+              )}
+            </View>
+            <Text style={styles.caption}>待缴金额(元)</Text>
+          </>
+        )}
+        <Touch style={styles.button} onPress={showPrePay ? this.payAhead : this.pay}>
+          <Text style={styles.buttonText}>{showPrePay ? "预缴" : "缴费"}</Text>
+        </Touch>
+      </>
+    );
+  }
+
+  private content(): ReactNode {
+    const { showPrePay, promotions, unPayDict } = this.model;
+    return (
+      <>
         {showPrePay && <PrePayPromotions promotions={promotions} />}
         <Touch style={styles.bills} onPress={this.openBills}>
           <Text style={styles.billsTitle}>全部账单</Text>
           {!!unPayDict?.cycleCount && <Text style={styles.unpaid}>{unPayDict.cycleCount}个未缴清</Text>}
           <Image source={more} />
         </Touch>
-      </>
-    );
-  }
-
-  private amount(): ReactNode {
-    const { moneyText } = this.model;
-    return (
-      <>
-        <View style={styles.amount}>
-          {moneyText ? (
-            <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>
-              {moneyText}
-            </Text>
-          ) : (
-            <ActivityIndicator color="white" />
-          )}
-        </View>
-        <Text style={styles.caption}>待缴金额(元)</Text>
       </>
     );
   }
