@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { callsOf, openOn, pass, pressBackKey, simulate, tap, tapOnHost, toasts } from "../../../../test/kit";
+import { events } from "../../../host/events";
 
 const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
 const ANDROID = { os: "android" } as const;
@@ -49,6 +50,22 @@ test.each([
   await pass(1000);
   expect(toasts(phone)).toEqual(told);
   expect(screen.queryByText("缴费详情") !== null).toBe(leads);
+});
+
+test("a payment that ends after the cashier was left opens nothing, and the hub hears of it", async () => {
+  const { phone, fee } = await openCashier({}, simulator =>
+    simulator.answer("queryPayResult", { delay: 5000 }),
+  );
+  const heard = jest.fn();
+  const stop = events.listen("payResult", heard);
+  await tap("确定");
+  await tapOnHost(phone, "立即支付");
+  await pressBackKey();
+  await tap("确认");
+  await pass(6000);
+  stop();
+  expect([fee.owed, heard.mock.calls]).toEqual([0, [[true]]]);
+  expect(screen.queryByText("缴费详情")).toBeNull();
 });
 
 test("a service is paid by its own order, and who leaves before that is asked first", async () => {

@@ -1,11 +1,10 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CashierOrders, hasWeChat } from "../../../common/payment/CashierOrders";
 import { CashierFrame } from "../../../common/payment/cashier/CashierFrame";
 import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
-import { PayTypeCell } from "../../../common/payment/cashier/PayTypeCell";
+import { PayWayRows } from "../../../common/payment/cashier/PayWayRows";
 import type { PaymentCenterParams, PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { payTelling } from "../../../common/payment/payTelling";
@@ -18,8 +17,8 @@ import {
 } from "../../../common/payment/payTypes";
 import { any200, get, post } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
-import { PayWayStyle } from "../../../common/styles/PayWayStyle";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { events } from "../../../host/events";
 import { device } from "../../../phone/device";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 
@@ -45,7 +44,7 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
 
   private readonly orders = new CashierOrders({
     life: this.life,
-    confirm: order => this.waitFor(queryPayResult(URL_WY2_PAY.queryPayResult, order)),
+    confirm: order => this.confirm(order),
     ended: (order, outcome) => this._payCallBackResult(order, outcome),
   });
 
@@ -92,8 +91,19 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     return undefined;
   }
 
+  /** The answer counts even when the resident has left. */
+  private confirm(order: PayOrder): Promise<PaymentOutcome> {
+    const outcome = queryPayResult(URL_WY2_PAY.queryPayResult, order);
+    this.waitFor(outcome);
+    return outcome;
+  }
+
   private _payCallBackResult(order: PayOrder, { state, desc }: PaymentOutcome): void {
-    if (this.life.closed) return;
+    if (this.life.closed) {
+      // Without its record nobody else tells the hub, which would still ask for the money.
+      if (state !== "failed") events.emit("payResult", true);
+      return;
+    }
     if (state !== "paid") this.showToast(desc);
     // Only the server knows how an unclear payment has ended, and its record tells.
     if (state !== "failed") this._gotoPayRecordDetail(order);
@@ -137,7 +147,15 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
           onConfirm={this._onConfirm}
           onBack={this._handleBackPress}
         >
-          {this.renderWays()}
+          {this.ways.hasFailed ? (
+            <NetworkErrorView _clickToRefresh={this.ways.load} />
+          ) : (
+            <PayWayRows
+              ways={this.offered}
+              chosen={this.payType}
+              onPress={payType => this.setState({ payType })}
+            />
+          )}
         </CashierFrame>
         <PayLeaveDialog
           _dialogVisible={isDialogVisible}
@@ -148,19 +166,5 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
         />
       </>
     );
-  }
-
-  private renderWays(): ReactNode {
-    if (this.ways.hasFailed) return <NetworkErrorView _clickToRefresh={this.ways.load} />;
-    return this.offered.map(way => (
-      <View key={way.payType}>
-        <PayTypeCell
-          way={way}
-          checked={way.payType === this.payType}
-          onPress={() => this.setState({ payType: way.payType })}
-        />
-        <View style={PayWayStyle.OnlineSeperator} />
-      </View>
-    ));
   }
 }
