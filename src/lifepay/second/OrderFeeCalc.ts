@@ -1,5 +1,5 @@
 import type { Yuan } from "../../common/payment/money";
-import { type Answer, NO_REPLY, post } from "../../common/Requests";
+import { type Answer, NO_REPLY, post, type SuccessRule } from "../../common/Requests";
 
 /** What the server makes of some fees and the offers chosen for them. */
 export interface OrderFeeCalc {
@@ -18,8 +18,9 @@ export async function askOrderFee(
   address: string,
   fees: object,
   toPay: "feePriceAmount" | "feePayAmount",
+  rule?: SuccessRule,
 ): Promise<Answer<OrderFeeCalc>> {
-  const answer = await post<OrderFeeCalc>(address, fees);
+  const answer = await post<OrderFeeCalc>(address, fees, rule);
   const hasPrice = answer.ok && (answer.data?.[toPay] ?? "") !== "";
   return answer.ok && !hasPrice ? { ok: false, desc: NO_REPLY } : answer;
 }

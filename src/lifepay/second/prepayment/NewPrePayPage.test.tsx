@@ -72,6 +72,17 @@ test("while a choice is being priced nothing is paid, and one that has no price 
   expect(screen.getByText(/^¥/).props.children).toEqual(before);
 });
 
+test("the code of a success may be a text or a number", async () => {
+  const { phone } = await openPrepayment();
+  phone.answer(FEES, { code: 200, data: [] });
+  phone.answer("prom/match", { code: 200, data: {} });
+  phone.answer("calcOrderFee", { code: 200, data: { feePayAmount: 9.9 } });
+  await tap(/已选费用项/, "预缴周期(季)");
+  await tap("2个季度");
+  await pass(1000);
+  expect(screen.getByText("¥9.9")).toBeTruthy();
+});
+
 test("offers that exclude each other are refused, and the service hears of those given back", async () => {
   const { phone } = await openPrepayment();
   await tap("选择物业管理费95折");

@@ -3,7 +3,7 @@ import type { DueItem } from "../../../common/payment/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { askOffers } from "../../../common/payment/offers/matches";
 import type { Offers } from "../../../common/payment/offers/Offers";
-import { type Answer, get, NO_REPLY, type Refused } from "../../../common/Requests";
+import { type Answer, any200, get, NO_REPLY, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { askOrderFee, type OrderFeeCalc } from "../OrderFeeCalc";
@@ -63,11 +63,11 @@ export class PrePayModel {
   }
 
   private askFees(monthNum: number, calcCycle: CalcCycle): Promise<Answer<PrePayFeeItem[]>> {
-    return get(queryPrePayment, { ...this.house, monthNum, calcCycle });
+    return get(queryPrePayment, { ...this.house, monthNum, calcCycle }, any200);
   }
 
   requestPrePayPromotionAndEc(dues: readonly DueItem[]) {
-    return askOffers(queryPrePayPromAndEc, this.house, dues);
+    return askOffers(queryPrePayPromAndEc, this.house, dues, any200);
   }
 
   /** The price of some fees, with the offers that are chosen for them. */
@@ -77,7 +77,7 @@ export class PrePayModel {
       dueList: dues.map(({ dueId, dueTotalAmount }) => ({ dueId, dueTotalAmount })),
       ...(offers && choices(offers)),
     };
-    return askOrderFee(getPrePayMoney, fees, "feePayAmount");
+    return askOrderFee(getPrePayMoney, fees, "feePayAmount", any200);
   }
 }
 
