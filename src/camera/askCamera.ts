@@ -1,4 +1,5 @@
 import { type Answer, callBackKey, fromHost, NO_REPLY, type ServerReply } from "../common/Requests";
+import { CameraXMManager } from "../host/CameraXMManager";
 import type { HostCallback } from "../host/hostModule";
 import type { NativeSdkModule } from "../host/NativeSdk";
 import { XMRequestCode, type XMRequestId } from "../host/XMRequestCode";
@@ -10,6 +11,31 @@ const limits: Partial<Record<XMRequestId, number>> = {
   // A large card takes minutes.
   [XMRequestCode.FORMAT_STORAGE]: 10 * 60_000,
 };
+
+/** What the SDK says of a camera that wants its access password. */
+const PASSWORD_WANTED = "-11301";
+
+export const wantsPassword = (answer: Answer<unknown>): boolean =>
+  !answer.ok && answer.reply?.code === PASSWORD_WANTED;
+
+/** The camera whose settings are open, as their screens hand it on. */
+export interface OpenCamera {
+  /** The SDK's serial. */
+  sn: string;
+  /** Meanwhile the camera wants its access password again. */
+  onPasswordWanted?(): void;
+}
+
+/** A request of the settings of one camera. */
+export async function askOpenCamera<T>(
+  { onPasswordWanted }: Pick<OpenCamera, "onPasswordWanted">,
+  requestId: XMRequestId,
+  parameters: Record<string, unknown>,
+): Promise<Answer<T>> {
+  const answer = await askCamera<T>(CameraXMManager, requestId, parameters);
+  if (wantsPassword(answer)) onPasswordWanted?.();
+  return answer;
+}
 
 /** A request to the camera SDK, through the module of the smart home that the screen belongs to. */
 export function askCamera<T>(
@@ -29,6 +55,10 @@ export async function cameraAnswer<T>(
   limit?: number,
 ): Promise<Answer<T>> {
   const { error, result } = await fromHost(call, { limit });
-  if (error) return { ok: false, reply: error, desc: error.desc || NO_REPLY };
+  if (error) {
+    const isLocked = String(error.desc) === PASSWORD_WANTED;
+    const reply = isLocked ? { code: PASSWORD_WANTED, desc: "摄像机需要验证访问密码" } : error;
+    return { ok: false, reply, desc: reply.desc || NO_REPLY };
+  }
   return { ok: true, data: result as T, reply: result as ServerReply<T> };
 }

@@ -2,9 +2,8 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
-import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
-import { askCamera } from "../askCamera";
+import { askOpenCamera, type OpenCamera } from "../askCamera";
 import { sliderScales } from "../rows/sliderScales";
 import { XMSliderCell } from "../rows/XMSliderCell";
 import { AccessFailedRow } from "../settings/AccessFailedRow";
@@ -22,7 +21,7 @@ interface State {
 const SOUND = 6;
 
 /** How a camera records. Nothing reaches it before "完成". */
-export class XMAdditionalConfigure extends CommunityBasePage<{ sn: string }, State> {
+export class XMAdditionalConfigure extends CommunityBasePage<OpenCamera, State> {
   override titleLabel = { title: "高级设置" };
   override rightButton1 = { title: "完成" };
   override state: State = { values: [], readings: 0, failed: false };
@@ -34,7 +33,7 @@ export class XMAdditionalConfigure extends CommunityBasePage<{ sn: string }, Sta
   }
 
   private ask<T = ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    return askCamera<T | null>(CameraXMManager, requestId, { deviceSN: this.params.sn, ...parameters });
+    return askOpenCamera<T | null>(this.params, requestId, { deviceSN: this.params.sn, ...parameters });
   }
 
   private readonly load = async (): Promise<void> => {

@@ -4,18 +4,15 @@ import type { RouteName } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { TextInputDialog } from "../../common/textInput/TextInputDialog";
-import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { FB } from "../../newsmarthomealot/home/base/FB";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
-import { askCamera } from "../askCamera";
+import { askOpenCamera, type OpenCamera, wantsPassword } from "../askCamera";
 import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
 import { AccessFailedRow } from "./AccessFailedRow";
 import { CameraNameRow } from "./CameraNameRow";
 
-interface CameraParams {
-  /** The SDK's serial. */
-  sn: string;
+interface CameraParams extends Pick<OpenCamera, "sn"> {
   deviceName?: string;
   deviceNo: string;
   /** Both are told the camera's new name. */
@@ -33,8 +30,6 @@ interface State {
   _isFailed: boolean;
 }
 
-/** What the SDK says of a camera that wants its access password. */
-const PASSWORD_WANTED = "-11301";
 const ACCESS_FAILED = "访问摄像机失败，无法修改设备信息";
 
 /** By their place. */
@@ -73,20 +68,25 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
   }
 
   private ask<T extends ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    return askCamera<T | null>(CameraXMManager, requestId, { sn: this.params.sn, ...parameters });
+    const { askForPassword: onPasswordWanted } = this;
+    return askOpenCamera<T | null>({ onPasswordWanted }, requestId, { sn: this.params.sn, ...parameters });
   }
 
   private readonly validateLogin = async (): Promise<void> => {
     const answer = await this.waitFor(this.ask(XMRequestCode.VALIDATE_DEVICE_LOGIN));
     if (answer.ok) return this.takeAccess();
-    if (String(answer.desc) === PASSWORD_WANTED) return this.askForPassword();
+    if (wantsPassword(answer)) return;
     this.setState({ _isFailed: true });
     this.showToast(ACCESS_FAILED);
   };
 
-  private askForPassword(): void {
+  /** Only here can it be entered, so a screen on top of this one closes. */
+  private readonly askForPassword = (): void => {
+    if (this.life.closed) return;
+    const { navigation } = this.props;
+    if (!navigation.isFocused()) navigation.pop();
     this.passwordDialog.current?.showByObj({ currValue: "" });
-  }
+  };
 
   private readonly loginDevice = async (password: string): Promise<void> => {
     const answer = await this.waitFor(this.ask(XMRequestCode.LOGININ_XMDEVICE, { password }));
@@ -148,7 +148,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
 
   private _clickCell(route?: RouteName): void {
     // The versions are known without the camera.
-    if (route && (route === "XMDeviceInfoPage" || !this.state._isFailed)) this.openScreen(route);
+    if (route && (route === "XMDeviceInfoPage" || !this.state._isFailed))
+      this.openScreen(route, { onPasswordWanted: this.askForPassword });
   }
 
   override async _rightBtnPress1(): Promise<void> {

@@ -73,6 +73,25 @@ test("a camera that wants its password opens with the right one alone", async ()
   expect(toasts(phone)).toEqual(["设置成功"]);
 });
 
+test.each([
+  ["存储卡状态指示灯", "设置成功"],
+  ["存储管理", "存储容量"],
+  ["高级设置", "完成"],
+])("%s: a camera that wants its password again is asked for it in words", async (row, reached) => {
+  const { phone, camera } = await atSettings("c5d20a17");
+  Object.assign(camera!, { loggedIn: false, password: "camera88" });
+  await tap(row);
+  await pass(2000);
+  expect(toasts(phone)).toEqual(["摄像机需要验证访问密码"]);
+  expect(isOpen()).toBe(true);
+  await type("请输入访问密码", "camera88");
+  await tap("确 定");
+  await pass(2000);
+  await tap(row);
+  await pass(2000);
+  expect(toasts(phone).includes(reached) || screen.queryByText(reached)).toBeTruthy();
+});
+
 test("who doesn't know the password leaves", async () => {
   await atSettings("c5d20a18");
   await tap("取 消");

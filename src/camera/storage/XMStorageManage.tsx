@@ -4,9 +4,8 @@ import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
-import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
-import { askCamera } from "../askCamera";
+import { askOpenCamera, type OpenCamera } from "../askCamera";
 import { XMValueCell } from "../rows/XMValueCell";
 import { AccessFailedRow } from "../settings/AccessFailedRow";
 import { OptionSheet } from "./OptionSheet";
@@ -38,7 +37,7 @@ const whenFull = ["循环录像", "停止录像"];
 const NOTHING = "0.00K";
 
 /** The memory card of a camera: how full it is, what happens then, and its formatting. */
-export class XMStorageManage extends CommunityBasePage<{ sn: string }, State> {
+export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   override titleLabel = { title: "存储管理" };
   override state: State = { storage: {}, recordStyle: 0, readings: 0, failed: false };
   private readonly sheet = createRef<OptionSheet>();
@@ -49,7 +48,7 @@ export class XMStorageManage extends CommunityBasePage<{ sn: string }, State> {
   }
 
   private ask<T = ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    return askCamera<T | null>(CameraXMManager, requestId, { sn: this.params.sn, ...parameters });
+    return askOpenCamera<T | null>(this.params, requestId, { sn: this.params.sn, ...parameters });
   }
 
   private readonly load = async (): Promise<void> => {
