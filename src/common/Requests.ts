@@ -87,7 +87,7 @@ type HostRoad = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "para
 };
 
 /** Photos go up first, which takes as long as the phone's connection needs. */
-const UPLOAD_LIMIT = 10 * 60_000;
+export const UPLOAD_LIMIT = 10 * 60_000;
 
 /** A request on the host's channel. Some services have two forms, told apart by `way`. */
 export async function askHost<T>(

@@ -1,0 +1,81 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { createRef } from "react";
+import { Keyboard } from "react-native";
+import type { Answer } from "../Requests";
+import type { ScreenLife } from "../ScreenLife";
+import type { AlertSelected } from "../sheets/AlertSelected";
+import type { GridPicture } from "./GridPicture";
+import { ImagePickHelper, type PickConfig } from "./ImagePickHelper";
+import { ImageUtils } from "./ImageUtils";
+import type { PhotoSource } from "./photoPermission";
+
+const SHEET_LEAVES = 500;
+
+interface Options extends Pick<PickConfig, "mayOpen"> {
+  most?: number;
+  /** Photos that are there from the start. */
+  held?: readonly GridPicture[];
+}
+
+/** The photos attached to a form. `PhotoSection` shows them; `sheet` lies over the whole form. */
+export class FormPhotos {
+  list: readonly GridPicture[];
+  readonly most: number;
+  readonly sheet = createRef<AlertSelected>();
+  private readonly picker = new ImagePickHelper();
+
+  /** `life` is the form's. */
+  constructor(
+    life: ScreenLife,
+    private readonly options: Options = {},
+  ) {
+    this.most = options.most ?? 6;
+    this.list = options.held ?? [];
+    makeAutoObservable<this, "picker" | "options">(
+      this,
+      { list: observableRef, most: false, sheet: false, picker: false, options: false },
+      { autoBind: true },
+    );
+    life.whenClosed(() => this.picker.release());
+  }
+
+  get paths(): string[] {
+    return this.list.map(({ path }) => path);
+  }
+
+  /** Asks where the next photo comes from, and gets it there. */
+  ask(): void {
+    Keyboard.dismiss();
+    this.sheet.current?.show("请选择上传方式", ["相机", "相册"], source =>
+      this.picker.pickImage({
+        pickType: source as PhotoSource,
+        timeout: SHEET_LEAVES,
+        pickConfig: { maxFiles: this.most },
+        callback: this,
+        mayOpen: this.options.mayOpen,
+      }),
+    );
+  }
+
+  onPickImageSuccess(images: readonly GridPicture[]): void {
+    this.list = [...this.list, ...images].slice(0, this.most);
+  }
+
+  remove(index: number): void {
+    this.list = this.list.filter((_, place) => place !== index);
+  }
+
+  /** Uploads the photos, then sends the form with their addresses. Nothing is sent when one of them fails. */
+  async uploadThen<T>(send: (urls: string[]) => Promise<Answer<T>>): Promise<Answer<T>> {
+    const { paths } = this;
+    if (paths.length === 0) return send([]);
+    const uploaded = await new Promise<Answer<string[]>>(resolve => {
+      ImageUtils.upload(paths, {
+        onUploadSuccess: (_, __, urls) => resolve({ ok: true, data: urls, reply: {} }),
+        // Without its code: what a form keeps silent about is said of its own request.
+        onUploadFailure: (_, desc) => resolve({ ok: false, reply: { desc }, desc }),
+      });
+    });
+    return uploaded.ok ? send(uploaded.data) : uploaded;
+  }
+}

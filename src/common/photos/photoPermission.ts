@@ -1,0 +1,40 @@
+import { NetworkManager } from "../../host/NetworkManager";
+import { isAndroid } from "../../phone/device";
+import { requestStorage } from "../../phone/photos";
+import { systemAlert } from "../dialogs/SystemAlert";
+import { fromHost } from "../Requests";
+
+/** Where a photo comes from, by its place in the sheet that asks. */
+export const PhotoSource = { camera: 0, album: 1 } as const;
+export type PhotoSource = (typeof PhotoSource)[keyof typeof PhotoSource];
+
+/** What the host says of the permission, after asking the resident if need be. */
+export async function photoPermission(source: PhotoSource): Promise<"granted" | "refused" | "unknown"> {
+  const { error, result } = await fromHost(
+    answer =>
+      source === PhotoSource.camera
+        ? NetworkManager.isOpenCameraPermission(answer)
+        : NetworkManager.isOpenPhotoPermission(answer),
+    { as: "text", limit: Number.POSITIVE_INFINITY },
+  );
+  if (error) return "unknown";
+  return String(result) === "1" ? "granted" : "refused";
+}
+
+/** Whether the camera or the album may open now. Where only Android's settings help, the resident is led there. */
+export async function mayOpen(source: PhotoSource): Promise<boolean> {
+  const permission = await photoPermission(source);
+  if (permission === "refused" && source === PhotoSource.album && isAndroid()) await askForStorage();
+  return permission === "granted";
+}
+
+/** Who agrees now taps once more to open the album. */
+async function askForStorage(): Promise<void> {
+  const decision = await requestStorage().catch(() => "denied");
+  if (decision === "granted") return;
+  systemAlert({
+    title: "提示",
+    message: "请授予存储权限，否则无法添加相片。现在授权？",
+    buttons: [{ text: "取消" }, { text: "确认", onPress: () => NetworkManager.gotoSysSettingActivity() }],
+  });
+}
