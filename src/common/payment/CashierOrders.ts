@@ -55,8 +55,13 @@ export class CashierOrders {
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       const { open } = this;
       if (open && nativeEventNotifyType === "appBecomeActive")
-        life.after(SILENCE, () => this.asked || this.open !== open || this.close(open.order));
+        life.after(SILENCE, () => this.open !== open || this.isHeardOf(open.order) || this.close(open.order));
     });
+  }
+
+  /** What has been heard is still being confirmed or passed on; that ends the payment. */
+  private isHeardOf(order: PayOrder): boolean {
+    return this.asked === order || this.ends.has(order);
   }
 
   /** The order that a way to pay has. Without one it is made, and never twice at a time. */
@@ -118,7 +123,7 @@ export class CashierOrders {
     // It waits for the resident, so it may take as long as they like.
     fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY }).then(({ error, result }) => {
       // A wallet that is opened again gives up its page from before; the order is still being paid.
-      if (error && this.open !== launch && this.open?.order === order) return;
+      if (error && this.open !== launch && this.open?.order.orderNo === order.orderNo) return;
       if (confirmed) this.hear(order, error?.desc, result);
       else this.end(order, walletOutcome(error?.desc, result));
     });
