@@ -22,6 +22,7 @@ import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { askLifePay } from "../askLifePay";
+import { dataEntries } from "../dataEntries";
 import { PaymentScope, type PaymentStateStore } from "../state/PaymentStateStore";
 import { LocalPayCell } from "./LocalPayCell";
 
@@ -80,8 +81,8 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     payType: PayTypeCode,
     visit?: BankVisit,
   ): Promise<Answer<PayOrderInfo | undefined>>;
-  /** Opens the record of an order, `popN` screens above the one that led here. */
-  protected abstract _gotoPayRecordDetail(order: PayOrder, popN: number): void;
+  /** Opens the record of an order. */
+  protected abstract _gotoPayRecordDetail(order: PayOrder): void;
   /** Tells whomever an outcome concerns besides the resident. */
   protected abstract passOn(order: PayOrder, state: PaymentOutcome["state"]): unknown;
 
@@ -97,7 +98,17 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
 
   /** What of the parameters the host gets with a payment. */
   protected get fields(): Params {
-    return this.params;
+    return dataEntries(this.params);
+  }
+
+  /**
+   * How many screens a payment's record counts: itself, the one that led to the cashier, and the cashier with whatever
+   * lies above it, unless it has closed.
+   */
+  protected get popN(): number {
+    const { routes } = this.props.navigation.getState();
+    const place = routes.findIndex(({ key }) => key === this.props.route.key);
+    return 2 + (place < 0 ? 0 : routes.length - place);
   }
 
   /** There is nothing to pay, and so no way to choose. */
@@ -174,6 +185,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
   }
 
   protected pay(order: PayOrder): unknown {
+    if (order.isPayed === "1") return this._gotoPayRecordDetail(order);
     switch (order.payType) {
       case PayTypeWeiXin:
       case PayTypeAliPay:
@@ -183,7 +195,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
       case PayTypeRuifengBankPay:
         return this.payInRuifeng(order);
       case PayTypeLocalPay:
-        return this._gotoPayRecordDetail(order, 3);
+        return this._gotoPayRecordDetail(order);
       default:
         return undefined;
     }
@@ -199,7 +211,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
 
   /** The back key on the bank's page. */
   protected leaveBank(order: PayOrder): void {
-    this._gotoPayRecordDetail(order, 4);
+    this._gotoPayRecordDetail(order);
   }
 
   /** The host covers the phone with the bank's page. Beneath it this screen closes, unless there is no other. */
@@ -219,8 +231,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     await this.passOn(order, state);
     // Only the server knows how an unclear payment has ended, and its record tells.
     if (state === "failed") return;
-    if (!this.life.closed) this._gotoPayRecordDetail(order, 3);
-    else if (order.payType === PayTypeRuifengBankPay) this._gotoPayRecordDetail(order, 2);
+    if (!this.life.closed || order.payType === PayTypeRuifengBankPay) this._gotoPayRecordDetail(order);
   }
 
   /** After this visit the store may belong to the next one. */

@@ -149,6 +149,74 @@ test("Ruifeng's page outlives the cashier: its outcome is reported and shown all
   expect(screen.getByText("去缴费")).toBeTruthy();
 });
 
+test("an order that can't be made anew for another network is given up before the next one", async () => {
+  const { phone, sent } = await openCashier();
+  await tap("建行悦生活");
+  await tap("确认");
+  await pass(1000);
+  await tap("返回");
+  await pass(1000);
+  phone.estate.lifePay.setPublicIp("203.0.113.99");
+  phone.answer(PAY, { code: "500", times: 1 });
+  await tap("确认");
+  await tap("确认");
+  await pass(1000);
+  const [first] = phone.estate.ledger.orders;
+  expect(reports(sent)).toEqual([[first.orderNo, 2]]);
+  expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }, { cancelled: false }]);
+});
+
+test("Ruifeng's page given up ends the visit: the orders of other ways are given up, too", async () => {
+  const { phone } = await openCashier();
+  await tap("建行悦生活");
+  await tap("确认");
+  await pass(1000);
+  await tap("返回");
+  await pass(1000);
+  await tap("瑞丰银行");
+  await tap("确认");
+  await tapOnHost(phone, "取消支付");
+  await pass(1000);
+  expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }, { cancelled: true }]);
+});
+
+test("a payment that is heard of late, over the agreement, leads past the cashier all the same", async () => {
+  const { phone } = await openCashier();
+  await tap("支付宝");
+  await tap("确认");
+  await tapOnHost(phone, "支付后10秒返回");
+  await tap("《生活缴费服务协议》");
+  await pass(11_000);
+  expect(screen.getByText("交易详情")).toBeTruthy();
+  await pressBackKey();
+  await pass(1000);
+  expect([screen.queryByText("支付中心"), screen.getByText("去缴费")]).toEqual([null, expect.anything()]);
+});
+
+test("nobody pays an order while the server is being told that it was given up", async () => {
+  const { phone, sent } = await openCashier(simulator => simulator.answer(REPORT, { delay: 10_000 }));
+  await tap("支付宝");
+  await tap("确认");
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await tapOnHost(phone, "取消支付");
+  await pass(4000);
+  await tap("确认");
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
+  await pass(10_000);
+  await tap("确认");
+  expect(sent(PAY)).toHaveLength(2);
+});
+
+test("an order that costs nothing any more leads to its record, not to a wallet", async () => {
+  const settled = { orderNo: "P0", payInfo: "wallet:P0", isPayed: "1" };
+  const { phone } = await openCashier(simulator => simulator.answer(PAY, { data: settled }));
+  await tap("支付宝");
+  await tap("确认");
+  await pass(1000);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toEqual([]);
+  expect(screen.getByText("交易详情")).toBeTruthy();
+});
+
 test("a transfer is registered with its remark, and never given up", async () => {
   const { phone, sent } = await openCashier();
   await tap(/建设银行/);

@@ -1,4 +1,3 @@
-import type { Params } from "../../../common/Navigation";
 import { CashierOrders, ORDER_PATH } from "../../../common/payment/CashierOrders";
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import type { PaymentOutcome } from "../../../common/payment/outcome";
@@ -7,11 +6,10 @@ import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
 import { askLifePay } from "../../askLifePay";
 import { type BankVisit, CashierPage } from "../../cashier/CashierPage";
-import { dataEntries } from "../../dataEntries";
 import { requestHostOrder } from "./hostOrder";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 
-const { PayTypeLocalPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
+const { PayTypeLocalPay, PayTypeRuifengBankPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
 const REPORT = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/callback";
 
 /** The cashier of the first edition. It also takes the money for orders that the host has made. */
@@ -23,17 +21,13 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
     ended: (order, outcome) => this._payCallBack(order, outcome),
   });
 
-  protected override get fields(): Params {
-    return dataEntries(this.params);
-  }
-
   protected override order(payType: PayTypeCode, visit?: BankVisit): Promise<PayOrder | undefined> {
     // What pays the host's order is made anew for each try.
     if (this.params.tradition) this.orders.forget(payType);
     return super.order(payType, visit);
   }
 
-  protected override _retrieveOrderInfo(
+  protected override async _retrieveOrderInfo(
     payType: PayTypeCode,
     { clientIp, before }: Partial<BankVisit> = {},
   ): Promise<Answer<PayOrderInfo | undefined>> {
@@ -41,7 +35,11 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
     if (fields.tradition) return requestHostOrder(fields, payType, clientIp);
     const wanted = before ? { orderNo: before.orderNo, asIds: "" } : { asIds: fields.asIds?.join() };
     const payRemark = this.state.localPayAddtionText;
-    return askLifePay(ORDER_PATH, { ...fields, ...wanted, clientIp, payType, payRemark });
+    const order = { ...fields, ...wanted, clientIp, payType, payRemark };
+    const answer = await askLifePay<PayOrderInfo | undefined>(ORDER_PATH, order);
+    // The next try makes an order of its own, so this one is given up.
+    if (before && !(answer.ok && answer.data)) this.report(before, PayStatusFail);
+    return answer;
   }
 
   protected override pay(order: PayOrder): unknown {
@@ -63,7 +61,9 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
     const report = await this.lasting(this.report(order, state === "paid" ? PayStatusSuc : PayStatusFail));
     if (state === "paid" || !report.ok) return;
     this.orders.forget(order.payType);
-    if (!this.life.closed) this.store.actions.clearOrderNo({ payType: this.payType });
+    // For that page this screen has closed by itself, and left the orders of other ways open.
+    if (order.payType === PayTypeRuifengBankPay) this.giveUp();
+    else if (!this.life.closed) this.store.actions.clearOrderNo({ payType: this.payType });
   }
 
   private report({ orderNo }: PayOrder, status: number): Promise<Answer<unknown>> {
@@ -86,7 +86,8 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
     else super.leaveBank(order);
   }
 
-  protected override _gotoPayRecordDetail({ orderNo }: PayOrder, popN: number): void {
+  protected override _gotoPayRecordDetail({ orderNo }: PayOrder): void {
+    const { popN } = this;
     this.openScreen("PayRecordDetailScene", { title: "交易详情", orderNo, popN });
   }
 }

@@ -33,15 +33,12 @@ export class PayCheck extends CashierPage<PayCheckParams> {
     return post(UNPAY_URL.doPrePay, { ...this.params.body, payType, ...(remark && { payRemark: remark }) });
   }
 
-  protected override pay(order: PayOrder): unknown {
-    return order.isPayed === "1" ? this._gotoPayRecordDetail(order) : super.pay(order);
-  }
-
   protected override passOn(_: PayOrder, state: PaymentOutcome["state"]): void {
     if (state === "paid") this.params.paySuccessCallback?.();
   }
 
-  protected override _gotoPayRecordDetail({ orderNo }: PayOrder, popN = 3): void {
+  protected override _gotoPayRecordDetail({ orderNo }: PayOrder): void {
+    const { popN } = this;
     this.openScreen("PayDetailPage", { paySuccess: true, orderId: orderNo, recId: "", popN });
   }
 }
