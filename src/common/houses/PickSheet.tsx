@@ -3,6 +3,7 @@ import { Image, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewSty
 import tick from "../../images/checkBoxSelect.png";
 import { colours } from "../colours";
 import { ModalFrame } from "../layers/ModalFrame";
+import { makeStyles } from "../perDevice";
 import { ScreenUtil } from "../ScreenUtil";
 import { Touch } from "../Touch";
 
@@ -20,11 +21,13 @@ export interface PickProps {
 
 interface Props extends PickProps {
   head: ReactNode;
+  /** Larger rows, and as many as the window takes. */
+  tall?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A sheet of texts at the bottom of the window, under a head of the holder's. A tap on a text chooses it. */
-export function PickSheet({ head, style, ...props }: Props) {
+export function PickSheet({ head, tall, style, ...props }: Props) {
   const {
     dialogIsShow = false,
     dialogPickData,
@@ -44,17 +47,17 @@ export function PickSheet({ head, style, ...props }: Props) {
     >
       <View style={[styles.sheet, { paddingBottom: ScreenUtil.getTabbarSafeHeight() }, style]}>
         {head}
-        <ScrollView style={styles.rows}>
+        <ScrollView style={[styles.rows, tall && styles.tallRows]}>
           {dialogPickData.map((text, index) => {
             const selected = index === dialogDefaultIndex;
             return (
               <Touch
                 key={index}
-                style={styles.row}
+                style={[styles.row, tall && styles.tallRow]}
                 accessibilityState={{ selected }}
                 onPress={() => dialogOnItemChoiced?.(index)}
               >
-                <Text style={styles.text}>{text}</Text>
+                <Text style={[styles.text, tall && styles.largeText]}>{text}</Text>
                 {selected && <Image source={tick} />}
               </Touch>
             );
@@ -65,7 +68,7 @@ export function PickSheet({ head, style, ...props }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(({ height }) => ({
   layer: { justifyContent: "flex-end" },
   sheet: { alignSelf: "stretch", backgroundColor: "white" },
   rows: { flexGrow: 0, maxHeight: 200 },
@@ -78,4 +81,7 @@ const styles = StyleSheet.create({
     borderColor: colours.line,
   },
   text: { flex: 1, marginVertical: 8, fontSize: 15, color: colours.ink },
-});
+  tallRows: { maxHeight: 0.6 * height },
+  tallRow: { minHeight: 60 },
+  largeText: { fontSize: 17 },
+}));
