@@ -4,9 +4,11 @@ import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { events, HomeChange } from "../../host/events";
 import { AloTDevicesManageVm } from "../../newsmarthomealot/devices/management/AloTDevicesManageVm";
 import { DeviceForm } from "../../newsmarthomealot/devices/management/DeviceForm";
+import { detailPicture } from "../../newsmarthomealot/devices/management/devicePicture";
 import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
 import { userInGroup } from "../../newsmarthomealot/home/base/FB";
 import type { AIoTDeviceRecord } from "../../newsmarthomealot/home/base/records";
+import { cameraKinds } from "../adding/cameraKinds";
 import { XMDeviceModel } from "../adding/XMDeviceModel";
 import { cameraAnswer } from "../askCamera";
 
@@ -15,6 +17,8 @@ interface InfoParams {
   device: AIoTDeviceRecord;
   /** The device has just been added: every way out leads to the first screen. */
   isAdd?: boolean;
+  /** The kind of a device that has just been added. */
+  xmType?: number;
   /** The screen before shows the device: it closes too when that is deleted. */
   isAlarm?: boolean;
   /** The device or the rooms have changed. */
@@ -140,9 +144,11 @@ export class AIotCatEyeDevInfoPage extends AIoTBasePage<InfoParams, State> {
 
   override renderView(): ReactNode {
     const { deviceName, _currentGroup } = this.state;
+    const { device, isAdd, xmType = 0 } = this.params;
     return (
       <DeviceForm
         vm={this.deviceVM}
+        picture={isAdd ? cameraKinds[xmType]?.guide.picture : detailPicture(device)}
         deviceName={deviceName}
         room={_currentGroup}
         onName={typed => this.setState({ deviceName: typed })}

@@ -1,12 +1,12 @@
-import { Image, View } from "react-native";
+import { Image, type ImageSourcePropType, View } from "react-native";
 import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
 import gateway from "../images/ic_manage_gateway.png";
 
-/** The picture at the head of the management screens: the same for every device. */
-export const RoundPicture = () => (
+/** The picture at the head of the management screens. Most kinds of devices share one. */
+export const RoundPicture = ({ picture = gateway }: { picture?: ImageSourcePropType }) => (
   <View style={styles.frame}>
-    <Image source={gateway} style={styles.picture} />
+    <Image source={picture} style={styles.picture} />
   </View>
 );
 

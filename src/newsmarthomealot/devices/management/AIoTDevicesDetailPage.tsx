@@ -11,6 +11,7 @@ import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DoorbellRequestCode } from "../doorBell/DoorbellRequestCode";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 import { DeviceForm } from "./DeviceForm";
+import { detailPicture } from "./devicePicture";
 import { isSameRoom, type ManagedRoom, moveInto } from "./ManagedRoom";
 
 interface DetailParams {
@@ -145,6 +146,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     return (
       <DeviceForm
         vm={this.vm}
+        picture={detailPicture(this.params.device)}
         deviceName={deviceName}
         room={room}
         onName={typed => this.setState({ deviceName: typed })}

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 
 async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
@@ -30,6 +30,17 @@ beforeEach(() => {
   jest
     .spyOn(View.prototype as unknown as { measure(done: (...frame: number[]) => void): void }, "measure")
     .mockImplementation(done => done(0, 0, 165, 82, 15, 130));
+});
+
+test.each([
+  ["AIoTDevicesManagePage", "air-conditioner", "ic_virtual_remote"],
+  ["AIoTDevicesDetailPage", "air-conditioner", "ic_virtual_remote"],
+  ["AIotCatEyeDevInfoPage", "cat-eye", "ic_doorbell_xm"],
+] as const)("%s: the %s looks as on the home, and not like a gateway", async (route, device, picture) => {
+  open({ route, device });
+  await pass(1000);
+  const files = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.testUri);
+  expect(files).toContainEqual(expect.stringContaining(`device/${picture}.png`));
 });
 
 test("a long press moves a device, also into a room that is named on the spot; the home shows it", async () => {

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useRef } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { type ImageSourcePropType, ScrollView, Text, View } from "react-native";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
@@ -18,6 +18,7 @@ import { RoomNameDialog } from "./RoomNameDialog";
 interface Props {
   /** Holds the rooms. */
   vm: AloTDevicesManageVm;
+  picture?: ImageSourcePropType;
   deviceName: string;
   room: ManagedRoom;
   onName(typed: string): void;
@@ -30,12 +31,12 @@ interface Props {
 
 /** A device's name and room, and the way to delete it. */
 export const DeviceForm = observer(function DeviceForm(props: Props) {
-  const { vm, deviceName, room, onName, onRoom, onNewRoom, onRetry, onDelete } = props;
+  const { vm, picture, deviceName, room, onName, onRoom, onNewRoom, onRetry, onDelete } = props;
   const sheet = useRef<ActionSheet>(null);
   const nameDialog = useRef<AIoTTextInputDialog>(null);
   return (
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-      <RoundPicture />
+      <RoundPicture picture={picture} />
       <TextInputRow
         title="设备名称"
         placeholder="请输入设备名称"

@@ -4,8 +4,8 @@ import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
 import type { AIoTDeviceRecord } from "../../home/base/records";
+import { tilePicture } from "./devicePicture";
 
 /** A device whose tile stands here in the window. */
 export interface PlacedDevice {
@@ -28,7 +28,7 @@ export const DeviceTile = observer(function DeviceTile({ device, onOpen, onMove 
   return (
     <View ref={tile}>
       <Touch style={styles.card} onPress={() => onOpen?.(device)} onLongPress={move}>
-        <Image source={AIoTUtils.getAIoTDeviceTypeImg(device.deviceType)} style={styles.picture} />
+        <Image source={tilePicture(device)} style={styles.picture} />
         <Text numberOfLines={1} style={styles.name}>
           {device.deviceName}
         </Text>
