@@ -42,8 +42,8 @@ export function envelopeOf(url: string): Envelope {
 type Answer = (body: any) => unknown;
 
 /**
- * Answers requests under a prefix: `post` with what the function makes of the body, `get` of the query. A service with
- * an envelope of its own has a prefix of its own, too.
+ * Answers requests under a prefix: `post` with what the function makes of the body, `get` of the query and of what the
+ * path names. A service with an envelope of its own has a prefix of its own, too.
  */
 export function answering(app: Hono, prefix: string, envelope: Envelope = envelopes.usual) {
   byPrefix.set(prefix, envelope);
@@ -52,6 +52,9 @@ export function answering(app: Hono, prefix: string, envelope: Envelope = envelo
     post: (path: string, answer: Answer) =>
       app.post(prefix + path, async context => context.json(await success(answer(await context.req.json())))),
     get: (path: string, answer: Answer) =>
-      app.get(prefix + path, async context => context.json(await success(answer(context.req.query())))),
+      app.get(prefix + path, async context => {
+        const { req } = context;
+        return context.json(await success(answer({ ...req.query(), ...req.param() })));
+      }),
   };
 }

@@ -46,3 +46,8 @@ export const housings = {
   tenant: [house(TENANT, "6栋", "503")],
   none: [],
 } satisfies Record<string, HouseRecord[]>;
+
+export const houseOf = (roomCode: string): HouseRecord | undefined =>
+  Object.values<HouseRecord[]>(housings)
+    .flat()
+    .find(({ rid }) => rid === roomCode);

@@ -1,4 +1,3 @@
-import { makeAutoObservable } from "mobx";
 import { DateFormat } from "../../../../src/common/DateFormat";
 import { Refusal } from "../../../estate/service";
 import { yuan } from "../../wallet/yuan";
@@ -66,11 +65,7 @@ function kindOf({ projectType, projectSecondType }: OrderWish): string {
 
 /** What residents have asked of the property office, and how far it is; the newest first. */
 export class ServiceOrders {
-  all: StoredOrder[] = [];
-
-  constructor() {
-    makeAutoObservable(this);
-  }
+  readonly all: StoredOrder[] = [];
 
   file(wish: OrderWish, id = 90_001 + this.all.length, at = Date.now()): StoredOrder {
     this.all.unshift({

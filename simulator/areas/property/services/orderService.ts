@@ -1,5 +1,6 @@
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { communityName } from "../../../host/houses";
+import { pageOf } from "./pageOf";
 import type { OrderWish, ServiceOrders, StoredOrder } from "./ServiceOrders";
 
 const MINUTE = 60_000;
@@ -12,14 +13,6 @@ function orderOf({ all }: ServiceOrders, xid: string, id: unknown): StoredOrder 
   if (!order) throw new Refusal("404", "服务单不存在");
   return order;
 }
-
-/** A page of a list, as the property platform sends it. */
-export const pageOf = <T>(records: T[], { current, size }: Record<string, string>) => ({
-  records: records.slice((Number(current) - 1) * Number(size), Number(current) * Number(size)),
-  total: records.length,
-  current: Number(current),
-  size: Number(size),
-});
 
 const imagesOf = (body: Record<string, string>): string[] =>
   [1, 2, 3, 4, 5, 6].map(number => body[`image${number}`]).filter(Boolean);

@@ -105,7 +105,7 @@ const rows: Row[] = [
       imgUrls: [photoAddress("boxes.png"), "", hallway],
     },
   ],
-  [praise, "团队表扬", 70, "filed", "保安队暴雨天帮住户推车，点赞。"],
+  [praise, "团队表扬", 70, "toPay", "保安队暴雨天帮住户推车，点赞。"],
 ];
 
 function wishOf([projectType, kind, , , detail, more]: Row): OrderWish {
@@ -153,10 +153,11 @@ function replay(orders: ServiceOrders, row: Row, id: number): void {
   }
 }
 
-/** Older repairs fill two pages and a part of a third; complaints fill exactly one. A large household has 500 of each. */
+/** Older repairs fill two pages and a part of a third; complaints fill exactly one. A large household has 500 of
+ * each. */
 function older(household: Scenario): Row[] {
-  const counts = household === "large" ? [500, 500] : [23, 10];
-  return [repair, complaint].flatMap((projectType, place) => {
+  const counts = household === "large" ? [500, 500, 500] : [23, 10, 12];
+  return [repair, complaint, praise].flatMap((projectType, place) => {
     const known = rows.filter(row => row[0] === projectType);
     return Array.from({ length: counts[place] - known.length }, (_, index): Row => {
       const [, kind, , , detail] = known[index % known.length];
