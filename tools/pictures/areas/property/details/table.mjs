@@ -1,9 +1,10 @@
 // @ts-check
-/** What the details of orders, praise and release sheets share: the progress and the rating. */
-import { circle, colour, icon, picture } from "../../../shapes.mjs";
+/** What orders, praise and release sheets share: the progress, the rating, and the way to a new one. */
+import { plus } from "../../../pieces.mjs";
+import { at, circle, colour, icon, picture } from "../../../shapes.mjs";
 
 const IMAGES = "property/details/images";
-const { greyLight, white } = colour;
+const { green, greenLight, greyLight, white } = colour;
 const ORANGE = "#ffb23e";
 
 export const pictures = [
@@ -15,6 +16,15 @@ export const pictures = [
     circle(`${ORANGE}40`, 10, 10, 10) + circle(ORANGE, 10, 10, 7) + circle(white, 10, 10, 3),
   ),
   picture(IMAGES, "service_icon_node1", 10, circle(ORANGE, 5, 5, 5)),
+  // Floats over a list; its soft shadow lifts it off the rows.
+  picture(
+    IMAGES,
+    "addRecord",
+    67,
+    circle(`radial(${green}66,${green}33,${green}00)`, 33.5, 37, 30) +
+      circle(`linear(${greenLight},${green})`, 33.5, 32, 27) +
+      at(plus(26, white, 2.6), 20.5, 19),
+  ),
   picture(IMAGES, "service_icon_evaluation", 28, icon("star", "linear(#ffd166,#ffab2e)", 28)),
   picture(IMAGES, "service_icon_evaluation_def", 28, icon("star", greyLight, 28)),
 ];

@@ -1,0 +1,13 @@
+import { NO_REPLY } from "../common/Requests";
+import type { Telling } from "../common/refusals";
+
+/**
+ * How a refusal of the property office is told; `otherwise` where it gives no reason. That residents may not do
+ * something is no news to them.
+ */
+export const officeTelling = (otherwise: string): Telling => ({
+  first: "desc",
+  otherwise,
+  lost: NO_REPLY,
+  silent: [403],
+});
