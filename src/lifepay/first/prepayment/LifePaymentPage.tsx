@@ -35,7 +35,7 @@ export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boo
     if (answer && !answer.ok) this.tell(answer, telling);
   }
 
-  private readonly open = () => this.follow(this.store.open());
+  private readonly open = () => this.follow(this.store.dues.open());
 
   private readonly choosePeriod = (index: number) =>
     this.store.houses.current && this.follow(this.store._loadPaymentConfig(index));
@@ -59,7 +59,8 @@ export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boo
 
   override renderView(): ReactNode {
     const { houses, dues } = this.store;
-    if (!houses.current && dues.networkError) return <NetworkErrorView _clickToRefresh={this.open} />;
+    if (!houses.current && !houses.hasNone && dues.networkError)
+      return <NetworkErrorView _clickToRefresh={this.open} />;
     return (
       <>
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -122,7 +123,7 @@ export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boo
   private fees(): ReactNode {
     const { store } = this;
     const { houses, dues, subConfig } = store;
-    if (!houses.current) return store.hasOpened && <Text style={styles.hint}>暂无房屋数据</Text>;
+    if (houses.hasNone) return <Text style={styles.hint}>暂无房屋数据</Text>;
     if (!dues.data)
       return dues.networkError && <OffersRetry text="费用加载失败，点击重试" onPress={this.open} />;
     if (subConfig.length === 0) return <Text style={styles.hint}>暂无可预存费用</Text>;

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from "mobx";
+import { makeAutoObservable, observable } from "mobx";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { HouseDues } from "../../../common/payment/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
@@ -40,8 +40,6 @@ interface PeriodFees {
 /** What a house can pay in advance for some months, and what the resident has chosen of it. */
 export class LifePaymentStore {
   readonly dues: HouseDues<PeriodFees>;
-  /** The host has answered which houses there are, or failed to. */
-  hasOpened = false;
   /** The period that was last asked for. */
   private wanted = USUAL;
 
@@ -89,14 +87,6 @@ export class LifePaymentStore {
     for (const fee of this.subConfig) fee.isChoice = isChoice;
   }
 
-  async open(): Promise<Answer<PeriodFees> | undefined> {
-    const answer = await this.dues.open();
-    runInAction(() => {
-      this.hasOpened = true;
-    });
-    return answer;
-  }
-
   /** What is shown stays until the fees of the period have come. */
   _loadPaymentConfig(index: number): Promise<Answer<PeriodFees> | undefined> {
     this.wanted = index;
@@ -108,6 +98,7 @@ export class LifePaymentStore {
     const period = this.dues.data?.timeSelectionIndex ?? USUAL;
     this.houses.choose(index);
     this.dues.data = undefined;
+    this.dues.networkError = false;
     return this._loadPaymentConfig(period);
   }
 

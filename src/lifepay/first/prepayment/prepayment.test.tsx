@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { callsOf, open, pass, pressBackKey, tap, tapOnHost, toasts } from "../../../../test/kit";
+import type { HostCallback } from "../../../host/hostModule";
 import type { PaymentConfig } from "./PaymentConfig";
 
 const FEES = "payment/predeposits";
@@ -107,6 +108,18 @@ test("what doesn't arrive says so, and can be tried again", async () => {
   await pass(40_000);
   expect([isSelected("1年"), isSelected("2年")]).toEqual([true, false]);
   expect(toasts(phone)).toEqual(["系统繁忙", "暂无可预存费用", "请求失败，请稍后重试"]);
+});
+
+test("a resident without a house here is told so, also when the host could say it only the second time", async () => {
+  const phone = await openPrepayment(({ host }) => {
+    const answers: Parameters<HostCallback>[] = [['{"desc":"网络连接失败"}']];
+    host.modules.NetworkManager.fecthRoomList = (_, answer) => answer(...(answers.pop() ?? [null, "[]"]));
+  });
+  await tap(/点击屏幕重试/);
+  await pass(500);
+  expect(screen.getByText("暂无房屋数据")).toBeTruthy();
+  await tap("预存（0）");
+  expect(toasts(phone).at(-1)).toBe("请选择预存月份");
 });
 
 const discounts = [
