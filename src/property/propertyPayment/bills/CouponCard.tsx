@@ -18,7 +18,12 @@ export function CouponCard({ coupon, isUsable }: Props) {
   const isRate = ecGiveUnit === "折";
   return (
     <View style={styles.card}>
-      <ImageBackground source={isUsable ? usable : spent} resizeMode="stretch" style={styles.face}>
+      <ImageBackground
+        source={isUsable ? usable : spent}
+        resizeMode="stretch"
+        style={styles.face}
+        imageStyle={styles.ground}
+      >
         <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
           {!isRate && <Text style={styles.unit}>¥</Text>}
           {ecGiveNum}
@@ -46,6 +51,8 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   face: { minHeight: 92, flexDirection: "row", alignItems: "center" },
+  // Otherwise the picture keeps the size that it was drawn in.
+  ground: { width: "100%", height: "100%" },
   value: {
     width: 104,
     paddingHorizontal: 8,
