@@ -1,7 +1,6 @@
 import { Image, StyleSheet } from "react-native";
+import { ChoiceMark } from "../../../common/payment/offers/ChoiceMark";
 import { Touch } from "../../../common/Touch";
-import checkedMark from "../../../images/checkBoxSelect.png";
-import uncheckedMark from "../../../images/checkBoxUnselect.png";
 import checkedFixed from "../../images/checkedFixed.png";
 import uncheckedFixed from "../../images/uncheckedFixed.png";
 
@@ -23,12 +22,13 @@ export const StatementMark = ({ name, checked, canChoose, onPress }: Props) => (
     disabled={!canChoose}
     onPress={onPress}
   >
-    <Image source={canChoose ? mark(checked) : fixedMark(checked)} />
+    {canChoose ? (
+      <ChoiceMark checked={checked} />
+    ) : (
+      <Image source={checked ? checkedFixed : uncheckedFixed} />
+    )}
   </Touch>
 );
-
-const mark = (checked: boolean) => (checked ? checkedMark : uncheckedMark);
-const fixedMark = (checked: boolean) => (checked ? checkedFixed : uncheckedFixed);
 
 const styles = StyleSheet.create({
   mark: { alignSelf: "stretch", justifyContent: "center", paddingHorizontal: 15 },
