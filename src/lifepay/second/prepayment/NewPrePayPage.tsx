@@ -13,7 +13,7 @@ import { ScreenUtil } from "../../../common/ScreenUtil";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { allCalcCycles, type CalcCycle } from "./calcCycles";
-import type { PrePayParams } from "./PrePayModel";
+import { PrePayModel, type PrePayParams } from "./PrePayModel";
 import { PrePayPeriodItem } from "./PrePayPeriodItem";
 import { PrePayStore } from "./PrePayStore";
 import { PrePayStyle as styles } from "./PrePayStyle";
@@ -23,7 +23,7 @@ const takenOff = (amount: Yuan): string => (formatMoneyNumber(amount) > 0 ? `-${
 /** Pays fees ahead, each for some of the cycles in which it falls due. The server prices every choice. */
 export class NewPrePayPage extends CommunityBasePage<PrePayParams> {
   override titleLabel = { title: "预缴" };
-  private readonly store = new PrePayStore(this.params);
+  private readonly store = new PrePayStore(new PrePayModel(this.params));
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -33,7 +33,8 @@ export type FeesByCycle = ReadonlyMap<CalcCycle, readonly PrePayFeeItem[]>;
 
 /** What is asked about paying ahead for one house. */
 export class PrePayModel {
-  private readonly house: { xid: string; xqId: string | number; roomCode: string };
+  /** As the services name it. */
+  readonly house: { xid: string; xqId: string | number; roomCode: string };
 
   constructor({ xid, unitId, roomCode }: PrePayParams) {
     this.house = { xid, xqId: unitId, roomCode };

@@ -18,6 +18,7 @@ async function choosing() {
   const answer = async <T>(name: string, data: T) =>
     name === failing ? refused : { ok: true as const, data, reply: {} };
   const model: Pick<PrePayModel, keyof PrePayModel> = {
+    house: { xid: "x", xqId: "u", roomCode: "r" },
     requestPrePayment: () =>
       answer(
         "fees",
@@ -35,7 +36,7 @@ async function choosing() {
         feePayAmount: dues.length * 10 - (offers?.chosen.promotion ? 5 : 0),
       } as OrderFeeCalc),
   };
-  const store = new PrePayStore({ xid: "x", unitId: "u", roomCode: "r" }, model);
+  const store = new PrePayStore(model);
   await store.load();
   await store.choose(promotion);
   const seen = () => {

@@ -7,7 +7,7 @@ import type { Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import type { OrderFeeCalc } from "../OrderFeeCalc";
 import { allCalcCycles, type CalcCycle, cycleOf } from "./calcCycles";
-import { type FeesByCycle, PrePayModel, type PrePayParams } from "./PrePayModel";
+import type { FeesByCycle, PrePayModel } from "./PrePayModel";
 
 /** What a resident wants to pay ahead. */
 interface Choice {
@@ -48,28 +48,18 @@ export class PrePayStore {
   isAsking = false;
   hasFailed = false;
 
-  constructor(
-    private readonly params: PrePayParams,
-    private readonly model: Pick<PrePayModel, keyof PrePayModel> = new PrePayModel(params),
-  ) {
-    makeAutoObservable<this, "model" | "params">(
-      this,
-      { quote: observableRef, model: false, params: false },
-      { autoBind: true },
-    );
+  constructor(private readonly model: Pick<PrePayModel, keyof PrePayModel>) {
+    makeAutoObservable<this, "model">(this, { quote: observableRef, model: false }, { autoBind: true });
   }
 
   /** What the cashier charges, and shows; nothing where no fee is chosen. */
   get order() {
     const dueList = this.quote && getSelectedDueList(this.quote);
     if (!this.quote || !dueList?.length) return undefined;
-    const { xid, unitId, roomCode } = this.params;
     const { fee, offers } = this.quote;
     const { selectProms, selectECs } = offers;
     return billOrder(fee.feePayAmount, {
-      xid,
-      roomCode,
-      xqId: unitId,
+      ...this.model.house,
       dueList,
       ...(selectProms.length > 0 && { useProms: selectProms }),
       ...(selectECs.length > 0 && { useEcards: selectECs }),
