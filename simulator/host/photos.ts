@@ -19,6 +19,10 @@ const album: Record<string, PhonePhoto> = {
   漏水的水管: photo("pipe.png"),
   搬家的纸箱: photo("boxes.png"),
   楼道的自行车: photo("hallway.png"),
+  坏了的路灯: photo("street-lamp.png"),
+  停运的电梯: photo("lift.png"),
+  满了的垃圾桶: photo("bins.png"),
+  旧沙发: photo("sofa.png"),
   自拍: photo("lin-xiao.png", 300, 300),
 };
 

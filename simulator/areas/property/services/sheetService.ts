@@ -59,7 +59,7 @@ export function pastSheets(household: Scenario): ReleaseSheets {
         roomCode: ROOM,
         items,
         reason,
-        imgList: index % 3 ? [] : [photoAddress("boxes.png"), "", photoAddress("hallway.png")],
+        imgList: index % 3 ? [] : [photoAddress("sofa.png"), "", photoAddress("boxes.png")],
         userIcon: index % 4 ? photoAddress("lin-xiao.png") : "",
         releaseDateStamp: new Date(at + DAY).setHours(0, 0, 0, 0),
       }),
