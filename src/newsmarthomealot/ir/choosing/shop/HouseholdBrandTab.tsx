@@ -40,6 +40,10 @@ export const HouseholdBrandTab = observer(function HouseholdBrandTab({ page, bea
         renderItem={({ item }) => <BrandRow brand={item} onPress={vm.confirm} />}
         getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={
+          vm.isLoading ? null : <EmptyRecordView isAbsolute={false} text="没有找到相关品牌" />
+        }
       />
       {vm.currentName !== undefined && (
         <View style={styles.layer}>
@@ -73,6 +77,7 @@ const ROW = 50;
 
 const styles = makeStyles(({ width }) => ({
   tab: { flex: 1, backgroundColor: "white" },
+  list: { flexGrow: 1 },
   row: {
     height: ROW,
     marginHorizontal: 15,

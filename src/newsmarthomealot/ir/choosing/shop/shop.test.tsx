@@ -47,6 +47,7 @@ test("brands are found by a part of their name, and a tapped one is confirmed fo
   expect(screen.queryByText("Norvik")).toBeNull();
   await type(field, "lde");
   expect(screen.queryByText("OLDEN")).toBeNull();
+  expect(screen.getByText("没有找到相关品牌")).toBeTruthy();
   await tap("清空");
 
   await tap("Belmora");
