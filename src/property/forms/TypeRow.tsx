@@ -4,9 +4,9 @@ import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
 import { PickSheet } from "../../common/houses/PickSheet";
 import type { BasePage } from "../../common/pages/BasePage";
-import { NO_REPLY } from "../../common/Requests";
 import type { Telling } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { officeTelling } from "../officeTelling";
 import type { TypeChoice } from "./TypeChoice";
 
 interface Props {
@@ -20,7 +20,6 @@ interface Props {
   opensEmpty?: boolean;
 }
 
-const FAILED: Telling = { first: "desc", otherwise: "获取投诉类型失败", lost: NO_REPLY, silent: [403] };
 const NONE = "暂无可选类型";
 
 /** The type of an order. A tap opens a sheet with the types, which are asked for when they aren't there yet. */
@@ -28,7 +27,7 @@ export const TypeRow = observer(function TypeRow({
   page,
   types,
   label,
-  telling = FAILED,
+  telling = officeTelling("获取投诉类型失败"),
   opensEmpty,
 }: Props) {
   const [open, setOpen] = useState(false);

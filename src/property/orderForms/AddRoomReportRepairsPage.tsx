@@ -1,0 +1,153 @@
+import { createRef, type ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { colours } from "../../common/colours";
+import { HouseRow } from "../../common/houses/HouseRow";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { PhotoForm } from "../../common/photos/PhotoForm";
+import { PhotoSection } from "../../common/photos/PhotoSection";
+import { DateTimePickerDialog } from "../../common/pickers/DateTimePickerDialog";
+import type { Answer } from "../../common/Requests";
+import type { Telling } from "../../common/refusals";
+import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { ImageSwitch } from "../../common/widgets/ImageSwitch";
+import { imageFields } from "../forms/imageFields";
+import { TypeRow } from "../forms/TypeRow";
+import { officeTelling } from "../officeTelling";
+import { OrderDraft, type OrderFormParams } from "./OrderDraft";
+import { RepairPlan } from "./RepairPlan";
+
+const REPAIR = 5;
+/** By then the resident has read why a time won't do. */
+const READ = 2000;
+
+const noTypes = officeTelling("获取报修类型失败");
+const unavailable = officeTelling("服务异常，请稍后重试！");
+
+/** Asks the property office to repair something in a resident's house. */
+export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams> {
+  override titleLabel = { title: "报修" };
+  private readonly draft = new OrderDraft(this.life, REPAIR);
+  private readonly plan = new RepairPlan();
+  private readonly picker = createRef<DateTimePickerDialog>();
+  private forgetPicker = () => {};
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // A tap on the row asks again, and then tells also that no reply came.
+    this.tellOf(this.draft.types.load(), { ...noTypes, lost: null });
+    this.draft.house.load();
+    this.tellOf(this.plan.loadEarliest(), unavailable);
+  }
+
+  private async tellOf(request: Promise<Answer<unknown>>, how: Telling): Promise<void> {
+    const answer = await request;
+    if (!answer.ok) this.tell(answer, how);
+  }
+
+  private readonly askTime = (): void => {
+    this.forgetPicker();
+    const now = new Date();
+    this.picker.current?.showDialog(
+      "选择时间",
+      now.getFullYear(),
+      now.getMonth() + 1,
+      now.getDate(),
+      now.getHours(),
+      now.getMinutes(),
+    );
+  };
+
+  private readonly appoint = (year: number, month: number, day: number, hour = 0, minute = 0): void => {
+    if (this.plan.appoint(new Date(year, month - 1, day, hour, minute))) return;
+    this.showToast(`预约时间不能小于${this.plan.earliestText}`);
+    this.forgetPicker = this.life.after(READ, () => this.picker.current?.changeDialogState(true));
+  };
+
+  private readonly askWorker = (): void => {
+    const { xid, unitId } = this.params;
+    this.openFresh("ServiceUserListPage", { xid, unitId, selectCallback: this.plan.chooseWorker });
+  };
+
+  private missing(): string | undefined {
+    const { draft, plan } = this;
+    if (!draft.house.current?.bid) return "请选择我的房屋";
+    if (!draft.types.chosen) return "请选择报修类型";
+    if (!draft.detail) return "请填写描述内容";
+    return plan.wantsWorker && !plan.worker?.userId ? "请选择维修人员" : undefined;
+  }
+
+  private readonly body = (urls: string[]): object => {
+    const { house, types, detail } = this.draft;
+    const { xid, realName, telephone, unitId } = this.params;
+    return {
+      orderSource: 0,
+      eventSourceChannel: 1,
+      eventSourceType: 1,
+      xid,
+      userName: realName,
+      userTel: telephone,
+      projectType: REPAIR,
+      areaId: unitId,
+      projectSecondType: types.chosen?.itemCode,
+      detail,
+      buildingCode: house.current?.bid,
+      buildingName: house.current?.building_name,
+      roomCode: house.current?.rid,
+      roomName: house.current?.room_name,
+      ...this.plan.fields,
+      ...imageFields(urls),
+    };
+  };
+
+  private readonly send = async (): Promise<void> => {
+    const missing = this.missing();
+    if (missing) {
+      this.showToast(missing);
+      return;
+    }
+    const done = () => this.params.onRefreshCallback?.();
+    const sent = await this.submit(this.draft.send(this.body), { ...unavailable, lost: "请求失败", done });
+    if (sent) this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    const { draft, plan } = this;
+    return (
+      <>
+        <PhotoForm photos={draft.photos} onSubmit={this.send}>
+          <HouseRow page={this} house={draft.house} label="我的房屋" placeholder="" />
+          <TypeRow page={this} types={draft.types} label="报修类型" telling={noTypes} opensEmpty />
+          <ChoiceRow label="预约时间" value={plan.appointment} placeholder="" onPress={this.askTime} />
+          <LongTextInput value={draft.detail} placeholder="请描述内容(限100字)" onChangeText={draft.write} />
+          <PhotoSection photos={draft.photos} navigation={this.props.navigation} />
+          <View style={styles.row}>
+            <Text style={styles.label}>预约维修人员</Text>
+            <ImageSwitch
+              accessibilityLabel="预约维修人员"
+              switchState={plan.wantsWorker}
+              onSwitchStateListener={plan.switchWorker}
+            />
+          </View>
+          {plan.wantsWorker && (
+            <ChoiceRow label="维修人员" value={plan.worker?.userName} onPress={this.askWorker} />
+          )}
+        </PhotoForm>
+        <DateTimePickerDialog ref={this.picker} onSureClick={this.appoint} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 50,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    marginTop: 10,
+    paddingHorizontal: 15,
+    backgroundColor: "white",
+  },
+  label: { fontSize: 16, color: colours.ink },
+});

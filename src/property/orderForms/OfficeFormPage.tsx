@@ -1,0 +1,96 @@
+import type { ReactNode } from "react";
+import { HouseRow } from "../../common/houses/HouseRow";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { PhotoForm } from "../../common/photos/PhotoForm";
+import { PhotoSection } from "../../common/photos/PhotoSection";
+import { LongTextInput } from "../../common/textInput/LongTextInput";
+import type { HouseRecord } from "../../host/HouseRecord";
+import { imageFields } from "../forms/imageFields";
+import { TypeRow } from "../forms/TypeRow";
+import { officeTelling } from "../officeTelling";
+import { OrderDraft, type OrderFormParams } from "./OrderDraft";
+
+/** What tells one of these forms from the other. */
+export interface OfficeForm {
+  title: string;
+  projectType: number;
+  house: string;
+  type: string;
+  placeholder: string;
+  noHouse: string;
+  noType: string;
+  noDetail: string;
+}
+
+/** A form that tells the property office of something that isn't right. */
+export abstract class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
+  private readonly form = this.about();
+  private readonly draft = new OrderDraft(this.life, this.form.projectType);
+  override titleLabel = { title: this.form.title };
+
+  protected abstract about(): OfficeForm;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.draft.house.load();
+  }
+
+  private missing(): string | undefined {
+    const { form, draft } = this;
+    if (!draft.house.current) return form.noHouse;
+    if (!draft.types.chosen) return form.noType;
+    return draft.detail ? undefined : form.noDetail;
+  }
+
+  private readonly body = (urls: string[]): object => {
+    const { house, types, detail } = this.draft;
+    const { xid, realName, telephone, unitId } = this.params;
+    return {
+      projectSecondType: types.chosen?.itemCode,
+      buildingCode: house.current?.bid,
+      buildingName: house.current?.building_name,
+      roomCode: house.current?.rid,
+      roomName: house.current?.room_name,
+      detail,
+      ...imageFields(urls),
+      xid,
+      projectType: this.form.projectType,
+      userName: realName,
+      userTel: telephone,
+      areaId: unitId,
+      orderSource: 0,
+      eventSourceChannel: 1,
+      eventSourceType: 1,
+    };
+  };
+
+  private readonly send = async (): Promise<void> => {
+    const missing = this.missing();
+    if (missing) {
+      this.showToast(missing);
+      return;
+    }
+    const sent = await this.submit(this.draft.send(this.body), {
+      ...officeTelling("提交失败"),
+      done: () => this.params.onRefreshCallback?.(),
+    });
+    if (!sent) return;
+    this.showToast("提交成功");
+    this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    const { form, draft } = this;
+    return (
+      <PhotoForm photos={draft.photos} onSubmit={this.send}>
+        <HouseRow page={this} house={draft.house} label={form.house} placeholder="" text={hyphened} />
+        <TypeRow page={this} types={draft.types} label={form.type} />
+        <LongTextInput value={draft.detail} placeholder={form.placeholder} onChangeText={draft.write} />
+        <PhotoSection photos={draft.photos} navigation={this.props.navigation} />
+      </PhotoForm>
+    );
+  }
+}
+
+const hyphened = ({ unit_name, building_name, room_name }: HouseRecord): string =>
+  `${unit_name}-${building_name}-${room_name}`;

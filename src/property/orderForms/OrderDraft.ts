@@ -1,0 +1,44 @@
+import { makeAutoObservable } from "mobx";
+import { FormHouse } from "../../common/houses/FormHouse";
+import type { Params } from "../../common/Navigation";
+import { FormPhotos } from "../../common/photos/FormPhotos";
+import { type Answer, any200, post } from "../../common/Requests";
+import type { ScreenLife } from "../../common/ScreenLife";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { TypeChoice } from "../forms/TypeChoice";
+
+/** What the lists of orders hand to their forms. */
+export interface OrderFormParams extends Params {
+  xid?: string;
+  /** The community whose office gets the order, whichever house it is about. */
+  unitId?: string;
+  realName?: string;
+  telephone?: string;
+  /** Reloads the list. */
+  onRefreshCallback?(): void;
+}
+
+/** What a resident writes to the property office, in any of its forms. */
+export class OrderDraft {
+  readonly house = new FormHouse();
+  readonly photos: FormPhotos;
+  readonly types: TypeChoice;
+  detail = "";
+
+  constructor(life: ScreenLife, projectType: number) {
+    this.photos = new FormPhotos(life);
+    this.types = new TypeChoice(projectType);
+    makeAutoObservable(this, { house: false, photos: false, types: false }, { autoBind: true });
+  }
+
+  write(detail: string): void {
+    this.detail = detail;
+  }
+
+  /** `body` is asked for once the photos are uploaded, with their addresses. */
+  send(body: (urls: string[]) => object): Promise<Answer<unknown>> {
+    return this.photos.uploadThen(urls =>
+      post(ServiceUrlTable.URL_WY2_SERVICE.custappServiceAdd, body(urls), any200),
+    );
+  }
+}
