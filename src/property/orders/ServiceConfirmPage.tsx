@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import { ScrollView, Text, View } from "react-native";
+import { ActionButton } from "../../common/buttons/ActionButton";
+import { colours } from "../../common/colours";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { makeStyles } from "../../common/perDevice";
+import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { Stars } from "../details/Stars";
+import { officeTelling } from "../officeTelling";
+import { processOrder } from "./processOrder";
+
+const labels = ["非常不满意", "不满意", "一般", "满意", "非常满意"];
+
+interface ConfirmParams {
+  xid: string;
+  unitId: string;
+  /** The order's. */
+  id: number | string;
+  projectType: number;
+  opType: number;
+  payStatus?: number;
+  onServiceConfirmCallback?(): void;
+}
+
+interface State {
+  star: number;
+  /** Left out before the resident has typed. */
+  content?: string;
+}
+
+/** The resident confirms that an order was carried out, and rates it. */
+export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> {
+  override state: State = { star: 5 };
+
+  private readonly confirm = async (): Promise<void> => {
+    const { id: cid, unitId: areaId, xid, opType, payStatus, projectType } = this.params;
+    const order = { xid, cid, opType, payStatus, areaId, projectType };
+    const confirmed = await this.submit(processOrder({ ...order, ...this.state }), {
+      ...officeTelling("提交失败"),
+      done: () => this.params.onServiceConfirmCallback?.(),
+    });
+    if (!confirmed) return;
+    this.showToast("提交成功");
+    this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    const { star, content = "" } = this.state;
+    return (
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          <Text style={styles.question}>请对本次服务进行评价吧</Text>
+          <View style={styles.stars}>
+            <Stars score={star} onRate={score => this.setState({ star: score })} />
+          </View>
+          <Text style={styles.label}>{labels[star - 1]}</Text>
+          <View style={styles.rule} />
+          <LongTextInput
+            value={content}
+            placeholder="请评价内容(限100字)"
+            onChangeText={typed => this.setState({ content: typed })}
+          />
+        </View>
+        <ActionButton text="确定" style={styles.button} onPress={this.confirm} />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = makeStyles(({ width, pixelRatio }) => ({
+  card: { margin: 10, borderRadius: 8, overflow: "hidden", backgroundColor: "white" },
+  question: { marginTop: 20, fontSize: 16, color: colours.ink, textAlign: "center" },
+  stars: { width: width - 148, marginTop: 20, alignSelf: "center" },
+  label: { marginVertical: 15, fontSize: 14, color: colours.amberDeep, textAlign: "center" },
+  rule: { height: 1 / pixelRatio, marginHorizontal: 15, backgroundColor: colours.line },
+  button: { marginTop: 20, marginHorizontal: 15 },
+}));

@@ -1,0 +1,174 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
+import { RightButton } from "../../common/bars/RightButton";
+import { ActionButton } from "../../common/buttons/ActionButton";
+import { Loaded } from "../../common/Loaded";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { any200, get } from "../../common/Requests";
+import { ScreenUtil } from "../../common/ScreenUtil";
+import { LoadedView } from "../../common/views/LoadedView";
+import { device } from "../../phone/device";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { pictureAddress } from "../details/pictureAddress";
+import { RecordCard } from "../details/RecordCard";
+import { officeTelling } from "../officeTelling";
+import { MessageBar } from "./MessageBar";
+import { processOrder } from "./processOrder";
+import { ServiceEvaluationView } from "./ServiceEvaluationView";
+import {
+  awaitsConfirmation,
+  awaitsPayment,
+  canWithdraw,
+  isRated,
+  orderStatus,
+  repairPayment,
+  ServiceOpType,
+  type ServiceOrder,
+  takesMessages,
+} from "./ServiceOrder";
+import { ServiceProgressView } from "./ServiceProgressView";
+import { serviceDetails } from "./serviceDetails";
+
+const { custappServiceDetail } = ServiceUrlTable.URL_WY2_SERVICE;
+
+/** A complaint, a repair or a report with its progress: the route tells which. */
+export class ServiceDetailPage extends CommunityBasePage {
+  private readonly kind = serviceDetails[this.props.route.name];
+  private readonly order = new Loaded(
+    () => this.requestDetail(),
+    refused => {
+      this.tell(refused, officeTelling("获取详情失败"));
+      this.closeScreen();
+    },
+  );
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.order.load();
+    if (this.kind.isRepair) this.life.listen("payResult", paid => paid === true && this.order.load());
+  }
+
+  private requestDetail() {
+    const { xid, id } = this.params;
+    return this.waitFor(get<ServiceOrder>(custappServiceDetail, { xid, id }, any200));
+  }
+
+  protected override stackHeader() {
+    const { data } = this.order;
+    return { right: data ? this.headerButton(data) : null };
+  }
+
+  private headerButton(order: ServiceOrder): ReactNode {
+    if (canWithdraw(order))
+      return <RightButton title="撤销" callBackRightClick={() => this.withdraw(order)} />;
+    if (this.kind.isRepair && awaitsPayment(order))
+      return <RightButton title="缴费" callBackRightClick={() => this.pay(order)} />;
+    return null;
+  }
+
+  private process(order: ServiceOrder, opType: number, content?: string) {
+    const { xid, unitId: areaId } = this.params;
+    const projectType = this.projectTypeOf(order);
+    return processOrder({ xid, cid: order.id, opType, areaId, projectType, content });
+  }
+
+  private async withdraw(order: ServiceOrder): Promise<void> {
+    const { onRefreshCallback } = this.params;
+    const withdrawn = await this.submit(this.process(order, ServiceOpType.withdraw), {
+      ...officeTelling("撤销失败"),
+      done: () => onRefreshCallback?.(),
+    });
+    if (!withdrawn) return;
+    this.showToast("撤销成功");
+    this.closeScreen();
+  }
+
+  private async send(order: ServiceOrder, message: string): Promise<boolean> {
+    if (!message) {
+      this.showToast("请输入回复内容");
+      return false;
+    }
+    const request = this.process(order, ServiceOpType.comment, message);
+    if (!(await this.submit(request, officeTelling("发送失败")))) return false;
+    this.showToast("发送成功");
+    this.order.load();
+    return true;
+  }
+
+  private pay(order: ServiceOrder): void {
+    this.openFresh("PaymentCenterPage", repairPayment(order, this.params.xid));
+  }
+
+  /** Repairs inside and outside of the houses share a screen. */
+  private projectTypeOf(order: ServiceOrder): number {
+    return this.kind.projectType ?? order.projectType;
+  }
+
+  private confirm(order: ServiceOrder): void {
+    const { xid, unitId } = this.params;
+    this.openFresh("ServiceConfirmPage", {
+      xid,
+      unitId,
+      projectType: this.projectTypeOf(order),
+      id: order.id,
+      opType: ServiceOpType.confirm,
+      payStatus: this.kind.isRepair ? order.payStatus : 3,
+      onServiceConfirmCallback: this.order.load,
+    });
+  }
+
+  override renderView(): ReactNode {
+    return <LoadedView of={this.order}>{order => this.renderOrder(order)}</LoadedView>;
+  }
+
+  private renderOrder(order: ServiceOrder): ReactNode {
+    const { kind } = this;
+    const log = [...(order.processAndReviewDTOList ?? [])].reverse();
+    return (
+      <KeyboardAvoidingView
+        behavior={device().os === "ios" ? "padding" : undefined}
+        keyboardVerticalOffset={ScreenUtil.getNavHeight()}
+        style={styles.page}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <RecordCard
+            title={orderStatus(order, kind.isRepair).text}
+            lines={kind.lines(order)}
+            text={order.detail}
+            pictures={this.picturesOf(order)}
+            navigation={this.props.navigation}
+          />
+          <ServiceProgressView processArray={log} />
+          {isRated(order) && (
+            <ServiceEvaluationView contentText={order.reviewRatingInfo} score={order.reviewRating} />
+          )}
+        </ScrollView>
+        {this.renderBar(order)}
+      </KeyboardAvoidingView>
+    );
+  }
+
+  /** An empty address ends the list. */
+  private picturesOf({ imgUrls }: ServiceOrder): string[] {
+    const all = imgUrls ?? [];
+    const end = all.findIndex(address => !address);
+    const shown = end < 0 ? all : all.slice(0, end);
+    return this.kind.isRepair ? shown : shown.map(pictureAddress);
+  }
+
+  private renderBar(order: ServiceOrder): ReactNode {
+    if (takesMessages(order)) return <MessageBar onSend={message => this.send(order, message)} />;
+    if (!awaitsConfirmation(order)) return null;
+    return (
+      <View style={styles.bar}>
+        <ActionButton text={this.kind.isRepair ? "评价" : "确认"} onPress={() => this.confirm(order)} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 20 },
+  bar: { height: 80, paddingTop: 10, paddingHorizontal: 15, backgroundColor: "white" },
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { endIndicator } from "../../common/indicator";
+import { PagedList } from "../../common/lists/PagedList";
+import { PagedListView } from "../../common/lists/PagedListView";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { any200, get } from "../../common/Requests";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { AddButton } from "../details/AddButton";
+import { officeTelling } from "../officeTelling";
+import { OrderCard } from "./OrderCard";
+import { repairPayment, type ServiceOrder } from "./ServiceOrder";
+import { serviceLists } from "./serviceLists";
+
+/** A resident's complaints, repairs or reports: the route tells which. */
+export class ServiceListPage extends CommunityBasePage {
+  private readonly kind = serviceLists[this.props.route.name];
+  private readonly list = new PagedList<ServiceOrder>(page => this.requestServiceList(page), {
+    key: ({ id }) => id,
+  });
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // The host may have put its own up while it opened the function.
+    endIndicator(this.host);
+    this.list.reload();
+    if (this.kind.isRepair) this.life.listen("payResult", paid => paid === true && this.list.refresh());
+  }
+
+  private requestServiceList(current: number): Promise<ServiceOrder[] | undefined> {
+    const { xid, unitId } = this.params;
+    const query = { xid, projectType: this.kind.projectType, current, size: 10, areaId: unitId };
+    const request = get(ServiceUrlTable.URL_WY2_SERVICE.custappServiceList, query, any200);
+    // The list itself tells that the network failed.
+    return this.rowsOf(request, ({ records }) => records, {
+      ...officeTelling("获取服务列表失败"),
+      lost: null,
+    });
+  }
+
+  private readonly open = ({ id }: ServiceOrder): void => {
+    const { xid, unitId } = this.params;
+    this.openFresh(this.kind.detail, { xid, unitId, id, onRefreshCallback: this.list.refresh });
+  };
+
+  private readonly pay = (order: ServiceOrder): void =>
+    this.openFresh("PaymentCenterPage", repairPayment(order, this.params.xid));
+
+  private readonly add = (): void => {
+    const { xid, unitId, realName, telephone } = this.params;
+    const opening = { xid, unitId, realName, telephone, onRefreshCallback: this.list.refresh };
+    this.openFresh(this.kind.form, opening);
+  };
+
+  override renderView(): ReactNode {
+    const { kind, open, pay } = this;
+    return (
+      <>
+        <PagedListView
+          list={this.list}
+          row={order => (
+            <OrderCard order={order} time={kind.time} onOpen={open} onPay={kind.isRepair ? pay : undefined} />
+          )}
+          keyExtractor={({ id }) => String(id)}
+          end="到底了~"
+          contentContainerStyle={styles.content}
+        />
+        <AddButton label={`新增${kind.name}`} onPress={this.add} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  // The last card can be scrolled out from under the button.
+  content: { paddingBottom: 100 },
+});
