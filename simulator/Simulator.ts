@@ -33,7 +33,7 @@ export class Simulator {
     storagePermission: () => this.host.askForStorage(),
     takePhoto: () => takePhoto(this.host),
     choosePhotos: most => choosePhotos(this.host, most),
-    askDate: () => this.host.askDate(),
+    askDate: earliest => this.host.askDate(earliest),
     copy: text => {
       this.clipboard = text;
     },

@@ -47,6 +47,8 @@ export interface Question {
   answers: string[];
   /** In a date dialog: the day that the resident has turned to. */
   day?: string;
+  /** The first day that the dialog offers. */
+  firstDay?: string;
   choose(answer: string): void;
 }
 
@@ -193,15 +195,19 @@ export class Host {
   }
 
   /** The phone's dialog for a date; nothing when it is dismissed. */
-  askDate(): Promise<number | undefined> {
+  askDate(earliest = 0): Promise<number | undefined> {
+    const firstDay = DateFormat.formatDate(earliest, "yyyy-MM-dd");
     return new Promise(resolve => {
       const question: Question = {
         text: "选择日期",
         answers: ["取消", "确定"],
         day: DateFormat.formatDate(Date.now(), "yyyy-MM-dd"),
+        firstDay,
         choose: answer => {
           this.setQuestion(null);
-          resolve(answer === "确定" ? DateFormat.parserDateString(question.day)?.getTime() : undefined);
+          const { day = "" } = question;
+          const chosen = DateFormat.parserDateString([day, firstDay].sort()[1]);
+          resolve(answer === "确定" ? chosen?.getTime() : undefined);
         },
       };
       this.setQuestion(question);

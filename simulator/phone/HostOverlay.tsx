@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import type { ReactNode } from "react";
+import { isAndroid } from "../../src/phone/device";
 import { hotspots, networks } from "../host/Handset";
 import type { Host } from "../host/Host";
 import { resident } from "./resident";
@@ -51,6 +52,7 @@ export const HostOverlay = observer(function HostOverlay({ host }: Props) {
             {question.day !== undefined && (
               <input
                 type="date"
+                min={question.firstDay}
                 aria-label={question.text}
                 defaultValue={question.day}
                 onChange={event => {
@@ -127,6 +129,16 @@ const SettingsPage = observer(function SettingsPage({ host }: Props) {
           onChange={event => handset.setPhotos(event.target.checked ? "granted" : "never_ask_again")}
         />
       </label>
+      {isAndroid() && (
+        <label>
+          存储空间
+          <input
+            type="checkbox"
+            checked={handset.storage === "granted"}
+            onChange={event => handset.setStorage(event.target.checked ? "granted" : "never_ask_again")}
+          />
+        </label>
+      )}
       <label>
         位置
         <input

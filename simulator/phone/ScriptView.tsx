@@ -2,8 +2,12 @@ import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import type { BrowserPhone } from "./BrowserPhone";
-import { barAbove } from "./devices";
+import { barAbove, statusBarOf } from "./devices";
+import { tiles } from "./functions";
 import { TabBar } from "./TabBar";
+
+/** The height of the bar that the host draws above screens without one. */
+const TITLE_BAR = 44;
 
 /** The script view: over the host's pages while a function is open, loaded and hidden before. */
 export const ScriptView = observer(function ScriptView({ phone }: { phone: BrowserPhone }) {
@@ -12,6 +16,8 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
   const { host, device } = phone;
   const open = host.opening !== null;
   const used = phone.started && !open;
+  const tile = tiles[host.opening?.keyPage ?? ""];
+  const above = tile?.framed ? statusBarOf(device) + TITLE_BAR : barAbove(device);
 
   useEffect(() => {
     if (!used) return undefined;
@@ -36,8 +42,16 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
         title="Script view"
         src="./frame.html"
         className={open ? "script open" : "script"}
-        style={{ top: barAbove(device), height: device.height - barAbove(device) }}
+        style={{ top: above, height: device.height - above }}
       />
+      {tile?.framed && (
+        <header className="titlebar" style={{ paddingTop: statusBarOf(device), height: TITLE_BAR }}>
+          <button type="button" aria-label="返回" onClick={() => phone.close()}>
+            ‹
+          </button>
+          {tile.title}
+        </header>
+      )}
       {overScreens && open && host.tabbar && createPortal(<TabBar phone={phone} />, overScreens)}
     </>
   );

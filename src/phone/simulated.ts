@@ -29,8 +29,11 @@ export interface SimulatedPhone {
   takePhoto(): Promise<PhonePhoto | undefined>;
   /** Opens the album, for so many photos at most; none when the resident leaves it. */
   choosePhotos(most: number): Promise<PhonePhoto[]>;
-  /** Android's dialog for a date; tells it in epoch milliseconds, or nothing when the dialog is dismissed. */
-  askDate(): Promise<number | undefined>;
+  /**
+   * Android's dialog for a date, perhaps none before an earliest one; tells it in epoch milliseconds, or nothing when the
+   * dialog is dismissed.
+   */
+  askDate(earliest?: number): Promise<number | undefined>;
   /** Puts a text on the clipboard. */
   copy(text: string): void;
 }

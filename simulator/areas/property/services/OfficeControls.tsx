@@ -10,9 +10,13 @@ export const OfficeControls = observer(function OfficeControls({ phone }: { phon
   void [phone.servers.household, phone.requests.length, phone.host.notification];
   const { serviceOrders, releaseSheets } = phone.estate;
   return (
-    <Section title="Property office at work" about="orders, release sheets">
-      <OrderControls phone={phone} orders={serviceOrders} />
-      <SheetControls phone={phone} sheets={releaseSheets} />
-    </Section>
+    <>
+      <Section title="Service orders" about="the office accepts, finishes, closes">
+        <OrderControls phone={phone} orders={serviceOrders} />
+      </Section>
+      <Section title="Release sheets" about="owner, office and gate agree or refuse">
+        <SheetControls phone={phone} sheets={releaseSheets} />
+      </Section>
+    </>
   );
 });

@@ -40,7 +40,7 @@ export function SheetControls({ phone, sheets }: Props) {
         Agree to it
       </button>
       <Form button="Refuse it" onSend={({ remark }) => decide(false, remark)}>
-        <Field title="Why" name="remark" />
+        <Field title="Why not" name="remark" />
       </Form>
     </>
   );
