@@ -2,12 +2,11 @@ import { observer } from "mobx-react";
 import { useRef, useState } from "react";
 import { Image, LayoutAnimation, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import arrow from "../../images/arrowDown.png";
-import chosen from "../../images/checkBoxSelect.png";
-import unchosen from "../../images/checkBoxUnselect.png";
 import { colours } from "../colours";
 import { Touch } from "../Touch";
 import type { BillPack, DueItem } from "./BillPack";
 import { countFloatAdd, formatMoneyNumber } from "./money";
+import { ChoiceMark } from "./offers/ChoiceMark";
 
 const slide = (): void => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
@@ -134,7 +133,7 @@ const CheckMark = ({ name, checked, onPress }: { name: string; checked?: boolean
     accessibilityState={{ checked: checked === true }}
     onPress={onPress}
   >
-    <Image source={checked ? chosen : unchosen} />
+    <ChoiceMark checked={checked} />
   </Touch>
 );
 
