@@ -30,6 +30,7 @@ interface State {
 
 /** The resident confirms that an order was carried out, and rates it. */
 export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> {
+  override titleLabel = { title: "服务确认" };
   override state: State = { star: 5 };
 
   private readonly confirm = async (): Promise<void> => {

@@ -34,6 +34,7 @@ const { custappServiceDetail } = ServiceUrlTable.URL_WY2_SERVICE;
 /** A complaint, a repair or a report with its progress: the route tells which. */
 export class ServiceDetailPage extends CommunityBasePage {
   private readonly kind = serviceDetails[this.props.route.name];
+  override titleLabel = { title: this.kind.title };
   private readonly order = new Loaded(
     () => this.requestDetail(),
     refused => {

@@ -15,6 +15,7 @@ import { serviceLists } from "./serviceLists";
 /** A resident's complaints, repairs or reports: the route tells which. */
 export class ServiceListPage extends CommunityBasePage {
   private readonly kind = serviceLists[this.props.route.name];
+  override titleLabel = { title: this.kind.name };
   private readonly list = new PagedList<ServiceOrder>(page => this.requestServiceList(page), {
     key: ({ id }) => id,
   });

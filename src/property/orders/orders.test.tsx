@@ -1,12 +1,198 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, pull, reachEnd, tap, tapOnHost, toasts, type } from "../../../test/kit";
+import { Image } from "react-native";
+import type { Simulator } from "../../../simulator/Simulator";
+import { callsOf, open, pass, pressBackKey, reachEnd, tap, tapOnHost, toasts, type } from "../../../test/kit";
+import { repairPayment, type ServiceOrder } from "./ServiceOrder";
+import { locationOf } from "./serviceDetails";
 
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
-const texts = (pattern: RegExp) =>
-  screen.queryAllByText(pattern).map(({ props }) => [props.children].flat().join(""));
+const ANDROID = { os: "android" } as const;
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const shown = (...texts: string[]) => texts.filter(shows);
 
-test("x", async () => {
+const sentTo = ({ requests }: Simulator, path: string) => requests.filter(({ url }) => url.includes(path));
+const bodies = (phone: Simulator) => sentTo(phone, "service/process").map(({ body }) => body);
+const orderIn = (phone: Simulator, id: number) =>
+  phone.estate.serviceOrders.all.find(order => order.id === id);
+
+async function openDetail(route: "ComplaintDetailPage" | "ReportRepairsDetailPage", order: object) {
+  const data = { id: 7, areaId: "unit-7", roomCode: "r", projectType: 5, ...order };
+  const phone = open({
+    route,
+    prepare: simulator => simulator.answer("service/detail", { code: "200", data }),
+  });
+  await pass(1000);
+  return phone;
+}
+
+test("a list pages to its end, and its first screen leads back to the host", async () => {
+  const phone = open({ keyPage: "kfunction_manager_repair", phone: ANDROID });
+  await pass(1000);
+  expect(screen.getAllByText(/^(预约|报修)时间$/)).toHaveLength(10);
+  await reachEnd();
+  await reachEnd();
+  await reachEnd();
+  expect(sentTo(phone, "service/list").map(({ url }) => url.split("?")[1])).toEqual(
+    [1, 2, 3].map(page => `xid=xid-1001&projectType=5&current=${page}&size=10&areaId=unit-7`),
+  );
+  expect(shows("到底了~")).toBe(true);
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toHaveLength(1);
+});
+
+test.each([
+  [{ code: 403, msg: "无权限" }, []],
+  [{ code: "500", msg: "系统繁忙" }, ["系统繁忙"]],
+  [{ code: "500" }, ["获取服务列表失败"]],
+  [{ lost: true }, []],
+])("a list that doesn't arrive (%j) can be asked for again", async (reply, told) => {
+  const phone = open({
+    keyPage: "kfunction_manager_complaint",
+    prepare: simulator => simulator.answer("service/list", { ...reply, times: 1 }),
+  });
+  await pass(60_000);
+  expect([toasts(phone), shows("暂无记录")]).toEqual([told, false]);
+  await tap(/点击屏幕/);
+  await pass(500);
+  expect(shows("噪音扰民")).toBe(true);
+});
+
+test("a repair's fee is paid at the cashier, and the order and its list know", async () => {
   const phone = open({ keyPage: "kfunction_manager_repair" });
   await pass(1000);
-  screen.debug();
+  await tap("¥120.00");
+  expect(shows("支付中心")).toBe(false);
+  await tap("下水道堵塞");
+  await pass(1000);
+  await tap("缴费");
+  await pass(1000);
+  expect(shows("85.50")).toBe(true);
+  await tap("确定");
+  await tapOnHost(phone, "立即支付");
+  await pass(1000);
+  const order = { xid: "xid-1001", roomCode: "room-3-1201", xqId: "unit-7", entityId: 50003 };
+  expect(sentTo(phone, "doServPrePay").map(({ body }) => body)).toEqual([
+    { ...order, humanAmount: 60, materialAmount: 25.5, payType: 4 },
+  ]);
+  await tap("返回");
+  await pass(1000);
+  expect(shown("报修详情", "待支付", "缴费", "待确认")).toEqual(["报修详情", "待确认"]);
+  await tap("返回");
+  await pass(1000);
+  expect(shown("去缴费", "待支付")).toEqual([]);
+});
+
+test("parts of a fee that nobody has told are sent as none", () => {
+  const order = { id: 7, projectType: 5, status: 5, areaId: "unit-7", roomCode: "r", humanFee: "待定" };
+  expect(repairPayment(order, "x").body).toMatchObject({ humanAmount: null, materialAmount: null });
+});
+
+test.each<[Partial<ServiceOrder>, string[], string[]]>([
+  [{ status: 2 }, ["待受理", "撤销", "发送"], ["待受理", "撤销", "发送"]],
+  [{ status: 3 }, ["处理中", "发送"], ["处理中", "发送"]],
+  [{ status: 5, payStatus: 1 }, ["已完成"], ["待支付", "缴费"]],
+  [{ status: 5, payStatus: 1, reviewRatingStatus: 1 }, ["待确认", "确认"], ["待支付", "缴费", "评价"]],
+  [{ status: 5, reviewRatingStatus: 2, reviewRating: 3 }, ["已完成", "评价"], ["已完成", "评价"]],
+  [{ status: 9 }, ["已撤销"], ["已撤销"]],
+  [{ status: 8, reviewRatingStatus: 1 }, ["无效关闭"], ["无效关闭"]],
+])("%j shows how far an order is and what can be done", async (order, complaint, repair) => {
+  const words = ["待受理", "处理中", "待支付", "待确认", "已完成", "已撤销", "无效关闭"];
+  const all = [...words, "撤销", "缴费", "发送", "确认", "评价"];
+  for (const [route, expected] of [
+    ["ComplaintDetailPage", complaint],
+    ["ReportRepairsDetailPage", repair],
+  ] as const) {
+    const { view } = await openDetail(route, order);
+    expect(shown(...all)).toEqual(expected);
+    expect(screen.queryAllByLabelText("3星")).toHaveLength(order.reviewRating ? 1 : 0);
+    view.unmount();
+  }
+});
+
+test.each([
+  ["花园小区", "3栋", "3栋1单元101", "花园小区 3栋1单元101"],
+  ["花园小区", "3栋", "101", "花园小区 3栋 101"],
+  ["花园小区", undefined, "101", "花园小区 101"],
+  ["花园小区", "3栋", undefined, ""],
+])("%s, %s and %s are at %j", (areaName, buildingName, roomName, location) => {
+  expect(locationOf({ areaName, buildingName, roomName } as ServiceOrder)).toBe(location);
+});
+
+test("the pictures of a complaint end at the first empty address, and are found at their own", async () => {
+  const imgUrls = ["https://store.test/https://estate.test/a.png", "", "https://estate.test/b.png"];
+  await openDetail("ComplaintDetailPage", { status: 3, imgUrls });
+  expect(screen.getAllByLabelText(/^照片/)).toHaveLength(1);
+  const photos = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri);
+  expect(photos).toContain("https://estate.test/a.png");
+});
+
+test("an order that can't be had closes its screen", async () => {
+  const phone = open({
+    keyPage: "kfunction_manager_report",
+    detailId: "60017",
+    prepare: simulator => simulator.answer("service/detail", { code: "500" }),
+  });
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["获取详情失败"]);
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toHaveLength(1);
+});
+
+test("an order is withdrawn once, and its answer closes no other screen", async () => {
+  const phone = open({ keyPage: "kfunction_manager_complaint", phone: ANDROID });
+  await pass(1000);
+  await tap("待受理");
+  await pass(1000);
+  phone.answer("service/process", { code: "500", msg: "物业已受理", times: 1 });
+  await tap("撤销");
+  expect([toasts(phone), shows("投诉详情")]).toEqual([["物业已受理"], true]);
+  phone.answer("service/process", { delay: 3000, times: 1 });
+  await tap("撤销");
+  await tap("撤销");
+  await pressBackKey();
+  await pass(4000);
+  expect(bodies(phone)).toHaveLength(2);
+  expect([screen.getAllByText("已撤销").length, shows("待受理")]).toEqual([2, false]);
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
+});
+
+test("a message that isn't sent stays in its field", async () => {
+  const phone = open({ keyPage: "kfunction_manager_complaint", detailId: "20011" });
+  await pass(1000);
+  await tap("发送");
+  await type("补充信息", " 车还在 ");
+  phone.answer("service/process", { lost: true, times: 1 });
+  await tap("发送");
+  await pass(60_000);
+  expect(screen.getByPlaceholderText("补充信息").props.value).toBe(" 车还在 ");
+  await tap("发送");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["请输入回复内容", "网络异常，请检查后重试！", "发送成功"]);
+  expect(screen.getByPlaceholderText("补充信息").props.value).toBe("");
+  expect(shows(/车还在/)).toBe(true);
+  const message = { xid: "xid-1001", cid: 20011, opType: 6, areaId: "unit-7", projectType: 2, type: 2 };
+  expect(bodies(phone)[1]).toEqual({ ...message, content: " 车还在 ", eventSourceChannel: 1 });
+});
+
+test("a finished order is confirmed with stars and, if the resident likes, a word", async () => {
+  const phone = open({
+    route: "ReportRepairsDetailPage",
+    params: { xid: "xid-1001", unitId: "unit-7", id: 50004 },
+  });
+  await pass(1000);
+  await tap("评价");
+  await pass(1000);
+  phone.answer("service/process", { code: "500", times: 2 });
+  await tap("确定");
+  await type(/请评价内容/, "好");
+  await type(/请评价内容/, "");
+  await tap("确定");
+  await tap("1星");
+  expect(shows("非常不满意")).toBe(true);
+  await tap("确定");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["提交失败", "提交失败", "提交成功"]);
+  const body = { cid: 50004, opType: 12, payStatus: orderIn(phone, 50004)?.payStatus, type: 2 };
+  expect(bodies(phone)).toMatchObject([{ ...body, star: 5 }, { content: "" }, { star: 1, content: "" }]);
+  expect(bodies(phone)[0]).not.toHaveProperty("content");
+  expect(shown("服务确认", "报修详情", "已完成")).toEqual(["报修详情", "已完成"]);
+  expect(screen.getByLabelText("1星")).toBeTruthy();
 });

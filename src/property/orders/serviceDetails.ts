@@ -2,6 +2,7 @@ import type { DetailLine } from "../details/RecordCard";
 import { hasFee, type ServiceOrder, ServiceProjectType } from "./ServiceOrder";
 
 interface ServiceDetail {
+  title: string;
   /** The order's own without it. */
   projectType?: number;
   /** It can have a fee to pay, and its confirmation is called a rating. */
@@ -34,6 +35,7 @@ function repairLines(order: ServiceOrder): DetailLine[] {
 /** The details of a resident's orders, by their routes. */
 export const serviceDetails: Record<string, ServiceDetail> = {
   ComplaintDetailPage: {
+    title: "投诉详情",
     projectType: ServiceProjectType.complaint,
     lines: order => [
       { label: "投诉时间", value: order.submitTime },
@@ -41,8 +43,9 @@ export const serviceDetails: Record<string, ServiceDetail> = {
       { label: "具体位置", value: locationOf(order) },
     ],
   },
-  ReportRepairsDetailPage: { isRepair: true, lines: repairLines },
+  ReportRepairsDetailPage: { title: "报修详情", isRepair: true, lines: repairLines },
   CounselDetailPage: {
+    title: "报事详情",
     projectType: ServiceProjectType.report,
     lines: order => [
       { label: "报事时间", value: order.submitTime },
