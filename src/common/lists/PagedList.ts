@@ -15,6 +15,8 @@ interface Options<T> {
   whole?: boolean;
   /** Tells rows apart: one that comes again, since others were added or removed meanwhile, is held once. */
   key?(row: T): unknown;
+  /** A refresh that is asked for while a page is on its way is dropped. `reload` never is. */
+  unhurried?: boolean;
 }
 
 /**
@@ -38,6 +40,7 @@ export class PagedList<T extends object> {
 
   readonly pageNum: number;
   private readonly key?: (row: T) => unknown;
+  private readonly unhurried?: boolean;
   /** How many of the server's rows, from its first one on, are known to be held. */
   private known = 0;
   private removed = 0;
@@ -47,16 +50,18 @@ export class PagedList<T extends object> {
 
   constructor(
     private readonly load: Loader<T>,
-    { whole, pageNum = whole ? Number.POSITIVE_INFINITY : 10, key }: Options<T> = {},
+    { whole, pageNum = whole ? Number.POSITIVE_INFINITY : 10, key, unhurried }: Options<T> = {},
   ) {
     this.pageNum = pageNum;
     this.key = key;
-    makeAutoObservable<this, "load" | "key" | "known" | "removed" | "removals" | "round">(
+    this.unhurried = unhurried;
+    makeAutoObservable<this, "load" | "key" | "unhurried" | "known" | "removed" | "removals" | "round">(
       this,
       {
         pageNum: false,
         load: false,
         key: false,
+        unhurried: false,
         known: false,
         removed: false,
         removals: false,
@@ -82,9 +87,10 @@ export class PagedList<T extends object> {
   }
 
   /** The same on a resident's pull. */
-  refresh(): Promise<void> {
+  async refresh(): Promise<void> {
+    if (this.unhurried && (this.loadingFirst || this.isLoadingData)) return;
     this.refreshing = true;
-    return this.reload();
+    await this.reload();
   }
 
   /** The end of the list has come into view. */

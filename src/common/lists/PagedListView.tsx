@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import type { ReactElement, ReactNode } from "react";
+import type { ComponentType, ReactElement, ReactNode } from "react";
 import {
   ActivityIndicator,
   FlatList,
@@ -24,6 +24,8 @@ interface Props<T extends object>
   empty?: ReactNode;
   /** Under the last row of all; an empty text for nothing. */
   end?: string;
+  /** Stands under the rows in the place of `end`; `status` is a `LoadMoreStatus`. */
+  footer?: ComponentType<{ status: string }>;
 }
 
 /**
@@ -31,7 +33,7 @@ interface Props<T extends object>
  * arrive says so and can be asked for again.
  */
 export const PagedListView = observer(function PagedListView<T extends object>(props: Props<T>) {
-  const { list, row, empty = <EmptyRecordView isAbsolute={false} />, end, ...rest } = props;
+  const { list, row, empty = <EmptyRecordView isAbsolute={false} />, end, footer, ...rest } = props;
   const rows = list.listDataSource;
   return (
     <FlatList
@@ -51,7 +53,7 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
       {...rest}
       contentContainerStyle={[rest.contentContainerStyle, rows.length === 0 && styles.fill]}
       ListEmptyComponent={<Nothing list={list} empty={empty} />}
-      ListFooterComponent={<Footer list={list} end={end} />}
+      ListFooterComponent={<Footer list={list} end={end} footer={footer} />}
     />
   );
 });
@@ -59,6 +61,7 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
 /** The list without its rows. */
 type ListState = Omit<PagedList<object>, "listDataSource" | "remove">;
 type NothingProps = Pick<Props<object>, "empty"> & { list: ListState };
+type FooterProps = Pick<Props<object>, "end" | "footer"> & { list: ListState };
 
 const Nothing = observer(function Nothing({ list, empty }: NothingProps) {
   if (list.loadingFirst && !list.refreshing)
@@ -66,19 +69,14 @@ const Nothing = observer(function Nothing({ list, empty }: NothingProps) {
   return list.hasFailed ? <NetworkErrorView _clickToRefresh={list.reload} /> : empty;
 });
 
-const Footer = observer(function Footer({
-  list,
-  end = "没有更多记录啦~",
-}: {
-  list: ListState;
-  end?: string;
-}) {
+const Footer = observer(function Footer({ list, end = "没有更多记录啦~", footer: OwnFooter }: FooterProps) {
   if (list.hasMoreFailed)
     return (
       <Touch onPress={list.retryMore}>
         <Text style={styles.end}>加载失败，点击重试</Text>
       </Touch>
     );
+  if (OwnFooter) return <OwnFooter status={list.footer} />;
   if (list.isLoadingData) return <ActivityIndicator style={styles.more} />;
   return list.footer === LoadMoreStatus.NoMoreData && end ? <Text style={styles.end}>{end}</Text> : null;
 });
