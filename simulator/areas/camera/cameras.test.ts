@@ -4,6 +4,8 @@ import { CameraXMManager } from "../../../src/host/CameraXMManager";
 import { XMRequestCode, type XMRequestId } from "../../../src/host/XMRequestCode";
 import { pass, simulate } from "../../../test/kit";
 
+const LOCKED = "摄像机需要验证访问密码";
+
 /** What the SDK answers by then: the result, or the error's text. Nothing while it is still at work. */
 async function asked(request: XMRequestId, parameters: object, time = 2500): Promise<unknown> {
   let answer: Answer<unknown> | undefined;
@@ -18,9 +20,9 @@ async function asked(request: XMRequestId, parameters: object, time = 2500): Pro
 test("A camera lets in only who knows its password, and its serial may have the cloud's prefix", async () => {
   simulate();
   const sn = "XM-IDc5d20a18";
-  expect(await asked(XMRequestCode.VALIDATE_DEVICE_LOGIN, { sn })).toBe("-11301");
+  expect(await asked(XMRequestCode.VALIDATE_DEVICE_LOGIN, { sn })).toBe(LOCKED);
   expect(await asked(XMRequestCode.LOGININ_XMDEVICE, { sn, password: "wrong" })).toBe("密码错误");
-  expect(await asked(XMRequestCode.GET_LIGHT_STATE, { sn })).toBe("-11301");
+  expect(await asked(XMRequestCode.GET_LIGHT_STATE, { sn })).toBe(LOCKED);
   await asked(XMRequestCode.LOGININ_XMDEVICE, { sn, password: "camera88" });
   expect(await asked(XMRequestCode.GET_LIGHT_STATE, { sn })).toEqual({ state: "1" });
 
