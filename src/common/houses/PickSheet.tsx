@@ -47,7 +47,10 @@ export function PickSheet({ head, tall, style, ...props }: Props) {
     >
       <View style={[styles.sheet, { paddingBottom: ScreenUtil.getTabbarSafeHeight() }, style]}>
         {head}
-        <ScrollView style={[styles.rows, tall && styles.tallRows]}>
+        <ScrollView
+          style={[styles.rows, tall && styles.tallRows]}
+          contentContainerStyle={tall && styles.lastRow}
+        >
           {dialogPickData.map((text, index) => {
             const selected = index === dialogDefaultIndex;
             return (
@@ -82,6 +85,7 @@ const styles = makeStyles(({ height }) => ({
   },
   text: { flex: 1, marginVertical: 8, fontSize: 15, color: colours.ink },
   tallRows: { maxHeight: 0.6 * height },
+  lastRow: { paddingBottom: 20 },
   tallRow: { minHeight: 60 },
   largeText: { fontSize: 17 },
 }));
