@@ -13,6 +13,8 @@ export interface Tile {
   colour: string;
   /** Under which heading it stands. */
   group: "智能家居" | "缴费" | "物业服务" | "出行";
+  /** Its screens have no bar: the host draws one above them, with the way back. */
+  framed?: boolean;
   /** What the host hands over besides what every function gets. */
   launch?(estate: EstateState): Opening;
 }

@@ -13,7 +13,7 @@ import { locks } from "./newsmarthomealot/locks/area";
 import { scenes } from "./newsmarthomealot/scenes/area";
 import { homeSecurity } from "./newsmarthomealot/security/area";
 import { park } from "./park/area";
-import { property } from "./property/area";
+import { community } from "./property/community/area";
 import { propertyPayment } from "./property/propertyPayment/area";
 import { propertyServices } from "./property/services/area";
 import { release } from "./release/area";
@@ -35,9 +35,9 @@ export const areas: Area[] = [
   camera,
   wallet,
   lifepay,
-  property,
   propertyPayment,
   propertyServices,
+  community,
   release,
   park,
   unit,

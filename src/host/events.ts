@@ -106,11 +106,12 @@ type Payload<Name extends EventName> = undefined extends AppEvents[Name]
 
 /**
  * On an iPhone these come from single modules, which stay silent until they are told of a listener. What they send
- * arrives in the same stream as everything else. Door openings have such a source, too.
+ * arrives in the same stream as everything else.
  */
 const iphoneSources: Partial<Record<EventName, string>> = {
   refreshPageState: "AIoTWifIManager",
   selectedWifiCallback: "AIoTWifIManager",
+  ReceiveRemoteOpenDoorSucceedMessage: "RemoteOpenDoorEmitter",
 };
 
 /**

@@ -1,3 +1,0 @@
-import type { Area } from "../Area";
-
-export const property: Area = {};

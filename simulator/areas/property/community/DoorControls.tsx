@@ -1,0 +1,24 @@
+import { observer } from "mobx-react";
+import { communityName } from "../../../host/houses";
+import type { BrowserPhone } from "../../../phone/BrowserPhone";
+import { Choice } from "../../../phone/panel/Choice";
+import { Section } from "../../../phone/panel/Section";
+import { answers } from "./Doors";
+
+/** What each door makes of a command from afar. */
+export const DoorControls = observer(function DoorControls({ phone }: { phone: BrowserPhone }) {
+  const { doors } = phone.estate;
+  return (
+    <Section title="Doors of the estate" about="whether they open, and say so">
+      {doors.all.map(door => (
+        <Choice
+          key={door.deviceId}
+          title={`${communityName(door.unitId)}${door.deviceName}`}
+          options={answers}
+          value={door.answer}
+          onChange={answer => doors.setAnswer(door, answer)}
+        />
+      ))}
+    </Section>
+  );
+});
