@@ -3,24 +3,28 @@ import { AIoTDeviceType as Type } from "../../home/base/devices/AIoTDeviceType";
 import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 
-const remotes: string[] = [
+/** Remotes without a list icon of their own: they would pass for a gateway. */
+const iconless: string[] = [
   Type.ID_CUSTOM_IR_TV,
   Type.ID_CUSTOM_IR_AIR,
   Type.ID_CUSTOM_IR_FAN,
-  Type.ID_CUSTOM_IR_CONTROL,
-  Type.ID_CUSTOM_IR_STB,
   Type.ID_CUSTOM_IR_IPTV,
 ];
-const cameras: string[] = [Type.ID_CAMERA, Type.ID_CAT_EYE, Type.ID_DOOR_BELL];
+const detailed: string[] = [
+  ...iconless,
+  Type.ID_CUSTOM_IR_CONTROL,
+  Type.ID_CUSTOM_IR_STB,
+  Type.ID_CAMERA,
+  Type.ID_CAT_EYE,
+  Type.ID_DOOR_BELL,
+];
 
-/** On a device's tile. Most remotes have no list icon of their own, and would pass for a gateway. */
+/** On a device's tile. */
 export const tilePicture = (device: AIoTDeviceRecord): ImageSourcePropType | undefined =>
-  remotes.includes(device.deviceType)
+  iconless.includes(device.deviceType)
     ? AIoTUtils.getAIoTHomeDeviceTypeImg(device)
     : AIoTUtils.getAIoTDeviceTypeImg(device.deviceType);
 
 /** At the head of a device's details, where the other kinds share one. */
 export const detailPicture = (device: AIoTDeviceRecord): ImageSourcePropType | undefined =>
-  [...remotes, ...cameras].includes(device.deviceType)
-    ? AIoTUtils.getAIoTHomeDeviceTypeImg(device)
-    : undefined;
+  detailed.includes(device.deviceType) ? AIoTUtils.getAIoTHomeDeviceTypeImg(device) : undefined;
