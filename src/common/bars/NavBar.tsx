@@ -108,7 +108,8 @@ function titlePart(props: NavBarProps, styles: NavBarStyles): ReactNode {
         accessibilityRole="header"
         numberOfLines={1}
         style={[
-          { fontWeight: "bold", maxWidth: THEME.space.wWidth - 140 },
+          // Leaves room for two icons at each side.
+          { fontWeight: "bold", maxWidth: THEME.space.wWidth - 136 },
           props.navTitleViewStyle ?? { color: titleColor, fontSize: titleFontSize },
         ]}
       >
