@@ -1,4 +1,4 @@
-import type { PhonePhoto } from "../../src/phone/simulated";
+import type { PhonePhoto } from "../../src/phone/photos";
 import type { Host } from "./Host";
 
 /**

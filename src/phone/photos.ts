@@ -5,9 +5,13 @@ import {
   launchImageLibrary,
   type OptionsCommon,
 } from "react-native-image-picker";
-import type { PhonePhoto } from "./simulated";
 
-export type { PhonePhoto };
+/** A photo on the phone, with its size in pixels. */
+export interface PhonePhoto {
+  path: string;
+  width: number;
+  height: number;
+}
 
 /** Small print stays readable, a slow connection takes it, and every browser at the office shows it. */
 const options: OptionsCommon = {

@@ -1,11 +1,5 @@
+import type { PhonePhoto } from "./photos";
 import type { PhoneStorage } from "./storage";
-
-/** A photo on the phone, with its size in pixels. */
-export interface PhonePhoto {
-  path: string;
-  width: number;
-  height: number;
-}
 
 /**
  * What the browser phone and tests put in the place of the phone's own facilities. The *.web.ts files of this
