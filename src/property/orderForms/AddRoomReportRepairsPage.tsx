@@ -14,10 +14,10 @@ import { ImageSwitch } from "../../common/widgets/ImageSwitch";
 import { imageFields } from "../forms/imageFields";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
+import { ServiceProjectType } from "../orders/ServiceOrder";
 import { OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { RepairPlan } from "./RepairPlan";
 
-const REPAIR = 5;
 /** By then the resident has read why a time won't do. */
 const READ = 2000;
 
@@ -27,7 +27,7 @@ const unavailable = officeTelling("服务异常，请稍后重试！");
 /** Asks the property office to repair something in a resident's house. */
 export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams> {
   override titleLabel = { title: "报修" };
-  private readonly draft = new OrderDraft(this.life, REPAIR);
+  private readonly draft = new OrderDraft(this.life, ServiceProjectType.repair);
   private readonly plan = new RepairPlan();
   private readonly picker = createRef<DateTimePickerDialog>();
   private forgetPicker = () => {};
@@ -87,7 +87,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
       xid,
       userName: realName,
       userTel: telephone,
-      projectType: REPAIR,
+      projectType: ServiceProjectType.repair,
       areaId: unitId,
       projectSecondType: types.chosen?.itemCode,
       detail,

@@ -9,26 +9,13 @@ import { imageFields } from "../forms/imageFields";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
 import { OrderDraft, type OrderFormParams } from "./OrderDraft";
+import { officeForms } from "./officeForms";
 
-/** What tells one of these forms from the other. */
-export interface OfficeForm {
-  title: string;
-  projectType: number;
-  house: string;
-  type: string;
-  placeholder: string;
-  noHouse: string;
-  noType: string;
-  noDetail: string;
-}
-
-/** A form that tells the property office of something that isn't right. */
-export abstract class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
-  private readonly form = this.about();
-  private readonly draft = new OrderDraft(this.life, this.form.projectType);
+/** A complaint to the property office, or a report of what has been seen in the community. */
+export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
+  private readonly form = officeForms[this.props.route.name];
   override titleLabel = { title: this.form.title };
-
-  protected abstract about(): OfficeForm;
+  private readonly draft = new OrderDraft(this.life, this.form.projectType);
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -66,6 +66,7 @@ test("a complaint with a photo goes out once, however often it is sent, for the 
 test("a report says what is missing, keeps what a refusal leaves, and reloads the list of who has left", async () => {
   const phone = openForm("CounselPage");
   await pass(100);
+  expect(screen.getByText("报事")).toBeTruthy();
   phone.answer("itemList", { lost: true });
   await tap("报事类型");
   await pass(30_000);

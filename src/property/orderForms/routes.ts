@@ -1,10 +1,9 @@
 import type { RouteTable } from "../../common/RouteTable";
 import { AddRoomReportRepairsPage } from "./AddRoomReportRepairsPage";
-import { ComplaintPage } from "./ComplaintPage";
-import { CounselPage } from "./CounselPage";
+import { OfficeFormPage } from "./OfficeFormPage";
 
 export const orderFormRoutes = {
-  ComplaintPage: { screen: () => ComplaintPage, title: "投诉" },
-  CounselPage: { screen: () => CounselPage, title: "报事" },
+  ComplaintPage: { screen: () => OfficeFormPage, title: "投诉" },
+  CounselPage: { screen: () => OfficeFormPage, title: "报事" },
   AddRoomReportRepairsPage: { screen: () => AddRoomReportRepairsPage, title: "报修" },
 } satisfies RouteTable;
