@@ -63,7 +63,7 @@ export function OrderControls({ phone, orders }: Props) {
       <button type="button" disabled={!orders.isWaiting(order)} onClick={accept}>
         Accept it
       </button>
-      <Form button="Finish it" onSend={finish}>
+      <Form key={order.id} button="Finish it" onSend={finish}>
         <Field title="Labour, yuan" name="human" type="number" min={0} step={0.01} defaultValue={0} />
         <Field title="Material, yuan" name="material" type="number" min={0} step={0.01} defaultValue={0} />
       </Form>
