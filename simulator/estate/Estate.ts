@@ -54,9 +54,9 @@ export class Estate {
 
   /** Starts over with a household. What its surroundings hold ready for it stays. */
   scenario(name: Scenario): void {
-    const { scriptUpdate, home } = this.state;
+    const { scriptUpdate, clockAhead, home } = this.state;
     this.household = name;
-    this.state = { ...createState(name), scriptUpdate };
+    this.state = { ...createState(name), scriptUpdate, clockAhead };
     this.state.home.pairing = home.pairing;
   }
 
