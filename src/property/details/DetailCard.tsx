@@ -24,5 +24,12 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "white",
   },
-  title: { minHeight: 22, fontSize: 16, lineHeight: 22, fontWeight: "bold", color: colours.ink },
+  title: {
+    minHeight: 22,
+    marginBottom: 10,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: "bold",
+    color: colours.ink,
+  },
 });

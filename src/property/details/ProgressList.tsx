@@ -24,7 +24,7 @@ export const ProgressList = ({ entries }: { entries: readonly ServiceProcessEntr
           <Image source={last ? beginning : step} />
           {!last && <View style={[styles.below, styles.line]} />}
         </View>
-        <View style={styles.texts}>
+        <View style={[styles.texts, !last && styles.apart]}>
           <Text style={styles.content}>{content}</Text>
           <Text style={styles.time}>{createDate}</Text>
         </View>
@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
   above: { width: 1, height: 5 },
   below: { flex: 1, width: 1 },
   line: { backgroundColor: ORANGE },
-  texts: { flex: 1, paddingBottom: 15, paddingLeft: 5 },
+  texts: { flex: 1, paddingLeft: 5 },
+  apart: { paddingBottom: 15 },
   content: { fontSize: 15, lineHeight: 20, color: colours.ink },
   time: { marginTop: 3, fontSize: 12, color: colours.grey },
 });

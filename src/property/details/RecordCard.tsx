@@ -41,9 +41,9 @@ export const RecordCard = ({ title, lines, text, pictures, navigation }: Props):
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", marginTop: 10 },
+  line: { flexDirection: "row", marginBottom: 10 },
   label: { marginRight: 15, fontSize: 14, lineHeight: 20, color: colours.grey },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: colours.ink, textAlign: "right" },
-  rule: { marginVertical: 15 },
+  rule: { marginTop: 5, marginBottom: 15 },
   text: { fontSize: 15, lineHeight: 22, color: colours.ink },
 });

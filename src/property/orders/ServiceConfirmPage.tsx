@@ -74,5 +74,5 @@ const styles = makeStyles(({ width, pixelRatio }) => ({
   stars: { width: width - 148, marginTop: 20, alignSelf: "center" },
   label: { marginVertical: 15, fontSize: 14, color: colours.amberDeep, textAlign: "center" },
   rule: { height: 1 / pixelRatio, marginHorizontal: 15, backgroundColor: colours.line },
-  button: { marginTop: 20, marginHorizontal: 15 },
+  button: { marginTop: 20, marginHorizontal: 10 },
 }));

@@ -64,7 +64,7 @@ export class ServiceListPage extends CommunityBasePage {
           )}
           keyExtractor={({ id }) => String(id)}
           end="到底了~"
-          contentContainerStyle={styles.content}
+          contentContainerStyle={this.list.listDataSource.length > 0 && styles.content}
         />
         <AddButton label={`新增${kind.name}`} onPress={this.add} />
       </>

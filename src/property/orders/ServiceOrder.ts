@@ -1,5 +1,6 @@
 import { colours } from "../../common/colours";
 import type { PaymentCenterParams, ServiceFeeOrderBody } from "../../common/payment/orders";
+import type { Badge } from "../details/ListCard";
 import type { ServiceProcessEntry } from "../details/ProgressList";
 
 /** What a resident turns to the property office with. */
@@ -61,15 +62,10 @@ export const isRated = ({ status, reviewRatingStatus }: ServiceOrder): boolean =
 
 export const hasFee = ({ totalPrice }: ServiceOrder): boolean => Number(totalPrice) > 0;
 
-export interface OrderStatus {
-  text: string;
-  colour: string;
-}
-
 const { amberDeep, green, blue, grey } = colours;
 
 /** How far an order is. Only repairs can have a fee to pay. */
-export function orderStatus(order: ServiceOrder, isRepair = false): OrderStatus {
+export function orderStatus(order: ServiceOrder, isRepair = false): Badge {
   if (canWithdraw(order)) return { text: "待受理", colour: amberDeep };
   if (order.status === 3) return { text: "处理中", colour: green };
   if (isRepair && awaitsPayment(order)) return { text: "待支付", colour: blue };
