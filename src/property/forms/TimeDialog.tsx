@@ -1,0 +1,50 @@
+import { Component, createRef, type ReactNode } from "react";
+import type { BasePage } from "../../common/pages/BasePage";
+import { DateTimePickerDialog } from "../../common/pickers/DateTimePickerDialog";
+
+/** By then the resident has read why a time won't do. */
+const READ = 2000;
+
+interface Props {
+  page: Pick<BasePage, "life" | "showToast">;
+  /** Nothing before it can be chosen. */
+  earliest?: Date;
+  /** Takes the time, or answers why it won't do: the dialog then opens again where it was. */
+  onPick(time: Date): string | undefined;
+}
+
+/** Asks for a day and a time of day. */
+export class TimeDialog extends Component<Props> {
+  private readonly wheels = createRef<DateTimePickerDialog>();
+  private stayClosed = () => {};
+
+  ask(title: string): void {
+    this.stayClosed();
+    const now = new Date();
+    const [month, day] = [now.getMonth() + 1, now.getDate()];
+    this.wheels.current?.showDialog(title, now.getFullYear(), month, day, now.getHours(), now.getMinutes());
+  }
+
+  private readonly take = (year: number, month: number, day: number, hour = 0, minute = 0): void => {
+    const { page, earliest, onPick } = this.props;
+    const time = new Date(year, month - 1, day, hour, minute);
+    // The wheels keep to the earliest day, but not to its hour.
+    const refusal = onPick(earliest && time < earliest ? earliest : time);
+    if (!refusal) return;
+    page.showToast(refusal);
+    this.stayClosed = page.life.after(READ, () => this.wheels.current?.changeDialogState(true));
+  };
+
+  override render(): ReactNode {
+    const { earliest } = this.props;
+    return (
+      <DateTimePickerDialog
+        ref={this.wheels}
+        cusMinYear={earliest?.getFullYear()}
+        cusMinMonth={earliest && earliest.getMonth() + 1}
+        cusMinDay={earliest?.getDate()}
+        onSureClick={this.take}
+      />
+    );
+  }
+}

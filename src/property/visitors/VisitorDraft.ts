@@ -1,0 +1,74 @@
+import { makeAutoObservable } from "mobx";
+import { FormHouse } from "../../common/houses/FormHouse";
+import { FormPhotos } from "../../common/photos/FormPhotos";
+import type { ScreenLife } from "../../common/ScreenLife";
+import type { HouseRecord } from "../../host/HouseRecord";
+import type { VisitorField, VisitTime } from "./visitorFields";
+
+const WEEK = 7 * 24 * 3_600_000;
+const LONGEST_NAME = 5;
+
+/** A visitor whom a resident is about to announce. */
+export class VisitorDraft {
+  readonly house = new FormHouse();
+  readonly photos: FormPhotos;
+  visitorName = "";
+  telephone = "";
+  plate = "";
+  reason = "";
+  /** Epoch milliseconds, as the next one. */
+  visitTime?: number = undefined;
+  leaveTime?: number = undefined;
+
+  constructor(life: ScreenLife) {
+    this.photos = new FormPhotos(life, { most: 1 });
+    makeAutoObservable(this, { house: false, photos: false }, { autoBind: true });
+  }
+
+  write(field: VisitorField | "reason", text: string): void {
+    this[field] = text;
+  }
+
+  /** Answers why a time won't do: a visit ends after it has begun, and within a week. */
+  setTime(which: VisitTime, at: number): string | undefined {
+    const begins = which === "visitTime";
+    const other = begins ? this.leaveTime : this.visitTime;
+    const length = other && (begins ? other - at : at - other);
+    if (length !== undefined && (length <= 0 || length > WEEK))
+      return `请选择距离${begins ? "结束" : "开始"}时间七天内的日期`;
+    this[which] = at;
+    return undefined;
+  }
+
+  /** What the resident still has to put right. */
+  get missing(): string | undefined {
+    const { visitorName, telephone, visitTime, leaveTime, photos } = this;
+    if (!visitorName) return "请输入访客姓名";
+    if (visitorName.length > LONGEST_NAME) return "访客姓名不能超过5个字符";
+    if (!/^[\u4E00-\u9FA5]+$/.test(visitorName)) return "请输入正确的访客姓名";
+    if (!/^1[3-9]\d{9}$/.test(telephone)) return "请输入正确的手机号码";
+    if (!visitTime) return "请选择开始时间";
+    if (!leaveTime) return "请选择结束时间";
+    return photos.list.length > 0 ? undefined : "请上传访客图片";
+  }
+
+  /** The registration's fields, with the address of the uploaded photo. */
+  fields(faceImage: string): object {
+    const { reason, visitTime, leaveTime, visitorName, telephone, plate } = this;
+    const house: Partial<HouseRecord> = this.house.current ?? {};
+    const { bid = "", building_name = "", room_name = "", rid = "" } = house;
+    return {
+      reason,
+      visitTime,
+      leaveTime,
+      buildingCode: bid,
+      buildingName: building_name,
+      roomName: room_name,
+      roomCode: rid,
+      visitorName,
+      faceImage,
+      telephone,
+      plate,
+    };
+  }
+}

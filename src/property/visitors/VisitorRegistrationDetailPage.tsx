@@ -1,0 +1,137 @@
+import { createRef, type ReactNode } from "react";
+import { StyleSheet, Text } from "react-native";
+import { colours } from "../../common/colours";
+import { DateFormat } from "../../common/DateFormat";
+import { HouseRow } from "../../common/houses/HouseRow";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { PhotoForm } from "../../common/photos/PhotoForm";
+import { PhotoSection } from "../../common/photos/PhotoSection";
+import { any200, post } from "../../common/Requests";
+import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { TextInputRow } from "../../common/rows/TextInputRow";
+import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { TimeDialog } from "../forms/TimeDialog";
+import { officeTelling } from "../officeTelling";
+import { VisitorDraft } from "./VisitorDraft";
+import { VisitorFormType, type VisitorRegistrationModel } from "./VisitorRegistrationModel";
+import { VisitorRegistrationView } from "./VisitorRegistrationView";
+import { type VisitTime, visitorFields, visitTimes } from "./visitorFields";
+
+/** By then the screen has slid in. */
+const OPENING = 500;
+const MINUTE = 60_000;
+
+interface VisitorParams extends Params {
+  xid?: string;
+  /** The community whose office is told, whichever house the visitor goes to. */
+  unitId?: string;
+  unitName?: string;
+  nextTitle?: string;
+  fromType?: number;
+  /** Whom to show; nobody when adding. */
+  model?: VisitorRegistrationModel;
+  /** Reloads the list. */
+  callback?(): void;
+}
+
+/** Announces a visitor to the property office, or shows one. */
+export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorParams> {
+  override titleLabel = { title: this.params.nextTitle };
+  private readonly draft = new VisitorDraft(this.life);
+  private readonly openedAt = new Date(Math.floor(Date.now() / MINUTE) * MINUTE);
+  private readonly clock = createRef<TimeDialog>();
+  /** What the open clock asks for. */
+  private asked: VisitTime = "visitTime";
+
+  private get isAdding(): boolean {
+    return this.params.fromType === VisitorFormType.add;
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
+    this.waitFor(hasSlidIn.then(() => (this.isAdding ? this.draft.house.load() : undefined)));
+  }
+
+  private askTime(which: VisitTime): void {
+    this.asked = which;
+    this.clock.current?.ask(`选择${visitTimes[which]}`);
+  }
+
+  private readonly setTime = (time: Date) => this.draft.setTime(this.asked, time.getTime());
+
+  private readonly send = async (): Promise<void> => {
+    const { draft } = this;
+    if (draft.missing) {
+      this.showToast(draft.missing);
+      return;
+    }
+    const { xid, unitId, callback } = this.params;
+    const { visitorAdd } = ServiceUrlTable.URL_WY2_SERVICE;
+    const sent = await this.submit(
+      draft.photos.uploadThen(([face]) => post(visitorAdd, { xid, unitId, ...draft.fields(face) }, any200)),
+      { ...officeTelling("服务异常，请稍后重试！"), done: () => callback?.() },
+    );
+    if (!sent) return;
+    this.showToast("提交成功");
+    this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    const { model = {} as VisitorRegistrationModel, unitName } = this.params;
+    if (this.isAdding) return this.renderForm();
+    return <VisitorRegistrationView model={model} unitName={unitName} navigation={this.props.navigation} />;
+  }
+
+  private renderForm(): ReactNode {
+    const { draft } = this;
+    return (
+      <>
+        <PhotoForm photos={draft.photos} onSubmit={this.send}>
+          <HouseRow page={this} house={draft.house} label="当前房屋" />
+          {visitorFields.map(({ name, ...field }) => (
+            <TextInputRow
+              key={name}
+              {...field}
+              placeholder="请输入"
+              textInputValue={draft[name]}
+              textInputFontSize={15}
+              enableLineTop={false}
+              style={styles.row}
+              onChangeText={text => draft.write(name, text)}
+              onClearText={() => draft.write(name, "")}
+            />
+          ))}
+          {this.renderTime("visitTime")}
+          {this.renderTime("leaveTime")}
+          <LongTextInput
+            value={draft.reason}
+            placeholder="填写来访事由，便于后续出入管理(非必填)"
+            onChangeText={text => draft.write("reason", text)}
+          />
+          <PhotoSection photos={draft.photos} navigation={this.props.navigation} />
+          <Text style={styles.hint}>请提供清晰的人脸照片</Text>
+        </PhotoForm>
+        <TimeDialog ref={this.clock} page={this} earliest={this.openedAt} onPick={this.setTime} />
+      </>
+    );
+  }
+
+  private renderTime(which: VisitTime): ReactNode {
+    const at = this.draft[which];
+    return (
+      <ChoiceRow
+        label={visitTimes[which]}
+        value={at ? DateFormat.formatDate(at) : ""}
+        onPress={() => this.askTime(which)}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { height: 50, backgroundColor: "white" },
+  hint: { marginHorizontal: 15, fontSize: 13, color: colours.grey },
+});

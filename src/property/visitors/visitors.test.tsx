@@ -1,0 +1,113 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { open, pass, pressBackKey, pull, reachEnd, tap, tapOnHost, toasts, type } from "../../../test/kit";
+
+const registrations = { keyPage: "kfunction_manager_visitorregistration" };
+
+/** Turns the wheels of the open dialog. */
+async function choose(which: string, day: number, hour: number, minute = 0): Promise<void> {
+  await tap(which);
+  for (const [unit, value] of Object.entries({ 日: day, 时: hour, 分: minute }))
+    fireEvent(screen.UNSAFE_getByProps({ unitName: unit }), "select", value);
+  await tap("确定");
+}
+
+async function openForm() {
+  jest.setSystemTime(new Date(2024, 4, 6, 10, 0, 20));
+  const phone = open(registrations);
+  await pass(1000);
+  await tap("添加访客");
+  await pass(1000);
+  return Object.assign(phone, {
+    sent: () => phone.requests.filter(({ url }) => url.endsWith("visitor/add")).map(({ body }) => body),
+  });
+}
+
+test("visitors page to their end, and one of them shows what was registered and nothing else", async () => {
+  const phone = open(registrations);
+  await pass(1000);
+  expect(screen.getByText("加载中...")).toBeTruthy();
+  await reachEnd();
+  await pull();
+  await pass(1000);
+  expect(screen.getByText("到底了~")).toBeTruthy();
+  expect(phone.requests.filter(({ url }) => url.includes("visitor/list"))).toHaveLength(2);
+
+  fireEvent.press(screen.getAllByText("马师傅")[0]);
+  await pass(1000);
+  expect(screen.getByText("锦绣花园3栋1201")).toBeTruthy();
+  expect(screen.getByText("安装空调")).toBeTruthy();
+  expect(screen.queryByText("访客照片")).toBeNull();
+  expect(screen.queryByText("提交")).toBeNull();
+});
+
+test("a visitor is registered once, with a face, and then stands in the list", async () => {
+  const phone = await openForm();
+  await type("访客姓名", "周小满");
+  await type("手机号码", "13900002009");
+  await choose("开始时间", 7, 9);
+  await choose("结束时间", 7, 18, 30);
+  await tap("提交");
+  expect(toasts(phone)).toEqual(["请上传访客图片"]);
+  await tap("选择图片");
+  await tap("相册");
+  await pass(600);
+  await tapOnHost(phone, "自拍");
+  expect(screen.queryByText("选择图片")).toBeNull();
+
+  phone.answer("visitor/add", { code: 500, msg: "系统繁忙" });
+  await tap("提交");
+  await pass(100);
+  phone.answer("visitor/add", { delay: 2000 });
+  await tap("提交");
+  await tap("提交");
+  await pressBackKey();
+  await pass(3000);
+  expect(toasts(phone).slice(1)).toEqual(["系统繁忙"]);
+  expect(phone.sent()).toHaveLength(2);
+  expect(phone.sent()[1]).toEqual({
+    xid: "xid-1001",
+    unitId: "unit-7",
+    reason: "",
+    visitTime: new Date(2024, 4, 7, 9).getTime(),
+    leaveTime: new Date(2024, 4, 7, 18, 30).getTime(),
+    buildingCode: "building-3栋",
+    buildingName: "3栋",
+    roomName: "1201",
+    roomCode: expect.any(String),
+    visitorName: "周小满",
+    faceImage: expect.stringContaining("photos/lin-xiao.png"),
+    telephone: "13900002009",
+    plate: "",
+  });
+  expect(screen.getByText("周小满")).toBeTruthy();
+  expect(screen.getByText("2024-05-07 09:00~2024-05-07 18:30")).toBeTruthy();
+});
+
+test("a visit ends after it has begun and within a week, whichever is chosen first", async () => {
+  const phone = await openForm();
+  await choose("结束时间", 20, 10);
+  await choose("开始时间", 13, 9, 59);
+  expect(toasts(phone)).toEqual(["请选择距离结束时间七天内的日期"]);
+  await pass(2000);
+  await tap("取消");
+  await choose("开始时间", 13, 10);
+  expect(screen.getByText("2024-05-13 10:00")).toBeTruthy();
+  await choose("结束时间", 13, 10);
+  expect(toasts(phone)).toEqual(["请选择距离结束时间七天内的日期", "请选择距离开始时间七天内的日期"]);
+  expect(screen.getByText("2024-05-20 10:00")).toBeTruthy();
+});
+
+test.each([
+  ["", "13900002009", "请输入访客姓名"],
+  ["欧阳上官司马", "13900002009", "访客姓名不能超过5个字符"],
+  ["小满a", "13900002009", "请输入正确的访客姓名"],
+  ["小满", "12900002009", "请输入正确的手机号码"],
+  ["小满", "1390000200", "请输入正确的手机号码"],
+  ["小满", "13900002009", "请选择开始时间"],
+])("who comes must be told in full: %s, %s", async (name, telephone, told) => {
+  const phone = await openForm();
+  await type("访客姓名", name);
+  await type("手机号码", telephone);
+  await tap("提交");
+  expect(toasts(phone)).toEqual([told]);
+});

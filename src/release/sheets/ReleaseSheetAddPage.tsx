@@ -1,0 +1,149 @@
+import { action, observable } from "mobx";
+import { createRef, type ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { DateFormat } from "../../common/DateFormat";
+import { FormHouse } from "../../common/houses/FormHouse";
+import { HouseRow } from "../../common/houses/HouseRow";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { FormPhotos } from "../../common/photos/FormPhotos";
+import { PhotoForm } from "../../common/photos/PhotoForm";
+import { PhotoSection } from "../../common/photos/PhotoSection";
+import { DateTimePickerDialog } from "../../common/pickers/DateTimePickerDialog";
+import { type Answer, any200, NO_REPLY, post } from "../../common/Requests";
+import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { TextInputRow } from "../../common/rows/TextInputRow";
+import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { ReleaseStatement } from "./ReleaseStatement";
+
+/** By then the screen has slid in. */
+const OPENING = 500;
+
+interface SheetFormParams extends Params {
+  xid?: string;
+  /** The resident's picture. */
+  headImageUrl?: string;
+  /** Reloads the list. */
+  callback?(): void;
+}
+
+/** Asks to carry large things out of the estate. */
+export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
+  override titleLabel = { title: "放行申请" };
+  private readonly house = new FormHouse();
+  private readonly photos = new FormPhotos(this.life);
+  private readonly draft = observable({
+    /** The beginning of the chosen day, in epoch milliseconds. */
+    releaseDate: undefined as number | undefined,
+    reason: "",
+    items: "",
+  });
+  private readonly openedAt = new Date();
+  private readonly calendar = createRef<DateTimePickerDialog>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
+    this.waitFor(hasSlidIn.then(this.house.load));
+  }
+
+  private readonly askDate = (): void => {
+    const now = new Date();
+    const [month, day] = [now.getMonth() + 1, now.getDate()];
+    this.calendar.current?.showDialog("选择离开日期", now.getFullYear(), month, day, 0, 0, false);
+  };
+
+  private readonly write = action((changes: Partial<typeof this.draft>) => {
+    Object.assign(this.draft, changes);
+  });
+
+  private missing(): string | undefined {
+    const { releaseDate, reason, items } = this.draft;
+    if (!this.house.current?.address) return "请选择房屋";
+    if (!releaseDate) return "请选择离开日期";
+    if (!reason) return "请填写放行事由";
+    return items ? undefined : "请填写大件物品名称";
+  }
+
+  private readonly apply = async (imgList: string[]): Promise<Answer<unknown>> => {
+    const { xid, headImageUrl } = this.params;
+    const { releaseDate, reason, items } = this.draft;
+    const answer = await post(
+      ServiceUrlTable.URL_WY2_SERVICE.releaseSheetAdd,
+      {
+        xid,
+        unitId: this.house.current?.uid,
+        roomCode: this.house.current?.rid,
+        releaseDateStamp: releaseDate,
+        reason,
+        items,
+        imgList,
+        ...(headImageUrl && { userIcon: headImageUrl }),
+      },
+      any200,
+    );
+    // The platform's reasons aren't meant for residents; those of a failed upload are.
+    return answer.ok ? answer : { ok: false, desc: NO_REPLY };
+  };
+
+  private readonly send = async (): Promise<void> => {
+    const missing = this.missing();
+    if (missing) {
+      this.showToast(missing);
+      return;
+    }
+    const done = () => this.params.callback?.();
+    if (!(await this.submit(this.photos.uploadThen(this.apply), { done }))) return;
+    this.showToast("提交成功");
+    this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    const { draft, openedAt } = this;
+    return (
+      <>
+        <PhotoForm photos={this.photos} onSubmit={this.send}>
+          <ReleaseStatement />
+          <HouseRow page={this} house={this.house} label="当前房屋" />
+          <ChoiceRow
+            label="离开日期"
+            value={draft.releaseDate ? DateFormat.formatDate(draft.releaseDate, "yyyy-MM-dd") : ""}
+            onPress={this.askDate}
+          />
+          <TextInputRow
+            placeholder="请输入放行事由"
+            maxLength={10}
+            textInputValue={draft.reason}
+            textInputFontSize={15}
+            textInputStyle={styles.reason}
+            enableLineTop={false}
+            style={styles.row}
+            onChangeText={reason => this.write({ reason })}
+            onClearText={() => this.write({ reason: "" })}
+          />
+          <LongTextInput
+            value={draft.items}
+            placeholder="请填写大件物品名称(限100字)"
+            onChangeText={items => this.write({ items })}
+          />
+          <PhotoSection photos={this.photos} navigation={this.props.navigation} />
+        </PhotoForm>
+        <DateTimePickerDialog
+          ref={this.calendar}
+          cusMinYear={openedAt.getFullYear()}
+          cusMinMonth={openedAt.getMonth() + 1}
+          cusMinDay={openedAt.getDate()}
+          onSureClick={(year, month, day) =>
+            this.write({ releaseDate: new Date(year, month - 1, day).getTime() })
+          }
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { height: 50, backgroundColor: "white" },
+  reason: { textAlign: "left" },
+});
