@@ -45,7 +45,14 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
         style={{ top: above, height: device.height - above }}
       />
       {tile?.framed && (
-        <header className="titlebar" style={{ paddingTop: statusBarOf(device), height: TITLE_BAR }}>
+        <header
+          className="titlebar"
+          style={{
+            top: barAbove(device),
+            paddingTop: above - TITLE_BAR - barAbove(device),
+            height: TITLE_BAR,
+          }}
+        >
           <button type="button" aria-label="返回" onClick={() => phone.close()}>
             ‹
           </button>
