@@ -36,7 +36,7 @@ const SWING = 2000;
 /** The estate's doors, and what was asked of them. */
 export class Doors {
   /** The last word that came from a door. */
-  report: DoorReport | undefined;
+  report: DoorReport | null = null;
   private readonly opened = new Set<string>();
   private commands = 0;
 
