@@ -226,16 +226,22 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
   }
 
   protected async _payCallBack(order: PayOrder, { state, desc }: PaymentOutcome): Promise<void> {
-    if (state !== "paid") this.showToast(desc);
+    // Whoever has left gave the order up, and hears no more than that money has gone all the same.
+    const silent = this.isAwaited(order) ? "paid" : "failed";
+    if (state !== silent) this.showToast(desc);
     this.keepStatus(order, state);
     await this.passOn(order, state);
     // Only the server knows how an unclear payment has ended, and its record tells.
-    if (state === "failed") return;
-    if (!this.life.closed || order.payType === PayTypeRuifengBankPay) this._gotoPayRecordDetail(order);
+    if (state !== "failed" && this.isAwaited(order)) this._gotoPayRecordDetail(order);
+  }
+
+  /** For Ruifeng's page this screen has closed by itself; the resident still waits for its outcome. */
+  private isAwaited({ payType }: PayOrder): boolean {
+    return !this.life.closed || payType === PayTypeRuifengBankPay;
   }
 
   /** After this visit the store may belong to the next one. */
-  private keepStatus({ orderNo, payType }: PayOrder, state: PaymentOutcome["state"]): void {
+  protected keepStatus({ orderNo, payType }: PayOrder, state: PaymentOutcome["state"]): void {
     const { payCheckScene, actions } = this.store;
     if (state === "unknown" || (this.life.closed && payCheckScene?.orderNo !== orderNo)) return;
     actions.changePayStatus({ payType, payStatus: state === "paid" ? PayStatusSuc : PayStatusFail });

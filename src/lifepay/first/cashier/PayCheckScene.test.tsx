@@ -239,6 +239,28 @@ test("an order that is answered only after the cashier was left is given up, and
   expect(reports(sent)).toEqual([[phone.estate.ledger.orders[0].orderNo, 2]]);
 });
 
+test("who has left hears of a wallet only that it has taken the money after all", async () => {
+  const { phone, sent } = await openCashier();
+  const payAndLeave = async () => {
+    await tap("支付宝");
+    await tap("确认");
+    await pressBackKey();
+    await tap("确认", /订单将被取消/);
+    await pass(1000);
+  };
+  await payAndLeave();
+  await tap("去缴费");
+  await pass(1000);
+  // This wallet takes the place of the first one, which so ends as given up.
+  await payAndLeave();
+  expect(toasts(phone)).toEqual([]);
+  await tapOnHost(phone, "立即支付");
+  expect(toasts(phone)).toEqual(["支付成功"]);
+  expect(screen.queryByText("交易详情")).toBeNull();
+  const { orderNo } = phone.estate.ledger.orders[1];
+  expect(reports(sent).at(-1)).toEqual([orderNo, 1]);
+});
+
 test("nobody pays without a way to pay, and an office without an account says so", async () => {
   const { phone, sent } = await openCashier(simulator => {
     simulator.answer("unit/bankdetail", { code: "500", msg: "系统繁忙", times: 1 });

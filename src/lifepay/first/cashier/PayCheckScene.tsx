@@ -52,6 +52,7 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
   protected override async _payCallBack(order: PayOrder, outcome: PaymentOutcome): Promise<void> {
     events.emit("payResult");
     if (!this.params.tradition) return super._payCallBack(order, outcome);
+    this.keepStatus(order, outcome.state);
     this.showToast(outcome.desc);
     if (outcome.state === "paid" && !this.life.closed) this.stepBack();
   }
