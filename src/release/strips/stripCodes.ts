@@ -40,6 +40,13 @@ const roleColours: Record<string, string> = {
 export const roleMark = (type: Code): Mark | undefined =>
   type in roleColours ? { label: roleLabels[type], colour: roleColours[type] } : undefined;
 
+/** What the approver of somebody's strip is to the house; nothing where the applicant could be that person. */
+export function approverRole(applicant: Code): number | undefined {
+  const role = Number.parseInt(String(applicant), 10);
+  if (role <= 10 && role !== owner) return owner;
+  return role > 10 && role !== manager ? manager : undefined;
+}
+
 /** Whoever approves for a house decides about the first. After the others the applicant may try again. */
 export const ReleaseStripStatus = { awaitsApproval: 1, refusedByOwner: 3, refusedByOffice: 5 } as const;
 
