@@ -11,26 +11,29 @@ interface Props {
   userImage?: string;
   userName?: string;
   userType: Code;
-  callButtonClick(): void;
+  /** Left out where there is no number. */
+  callButtonClick?(): void;
 }
 
-/** A person who can be called. */
+/** A person, and the way to call them. */
 export const ReleaseStripDetailUserCell = ({ userImage, userName, userType, callButtonClick }: Props) => (
   <View style={releaseStyle.detailMainContainer}>
     <View style={releaseStyle.detailContainer}>
       <HeadPicture address={userImage} size={30} style={{ marginLeft: 15 }} />
       <PersonName name={userName} width={125} style={releaseStyle.detailUserName} />
       <RoleTag type={userType} />
-      <View style={releaseStyle.detailPhoneContainer}>
-        <Touch
-          accessibilityLabel={`呼叫${userName}`}
-          hitSlop={8}
-          style={releaseStyle.detailPhoneButton}
-          onPress={callButtonClick}
-        >
-          <Image source={call} />
-        </Touch>
-      </View>
+      {callButtonClick && (
+        <View style={releaseStyle.detailPhoneContainer}>
+          <Touch
+            accessibilityLabel={`呼叫${userName}`}
+            hitSlop={8}
+            style={releaseStyle.detailPhoneButton}
+            onPress={callButtonClick}
+          >
+            <Image source={call} />
+          </Touch>
+        </View>
+      )}
     </View>
     <View style={releaseStyle.detailSeparatorLine} />
   </View>

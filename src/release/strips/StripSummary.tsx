@@ -62,6 +62,6 @@ const person = ({ icon, name, telephone }: ReleaseStripPerson, role: Code) => (
     userImage={icon}
     userName={name}
     userType={role}
-    callButtonClick={() => NetworkManager.phoneCall(telephone ?? "")}
+    callButtonClick={telephone ? () => NetworkManager.phoneCall(telephone) : undefined}
   />
 );
