@@ -96,6 +96,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
               key={name}
               {...field}
               placeholder="请输入"
+              placeholderTextColor={colours.greySoft}
               textInputValue={draft[name]}
               textInputFontSize={15}
               enableLineTop={false}

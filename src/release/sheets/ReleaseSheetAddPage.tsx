@@ -1,6 +1,7 @@
 import { action, observable } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
+import { colours } from "../../common/colours";
 import { DateFormat } from "../../common/DateFormat";
 import { FormHouse } from "../../common/houses/FormHouse";
 import { HouseRow } from "../../common/houses/HouseRow";
@@ -15,10 +16,12 @@ import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../common/rows/TextInputRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { ReleaseStatement } from "./ReleaseStatement";
+import { ReleaseStatementView } from "../ReleaseStatementView";
 
 /** By then the screen has slid in. */
 const OPENING = 500;
+const STATEMENT =
+  "放行物品我已确认完毕，允许搬出，若因此引发的纠纷和造成的一切后果均由本人承担，与物业无关。特此说明！";
 
 interface SheetFormParams extends Params {
   xid?: string;
@@ -104,7 +107,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     return (
       <>
         <PhotoForm photos={this.photos} onSubmit={this.send}>
-          <ReleaseStatement />
+          <ReleaseStatementView statement={STATEMENT} colour={colours.red} />
           <HouseRow page={this} house={this.house} label="当前房屋" />
           <ChoiceRow
             label="离开日期"

@@ -14,7 +14,7 @@ interface Props {
 
 const waiting = { width: 76, backgroundColor: colours.amber };
 const approved = { width: 50, backgroundColor: colours.blue };
-const settled = { width: 50, backgroundColor: colours.greyLight };
+const settled = { width: 50, backgroundColor: colours.grey };
 const badges: Record<number, typeof waiting> = { 1: waiting, 2: waiting, 4: approved };
 
 /** A sheet in the list. */
