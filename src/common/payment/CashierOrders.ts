@@ -40,6 +40,8 @@ export class CashierOrders {
   private readonly orders = new Map<PayTypeCode, Promise<PayOrder | undefined>>();
   private readonly launched = new Set<PayOrder>();
   private readonly ends = new Map<PayOrder, PaymentOutcome["state"]>();
+  /** Paid by a wallet's word, while the server has no money yet. */
+  private readonly claimed = new Set<PayOrder>();
   private open?: Launch;
   /** The server is being asked about it. */
   private asked?: PayOrder;
@@ -88,6 +90,11 @@ export class CashierOrders {
   /** The next payment in this way needs a new order. */
   forget(payType: PayTypeCode): void {
     this.orders.delete(payType);
+  }
+
+  /** Whether money may still arrive that was paid in another way: then this one would pay a second time. */
+  wouldPayTwice(payType: PayTypeCode): boolean {
+    return [...this.claimed].some(order => order.payType !== payType);
   }
 
   /** The orders of which nothing has been heard but failures; those under way, too, once they are made. */
@@ -140,6 +147,7 @@ export class CashierOrders {
       this.asked = order;
       outcome = await this.cashier.confirm(order);
       this.asked = undefined;
+      if (outcome.state === "failed") this.claimed.add(order);
     }
     this.end(order, outcome);
   }

@@ -6,6 +6,7 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { type CashierOrders, hasWeChat } from "../../common/payment/CashierOrders";
 import { CashierFrame } from "../../common/payment/cashier/CashierFrame";
 import { PayWayRows } from "../../common/payment/cashier/PayWayRows";
+import { payTwice } from "../../common/payment/cashier/payTwice";
 import type { Yuan } from "../../common/payment/money";
 import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
@@ -151,6 +152,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     if (payType === PayTypeUnchoose) return this.showToast("请选择支付方式");
     if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
       return this.showToast("您还未安装微信或微信版本过低!");
+    if (this.orders.wouldPayTwice(payType) && !(await this.asks(payTwice))) return;
     const order = await (payType === PayTypeCCB ? this.bankOrder() : this.order(payType));
     if (order) await this.pay(order);
   };

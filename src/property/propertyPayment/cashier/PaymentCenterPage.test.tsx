@@ -68,6 +68,20 @@ test("a payment that ends after the cashier was left opens nothing, and the hub 
   expect(screen.queryByText("缴费详情")).toBeNull();
 });
 
+test("who has paid, and whose money the server hasn't got yet, is asked before paying in another way", async () => {
+  const { phone, sent } = await openCashier();
+  await tap("确定");
+  await tapOnHost(phone, "支付后1分钟到账");
+  expect(toasts(phone)).toEqual(["待支付"]);
+  await tap("支付宝");
+  await tap("确定");
+  await tap("取消");
+  expect(sent("doPrePay")).toHaveLength(1);
+  await tap("确定");
+  await tap("继续支付");
+  expect(sent("doPrePay")).toHaveLength(2);
+});
+
 test("a service is paid by its own order, and who leaves before that is asked first", async () => {
   const popCallback = jest.fn();
   const service = { ...house, entityId: 12, rewardAmount: 5.5 };

@@ -5,6 +5,7 @@ import { CashierOrders, hasWeChat } from "../../../common/payment/CashierOrders"
 import { CashierFrame } from "../../../common/payment/cashier/CashierFrame";
 import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
 import { PayWayRows } from "../../../common/payment/cashier/PayWayRows";
+import { payTwice } from "../../../common/payment/cashier/payTwice";
 import type { PaymentCenterParams, PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { payTelling } from "../../../common/payment/payTelling";
@@ -74,6 +75,7 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     if (payType === undefined) return this.showToast("暂无可用的支付方式");
     if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
       return this.showToast("您还未安装微信或微信版本过低!");
+    if (this.orders.wouldPayTwice(payType) && !(await this.asks(payTwice))) return;
     const order = await this.life.until(this.orders.order(payType, () => this._retrieveOrderInfo(payType)));
     if (!order) return;
     if (order.isPayed === "1") this.orders.end(order, { state: "paid", desc: "" });
