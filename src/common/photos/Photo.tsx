@@ -1,15 +1,17 @@
 import { useState } from "react";
-import { Image, type ImageURISource, StyleSheet } from "react-native";
-import placeholder from "../../images/default_image.png";
+import { Image, type ImageSourcePropType, type ImageURISource, StyleSheet } from "react-native";
+import noPhoto from "../../images/default_image.png";
 
 interface Props {
   source: ImageURISource;
   /** Shows all of the photo; otherwise it covers its place and is cut at the sides. */
   whole?: boolean;
+  /** Stands there until the photo is loaded. */
+  placeholder?: ImageSourcePropType;
 }
 
-/** A photo over the whole of its parent. A placeholder stands there until it is loaded. */
-export function Photo({ source, whole }: Props) {
+/** A photo over the whole of its parent. */
+export function Photo({ source, whole, placeholder = noPhoto }: Props) {
   const [loaded, setLoaded] = useState<string>();
   const { uri } = source;
   return (
@@ -22,6 +24,8 @@ export function Photo({ source, whole }: Props) {
           source={source}
           style={styles.photo}
           resizeMode={whole ? "contain" : "cover"}
+          // In a list, photos in their full size would soon fill an Android phone's memory.
+          resizeMethod={whole ? "auto" : "resize"}
           onLoad={() => setLoaded(uri)}
         />
       ) : null}

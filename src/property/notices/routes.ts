@@ -1,3 +1,6 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { UniteNewsPage } from "./UniteNewsPage";
 
-export const noticeRoutes = {} satisfies RouteTable;
+export const noticeRoutes = {
+  UniteNewsPage: { screen: () => UniteNewsPage, title: "通知公告" },
+} satisfies RouteTable;
