@@ -47,20 +47,18 @@ export function approverRole(applicant: Code): number | undefined {
   return role > 10 && role !== manager ? manager : undefined;
 }
 
-/** Whoever approves for a house decides about the first. After the others the applicant may try again. */
-export const ReleaseStripStatus = { awaitsApproval: 1, refusedByOwner: 3, refusedByOffice: 5 } as const;
+/** The states that a screen has to know. The server puts all of them into words. */
+export const ReleaseStripStatus = { awaitsApproval: 1 } as const;
 
-const { awaitsApproval, refusedByOwner, refusedByOffice } = ReleaseStripStatus;
-
+/** The states in which the applicant may edit a strip and take it back, each with its colour. */
 const changeable: Record<string, string> = {
-  [awaitsApproval]: "rgb(37,210,170)",
-  [refusedByOwner]: "rgb(57,141,238)",
-  [refusedByOffice]: "rgb(255,197,0)",
+  [ReleaseStripStatus.awaitsApproval]: "rgb(37,210,170)",
+  3: "rgb(57,141,238)",
+  5: "rgb(255,197,0)",
 };
 
 export const statusColour = (status: Code): string => changeable[status] ?? "rgb(221,221,221)";
 
-/** Whether the applicant may edit a strip and take it back. */
 export const isChangeable = (status: Code): boolean => String(status) in changeable;
 
 const blue = "rgb(72,112,164)";
