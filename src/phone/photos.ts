@@ -5,6 +5,8 @@ import {
   launchImageLibrary,
   type OptionsCommon,
 } from "react-native-image-picker";
+import { requestCamera } from "./cameraRequest";
+import { isAndroid } from "./device";
 
 /** A photo on the phone, with its size in pixels. */
 export interface PhonePhoto {
@@ -23,8 +25,11 @@ const options: OptionsCommon = {
 };
 
 /** Opens the camera; nothing when the resident leaves it without a photo. */
-export const takePhoto = async (): Promise<PhonePhoto | undefined> =>
-  photosIn(await launchCamera(options))[0];
+export async function takePhoto(): Promise<PhonePhoto | undefined> {
+  // An app that also scans codes gets no photo before the resident has agreed.
+  if (isAndroid()) await requestCamera();
+  return photosIn(await launchCamera(options))[0];
+}
 
 /** Opens the album. Some phones let the resident choose more than `most`. */
 export const choosePhotos = async (most: number): Promise<PhonePhoto[]> =>

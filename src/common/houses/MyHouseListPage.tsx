@@ -43,7 +43,7 @@ export class MyHouseListPage extends CommunityBasePage<Params> {
     return (
       <PagedListView
         list={this.houses}
-        row={house => <HouseRow house={house} onPress={this.params.selectCallback && this.choose} />}
+        row={house => <HouseItem house={house} onPress={this.params.selectCallback && this.choose} />}
         refreshControl={undefined}
         empty={<EmptyRecordView isAbsolute={false} text="暂无房屋" />}
         end=""
@@ -53,7 +53,7 @@ export class MyHouseListPage extends CommunityBasePage<Params> {
   }
 }
 
-function HouseRow({ house, onPress }: { house: HouseRecord; onPress?(house: HouseRecord): void }) {
+function HouseItem({ house, onPress }: { house: HouseRecord; onPress?(house: HouseRecord): void }) {
   const { unit_name, building_name, room_name } = house;
   return (
     <Touch style={styles.row} disabled={!onPress} onPress={() => onPress?.(house)}>

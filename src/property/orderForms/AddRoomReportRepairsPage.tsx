@@ -5,21 +5,18 @@ import { HouseRow } from "../../common/houses/HouseRow";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
-import { DateTimePickerDialog } from "../../common/pickers/DateTimePickerDialog";
 import type { Answer } from "../../common/Requests";
 import type { Telling } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
 import { imageFields } from "../forms/imageFields";
+import { TimeDialog } from "../forms/TimeDialog";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
 import { ServiceProjectType } from "../orders/ServiceOrder";
 import { OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { RepairPlan } from "./RepairPlan";
-
-/** By then the resident has read why a time won't do. */
-const READ = 2000;
 
 const noTypes = officeTelling("获取报修类型失败");
 const unavailable = officeTelling("服务异常，请稍后重试！");
@@ -29,8 +26,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
   override titleLabel = { title: "报修" };
   private readonly draft = new OrderDraft(this.life, ServiceProjectType.repair);
   private readonly plan = new RepairPlan();
-  private readonly picker = createRef<DateTimePickerDialog>();
-  private forgetPicker = () => {};
+  private readonly clock = createRef<TimeDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -44,25 +40,6 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
     const answer = await request;
     if (!answer.ok) this.tell(answer, how);
   }
-
-  private readonly askTime = (): void => {
-    this.forgetPicker();
-    const now = new Date();
-    this.picker.current?.showDialog(
-      "选择时间",
-      now.getFullYear(),
-      now.getMonth() + 1,
-      now.getDate(),
-      now.getHours(),
-      now.getMinutes(),
-    );
-  };
-
-  private readonly appoint = (year: number, month: number, day: number, hour = 0, minute = 0): void => {
-    if (this.plan.appoint(new Date(year, month - 1, day, hour, minute))) return;
-    this.showToast(`预约时间不能小于${this.plan.earliestText}`);
-    this.forgetPicker = this.life.after(READ, () => this.picker.current?.changeDialogState(true));
-  };
 
   private readonly askWorker = (): void => {
     const { xid, unitId } = this.params;
@@ -118,7 +95,12 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="我的房屋" placeholder="" />
           <TypeRow page={this} types={draft.types} label="报修类型" telling={noTypes} opensEmpty />
-          <ChoiceRow label="预约时间" value={plan.appointment} placeholder="" onPress={this.askTime} />
+          <ChoiceRow
+            label="预约时间"
+            value={plan.appointment}
+            placeholder=""
+            onPress={() => this.clock.current?.ask("选择时间")}
+          />
           <LongTextInput value={draft.detail} placeholder="请描述内容(限100字)" onChangeText={draft.write} />
           <PhotoSection photos={draft.photos} navigation={this.props.navigation} />
           <View style={styles.row}>
@@ -133,7 +115,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
             <ChoiceRow label="维修人员" value={plan.worker?.userName} onPress={this.askWorker} />
           )}
         </PhotoForm>
-        <DateTimePickerDialog ref={this.picker} onSureClick={this.appoint} />
+        <TimeDialog ref={this.clock} page={this} onPick={plan.appoint} />
       </>
     );
   }

@@ -2,30 +2,20 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
 import { type Answer, any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import type { ServiceStaff } from "../praise/ServiceStaff";
 
 const MINUTE = 60_000;
-
-/** Somebody of the office's staff. */
-interface Worker {
-  userId?: string | number;
-  userName?: string;
-}
 
 /** When a repair is to be done, and by whom. Both are up to the resident. */
 export class RepairPlan {
   appointment?: string = undefined;
   wantsWorker = false;
-  worker?: Worker = undefined;
+  worker?: ServiceStaff = undefined;
   /** Epoch milliseconds. Until the office has told, nobody comes in the past; where it can't tell, any time will do. */
   private earliest?: number = Date.now();
 
   constructor() {
     makeAutoObservable(this, { worker: observableRef }, { autoBind: true });
-  }
-
-  /** As text, in whole minutes like the appointment. */
-  get earliestText(): string {
-    return this.earliest ? DateFormat.formatDate(Math.ceil(this.earliest / MINUTE) * MINUTE) : "";
   }
 
   async loadEarliest(): Promise<Answer<number>> {
@@ -36,19 +26,20 @@ export class RepairPlan {
     return answer;
   }
 
-  /** Answers whether that isn't too early. */
-  appoint(time: Date): boolean {
-    const text = DateFormat.formatDate(time.getTime());
-    if (text < this.earliestText) return false;
-    this.appointment = text;
-    return true;
+  /** Answers why a time won't do. */
+  appoint(time: Date): string | undefined {
+    // Appointments have no seconds.
+    const earliest = Math.ceil((this.earliest ?? 0) / MINUTE) * MINUTE;
+    if (time.getTime() < earliest) return `预约时间不能小于${DateFormat.formatDate(earliest)}`;
+    this.appointment = DateFormat.formatDate(time.getTime());
+    return undefined;
   }
 
   switchWorker(wanted: boolean): void {
     this.wantsWorker = wanted;
   }
 
-  chooseWorker(worker: Worker): void {
+  chooseWorker(worker: ServiceStaff): void {
     this.worker = worker;
   }
 

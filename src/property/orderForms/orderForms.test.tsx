@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import { staff } from "../../../simulator/areas/property/services/staff";
 import { housings } from "../../../simulator/host/houses";
 import { open, pass, pressBackKey, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
@@ -91,6 +92,8 @@ test("a report says what is missing, keeps what a refusal leaves, and reloads th
 });
 
 test("nobody comes for a repair before the office can, and the picker opens again at what was chosen", async () => {
+  // The neighbouring community's.
+  const worker = staff[7];
   jest.setSystemTime(new Date(2024, 4, 6, 10, 0, 20));
   const phone = openForm("AddRoomReportRepairsPage");
   await pass(100);
@@ -110,7 +113,10 @@ test("nobody comes for a repair before the office can, and the picker opens agai
   await tap("预约维修人员");
   await tap("提交");
   expect(toasts(phone).at(-1)).toBe("请选择维修人员");
-  await tap("预约维修人员");
+  await tap("维修人员");
+  await pass(1000);
+  await tap(worker.userName);
+  await pass(1000);
   await tap("提交");
   await pass(1000);
   expect(phone.sent()).toEqual([
@@ -118,8 +124,9 @@ test("nobody comes for a repair before the office can, and the picker opens agai
       projectType: 5,
       projectSecondType: "501",
       startExpectDate: "2024-05-06 10:31:00",
+      expectPersonName: worker.userName,
+      expectPersonAccount: worker.userId,
     }),
   ]);
-  expect(phone.sent()[0]).not.toHaveProperty("expectPersonName");
   expect(phone.onRefreshCallback).toHaveBeenCalledTimes(1);
 });
