@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { Image, type ImageSourcePropType, type StyleProp, type ViewStyle } from "react-native";
+import { Touch } from "../../common/Touch";
+import ticked from "../../images/checkBoxSelect.png";
+import empty from "../../images/checkBoxUnselect.png";
+
+interface Props {
+  /** Whether taps are taken. */
+  enabled?: boolean;
+  /** What is shown. The state that taps turn around only begins with it. */
+  selected?: boolean;
+  /** Whether a tap changes that state. */
+  isHoldingState?: boolean;
+  normalImage?: ImageSourcePropType;
+  selectedImage?: ImageSourcePropType;
+  onStateChanged?(newState: boolean): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A check mark with a picture for each of its states. */
+export function CommonStateButton({
+  enabled = true,
+  selected = false,
+  isHoldingState = false,
+  normalImage = empty,
+  selectedImage = ticked,
+  onStateChanged,
+  style,
+}: Props) {
+  const [held, hold] = useState(selected);
+  const turn = () => {
+    if (isHoldingState) hold(!held);
+    onStateChanged?.(!held);
+  };
+  return (
+    <Touch
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: selected, disabled: !enabled }}
+      disabled={!enabled}
+      style={style}
+      onPress={turn}
+    >
+      <Image source={selected ? selectedImage : normalImage} />
+    </Touch>
+  );
+}

@@ -1,0 +1,62 @@
+import { action, observable } from "mobx";
+import type { ReactNode } from "react";
+import { systemAlert } from "../../common/dialogs/SystemAlert";
+import { log } from "../../common/log";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { FormPhotos } from "../../common/photos/FormPhotos";
+import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { ReleaseStatementView } from "../ReleaseStatementView";
+import type { Code } from "../strips/ReleaseStrip";
+import { askWithPhotos, MOST_PHOTOS } from "./askWithPhotos";
+import { StripForm } from "./StripForm";
+
+const STATEMENT =
+  "放行物品我已确认完毕,允许搬出,若因此物品放行引发的纠纷和造成的一切后果,其责任均由本人承担,与物业无关。特此说明!";
+
+interface CheckParams extends Params {
+  xid?: string;
+  /** The strip. */
+  id?: Code;
+  /** Refuses; otherwise the resident agrees. */
+  isReject?: boolean;
+  getNewStatus?(): void;
+}
+
+/** Whoever approves the strips of a house agrees to one, or refuses it. */
+export class ReleaseCheck extends CommunityBasePage<CheckParams> {
+  override titleLabel = { title: "放行审批" };
+  private readonly photos = new FormPhotos(this.life, { most: MOST_PHOTOS, mayOpen: async () => true });
+  private readonly reason = observable.box("");
+  private readonly write = action((reason: string) => this.reason.set(reason));
+
+  private readonly send = async (): Promise<void> => {
+    const reason = this.reason.get();
+    const { xid, id, isReject, getNewStatus } = this.params;
+    if (isReject && !reason) {
+      systemAlert({ title: "提示", message: "请输入拒绝理由", buttons: [{ text: "确定" }] });
+      return;
+    }
+    if (!(await this.asks({ title: "", text: isReject ? "确定拒绝放行?" : "确定放行？" }))) {
+      log("点击了取消");
+      return;
+    }
+    const decision = { xid, id, opType: isReject ? "2" : "1", reason };
+    const request = askWithPhotos("releasescrip/op", decision, this.photos.paths);
+    if (await this.submit(request, { done: () => getNewStatus?.() })) this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <StripForm photos={this.photos} navigation={this.props.navigation} action="提交" onSend={this.send}>
+        <ReleaseStatementView statement={STATEMENT} />
+        <LongTextInput
+          value={this.reason.get()}
+          placeholder={this.params.isReject ? "请输入拒绝理由(必填)" : "请输入同意理由(非必填)"}
+          maxLength={140}
+          onChangeText={this.write}
+        />
+      </StripForm>
+    );
+  }
+}

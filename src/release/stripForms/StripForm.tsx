@@ -1,0 +1,47 @@
+import { observer } from "mobx-react";
+import type { ReactNode } from "react";
+import { ScrollView, Text, View } from "react-native";
+import type { Navigation } from "../../common/Navigation";
+import type { FormPhotos } from "../../common/photos/FormPhotos";
+import { PhotoSection } from "../../common/photos/PhotoSection";
+import { AlertSelected } from "../../common/sheets/AlertSelected";
+import { releaseStyle } from "../../common/styles/releaseStyle";
+import tick from "../strips/images/agree.png";
+import { ReleaseLogBottomView } from "../strips/ReleaseLogBottomView";
+
+interface Props {
+  photos: FormPhotos;
+  navigation: Pick<Navigation, "navigate">;
+  /** What the button at the foot says. */
+  action: string;
+  /** While the promise that it returns is open, the form can't be sent again. */
+  onSend(): unknown;
+  /** What stands above the photos. */
+  children: ReactNode;
+  /** What stands below them. */
+  rows?: ReactNode;
+}
+
+/** The body of a form about a strip. */
+export const StripForm = observer(function StripForm(props: Props) {
+  const { photos, navigation, action, onSend, children, rows } = props;
+  return (
+    <>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        {children}
+        <View style={releaseStyle.nineSquareViewStyle}>
+          <PhotoSection photos={photos} navigation={navigation} label="" />
+          {photos.list.length === 0 && (
+            <View style={releaseStyle.tipViewStyle}>
+              <Text style={releaseStyle.tipTextStyle}>(最多只能上传9张图片)</Text>
+            </View>
+          )}
+        </View>
+        {rows}
+      </ScrollView>
+      <ReleaseLogBottomView sendImage={tick} bottomTitle={action} onClick={onSend} />
+      <View style={releaseStyle.extraView} />
+      <AlertSelected ref={photos.sheet} />
+    </>
+  );
+});

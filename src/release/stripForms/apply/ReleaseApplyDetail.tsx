@@ -1,0 +1,137 @@
+import { createRef, type ReactNode } from "react";
+import { StyleSheet, TextInput, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import type { Params } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { FormPhotos } from "../../../common/photos/FormPhotos";
+import { ReleaseStatementView } from "../../ReleaseStatementView";
+import type { ReleaseStripDetailRows } from "../../strips/ReleaseStripDetailRows";
+import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
+import { StripForm } from "../StripForm";
+import { DayRow } from "./DayRow";
+import { mayAttach } from "./mayAttach";
+import { RoomRow } from "./RoomRow";
+import { StripDraft } from "./StripDraft";
+
+const STATEMENT =
+  "放行物品我已确认完毕，允许搬出，若因此物品放行引发的纠纷和造成的一切后果，其责任均由本人承担，与物业无关。特此说明！";
+
+interface ApplyParams extends Params {
+  xid?: string;
+  unitId?: string;
+  userId?: string;
+  /** The strip to change; without it a new one is applied for. */
+  detailParams?: ReleaseStripDetailRows;
+  getNewStatus?(): void;
+  /** Reloads the list after a new strip. */
+  needRefresh?(refresh: boolean): void;
+}
+
+/** Asks for leave to carry goods out of the estate, or changes what was asked. */
+export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
+  override titleLabel = { title: "放行申请" };
+  private readonly draft = new StripDraft(this.params.detailParams);
+  private readonly photos = new FormPhotos(this.life, {
+    most: MOST_PHOTOS,
+    held: this.draft.pictures.map(path => ({ path })),
+    mayOpen: mayAttach,
+  });
+  private readonly reason = createRef<TextInput>();
+  private readonly items = createRef<TextInput>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.afterOpening(() => {
+      this.reason.current?.focus();
+      this.draft.loadHouses();
+    });
+  }
+
+  private async missing(): Promise<string | undefined> {
+    const { draft } = this;
+    if (!draft.reason) return "请输入放行事由";
+    if (!draft.items) return "请输入放行物品名称及数量";
+    // The host may not have told the houses when the form opened.
+    if (!draft.house) await this.waitFor(draft.loadHouses());
+    if (draft.house) return undefined;
+    return draft.isNew ? "请选择房屋" : "未找到该房屋，无法提交";
+  }
+
+  private readonly tellOpener = (): void => {
+    const { getNewStatus, needRefresh } = this.params;
+    if (this.draft.isNew) needRefresh?.(true);
+    else getNewStatus?.();
+  };
+
+  private readonly send = async (): Promise<void> => {
+    const { draft } = this;
+    const message = await this.missing();
+    if (message) {
+      systemAlert({ title: "提示", message, buttons: [{ text: "确定" }] });
+      return;
+    }
+    const text = draft.isNew ? "确定申请物品放行？" : "修改申请将需要重新审批，继续吗？";
+    if (!(await this.asks({ title: "", text }))) return;
+    const { unitId, userId, xid } = this.params;
+    const request = askWithPhotos(
+      draft.isNew ? "releasescrip/add" : "releasescrip/updateReleaseScrip",
+      { unitId, userId, xid, ...draft.parameters },
+      this.photos.paths,
+    );
+    if (await this.submit(request, { done: this.tellOpener })) this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    const { draft } = this;
+    const rows = (
+      <View style={styles.rows}>
+        <DayRow date={draft.date} firstDay={draft.firstDay} onChoose={draft.chooseDay} />
+        <RoomRow draft={draft} />
+      </View>
+    );
+    return (
+      <StripForm
+        photos={this.photos}
+        navigation={this.props.navigation}
+        action="提交"
+        onSend={this.send}
+        rows={rows}
+      >
+        <ReleaseStatementView statement={STATEMENT} />
+        <TextInput
+          ref={this.reason}
+          value={draft.reason}
+          placeholder="请输入放行事由（必填）"
+          placeholderTextColor={colours.grey}
+          maxLength={140}
+          returnKeyType="next"
+          submitBehavior="submit"
+          style={styles.reason}
+          onChangeText={reason => draft.write({ reason })}
+          onSubmitEditing={() => this.items.current?.focus()}
+        />
+        <TextInput
+          ref={this.items}
+          multiline
+          value={draft.items}
+          placeholder="请输入放行物品名称及数量(必填）"
+          placeholderTextColor={colours.grey}
+          maxLength={500}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          style={styles.items}
+          onChangeText={items => draft.write({ items })}
+        />
+      </StripForm>
+    );
+  }
+}
+
+const field = { paddingHorizontal: 15, fontSize: 16, color: colours.ink, backgroundColor: "white" };
+
+const styles = StyleSheet.create({
+  reason: { ...field, height: 45, marginBottom: 1 },
+  items: { ...field, minHeight: 45, maxHeight: 90, paddingVertical: 11, textAlignVertical: "top" },
+  rows: { marginTop: 10 },
+});

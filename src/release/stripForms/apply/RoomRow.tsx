@@ -1,0 +1,46 @@
+import { observer } from "mobx-react";
+import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { ChoiceRow } from "../../../common/rows/ChoiceRow";
+import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
+import { RowSource } from "../../../common/sheets/RowSource";
+import { TextRow } from "../../../common/sheets/TextRow";
+import { THEME } from "../../../common/Theme";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import type { StripDraft } from "./StripDraft";
+
+/** The house of a strip. That of a new one is chosen in a sheet, and counts after "确定". */
+export const RoomRow = observer(function RoomRow({ draft }: { draft: StripDraft }) {
+  const sheet = useRef<BottomSheetList<HouseRecord>>(null);
+  const [lit, light] = useState<HouseRecord>();
+  if (!draft.isNew) return <ChoiceRow label="房屋名称" value={draft.address} />;
+
+  const ask = async (): Promise<void> => {
+    Keyboard.dismiss();
+    if (draft.houses.length === 0) await draft.loadHouses();
+    if (draft.houses.length === 0) return;
+    light(draft.house);
+    sheet.current?.showDialog(new RowSource(draft.houses));
+  };
+
+  return (
+    <>
+      <ChoiceRow label="房屋名称" value={draft.address} onPress={ask} />
+      <BottomSheetList
+        ref={sheet}
+        title="选择房屋"
+        leftName="取消"
+        renderRow={one => (
+          <TextRow
+            text={one.address ?? ""}
+            height={44}
+            color={one === lit ? THEME.colorStyle.focusTextColor : undefined}
+            selected={one === lit}
+            onPress={() => light(one)}
+          />
+        )}
+        onSureClick={() => lit && draft.chooseHouse(lit)}
+      />
+    </>
+  );
+});

@@ -1,0 +1,87 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { DateFormat } from "../../../common/DateFormat";
+import { askHouses } from "../../../common/houses/houses";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import type { Code } from "../../strips/ReleaseStrip";
+import type { ReleaseStripDetailRows } from "../../strips/ReleaseStripDetailRows";
+import { fullAddressOf } from "../../strips/viewerRole";
+
+/** As the server takes a day: "2024-5-31". */
+const dayText = (time: number): string => DateFormat.formatDate(time, "yyyy-M-d");
+
+/** What a resident wants to carry out of the estate, and when: a new strip, or one that they change. */
+export class StripDraft {
+  /** Of the strip that is changed. */
+  readonly id?: Code;
+  private readonly fullAddress?: string;
+  /** Where the wheels for the day begin. */
+  readonly firstDay: Date;
+  readonly pictures: readonly string[];
+
+  reason: string;
+  items: string;
+  date: string;
+  houses: readonly HouseRecord[] = [];
+  private place = 0;
+
+  constructor(rows?: ReleaseStripDetailRows) {
+    const [head, , address, day, reason, goods] = rows?.[0] ?? ([] as Partial<ReleaseStripDetailRows[0]>);
+    this.id = head?.detailStr;
+    this.fullAddress = address?.detailStr;
+    this.firstDay = new Date(day?.releaseDateStamp || Date.now());
+    this.pictures = goods?.imageArray ?? [];
+    this.reason = reason?.detailStr ?? "";
+    this.items = goods?.detailStr ?? "";
+    this.date = day?.detailStr || dayText(Date.now());
+    makeAutoObservable(this, { firstDay: false, pictures: false, houses: observableRef }, { autoBind: true });
+  }
+
+  get isNew(): boolean {
+    return this.id === undefined;
+  }
+
+  /** A strip keeps its house: with another one it would move there. */
+  get house(): HouseRecord | undefined {
+    if (this.isNew) return this.houses[this.place];
+    return this.houses.find(house => fullAddressOf(house) === this.fullAddress);
+  }
+
+  get address(): string | undefined {
+    return this.isNew ? this.house?.address : this.fullAddress;
+  }
+
+  get parameters(): object {
+    const { reason, items, date, house, id } = this;
+    return {
+      reason,
+      items,
+      date,
+      unitName: house?.unit_name,
+      buildingCode: house?.bid,
+      buildingName: house?.building_name,
+      roomCode: house?.rid,
+      roomName: house?.room_name,
+      userType: house?.type,
+      ...(!this.isNew && { id }),
+    };
+  }
+
+  async loadHouses(): Promise<void> {
+    const answer = await askHouses();
+    runInAction(() => {
+      if (answer.ok) this.houses = answer.data;
+    });
+  }
+
+  write(changes: Partial<Pick<StripDraft, "reason" | "items">>): void {
+    Object.assign(this, changes);
+  }
+
+  chooseDay(day: Date): void {
+    this.date = dayText(day.getTime());
+  }
+
+  chooseHouse(house: HouseRecord): void {
+    this.place = this.houses.indexOf(house);
+  }
+}

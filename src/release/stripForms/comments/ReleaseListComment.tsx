@@ -1,0 +1,93 @@
+import { action, observable } from "mobx";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import type { Params } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { FormPhotos } from "../../../common/photos/FormPhotos";
+import { photoPermission } from "../../../common/photos/photoPermission";
+import { ChoiceRow } from "../../../common/rows/ChoiceRow";
+import { releaseStyle } from "../../../common/styles/releaseStyle";
+import { LongTextInput } from "../../../common/textInput/LongTextInput";
+import type { Code } from "../../strips/ReleaseStrip";
+import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
+import { StripForm } from "../StripForm";
+import type { RemindUser } from "./RemindUser";
+
+interface CommentParams extends Params {
+  xid?: string;
+  /** The strip. */
+  id?: Code;
+  /** What the resident seems to be to the strip's house. */
+  userType?: number;
+  getNewComment?(): void;
+}
+
+/** A comment on a strip. People can be asked to read it. */
+export class ReleaseListComment extends CommunityBasePage<CommentParams> {
+  override titleLabel = { title: "评论" };
+  private readonly photos = new FormPhotos(this.life, {
+    most: MOST_PHOTOS,
+    mayOpen: async source => (await photoPermission(source)) === "granted",
+  });
+  private readonly comment = observable({ content: "", readers: [] as RemindUser[] }, {}, { deep: false });
+  private readonly write = action((changes: Partial<typeof this.comment>) => {
+    Object.assign(this.comment, changes);
+  });
+
+  private readonly chooseReaders = (): void =>
+    this.openScreen("RemindToRead", {
+      title: "提醒谁看",
+      chooseList: this.comment.readers,
+      getRemindUser: (readers: RemindUser[]) => this.write({ readers }),
+    });
+
+  private readonly send = async (): Promise<void> => {
+    const { content, readers } = this.comment;
+    const { xid, id, userType, getNewComment } = this.params;
+    if (!content) {
+      systemAlert({ title: "温馨提示", message: "请输入评论内容", buttons: [{ text: "好" }] });
+      return;
+    }
+    const remindStr = readers.length > 0 ? JSON.stringify(readers) : undefined;
+    const parameters = { xid, id, userType, content, ...(remindStr && { remindStr }) };
+    const request = askWithPhotos("releasescrip/review", parameters, this.photos.paths);
+    if (await this.submit(request, { done: () => getNewComment?.() })) this.closeScreen();
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <StripForm
+        photos={this.photos}
+        navigation={this.props.navigation}
+        action="发送"
+        onSend={this.send}
+        rows={this.renderReaders()}
+      >
+        <LongTextInput
+          value={this.comment.content}
+          placeholder="请输入评论内容(必填)"
+          maxLength={140}
+          onChangeText={content => this.write({ content })}
+        />
+      </StripForm>
+    );
+  }
+
+  private renderReaders(): ReactNode {
+    const { readers } = this.comment;
+    const count = readers.length > 0 ? `（${readers.length}）` : "";
+    return (
+      <View style={{ marginTop: 10 }}>
+        <ChoiceRow label={`@ 提醒谁看${count}`} placeholder="" onPress={this.chooseReaders} />
+        {count !== "" && (
+          <View style={releaseStyle.remindToLookView}>
+            <Text style={releaseStyle.remindToLookNameText}>
+              {readers.map(({ userName }) => userName).join(",")}{" "}
+            </Text>
+          </View>
+        )}
+      </View>
+    );
+  }
+}

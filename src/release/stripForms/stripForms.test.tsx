@@ -1,0 +1,214 @@
+import { screen } from "@testing-library/react-native";
+import {
+  alertText,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  tap,
+  tapOnHost,
+  toasts,
+  type,
+} from "../../../test/kit";
+
+type Phone = ReturnType<typeof open>;
+
+const detail = (id: number) => ({ keyPage: "releaseStripDetail", params: { id } });
+const sentTo = ({ requests }: Phone, path: string) =>
+  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
+const stripOf = ({ estate }: Phone, id: number) => estate.releaseStrips.all.find(strip => strip.id === id);
+
+async function addPhoto(source: "相机" | "相册"): Promise<void> {
+  await tap("选择图片");
+  await pass(500);
+  await tap(source);
+  await pass(600);
+}
+
+/** Opens a strip, and from there a form about it. */
+async function openForm(id: number, ...ways: string[]): Promise<Phone> {
+  const phone = open(detail(id));
+  await pass(200);
+  for (const way of ways) await tap(way);
+  await pass(1000);
+  return phone;
+}
+
+test("a strip is applied for once, with its photos, for the house that was confirmed", async () => {
+  const phone = open({
+    keyPage: "releaseStripList",
+    phone: { os: "android" },
+    prepare: ({ host }) => host.account.setHousing("several"),
+  });
+  await pass(200);
+  await tap("申请放行条");
+  await pass(1000);
+  for (const [missing, field] of [
+    ["请输入放行事由", "请输入放行事由（必填）"],
+    ["请输入放行物品名称及数量", "请输入放行物品名称及数量(必填）"],
+  ]) {
+    await tap("提交");
+    expect(alertText()).toBe(`提示\n${missing}`);
+    await tap("确定");
+    await type(field, " ");
+  }
+
+  await tap("房屋名称");
+  await tap("锦绣花园8栋302");
+  await tap("取消");
+  expect(screen.getByText("锦绣花园3栋1201")).toBeTruthy();
+  await tap("房屋名称");
+  await tap("锦绣花园8栋302");
+  await tap("确定");
+
+  phone.phone.askDate = jest.fn(async () => new Date(2027, 2, 5).getTime());
+  await tap("放行日期");
+  expect(screen.getByText("2027-3-5")).toBeTruthy();
+  phone.phone.choosePhotos = async most =>
+    Array.from({ length: most }, (_, place) => ({ path: `${place}.jpg`, width: 4, height: 3 }));
+  await addPhoto("相机");
+  await tapOnHost(phone, "旧沙发");
+  await addPhoto("相册");
+
+  await tap("提交");
+  expect(screen.getByText("确定申请物品放行？")).toBeTruthy();
+  phone.answer("releasescrip/add", { delay: 2000 });
+  await tap("确定");
+  await tap("提交");
+  await pressBackKey();
+  await pass(4000);
+  const [sent, again] = sentTo(phone, "releasescrip/add");
+  expect(again).toBeUndefined();
+  expect(sent).toMatchObject({
+    unitId: "unit-7",
+    userId: "user-1001",
+    xid: "xid-1001",
+    reason: " ",
+    date: "2027-3-5",
+    unitName: "锦绣花园",
+    buildingCode: "building-8栋",
+    roomCode: "room-8栋-302",
+    userType: 2,
+  });
+  expect(String(sent.imageStr).split(",")).toHaveLength(9);
+  expect(screen.getByText("2027-03-05")).toBeTruthy();
+});
+
+test("who changes a strip keeps its house and its photos", async () => {
+  const phone = await openForm(60_011, "更多操作", "编辑");
+  const before = { ...stripOf(phone, 60_011) };
+  await type(/请输入放行物品名称/, "冰箱一台");
+  await addPhoto("相机");
+  await tapOnHost(phone, "旧沙发");
+  await tap("提交");
+  expect(screen.getByText("修改申请将需要重新审批，继续吗？")).toBeTruthy();
+  await tap("确定");
+  await pass(1000);
+  const after = stripOf(phone, 60_011);
+  expect(after).toMatchObject({ items: "冰箱一台", house: before.house, reason: before.reason });
+  expect(after?.images.slice(0, -1)).toEqual(before.images);
+  expect(screen.getByText("冰箱一台")).toBeTruthy();
+});
+
+test("a strip whose house the host doesn't know isn't moved to another one", async () => {
+  const phone = await openForm(60_011, "更多操作");
+  phone.host.account.setHousing("tenant");
+  await tap("编辑");
+  await pass(1000);
+  await tap("提交");
+  await pass(100);
+  expect(alertText()).toBe("提示\n未找到该房屋，无法提交");
+  expect(sentTo(phone, "updateReleaseScrip")).toEqual([]);
+});
+
+test("a refusal needs a reason and a yes; the strip's page follows", async () => {
+  const phone = await openForm(60_012, "拒绝");
+  await tap("提交");
+  expect(alertText()).toBe("提示\n请输入拒绝理由");
+  await tap("确定");
+  await type("请输入拒绝理由(必填)", "当天电梯检修");
+  await tap("提交");
+  await tap("取消");
+  expect(sentTo(phone, "releasescrip/op")).toEqual([]);
+  phone.answer("releasescrip/op", { code: "500", msg: "服务繁忙" });
+  for (let attempt = 0; attempt < 2; attempt++) {
+    await tap("提交");
+    expect(screen.getByText("确定拒绝放行?")).toBeTruthy();
+    await tap("确定");
+    await pass(1000);
+  }
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
+  expect(sentTo(phone, "releasescrip/op")[1]).toMatchObject({ opType: "2", reason: "当天电梯检修" });
+  expect(screen.getByText("业主已拒绝")).toBeTruthy();
+  expect(screen.queryByText("同意")).toBeNull();
+});
+
+test("a comment names whom it is for, and a list that doesn't come leaves them as they were", async () => {
+  const phone = await openForm(60_008, "评论");
+  await tap(/提醒谁看/);
+  await pass(1000);
+  await tap("赵国庆");
+  await tap("陈默");
+  expect(screen.getByText("已选择：2")).toBeTruthy();
+  await tap("确定");
+  await pass(1000);
+  expect(screen.getByText("@ 提醒谁看（2）")).toBeTruthy();
+
+  phone.answer("remind/users", { lost: true });
+  await tap(/提醒谁看/);
+  await pass(40_000);
+  await tap("确定");
+  await pass(1000);
+  await tap("发送");
+  expect(alertText()).toBe("温馨提示\n请输入评论内容");
+  await tap("好");
+  await type("请输入评论内容(必填)", "请在南门等");
+  phone.answer("releasescrip/review", { delay: 500 });
+  await tap("发送");
+  await tap("发送");
+  await pass(1000);
+  const comments = sentTo(phone, "releasescrip/review");
+  expect(comments).toHaveLength(1);
+  const readers = JSON.parse(String(comments[0].remindStr));
+  expect(Object.keys(readers[0])).toEqual(["userId", "userName", "userType", "userIcon", "isChoose"]);
+  expect(screen.getByText(/请在南门等/)).toBeTruthy();
+});
+
+test("a strip is taken back for a reason, the last of which is put in words", async () => {
+  const phone = await openForm(60_007, "更多操作", "撤回");
+  expect(screen.queryByPlaceholderText("请描述具体的原因")).toBeNull();
+  await tap("其他原因");
+  expect(screen.getByText("0/150")).toBeTruthy();
+  await type("请描述具体的原因", "改天再搬");
+  phone.answer("releasescrip/withdraw", { delay: 500 });
+  await tap("撤回");
+  await tap("撤回");
+  await pass(1000);
+  expect(sentTo(phone, "releasescrip/withdraw")).toEqual([
+    { xid: "xid-1001", id: 60_007, withdrawType: 3, withdrawOther: "改天再搬" },
+  ]);
+  expect(screen.getByText("已撤回")).toBeTruthy();
+});
+
+test.each([
+  { decision: "denied", settings: 0, photos: 0 },
+  { decision: "never_ask_again", settings: 1, photos: 0 },
+  { decision: "granted", settings: 0, photos: 1 },
+] as const)("Android's camera for a new strip: $decision", async ({ decision, settings, photos }) => {
+  const phone = open({
+    route: "ReleaseApplyDetail",
+    phone: { os: "android" },
+    prepare: ({ host }) => host.handset.setCamera("ask"),
+  });
+  phone.phone.cameraPermission = async () => {
+    phone.host.handset.setCamera(decision);
+    return decision;
+  };
+  phone.phone.takePhoto = jest.fn();
+  await pass(1000);
+  await addPhoto("相机");
+  if (settings) await tap("确认");
+  expect(alertText()).toBeUndefined();
+  expect(callsOf(phone, "NetworkManager.gotoSysSettingActivity")).toHaveLength(settings);
+  expect(phone.phone.takePhoto).toHaveBeenCalledTimes(photos);
+});
