@@ -1,3 +1,9 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { DoorPasswordView } from "./DoorPasswordView";
+import { DoorRemoteView } from "./DoorRemoteView";
 
-export const doorRoutes = {} satisfies RouteTable;
+// The host draws a title bar above both.
+export const doorRoutes = {
+  DoorRemoteView: { screen: () => DoorRemoteView, title: "远程开门", isShowHead: false },
+  DoorPasswordView: { screen: () => DoorPasswordView, title: "访客码", isShowHead: false },
+} satisfies RouteTable;

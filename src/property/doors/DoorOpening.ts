@@ -1,0 +1,103 @@
+import { makeAutoObservable, when } from "mobx";
+import type { BasePage } from "../../common/pages/BasePage";
+import type { Answer } from "../../common/Requests";
+import { RTModule } from "../../host/RTModule";
+import { askDoors, ifUnreached } from "./askDoors";
+import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
+
+/** How long the resident sees what has become of a command, in milliseconds. */
+const SHOWN = 1000;
+
+const reportOf = (deviceId: string, cmdId: string) => `${deviceId.toUpperCase()} ${cmdId}`;
+
+/**
+ * Opens one door at a time, and shows what has become of it. Two can know: the door itself, whose word comes through
+ * the host, and the server, which is asked when the door stays silent. The first to know decides; what comes later, or
+ * belongs to an earlier command, changes nothing.
+ */
+export class DoorOpening {
+  /** The door under way, until its outcome has been seen. */
+  door: RemoteDoorRecord | null = null;
+  /** Commands that doors have carried out. A door's word may overtake the server's answer to the command. */
+  private readonly reports = new Set<string>();
+
+  constructor(private readonly page: Pick<BasePage, "life" | "tell" | "params">) {
+    makeAutoObservable<this, "page">(this, { page: false });
+    page.life.listen("ReceiveRemoteOpenDoorSucceedMessage", ({ deviceId, cmdId }) =>
+      this.hear(reportOf(deviceId, cmdId)),
+    );
+  }
+
+  async open(door: RemoteDoorRecord): Promise<void> {
+    if (this.door) return;
+    this.door = door;
+    const answer = await this.command(door);
+    if (answer.ok) await this.follow(door, answer.data?.cmdId);
+    else {
+      this.page.tell(answer, { first: "desc", lost: answer.desc });
+      await this.pause(SHOWN);
+    }
+    this.end(door);
+  }
+
+  private command({ unitId, buildingCode, roomCode, deviceType, deviceId }: RemoteDoorRecord) {
+    const { xid } = this.page.params;
+    const order = { unitId, xid, buildingCode, roomCode, ttid: "2", deviceType, deviceId };
+    return this.page.life.until(askDoors<{ cmdId: string }>("avalibledoor/open", order));
+  }
+
+  private async follow(door: RemoteDoorRecord, cmdId: string): Promise<void> {
+    this.show(door, DoorStatus.opening);
+    const told = when(() => this.reports.has(reportOf(door.deviceId, cmdId))).then(() => DoorStatus.opened);
+    const outcome =
+      (await Promise.race([told, this.pause((door.overtime ?? 0) * 1000)])) ??
+      (await this.askServer(door, cmdId, told)) ??
+      (await Promise.race([told, this.pause(SHOWN)]));
+    if (!outcome) return;
+    this.show(door, outcome);
+    await this.pause(SHOWN);
+  }
+
+  /** Gives nothing when the server can't be reached: then nobody knows whether the door has opened. */
+  private async askServer(
+    door: RemoteDoorRecord,
+    cmdId: string,
+    told: Promise<DoorStatus>,
+  ): Promise<DoorStatus | undefined> {
+    const answer = await Promise.race([told, this.requestOpenDoorResult(door, cmdId)]);
+    if (typeof answer === "string") return answer;
+    if (answer.ok) {
+      RTModule.openDoorSuccess();
+      return DoorStatus.opened;
+    }
+    if (answer.reply) return DoorStatus.failed;
+    this.page.tell(answer, ifUnreached(answer));
+    return undefined;
+  }
+
+  private requestOpenDoorResult(
+    { unitId, deviceType, deviceId }: RemoteDoorRecord,
+    cmdId: string,
+  ): Promise<Answer<unknown>> {
+    const { xid } = this.page.params;
+    return this.page.life.until(askDoors("dooropen/query", { unitId, cmdId, xid, deviceType, deviceId }));
+  }
+
+  /** Without an end once the screen has closed: nothing more is asked or shown then. */
+  private pause(milliseconds: number): Promise<undefined> {
+    return new Promise(done => this.page.life.after(milliseconds, () => done(undefined)));
+  }
+
+  private hear(report: string): void {
+    this.reports.add(report);
+  }
+
+  private show(door: RemoteDoorRecord, status: DoorStatus): void {
+    door.doorStatus = status;
+  }
+
+  private end(door: RemoteDoorRecord): void {
+    door.doorStatus = DoorStatus.idle;
+    this.door = null;
+  }
+}
