@@ -14,6 +14,8 @@ const limits: Partial<Record<XMRequestId, number>> = {
 
 /** What the SDK says of a camera that wants its access password. */
 const PASSWORD_WANTED = "-11301";
+/** The same for the resident. */
+export const LOCKED = "摄像机需要验证访问密码";
 
 export const wantsPassword = (answer: Answer<unknown>): boolean =>
   !answer.ok && answer.reply?.code === PASSWORD_WANTED;
@@ -57,7 +59,7 @@ export async function cameraAnswer<T>(
   const { error, result } = await fromHost(call, { limit });
   if (error) {
     const isLocked = String(error.desc) === PASSWORD_WANTED;
-    const reply = isLocked ? { code: PASSWORD_WANTED, desc: "摄像机需要验证访问密码" } : error;
+    const reply = isLocked ? { code: PASSWORD_WANTED, desc: LOCKED } : error;
     return { ok: false, reply, desc: reply.desc || NO_REPLY };
   }
   return { ok: true, data: result as T, reply: result as ServerReply<T> };

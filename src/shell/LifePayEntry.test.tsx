@@ -38,7 +38,8 @@ test.each<[string, unknown]>([
   const phone = await openEntry({ code: "200", data });
   await pass(100);
   expect(opened).toEqual([[home, { ...phone.host.account.params, keyPage: "lifePayList" }]]);
-  expect(phone.requests.find(({ url }) => url.includes(EDITION))?.body).toEqual(phone.host.account.params);
+  const { IDCard: _, passwordGroupArray: __, ...known } = phone.host.account.params;
+  expect(phone.requests.find(({ url }) => url.includes(EDITION))?.body).toEqual(known);
 });
 
 test("a question that fails is put again when the resident taps, and back leads to the host", async () => {

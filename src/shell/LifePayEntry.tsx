@@ -12,6 +12,7 @@ import { tellRefusal } from "../common/refusals";
 import { NetworkErrorView } from "../common/views/NetworkErrorView";
 import { NetworkManager } from "../host/NetworkManager";
 import { askLifePay } from "../lifepay/askLifePay";
+import { dataEntries } from "../lifepay/dataEntries";
 import { PaymentScope, PaymentStateStore } from "../lifepay/state/PaymentStateStore";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
@@ -28,7 +29,8 @@ const payments = new PaymentStateStore();
 /** Life payment has two editions; each community uses one of them. Answers the home of that one. */
 async function requestLifePayVersion(params: Params): Promise<Answer<string>> {
   const end = indicate(NetworkManager, true);
-  const answer = await askLifePay<string>("tessel-ecommunity-api/outapi/payEdition/getPayEdition", params);
+  const address = "tessel-ecommunity-api/outapi/payEdition/getPayEdition";
+  const answer = await askLifePay<string>(address, dataEntries(params));
   end();
   return answer.ok ? { ...answer, data: answer.data === "1" ? "NewLifePayPage" : "LifePayPage" } : answer;
 }

@@ -7,7 +7,7 @@ import { TextInputDialog } from "../../common/textInput/TextInputDialog";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { FB } from "../../newsmarthomealot/home/base/FB";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
-import { askOpenCamera, type OpenCamera, wantsPassword } from "../askCamera";
+import { askOpenCamera, LOCKED, type OpenCamera, wantsPassword } from "../askCamera";
 import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
 import { AccessFailedRow } from "./AccessFailedRow";
 import { CameraNameRow } from "./CameraNameRow";
@@ -84,7 +84,10 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
   private readonly askForPassword = (): void => {
     if (this.life.closed) return;
     const { navigation } = this.props;
-    if (!navigation.isFocused()) navigation.pop();
+    if (!navigation.isFocused()) {
+      navigation.pop();
+      this.showToast(LOCKED);
+    }
     this.passwordDialog.current?.showByObj({ currValue: "" });
   };
 

@@ -212,6 +212,13 @@ export abstract class BasePage<
     else if (place === 0 && navigation.isFocused()) this.stepBack();
   }
 
+  /** How many screens lie over this one; -1 when it isn't there any more. */
+  get screensAbove(): number {
+    const { routes } = this.props.navigation.getState();
+    const place = routes.findIndex(({ key }) => key === this.props.route.key);
+    return place < 0 ? -1 : routes.length - 1 - place;
+  }
+
   /** Runs a step when the screen has slid in, unless it has closed by then. */
   afterOpening(step: () => void): void {
     const { navigation } = this.props;
@@ -312,7 +319,7 @@ export abstract class BasePage<
 function PageLife({
   page,
 }: {
-  page: Pick<BasePage, "life" | "onBackAndroid" | "showHeader" | "followHeader">;
+  page: Pick<BasePage, "props" | "life" | "onBackAndroid" | "showHeader" | "followHeader">;
 }): null {
   useLayoutEffect(() => page.followHeader());
   useLayoutEffect(() => {
@@ -321,7 +328,12 @@ function PageLife({
       const backKey = BackHandler.addEventListener("hardwareBackPress", () => page.onBackAndroid());
       page.life.whenClosed(() => backKey.remove());
     }
-    return () => page.life.end();
+    // Whoever goes back has left, though the screen is still sliding out.
+    const stop = page.props.navigation?.addListener("beforeRemove", () => page.life.end());
+    return () => {
+      stop?.();
+      page.life.end();
+    };
   }, [page]);
   return null;
 }

@@ -107,9 +107,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
    * lies above it, unless it has closed.
    */
   protected get popN(): number {
-    const { routes } = this.props.navigation.getState();
-    const place = routes.findIndex(({ key }) => key === this.props.route.key);
-    return 2 + (place < 0 ? 0 : routes.length - place);
+    return 3 + this.screensAbove;
   }
 
   /** There is nothing to pay, and so no way to choose. */

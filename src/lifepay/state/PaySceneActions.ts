@@ -1,27 +1,6 @@
 import type { PayTypeCode } from "../../common/payment/payTypes";
 import type { ResultData } from "./AccountStatement";
 
-/** The outer types name a part of the state, the others what happens to it. */
-export const PaySceneActionTypes = {
-  PayScene: "PayScene",
-  InitPayScene: "InitPayScene",
-  QuitPayScene: "QuitPayScene",
-  ChangePayType: "ChangePayType",
-  GetClientIp: "GetClientIp",
-  RetrieveOrderInfo: "RetrieveOrderInfo",
-  StartPay: "StartPay",
-  PayStatusChange: "PayStatusChange",
-  ChangeAlert: "ChangeAlert",
-  ExitConfirm: "ExitConfirm",
-  ClearOrderNo: "ClearOrderNo",
-  UnpayDetailListScene: "UnpayDetailListScene",
-  InitUnpayDetailListScene: "InitUnpayDetailListScene",
-  QuitUnpayDetailListScene: "QuitUnpayDetailListScene",
-  AllCheckToggle: "AllCheckToggle",
-  SectionCheckToggle: "SectionCheckToggle",
-  RowCheckToggle: "RowCheckToggle",
-} as const;
-
 export interface OrderInfo {
   payType: PayTypeCode;
   payInfo?: string;

@@ -61,8 +61,6 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
 
   /** The host has no tab bar beneath this screen, so none is hidden. */
   override componentDidMount(): void {
-    // While the screen slides out, an answer must neither open the wallet any more nor lead on.
-    this.props.navigation.addListener("beforeRemove", () => this.life.end());
     this.checkWallet();
   }
 

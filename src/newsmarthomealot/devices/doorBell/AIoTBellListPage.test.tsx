@@ -26,6 +26,7 @@ function enter({ os = "android", ...bells }: Bells & { os?: "android" | "ios" } 
   const opened: [route: string, params?: Params][] = [];
   const pop = jest.fn();
   const navigation: Partial<Navigation> = {
+    addListener: () => () => {},
     getState: () => ({ key: "", index: 0, routes: [], routeNames: ["AIoTDevicesDetailPage"] }),
     navigate: (...opening) => opened.push(opening),
     canGoBack: () => true,

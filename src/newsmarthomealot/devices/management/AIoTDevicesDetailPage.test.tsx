@@ -122,6 +122,7 @@ test("from its panel a device gets its room by itself; deleted there, it takes t
 async function showDetail(device: Partial<AIoTDeviceRecord>, more = {}, os: "android" | "ios" = "android") {
   const steps: unknown[] = [];
   const navigation = {
+    addListener: () => () => {},
     getState: () => ({ routes: [{ key: "first" }, { key: "detail" }] }),
     setOptions: () => {},
     dispatch: ({ payload }: { payload: { count: number } }) => steps.push(`pop ${payload.count}`),

@@ -5,7 +5,12 @@ import { AloTLampControlPage } from "../lamp/AloTLampControlPage";
 
 test("a panel without a device says so and closes", async () => {
   const pop = jest.fn();
-  const navigation = { canGoBack: () => true, isFocused: () => true, pop } as never;
+  const navigation = {
+    canGoBack: () => true,
+    isFocused: () => true,
+    pop,
+    addListener: () => () => {},
+  } as never;
   const phone = show(<AloTLampControlPage navigation={navigation} route={{ key: "lamp", name: "lamp" }} />);
   expect(screen.queryByText("开灯")).toBeNull();
   await pass(1);

@@ -23,6 +23,7 @@ function enter(
   const opened: [route: string, params: Params][] = [];
   const left = jest.fn();
   const navigation: Partial<Navigation> = {
+    addListener: () => () => {},
     getState: () => ({ key: "", index: 0, routes: [], routeNames: { includes: () => true } as never }),
     navigate: (route, given = {}) => opened.push([route, given]),
     canGoBack: () => true,

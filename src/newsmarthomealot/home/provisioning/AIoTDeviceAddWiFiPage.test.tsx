@@ -20,6 +20,7 @@ function enter(addState: number, added: Params = {}) {
   const opened: [route: string, params: Params][] = [];
   const open = (route: string, given: Params) => opened.push([route, given]);
   const navigation = {
+    addListener: () => () => {},
     getState: () => ({ routeNames: ["AIoTDevicesDetailPage"] }),
     navigate: open,
     push: open,

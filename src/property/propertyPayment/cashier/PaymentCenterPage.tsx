@@ -112,8 +112,9 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
   }
 
   private _gotoPayRecordDetail({ orderNo }: PayOrder): void {
-    const { xid, xqId, popValue } = this.params;
-    const paid = { paySuccess: true, xid, xqId, orderId: orderNo, recId: "", popValue: popValue + 1 };
+    const { xid, xqId } = this.params;
+    const popValue = this.params.popValue + 1 + this.screensAbove;
+    const paid = { paySuccess: true, xid, xqId, orderId: orderNo, recId: "", popValue };
     this.openFresh("PaymentRecordDetailPage", paid);
   }
 
