@@ -67,6 +67,27 @@ test("every way out closes the dialog, and only a cancel is told", async () => {
   expect(heard).toEqual([["cancel"], ["cancel"]]);
 });
 
+test("on the earliest day the wheels begin at its earliest time, and on later days at midnight", async () => {
+  const { picker, heard } = dialog({
+    cusMinYear: 2024,
+    cusMinMonth: 3,
+    cusMinDay: 15,
+    cusMinHour: 10,
+    cusMinMinute: 20,
+  });
+  act(() => picker.showDialog("选择时间", 2024, 3, 16, 0, 5));
+  turn("日", "decrement");
+  await tap("确定");
+  act(() => picker.changeDialogState(true));
+  turn("时");
+  turn("分", "decrement");
+  await tap("确定");
+  expect(heard.filter(([name]) => name === "sure")).toEqual([
+    ["sure", 2024, 3, 15, 10, 20],
+    ["sure", 2024, 3, 15, 11, 19],
+  ]);
+});
+
 const min = { cusMinYear: 2024, cusMinMonth: 3, cusMinDay: 15 };
 const max = { cusMaxYear: 2024, cusMaxMonth: 11, cusMaxDay: 30 };
 

@@ -72,6 +72,7 @@ export const DateTimePickerDialog = observer(function DateTimePickerDialog({ ref
           <WheelPicker
             {...look}
             unitName="时"
+            minCount={picker.getMinHour()}
             maxCount={picker.maxHour - 1}
             value={picker.currentHour}
             onSelect={picker.onHourSelected}
@@ -79,6 +80,7 @@ export const DateTimePickerDialog = observer(function DateTimePickerDialog({ ref
           <WheelPicker
             {...look}
             unitName="分"
+            minCount={picker.getMinMinute()}
             maxCount={picker.maxMinute - 1}
             value={picker.currentMinute}
             onSelect={picker.onMinuteSelected}

@@ -120,6 +120,19 @@ export class DateTimePickerStore {
     return (limited && this.cusMaxDay) || this.maxDay;
   }
 
+  private get isFirstDay(): boolean {
+    const { cusMinYear, cusMinMonth, cusMinDay, currentYear, currentMonth, currentDay } = this;
+    return cusMinYear === currentYear && cusMinMonth === currentMonth && cusMinDay === currentDay;
+  }
+
+  getMinHour(): number {
+    return (this.isFirstDay && this.cusMinHour) || 0;
+  }
+
+  getMinMinute(): number {
+    return (this.isFirstDay && this.cusMinHour === this.currentHour && this.cusMinMinute) || 0;
+  }
+
   /** Opens the dialog at a date and time, which count as given until a wheel changes them. */
   showDialog(
     title: string,
@@ -229,6 +242,7 @@ export class DateTimePickerStore {
   onHourSelected(hour: Whole): void {
     this.setHour(hour);
     this.owner.onHourSelected?.(hour);
+    this.justifyCurDate();
   }
 
   onMinuteSelected(minute: Whole): void {
@@ -236,7 +250,7 @@ export class DateTimePickerStore {
     this.owner.onMinuteSelected?.(minute);
   }
 
-  /** Brings month and day back within the limits, and to a day that the month has. */
+  /** Brings the date and time back within the limits, and to a day that the month has. */
   justifyCurDate(): void {
     const { cusMinYear = 0, cusMinMonth = 0, cusMinDay = 0 } = this;
     if (this.isMinLimitDate && this.currentYear <= cusMinYear && this.currentMonth <= cusMinMonth) {
@@ -249,6 +263,8 @@ export class DateTimePickerStore {
       if (this.currentDay > cusMaxDay) this.changeDay(cusMaxDay);
     }
     if (this.currentDay > this.getMaxDayInMonth()) this.changeDay(this.getMaxDayInMonth());
+    if ((this.currentHour ?? 0) < this.getMinHour()) this.onHourSelected(this.getMinHour());
+    if ((this.currentMinute ?? 0) < this.getMinMinute()) this.onMinuteSelected(this.getMinMinute());
   }
 
   private correctMonth(month: number): void {

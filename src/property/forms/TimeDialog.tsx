@@ -26,10 +26,8 @@ export class TimeDialog extends Component<Props> {
   }
 
   private readonly take = (year: number, month: number, day: number, hour = 0, minute = 0): void => {
-    const { page, earliest, onPick } = this.props;
-    const time = new Date(year, month - 1, day, hour, minute);
-    // The wheels keep to the earliest day, but not to its hour.
-    const refusal = onPick(earliest && time < earliest ? earliest : time);
+    const { page, onPick } = this.props;
+    const refusal = onPick(new Date(year, month - 1, day, hour, minute));
     if (!refusal) return;
     page.showToast(refusal);
     this.stayClosed = page.life.after(READ, () => this.wheels.current?.changeDialogState(true));
@@ -43,6 +41,8 @@ export class TimeDialog extends Component<Props> {
         cusMinYear={earliest?.getFullYear()}
         cusMinMonth={earliest && earliest.getMonth() + 1}
         cusMinDay={earliest?.getDate()}
+        cusMinHour={earliest?.getHours()}
+        cusMinMinute={earliest?.getMinutes()}
         onSureClick={this.take}
       />
     );

@@ -21,7 +21,6 @@ import { type VisitTime, visitorFields, visitTimes } from "./visitorFields";
 
 /** By then the screen has slid in. */
 const OPENING = 500;
-const MINUTE = 60_000;
 
 interface VisitorParams extends Params {
   xid?: string;
@@ -40,7 +39,7 @@ interface VisitorParams extends Params {
 export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorParams> {
   override titleLabel = { title: this.params.nextTitle };
   private readonly draft = new VisitorDraft(this.life);
-  private readonly openedAt = new Date(Math.floor(Date.now() / MINUTE) * MINUTE);
+  private readonly openedAt = new Date();
   private readonly clock = createRef<TimeDialog>();
   /** What the open clock asks for. */
   private asked: VisitTime = "visitTime";
