@@ -1,10 +1,14 @@
+import { observable, runInAction } from "mobx";
 import type { NetworkManagerModule } from "../host/NetworkManager";
 
 /** A module of the host that shows its loading indicator. */
 export type LoadingHost = Pick<NetworkManagerModule, "showLoading" | "startLoading" | "closeLoading">;
 
 /** All that waits now, and whether it keeps touches from the screen. */
-const waits = new Set<{ blocking: boolean }>();
+const waits = observable.set<{ blocking: boolean }>([], { deep: false });
+
+/** Whether the resident sees it. */
+export const isIndicated = (): boolean => waits.size > 0;
 
 /**
  * Shows the host's indicator until the returned function is called. The host has one for all, whichever of its modules
@@ -19,13 +23,13 @@ export function indicate(host: LoadingHost, blocking = false): () => void {
 
 /** Ends it for all that waits, also where the host or the screen before has put it up. */
 export function endIndicator(host: LoadingHost): void {
-  waits.clear();
+  runInAction(() => waits.clear());
   host.closeLoading();
 }
 
 function change(host: LoadingHost, step: () => void): void {
   const before = shown();
-  step();
+  runInAction(step);
   const now = shown();
   if (now === before) return;
   if (now === "none") host.closeLoading();

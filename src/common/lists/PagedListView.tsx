@@ -12,6 +12,7 @@ import { colours } from "../colours";
 import { Touch } from "../Touch";
 import { EmptyRecordView } from "../views/EmptyRecordView";
 import { NetworkErrorView } from "../views/NetworkErrorView";
+import { WaitingView } from "../views/WaitingView";
 import { LoadMoreStatus } from "./LoadMoreStatus";
 import type { PagedList } from "./PagedList";
 
@@ -64,8 +65,7 @@ type NothingProps = Pick<Props<object>, "empty"> & { list: ListState };
 type FooterProps = Pick<Props<object>, "end" | "footer"> & { list: ListState };
 
 const Nothing = observer(function Nothing({ list, empty }: NothingProps) {
-  if (list.loadingFirst && !list.refreshing)
-    return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />;
+  if (list.loadingFirst && !list.refreshing) return <WaitingView />;
   return list.hasFailed ? <NetworkErrorView _clickToRefresh={list.reload} /> : empty;
 });
 
@@ -83,7 +83,6 @@ const Footer = observer(function Footer({ list, end = "没有更多记录啦~", 
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
-  loading: { marginTop: 60 },
   more: { marginVertical: 20 },
   end: { marginTop: 10, marginBottom: 20, fontSize: 12, color: colours.grey, textAlign: "center" },
 });

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react";
 import type { ReactNode } from "react";
-import { ActivityIndicator, StyleSheet } from "react-native";
-import { colours } from "../colours";
 import type { Loaded } from "../Loaded";
 import { NetworkErrorView } from "./NetworkErrorView";
+import { WaitingView } from "./WaitingView";
 
 interface Props<T> {
   of: Loaded<T>;
@@ -14,7 +13,5 @@ interface Props<T> {
 export const LoadedView = observer(function LoadedView<T>({ of, children }: Props<T>) {
   if (of.data !== undefined && of.data !== null) return children(of.data);
   if (of.hasFailed) return <NetworkErrorView _clickToRefresh={of.load} />;
-  return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />;
+  return <WaitingView />;
 });
-
-const styles = StyleSheet.create({ loading: { marginTop: 60 } });
