@@ -8,11 +8,14 @@ const texts: Record<string, string> = {
 };
 
 /** What stands under a list of the property office's: more is to come, or that was all. */
-export const ListFooterView = ({ status }: { status: string }) => (
-  <View style={styles.footer}>
-    <Text style={styles.text}>{texts[status]}</Text>
-  </View>
-);
+export function ListFooterView({ status }: { status: string }) {
+  const text = texts[status];
+  return text ? (
+    <View style={styles.footer}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  ) : null;
+}
 
 const styles = StyleSheet.create({
   footer: { height: 40, justifyContent: "center", alignItems: "center" },

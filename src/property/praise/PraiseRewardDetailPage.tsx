@@ -22,16 +22,14 @@ export class PraiseRewardDetailPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this._showLoading(true);
-    this.life.after(OPENING, this.praise.load);
+    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
+    this.waitFor(hasSlidIn.then(this.praise.load));
   }
 
   private requestDetail() {
     const { xid, id } = this.params;
     const { custappServiceDetail } = ServiceUrlTable.URL_WY2_SERVICE;
-    const answer = this.waitFor(get<PraiseRewardItem>(custappServiceDetail, { xid, id }, any200));
-    this._hideLoading();
-    return answer;
+    return get<PraiseRewardItem>(custappServiceDetail, { xid, id }, any200);
   }
 
   override renderView(): ReactNode {

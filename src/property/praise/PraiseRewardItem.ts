@@ -8,6 +8,6 @@ export interface PraiseRewardItem extends ServiceOrder {
 /** What kind of praise it is. */
 export const praiseType = ({ transMap }: PraiseRewardItem): string => transMap?.projectSecondType || "表扬";
 
-/** What residents were asked to pay with a praise, some of them still are. */
+/** A praise can carry a reward, which the resident has yet to pay. */
 export const awaitsReward = ({ payStatus }: PraiseRewardItem): boolean =>
   Number.parseInt(String(payStatus), 10) === 1;
