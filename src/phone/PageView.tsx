@@ -1,5 +1,6 @@
 import { useEffect } from "react";
-import { WebView } from "react-native-webview";
+import { WebView, type WebViewMessageEvent } from "react-native-webview";
+import { heightReport, takeHeight } from "./heightReport";
 import { isWebAddress } from "./isWebAddress";
 import { PageFailed } from "./PageFailed";
 
@@ -13,13 +14,15 @@ export interface PageViewProps {
   onLoadStart?(address: string): void;
   /** A load has ended, well or not. */
   onLoadEnd?(): void;
+  /** How high the content of a text is, in points, so that the page can stand among others and needn't scroll. */
+  onHeight?(height: number): void;
 }
 
 /**
  * Shows a page from outside. It runs by itself: it reaches neither the app nor the host's modules nor files, and it
  * leads to no address but http and https.
  */
-export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageViewProps) {
+export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight }: PageViewProps) {
   const refused = html === undefined && !isWebAddress(uri ?? "");
   useEffect(() => {
     if (refused) onLoadEnd?.();
@@ -28,7 +31,12 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageVie
   return (
     <WebView
       style={{ flex: 1 }}
-      source={html === undefined ? { uri: uri ?? "" } : { html }}
+      source={html === undefined ? { uri: uri ?? "" } : { html: onHeight ? heightReport + html : html }}
+      // All that a page can tell the app is this number.
+      onMessage={
+        onHeight && (({ nativeEvent }: WebViewMessageEvent) => takeHeight(nativeEvent.data, onHeight))
+      }
+      scrollEnabled={!onHeight}
       // Every address reaches the check below; outside a white list the library would open it in another app.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url }) => isWebAddress(url) || url.startsWith("about:")}

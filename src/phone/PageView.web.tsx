@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
+import { heightReport, takeHeight } from "./heightReport";
 import { isWebAddress } from "./isWebAddress";
 import { PageFailed } from "./PageFailed";
 import type { PageViewProps } from "./PageView";
@@ -12,12 +13,12 @@ const linkReporter = `<script>document.addEventListener("click", event => {
   parent.postMessage({ followed: link.getAttribute("href") }, "*");
 });</script>`;
 
-export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageViewProps) {
+export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const address = useRef("");
   const [page, setPage] = useState<{ text?: string; failed?: boolean }>({ text: html });
-  const events = useRef({ onLoadStart, onLoadEnd });
-  events.current = { onLoadStart, onLoadEnd };
+  const events = useRef({ onLoadStart, onLoadEnd, onHeight });
+  events.current = { onLoadStart, onLoadEnd, onHeight };
 
   const load = useCallback(async (next: string) => {
     address.current = next;
@@ -39,7 +40,9 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageVie
 
   useEffect(() => {
     const follow = ({ source, data }: MessageEvent) => {
-      if (source !== frame.current?.contentWindow || typeof data?.followed !== "string") return;
+      if (source !== frame.current?.contentWindow) return;
+      takeHeight(data?.height, events.current.onHeight);
+      if (typeof data?.followed !== "string") return;
       // A page that came as text has no address of its own.
       load(new URL(data.followed, address.current || undefined).href);
     };
@@ -55,8 +58,8 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd }: PageVie
       ref={frame}
       title="网页"
       sandbox="allow-scripts allow-forms"
-      srcDoc={page.text + linkReporter}
-      style={{ flex: 1, width: "100%", border: 0 }}
+      srcDoc={(onHeight ? heightReport : "") + page.text + linkReporter}
+      style={{ flex: 1, minHeight: 0, width: "100%", border: 0 }}
     />
   );
 }

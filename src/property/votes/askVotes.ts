@@ -1,0 +1,36 @@
+import { Loaded } from "../../common/Loaded";
+import type { Params } from "../../common/Navigation";
+import type { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { type Answer, askHost } from "../../common/Requests";
+import { VoteInfo } from "./VoteInfo";
+import type { VoteRecord } from "./VoteRecord";
+
+const SERVICE = "tessel-ecommunity-api/outapi/switchapi/app/wygl/vote";
+
+/** A request about votes, such as "list". */
+export const askVotes = <T>(path: string, parameters: object): Promise<Answer<T>> =>
+  askHost<T>(`${SERVICE}/${path}`, parameters, { way: "1" });
+
+export async function requestVote({ xid, id }: Params): Promise<Answer<VoteInfo>> {
+  const answer = await askVotes<VoteRecord>("detail", { xid, id });
+  if (!answer.ok) return answer;
+  const data = answer.data && new VoteInfo(answer.data);
+  return { ok: true, data, reply: { ...answer.reply, data } };
+}
+
+/**
+ * The vote that a screen was opened for. Its countdown keeps asking until it hears of a change, so the resident is told
+ * of the first failure only.
+ */
+export function loadedVote(page: CommunityBasePage): Loaded<VoteInfo> {
+  let told = false;
+  const ask = async () => {
+    const answer = await requestVote(page.params);
+    if (answer.ok) told = false;
+    return answer;
+  };
+  return new Loaded(ask, refused => {
+    if (!told) page.tell(refused);
+    told = true;
+  });
+}

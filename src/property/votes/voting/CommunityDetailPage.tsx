@@ -1,0 +1,128 @@
+import { runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { endIndicator } from "../../../common/indicator";
+import { log } from "../../../common/log";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { fromHost } from "../../../common/Requests";
+import { LoadedView } from "../../../common/views/LoadedView";
+import { CommunityVoteManager } from "../../../host/CommunityVoteManager";
+import { askVotes, loadedVote, requestVote } from "../askVotes";
+import { communityVoteStyle } from "../communityVoteStyle";
+import type { VoteInfo, VoteOption } from "../VoteInfo";
+import { CommunityDetailView } from "./CommunityDetailView";
+import { VoteCountdownFooter } from "./VoteCountdownFooter";
+import { VoteOptionCell } from "./VoteOptionCell";
+
+/** A vote: what it is about, its options, and the resident's ballot. */
+export class CommunityDetailPage extends CommunityBasePage {
+  override titleLabel = { title: "投票详情" };
+  protected override pageStyle = communityVoteStyle.page;
+  private readonly vote = loadedVote(this);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // The host may have put its own up while it opened the function.
+    endIndicator(this.host);
+    this.vote.load();
+  }
+
+  private async _onClick(vote: VoteInfo): Promise<void> {
+    if (!vote.isAwaited) {
+      this.openScreen("CommunityResult", { title: "投票结果" });
+      return;
+    }
+    if (vote.voteOwnerOnly && !(await this.isOwner())) {
+      if (await this.agrees("请您先完成业主身份验证")) CommunityVoteManager.jumpToAuthHouse();
+      return;
+    }
+    const { ballot } = vote;
+    if ("wrong" in ballot) this.showToast(ballot.wrong);
+    else if (await this.agrees(ballot.question)) await this._submitVote(vote, ballot.voteOptionIds);
+  }
+
+  private async isOwner(): Promise<boolean> {
+    const asked = fromHost(answer => CommunityVoteManager.isOwnerIdentifier({}, answer), { as: "text" });
+    const { result } = await this.waitFor(asked);
+    return String(result) === "1";
+  }
+
+  private async agrees(text: string): Promise<boolean> {
+    const agreed = await this.asks({ title: "", text });
+    if (!agreed) log("cancel");
+    return agreed;
+  }
+
+  private async _submitVote(vote: VoteInfo, voteOptionIds: string): Promise<void> {
+    const { xid, id, unitId, refreshList } = this.params;
+    const done = () => {
+      vote.markCast();
+      refreshList?.();
+    };
+    if (await this.submit(askVotes("dovote", { xid, id, unitId, voteOptionIds }), { done }))
+      await this.waitFor(this.vote.load());
+    else await this.lookAgain(done);
+  }
+
+  /** The vote may have been stored, and only the answer lost. Otherwise the resident keeps the choice. */
+  private async lookAgain(done: () => void): Promise<void> {
+    const answer = await this.life.until(requestVote(this.params));
+    if (!answer.ok || !answer.data?.voteSelected) return;
+    done();
+    runInAction(() => {
+      this.vote.data = answer.data;
+    });
+  }
+
+  private readonly _clickDetailButton = (option: VoteOption): void => {
+    const selectIndex = this.vote.data?.choices.indexOf(option);
+    this.openScreen("CommunityDescription", { selectIndex, vote: this.vote });
+  };
+
+  override renderView(): ReactNode {
+    return <LoadedView of={this.vote}>{vote => this.renderVote(vote)}</LoadedView>;
+  }
+
+  private renderVote(vote: VoteInfo): ReactNode {
+    const { band, closingBand } = communityVoteStyle;
+    return (
+      <>
+        <ScrollView style={styles.body}>
+          {vote.voteDetail ? (
+            <>
+              <Text style={styles.title}>{vote.voteTitle}</Text>
+              <CommunityDetailView html={vote.voteDetail} />
+              <View style={band} />
+            </>
+          ) : null}
+          {vote.choices.map(option => (
+            <VoteOptionCell
+              key={option.id}
+              voteInfo={vote}
+              rowData={option}
+              clickDetailButton={this._clickDetailButton}
+            />
+          ))}
+          {vote.choices.length > 0 && <View style={closingBand} />}
+        </ScrollView>
+        <VoteCountdownFooter
+          voteInfo={vote}
+          onClick={() => this._onClick(vote)}
+          refreshData={this.vote.load}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  title: {
+    paddingTop: 15,
+    paddingHorizontal: 15,
+    fontSize: 18,
+    color: colours.ink,
+    backgroundColor: "white",
+  },
+});
