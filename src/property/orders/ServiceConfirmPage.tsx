@@ -5,7 +5,7 @@ import { colours } from "../../common/colours";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../common/perDevice";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
-import { Stars } from "../details/Stars";
+import { Stars } from "../../common/widgets/Stars";
 import { officeTelling } from "../officeTelling";
 import { processOrder } from "./processOrder";
 
@@ -51,9 +51,7 @@ export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> 
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <View style={styles.card}>
           <Text style={styles.question}>请对本次服务进行评价吧</Text>
-          <View style={styles.stars}>
-            <Stars score={star} onRate={score => this.setState({ star: score })} />
-          </View>
+          <Stars score={star} onRate={score => this.setState({ star: score })} />
           <Text style={styles.label}>{labels[star - 1]}</Text>
           <View style={styles.rule} />
           <LongTextInput
@@ -68,10 +66,9 @@ export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> 
   }
 }
 
-const styles = makeStyles(({ width, pixelRatio }) => ({
+const styles = makeStyles(({ pixelRatio }) => ({
   card: { margin: 10, borderRadius: 8, overflow: "hidden", backgroundColor: "white" },
-  question: { marginTop: 20, fontSize: 16, color: colours.ink, textAlign: "center" },
-  stars: { width: width - 148, marginTop: 20, alignSelf: "center" },
+  question: { marginVertical: 20, fontSize: 16, color: colours.ink, textAlign: "center" },
   label: { marginVertical: 15, fontSize: 14, color: colours.amberDeep, textAlign: "center" },
   rule: { height: 1 / pixelRatio, marginHorizontal: 15, backgroundColor: colours.line },
   button: { marginTop: 20, marginHorizontal: 10 },

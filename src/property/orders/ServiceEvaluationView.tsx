@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
+import { Stars } from "../../common/widgets/Stars";
 import { DetailCard } from "../details/DetailCard";
-import { Stars } from "../details/Stars";
 
 interface Props {
   title?: string;

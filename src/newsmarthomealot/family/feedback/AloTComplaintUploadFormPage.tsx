@@ -6,7 +6,7 @@ import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import { Stars } from "../../components/Stars";
+import { Stars } from "../../../common/widgets/Stars";
 import poster from "../../images/feedbackPoster.png";
 import question from "../../images/feedbackQuestion.png";
 import { AloTComplaintUploadSuccessPage } from "./AloTComplaintUploadSuccessPage";

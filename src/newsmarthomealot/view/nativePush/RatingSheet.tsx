@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
-import { Stars } from "../../components/Stars";
+import { Stars } from "../../../common/widgets/Stars";
 import successIcon from "../../images/successIcon.png";
 import type { RatingStore } from "./RatingStore";
 

@@ -4,8 +4,7 @@ import { word } from "../../../letters.mjs";
 import { dots, plus, successMark, unfold } from "../../../pieces.mjs";
 import { at, circle, colour, HOME, icon, picture, rect, stroke } from "../../../shapes.mjs";
 
-const { green, greenLight, greenMist, ink, grey, greyLight, slate, white, amber, coral, blue, violet } =
-  colour;
+const { green, greenLight, greenMist, ink, grey, slate, white, amber, coral, blue, violet } = colour;
 
 /** Protocol badge on a grid of 41 by 13. @param {string} text @param {string} paint @param {string} soft */
 const badge = (text, paint, soft) =>
@@ -52,8 +51,6 @@ export const icons = [
   picture(HOME, "deviceAdd", 20, plus(20, green, 1.8)),
   picture(HOME, "roomPin", 12, icon("map-marker-outline", grey, 12)),
   picture(HOME, "bellWhite", 20, icon("bell-ring", white, 20)),
-  picture(HOME, "starOn", 25, icon("star", "linear(#ffd166,#ffab2e)", 25)),
-  picture(HOME, "starOff", 25, icon("star-outline", greyLight, 25)),
 
   // First-use guides, drawn on a dark veil
   picture(HOME, "guideHouse", 23, icon("home-variant", green, 23)),

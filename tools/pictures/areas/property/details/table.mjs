@@ -1,10 +1,10 @@
 // @ts-check
-/** What orders, praise and release sheets share: the progress, the rating, and the way to a new one. */
+/** What orders, praise and release sheets share: the progress, and the way to a new one. */
 import { plus } from "../../../pieces.mjs";
-import { at, circle, colour, icon, picture } from "../../../shapes.mjs";
+import { at, circle, colour, picture } from "../../../shapes.mjs";
 
 const IMAGES = "property/details/images";
-const { green, greenLight, greyLight, white } = colour;
+const { green, greenLight, white } = colour;
 const ORANGE = "#ffb23e";
 
 export const pictures = [
@@ -25,6 +25,4 @@ export const pictures = [
       circle(`linear(${greenLight},${green})`, 33.5, 32, 27) +
       at(plus(26, white, 2.6), 20.5, 19),
   ),
-  picture(IMAGES, "service_icon_evaluation", 28, icon("star", "linear(#ffd166,#ffab2e)", 28)),
-  picture(IMAGES, "service_icon_evaluation_def", 28, icon("star", greyLight, 28)),
 ];

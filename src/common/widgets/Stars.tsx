@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from "react-native";
-import { Touch } from "../../common/Touch";
+import { Image, View } from "react-native";
+import { makeStyles } from "../perDevice";
+import { Touch } from "../Touch";
 import lit from "./images/service_icon_evaluation.png";
 import unlit from "./images/service_icon_evaluation_def.png";
 
@@ -7,11 +8,11 @@ const stars = [1, 2, 3, 4, 5];
 
 interface Props {
   score: number;
-  /** Without it the stars only show a rating that was given. */
+  /** Without it the stars are small, and only show a rating that was given. */
   onRate?(score: number): void;
 }
 
-/** Five stars, of which `score` are lit. To rate with, they spread over their parent's width. */
+/** Five stars, of which `score` are lit: a rating, or what to rate with. */
 export function Stars({ score, onRate }: Props) {
   if (!onRate)
     return (
@@ -38,8 +39,8 @@ export function Stars({ score, onRate }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(({ width }) => ({
   given: { flexDirection: "row", gap: 8 },
   small: { width: 20, height: 20 },
-  spread: { flexDirection: "row", justifyContent: "space-between" },
-});
+  spread: { width: width - 148, flexDirection: "row", justifyContent: "space-between", alignSelf: "center" },
+}));
