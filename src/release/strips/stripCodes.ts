@@ -57,7 +57,7 @@ const changeable: Record<string, string> = {
   5: "rgb(255,197,0)",
 };
 
-export const statusColour = (status: Code): string => changeable[status] ?? "rgb(221,221,221)";
+export const statusColour = (status: Code): string => changeable[status] ?? "rgb(170,170,170)";
 
 export const isChangeable = (status: Code): boolean => String(status) in changeable;
 
