@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { endIndicator } from "../../common/indicator";
 import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -23,6 +24,8 @@ export class UniteNewsPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    // The host may have put its own up while it opened the function.
+    endIndicator(this.host);
     this.notices.reload();
   }
 
