@@ -7,7 +7,7 @@ export interface DoorCodeRecord {
   unitId: string;
   /** For how many hours each code is valid; the first one from midnight on. */
   activeTime: number;
-  pwdList: string[];
+  pwdList: (string | null)[];
   /** The app's own fields: the code that is valid now, and until when. Empty where there is none. */
   currentPwd: string;
   memoNew: string;
@@ -33,8 +33,8 @@ function codeAt(
   now: Date,
 ): Pick<DoorCodeRecord, "currentPwd" | "memoNew"> {
   const slot = Math.floor(now.getHours() / activeTime);
-  const currentPwd = listFrom(pwdList)[slot];
-  if (currentPwd === undefined) return { currentPwd: "", memoNew: "" };
+  const currentPwd = pwdList?.[slot];
+  if (!currentPwd) return { currentPwd: "", memoNew: "" };
   const day = DateFormat.formatDate(now.getTime(), "yyyy-M-d");
   const memoNew = `有效时间：${day} ${slot * activeTime}:00-${(slot + 1) * activeTime}:00`;
   return { currentPwd, memoNew };

@@ -61,8 +61,9 @@ test("communities that can't be loaded are asked for again", async () => {
   expect(screen.queryByText(NO_DOORS)).toBeNull();
 });
 
-const pwdList = ["1111", "2222", "3333", "4444"];
+const pwdList = ["1111", null, "3333", "4444"];
 test.each([
+  { at: "08:00", activeTime: 6, code: "", until: "" },
   { at: "14:20", activeTime: 6, code: "3333", until: "有效时间：2026-3-5 12:00-18:00" },
   { at: "23:30", activeTime: 6, code: "4444", until: "有效时间：2026-3-5 18:00-24:00" },
   { at: "23:30", activeTime: 24, code: "1111", until: "有效时间：2026-3-5 0:00-24:00" },
