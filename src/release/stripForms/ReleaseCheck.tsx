@@ -48,7 +48,7 @@ export class ReleaseCheck extends CommunityBasePage<CheckParams> {
 
   override renderView(): ReactNode {
     return (
-      <StripForm photos={this.photos} navigation={this.props.navigation} action="提交" onSend={this.send}>
+      <StripForm page={this} photos={this.photos} action="提交" onSend={this.send}>
         <ReleaseStatementView statement={STATEMENT} />
         <LongTextInput
           value={this.reason.get()}

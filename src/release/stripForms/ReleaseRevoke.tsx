@@ -55,6 +55,8 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
   }
 
   private readonly withdraw = async (): Promise<void> => {
+    // The button can still be touched while the screen slides out.
+    if (this.life.closed) return;
     const { xid, releaseId, getNewStatus } = this.params;
     const { chosen, other } = this.answer;
     const withdrawType = this.reasons.data?.[chosen]?.typeId ?? 1;
@@ -66,9 +68,9 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
   override renderView(): ReactNode {
     return (
       <>
-        <ScrollView style={styles.body} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <View style={styles.body}>
           <LoadedView of={this.reasons}>{reasons => this.renderReasons(reasons)}</LoadedView>
-        </ScrollView>
+        </View>
         <ActionButton text="撤回" style={styles.button} onPress={this.withdraw} />
         <View style={releaseStyle.extraView} />
       </>
@@ -79,7 +81,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     const { chosen, other } = this.answer;
     const last = reasons.length - 1;
     return (
-      <>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <Text style={styles.head}>您撤回放行条的原因是：</Text>
         {reasons.map(({ typeId, remark }, place) => (
           <Touch
@@ -108,7 +110,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
             <Text style={styles.count}>{`${other.length}/${LONGEST}`}</Text>
           </View>
         )}
-      </>
+      </ScrollView>
     );
   }
 }

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react";
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
-import type { Navigation } from "../../common/Navigation";
+import { colours } from "../../common/colours";
+import type { BasePage } from "../../common/pages/BasePage";
 import type { FormPhotos } from "../../common/photos/FormPhotos";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
@@ -10,8 +11,8 @@ import tick from "../strips/images/agree.png";
 import { ReleaseLogBottomView } from "../strips/ReleaseLogBottomView";
 
 interface Props {
+  page: Pick<BasePage, "life" | "props">;
   photos: FormPhotos;
-  navigation: Pick<Navigation, "navigate">;
   /** What the button at the foot says. */
   action: string;
   /** While the promise that it returns is open, the form can't be sent again. */
@@ -24,22 +25,24 @@ interface Props {
 
 /** The body of a form about a strip. */
 export const StripForm = observer(function StripForm(props: Props) {
-  const { photos, navigation, action, onSend, children, rows } = props;
+  const { page, photos, action, onSend, children, rows } = props;
+  // A form that has been sent can still be touched while it slides out.
+  const send = () => (page.life.closed ? undefined : onSend());
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         {children}
         <View style={releaseStyle.nineSquareViewStyle}>
-          <PhotoSection photos={photos} navigation={navigation} label="" />
+          <PhotoSection photos={photos} navigation={page.props.navigation} label="" />
           {photos.list.length === 0 && (
             <View style={releaseStyle.tipViewStyle}>
-              <Text style={releaseStyle.tipTextStyle}>(最多只能上传9张图片)</Text>
+              <Text style={[releaseStyle.tipTextStyle, { color: colours.grey }]}>(最多只能上传9张图片)</Text>
             </View>
           )}
         </View>
         {rows}
       </ScrollView>
-      <ReleaseLogBottomView sendImage={tick} bottomTitle={action} onClick={onSend} />
+      <ReleaseLogBottomView sendImage={tick} bottomTitle={action} onClick={send} />
       <View style={releaseStyle.extraView} />
       <AlertSelected ref={photos.sheet} />
     </>

@@ -121,8 +121,12 @@ test("a strip whose house the host doesn't know isn't moved to another one", asy
   expect(sentTo(phone, "updateReleaseScrip")).toEqual([]);
 });
 
-test("a refusal needs a reason and a yes; the strip's page follows", async () => {
-  const phone = await openForm(60_012, "拒绝");
+test("a refusal needs a reason and a yes; the strip's page follows, and then the list", async () => {
+  const phone = open({ keyPage: "releaseStripList" });
+  await pass(200);
+  await tap("婴儿床一张、玩具两箱");
+  await pass(1000);
+  await tap("拒绝");
   await tap("提交");
   expect(alertText()).toBe("提示\n请输入拒绝理由");
   await tap("确定");
@@ -141,6 +145,9 @@ test("a refusal needs a reason and a yes; the strip's page follows", async () =>
   expect(sentTo(phone, "releasescrip/op")[1]).toMatchObject({ opType: "2", reason: "当天电梯检修" });
   expect(screen.getByText("业主已拒绝")).toBeTruthy();
   expect(screen.queryByText("同意")).toBeNull();
+  await tap("返回");
+  await pass(1000);
+  expect(screen.getAllByText("业主已拒绝")).toHaveLength(2);
 });
 
 test("a comment names whom it is for, and a list that doesn't come leaves them as they were", async () => {

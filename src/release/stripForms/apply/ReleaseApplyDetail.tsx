@@ -91,13 +91,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
       </View>
     );
     return (
-      <StripForm
-        photos={this.photos}
-        navigation={this.props.navigation}
-        action="提交"
-        onSend={this.send}
-        rows={rows}
-      >
+      <StripForm page={this} photos={this.photos} action="提交" onSend={this.send} rows={rows}>
         <ReleaseStatementView statement={STATEMENT} />
         <TextInput
           ref={this.reason}

@@ -58,8 +58,8 @@ export class ReleaseListComment extends CommunityBasePage<CommentParams> {
   override renderView(): ReactNode {
     return (
       <StripForm
+        page={this}
         photos={this.photos}
-        navigation={this.props.navigation}
         action="发送"
         onSend={this.send}
         rows={this.renderReaders()}
@@ -81,7 +81,7 @@ export class ReleaseListComment extends CommunityBasePage<CommentParams> {
       <View style={{ marginTop: 10 }}>
         <ChoiceRow label={`@ 提醒谁看${count}`} placeholder="" onPress={this.chooseReaders} />
         {count !== "" && (
-          <View style={releaseStyle.remindToLookView}>
+          <View style={[releaseStyle.remindToLookView, { paddingTop: 8 }]}>
             <Text style={releaseStyle.remindToLookNameText}>
               {readers.map(({ userName }) => userName).join(",")}{" "}
             </Text>
