@@ -147,6 +147,8 @@ test("the late word of one door leaves the next one waiting; no second door open
   doors.open(first.record);
   await pass(500);
   doors.open(second.record);
+  // Of an older command, whose id the server uses again.
+  word("2", "cd");
   await pass(6000);
   expect([first.seen, second.seen]).toEqual([[opening, failed, idle], []]);
 

@@ -31,6 +31,8 @@ export class DoorOpening {
   async open(door: RemoteDoorRecord): Promise<void> {
     if (this.door) return;
     this.door = door;
+    // What was told before is of older commands, also where the server uses their ids again.
+    this.reports.clear();
     const answer = await this.command(door);
     if (answer.ok) await this.follow(door, answer.data?.cmdId);
     else {
