@@ -77,13 +77,15 @@ test("pages of which a part is left out follow one another", async () => {
   expect(await toTheEnd(list)).toEqual([-4, -3, -2, -1, 1, 2, 3, 4]);
 });
 
-test("loading, empty and failed look different; what failed can be asked for again, a further page too", async () => {
+test("loading, empty and failed look different; what failed can be asked for again, a further or a newer page too", async () => {
   const answers: (Row[] | Error | undefined)[] = [
     undefined,
     new TypeError("The reply holds no list"),
     Array.from({ length: 10 }, (_, id) => ({ id })),
     undefined,
     [{ id: 10 }],
+    undefined,
+    [{ id: 11 }],
   ];
   const list = new PagedList<Row>(async () => {
     await new Promise(done => setTimeout(done, 100));
@@ -107,8 +109,15 @@ test("loading, empty and failed look different; what failed can be asked for aga
     act(() => void list.loadMore());
     await pass(100);
   }
-  expect(answers).toHaveLength(1);
+  expect(answers).toHaveLength(3);
   await tap("加载失败，点击重试");
   await pass(100);
   expect(screen.getByText("没有更多记录啦~")).toBeTruthy();
+
+  act(() => void list.refresh());
+  await pass(100);
+  expect(screen.getByText("第0行")).toBeTruthy();
+  await tap("刷新失败，点击重试");
+  await pass(100);
+  expect(screen.getAllByText(/第|刷新/).map(({ props }) => props.children)).toEqual([["第", 11, "行"]]);
 });

@@ -51,6 +51,7 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
       }
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.1}
+      ListHeaderComponent={rows.length > 0 ? <Stale list={list} /> : null}
       {...rest}
       contentContainerStyle={[rest.contentContainerStyle, rows.length === 0 && styles.fill]}
       ListEmptyComponent={<Nothing list={list} empty={empty} />}
@@ -69,17 +70,23 @@ const Nothing = observer(function Nothing({ list, empty }: NothingProps) {
   return list.hasFailed ? <NetworkErrorView _clickToRefresh={list.reload} /> : empty;
 });
 
+/** Over rows that stayed because newer ones didn't arrive. */
+const Stale = observer(function Stale({ list }: { list: ListState }) {
+  return list.hasFailed && !list.loadingFirst ? <Retry text="刷新失败" onPress={list.refresh} /> : null;
+});
+
 const Footer = observer(function Footer({ list, end = "没有更多记录啦~", footer: OwnFooter }: FooterProps) {
-  if (list.hasMoreFailed)
-    return (
-      <Touch onPress={list.retryMore}>
-        <Text style={styles.end}>加载失败，点击重试</Text>
-      </Touch>
-    );
+  if (list.hasMoreFailed) return <Retry text="加载失败" onPress={list.retryMore} />;
   if (OwnFooter) return <OwnFooter status={list.footer} />;
   if (list.isLoadingData) return <ActivityIndicator style={styles.more} />;
   return list.footer === LoadMoreStatus.NoMoreData && end ? <Text style={styles.end}>{end}</Text> : null;
 });
+
+const Retry = ({ text, onPress }: { text: string; onPress(): unknown }) => (
+  <Touch onPress={onPress}>
+    <Text style={styles.end}>{text}，点击重试</Text>
+  </Touch>
+);
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
