@@ -9,8 +9,8 @@ export const communityVoteStyle = makeStyles(() => ({
   closingBand: { height: 20, backgroundColor: colours.ground },
   bar: {
     flexDirection: "row",
-    height: 50,
-    marginBottom: ScreenUtil.getTabbarSafeHeight(),
+    height: 50 + ScreenUtil.getTabbarSafeHeight(),
+    paddingBottom: ScreenUtil.getTabbarSafeHeight(),
     justifyContent: "center",
     alignItems: "center",
     borderTopWidth: 0.5,

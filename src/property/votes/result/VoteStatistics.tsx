@@ -56,7 +56,7 @@ const Figure = ({ label, value, isBad }: FigureProps) => (
 
 const styles = makeStyles(({ width }) => ({
   page: { paddingVertical: 15, backgroundColor: "white" },
-  line: { flexDirection: "row", paddingVertical: 4 },
+  line: { flexDirection: "row", alignItems: "baseline", paddingVertical: 4 },
   label: {
     ...(width < 375 ? { width: 145, fontSize: 12 } : { width: 180, fontSize: 14 }),
     color: colours.grey,
