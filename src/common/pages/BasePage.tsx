@@ -133,6 +133,12 @@ export abstract class BasePage<
     return this.life.until(ended);
   }
 
+  /** Loads what a screen opens with, but not while it slides in. The indicator shows from the start. */
+  loadAfter<T>(milliseconds: number, load: () => T | Promise<T>): Promise<T> {
+    const hasSlidIn = new Promise<void>(done => this.life.after(milliseconds, done));
+    return this.waitFor(hasSlidIn.then(load));
+  }
+
   /** Puts a short question; answers whether the resident agreed. */
   asks(question: Question): Promise<boolean> {
     return this.life.until(this.questionLayer.current?.ask(question) ?? Promise.resolve(false));

@@ -37,8 +37,7 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
-    this.waitFor(hasSlidIn.then(this.draft.house.load));
+    this.loadAfter(OPENING, this.draft.house.load);
   }
 
   private get isPersonal(): boolean {

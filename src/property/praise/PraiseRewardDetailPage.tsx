@@ -22,8 +22,7 @@ export class PraiseRewardDetailPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
-    this.waitFor(hasSlidIn.then(this.praise.load));
+    this.loadAfter(OPENING, this.praise.load);
   }
 
   private requestDetail() {

@@ -50,8 +50,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
-    this.waitFor(hasSlidIn.then(() => (this.isAdding ? this.draft.house.load() : undefined)));
+    this.loadAfter(OPENING, () => (this.isAdding ? this.draft.house.load() : undefined));
   }
 
   private askTime(which: VisitTime): void {

@@ -47,8 +47,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
-    this.waitFor(hasSlidIn.then(this.house.load));
+    this.loadAfter(OPENING, this.house.load);
   }
 
   private readonly askDate = (): void => {

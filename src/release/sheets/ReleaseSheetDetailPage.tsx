@@ -33,8 +33,7 @@ export class ReleaseSheetDetailPage extends CommunityBasePage<SheetParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const hasSlidIn = new Promise<void>(done => this.life.after(OPENING, done));
-    this.waitFor(hasSlidIn.then(this.sheet.load));
+    this.loadAfter(OPENING, this.sheet.load);
   }
 
   private requestDetail() {

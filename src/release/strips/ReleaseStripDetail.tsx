@@ -41,7 +41,8 @@ export class ReleaseStripDetail extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.afterOpening(this.strip.load);
+    const hasSlidIn = new Promise<void>(done => this.afterOpening(done));
+    this.waitFor(hasSlidIn.then(this.strip.load));
   }
 
   private requestDetail() {

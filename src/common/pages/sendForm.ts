@@ -1,0 +1,27 @@
+import type { Answer } from "../Requests";
+import type { Telling } from "../refusals";
+import type { BasePage } from "./BasePage";
+
+interface Sending extends Telling {
+  /** What the resident still has to fill in. Nothing is sent then. */
+  missing?: string;
+  send(): Promise<Answer<unknown>>;
+  /** Tells the opener, also when the form has been left meanwhile. */
+  done?(): void;
+  /** The toast after it. */
+  success?: string;
+}
+
+/** Sends a form and closes it, or tells the resident why it doesn't go out. */
+export async function sendForm(
+  page: Pick<BasePage, "showToast" | "submit" | "closeScreen">,
+  { missing, send, success, ...how }: Sending,
+): Promise<void> {
+  if (missing) {
+    page.showToast(missing);
+    return;
+  }
+  if (!(await page.submit(send(), how))) return;
+  page.showToast(success);
+  page.closeScreen();
+}
