@@ -1,0 +1,114 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react";
+import { useState } from "react";
+import { ROOM } from "../../estate/home/people";
+import type { BrowserPhone } from "../../phone/BrowserPhone";
+import { Choice } from "../../phone/panel/Choice";
+import { Field } from "../../phone/panel/Field";
+import { Form } from "../../phone/panel/Form";
+import { Section } from "../../phone/panel/Section";
+import type { AlarmGateway } from "./AlarmGateway";
+import { answers, bindings } from "./AlarmSdk";
+import { notice } from "./notice";
+import { boxes, labelOf } from "./terminals";
+
+interface Props {
+  phone: BrowserPhone;
+}
+
+const versions = { no: "newer", yes: "iOS 11" };
+
+/** What the alarm gateways do, and what wakes them. */
+export const AlarmControls = observer(function AlarmControls({ phone }: Props) {
+  const sdk = phone.estate.alarmSdk;
+  const [chosen, choose] = useState("");
+  const gateway = sdk.gateways.find(({ sid }) => sid === chosen) ?? sdk.gateways[0];
+  const set = (change: Partial<typeof sdk>) => runInAction(() => Object.assign(sdk, change));
+  return (
+    <Section title="Alarm gateways" about="burglars, new gateways and terminals">
+      <Choice
+        title="The gateways' SDK answers"
+        options={answers}
+        value={sdk.answer}
+        onChange={answer => set({ answer })}
+      />
+      <Choice
+        title="New gateway"
+        options={bindings}
+        value={sdk.binding}
+        onChange={binding => set({ binding })}
+      />
+      <Choice
+        title="An iPhone runs"
+        options={versions}
+        value={sdk.ios11 ? "yes" : "no"}
+        onChange={old => set({ ios11: old === "yes" })}
+      />
+      {gateway && (
+        <>
+          <Choice
+            title="Gateway"
+            options={Object.fromEntries(sdk.gateways.map(({ sid, name }) => [sid, name]))}
+            value={gateway.sid}
+            onChange={choose}
+          />
+          <Surroundings phone={phone} gateway={gateway} />
+        </>
+      )}
+      <Form
+        button="Scan its label"
+        disabled={!phone.host.handset.scanning}
+        onSend={({ box }) => phone.scan(labelOf(box))}
+      >
+        <Choice
+          title="Terminal"
+          name="box"
+          options={Object.fromEntries(Object.entries(boxes).map(([title, sn]) => [sn, title]))}
+        />
+      </Form>
+      <Form
+        button="Record it"
+        onSend={({ content }) => {
+          const records = phone.estate.alarmRecords;
+          records[ROOM] = [{ alarmTime: Date.now(), content }, ...(records[ROOM] ?? [])];
+          phone.emit("refreshNow");
+        }}
+      >
+        <Field title="The smart home notices" name="content" defaultValue="入户门被打开" required />
+      </Form>
+    </Section>
+  );
+});
+
+/** What happens around a gateway, and what its siren did last. */
+const Surroundings = observer(function Surroundings({ phone, gateway }: Props & { gateway: AlarmGateway }) {
+  const { terminals, online, armed, signals } = gateway;
+  const [outcome, setOutcome] = useState("");
+  const last = signals[signals.length - 1];
+  const whatSiren =
+    last && `The siren's last command: ${last.what}, ${new Date(last.at).toLocaleTimeString()}.`;
+  return (
+    <>
+      <button type="button" onClick={() => runInAction(() => Object.assign(gateway, { online: !online }))}>
+        {online ? "Unplug it" : "Plug it in"}
+      </button>
+      {terminals.length > 0 && (
+        <Form
+          button="Set it off"
+          onSend={({ sn }) => {
+            const terminal = gateway.terminal(sn);
+            const woken = terminal && notice(phone, gateway, terminal);
+            setOutcome(woken ? "An alarm went out." : "The gateway sleeps, or can't be reached.");
+          }}
+        >
+          <Choice
+            title={armed ? "Terminal (armed)" : "Terminal (not armed)"}
+            name="sn"
+            options={Object.fromEntries(terminals.map(({ sn, name }) => [sn, name]))}
+          />
+        </Form>
+      )}
+      <p>{[outcome, whatSiren].filter(Boolean).join(" ")}</p>
+    </>
+  );
+});
