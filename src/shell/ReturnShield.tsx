@@ -12,7 +12,7 @@ export function ReturnShield({ children }: Props) {
   return (
     <>
       {children}
-      <Shield key={String(focused)} />
+      <Shield key={String(focused)} gone={!focused} />
     </>
   );
 }
