@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { HouseRow } from "../../common/houses/HouseRow";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import type { Answer } from "../../common/Requests";
@@ -15,7 +16,7 @@ import { TimeDialog } from "../forms/TimeDialog";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
 import { ServiceProjectType } from "../orders/ServiceOrder";
-import { OrderDraft, type OrderFormParams } from "./OrderDraft";
+import { fromApp, OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { RepairPlan } from "./RepairPlan";
 
 const noTypes = officeTelling("获取报修类型失败");
@@ -55,12 +56,10 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
   }
 
   private readonly body = (urls: string[]): object => {
-    const { house, types, detail } = this.draft;
+    const { houseFields, types, detail } = this.draft;
     const { xid, realName, telephone, unitId } = this.params;
     return {
-      orderSource: 0,
-      eventSourceChannel: 1,
-      eventSourceType: 1,
+      ...fromApp,
       xid,
       userName: realName,
       userTel: telephone,
@@ -68,25 +67,20 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
       areaId: unitId,
       projectSecondType: types.chosen?.itemCode,
       detail,
-      buildingCode: house.current?.bid,
-      buildingName: house.current?.building_name,
-      roomCode: house.current?.rid,
-      roomName: house.current?.room_name,
+      ...houseFields,
       ...this.plan.fields,
       ...imageFields(urls),
     };
   };
 
-  private readonly send = async (): Promise<void> => {
-    const missing = this.missing();
-    if (missing) {
-      this.showToast(missing);
-      return;
-    }
-    const done = () => this.params.onRefreshCallback?.();
-    const sent = await this.submit(this.draft.send(this.body), { ...unavailable, lost: "请求失败", done });
-    if (sent) this.closeScreen();
-  };
+  private readonly send = (): Promise<void> =>
+    sendForm(this, {
+      missing: this.missing(),
+      send: () => this.draft.send(this.body),
+      done: () => this.params.onRefreshCallback?.(),
+      ...unavailable,
+      lost: "请求失败",
+    });
 
   override renderView(): ReactNode {
     const { draft, plan } = this;

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { HouseRow } from "../../common/houses/HouseRow";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
@@ -8,7 +9,7 @@ import type { HouseRecord } from "../../host/HouseRecord";
 import { imageFields } from "../forms/imageFields";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
-import { OrderDraft, type OrderFormParams } from "./OrderDraft";
+import { fromApp, OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { officeForms } from "./officeForms";
 
 /** A complaint to the property office, or a report of what has been seen in the community. */
@@ -30,14 +31,11 @@ export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
   }
 
   private readonly body = (urls: string[]): object => {
-    const { house, types, detail } = this.draft;
+    const { houseFields, types, detail } = this.draft;
     const { xid, realName, telephone, unitId } = this.params;
     return {
       projectSecondType: types.chosen?.itemCode,
-      buildingCode: house.current?.bid,
-      buildingName: house.current?.building_name,
-      roomCode: house.current?.rid,
-      roomName: house.current?.room_name,
+      ...houseFields,
       detail,
       ...imageFields(urls),
       xid,
@@ -45,26 +43,18 @@ export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
       userName: realName,
       userTel: telephone,
       areaId: unitId,
-      orderSource: 0,
-      eventSourceChannel: 1,
-      eventSourceType: 1,
+      ...fromApp,
     };
   };
 
-  private readonly send = async (): Promise<void> => {
-    const missing = this.missing();
-    if (missing) {
-      this.showToast(missing);
-      return;
-    }
-    const sent = await this.submit(this.draft.send(this.body), {
-      ...officeTelling("提交失败"),
+  private readonly send = (): Promise<void> =>
+    sendForm(this, {
+      missing: this.missing(),
+      send: () => this.draft.send(this.body),
       done: () => this.params.onRefreshCallback?.(),
+      success: "提交成功",
+      ...officeTelling("提交失败"),
     });
-    if (!sent) return;
-    this.showToast("提交成功");
-    this.closeScreen();
-  };
 
   override renderView(): ReactNode {
     const { form, draft } = this;

@@ -18,6 +18,9 @@ export interface OrderFormParams extends Params {
   onRefreshCallback?(): void;
 }
 
+/** How the office tells an order that a resident has sent from the app. */
+export const fromApp = { orderSource: 0, eventSourceChannel: 1, eventSourceType: 1 };
+
 /** What a resident writes to the property office, in any of its forms. */
 export class OrderDraft {
   readonly house = new FormHouse();
@@ -33,6 +36,12 @@ export class OrderDraft {
 
   write(detail: string): void {
     this.detail = detail;
+  }
+
+  /** The order's fields for the house that it is about. */
+  get houseFields(): object {
+    const { bid, building_name, rid, room_name } = this.house.current ?? {};
+    return { buildingCode: bid, buildingName: building_name, roomCode: rid, roomName: room_name };
   }
 
   /** `body` is asked for once the photos are uploaded, with their addresses. */

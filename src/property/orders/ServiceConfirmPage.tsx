@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
 import { makeStyles } from "../../common/perDevice";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { Stars } from "../../common/widgets/Stars";
@@ -33,16 +34,15 @@ export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> 
   override titleLabel = { title: "服务确认" };
   override state: State = { star: 5 };
 
-  private readonly confirm = async (): Promise<void> => {
+  private readonly confirm = (): Promise<void> => {
     const { id: cid, unitId: areaId, xid, opType, payStatus, projectType } = this.params;
     const order = { xid, cid, opType, payStatus, areaId, projectType };
-    const confirmed = await this.submit(processOrder({ ...order, ...this.state }), {
-      ...officeTelling("提交失败"),
+    return sendForm(this, {
+      send: () => processOrder({ ...order, ...this.state }),
       done: () => this.params.onServiceConfirmCallback?.(),
+      success: "提交成功",
+      ...officeTelling("提交失败"),
     });
-    if (!confirmed) return;
-    this.showToast("提交成功");
-    this.closeScreen();
   };
 
   override renderView(): ReactNode {

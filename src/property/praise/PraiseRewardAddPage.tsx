@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { HouseRow } from "../../common/houses/HouseRow";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
@@ -10,7 +11,7 @@ import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { imageFields } from "../forms/imageFields";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
-import { OrderDraft } from "../orderForms/OrderDraft";
+import { fromApp, OrderDraft } from "../orderForms/OrderDraft";
 import { ServiceProjectType } from "../orders/ServiceOrder";
 import type { ServiceStaff } from "./ServiceStaff";
 
@@ -66,9 +67,7 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
       xid,
       projectType: ServiceProjectType.praise,
       projectSecondType: types.chosen?.itemCode,
-      orderSource: 0,
-      eventSourceChannel: 1,
-      eventSourceType: 1,
+      ...fromApp,
       userName: realName,
       userTel: telephone,
       areaId: house.current?.uid,
@@ -80,20 +79,14 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
     };
   };
 
-  private readonly send = async (): Promise<void> => {
-    const missing = this.missing();
-    if (missing) {
-      this.showToast(missing);
-      return;
-    }
-    const sent = await this.submit(this.draft.send(this.body), {
-      ...officeTelling("服务异常，请稍后重试！"),
+  private readonly send = (): Promise<void> =>
+    sendForm(this, {
+      missing: this.missing(),
+      send: () => this.draft.send(this.body),
       done: () => this.params.callback?.(),
+      success: "提交成功",
+      ...officeTelling("服务异常，请稍后重试！"),
     });
-    if (!sent) return;
-    this.showToast("提交成功");
-    this.closeScreen();
-  };
 
   override renderView(): ReactNode {
     const { draft } = this;

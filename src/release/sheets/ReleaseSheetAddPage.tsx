@@ -7,6 +7,7 @@ import { FormHouse } from "../../common/houses/FormHouse";
 import { HouseRow } from "../../common/houses/HouseRow";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
@@ -89,17 +90,13 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     return answer.ok ? answer : { ok: false, desc: NO_REPLY };
   };
 
-  private readonly send = async (): Promise<void> => {
-    const missing = this.missing();
-    if (missing) {
-      this.showToast(missing);
-      return;
-    }
-    const done = () => this.params.callback?.();
-    if (!(await this.submit(this.photos.uploadThen(this.apply), { done }))) return;
-    this.showToast("提交成功");
-    this.closeScreen();
-  };
+  private readonly send = (): Promise<void> =>
+    sendForm(this, {
+      missing: this.missing(),
+      send: () => this.photos.uploadThen(this.apply),
+      done: () => this.params.callback?.(),
+      success: "提交成功",
+    });
 
   override renderView(): ReactNode {
     const { draft, openedAt } = this;
