@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TextInput, View } from "react-native";
+import { Image, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from "react-native";
 import clear from "../../images/ic_clear.png";
 import magnifier from "../../images/searchField.png";
 import { colours } from "../colours";
@@ -8,11 +8,12 @@ interface Props {
   value: string;
   placeholder: string;
   onChangeText(text: string): void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Searches while the resident types. */
-export const SearchField = ({ value, placeholder, onChangeText }: Props) => (
-  <View style={styles.field}>
+export const SearchField = ({ value, placeholder, onChangeText, style }: Props) => (
+  <View style={[styles.field, style]}>
     <Image source={magnifier} />
     <TextInput
       style={styles.input}

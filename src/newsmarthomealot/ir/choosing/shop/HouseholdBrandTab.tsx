@@ -5,11 +5,11 @@ import { colours } from "../../../../common/colours";
 import type { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
+import { SearchField } from "../../../../common/textInput/SearchField";
 import { EmptyRecordView } from "../../../../common/views/EmptyRecordView";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import type { IrBrand } from "../../remote/IrBrand";
 import type { IrRemoteKind } from "../../remote/IrRemoteKind";
-import { BrandSearchField } from "./BrandSearchField";
 import { HouseholdBrandVm } from "./HouseholdBrandVm";
 
 interface Props {
@@ -30,10 +30,11 @@ export const HouseholdBrandTab = observer(function HouseholdBrandTab({ page, bea
     return <EmptyRecordView isAbsolute={false} text={`${tabLabel}控制功能即将上线，届时更新App即可使用`} />;
   return (
     <View style={styles.tab}>
-      <BrandSearchField
-        text={vm.word}
+      <SearchField
+        value={vm.word}
         placeholder={`搜索我的${tabLabel}品牌`}
-        onChange={vm.getHOuseHoldByInputKey}
+        onChangeText={vm.getHOuseHoldByInputKey}
+        style={styles.search}
       />
       <FlatList
         data={vm.houseHoldList}
@@ -77,6 +78,7 @@ const ROW = 50;
 
 const styles = makeStyles(({ width }) => ({
   tab: { flex: 1, backgroundColor: "white" },
+  search: { backgroundColor: colours.groundSoft },
   list: { flexGrow: 1 },
   row: {
     height: ROW,
