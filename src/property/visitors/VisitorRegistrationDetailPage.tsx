@@ -5,9 +5,10 @@ import { DateFormat } from "../../common/DateFormat";
 import { HouseRow } from "../../common/houses/HouseRow";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
-import { any200, post } from "../../common/Requests";
+import { type Answer, any200, post } from "../../common/Requests";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../common/rows/TextInputRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
@@ -60,26 +61,24 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
 
   private readonly setTime = (time: Date) => this.draft.setTime(this.asked, time.getTime());
 
-  private readonly send = async (): Promise<void> => {
-    const { draft } = this;
-    if (draft.missing) {
-      this.showToast(draft.missing);
-      return;
-    }
-    const { xid, unitId, callback } = this.params;
+  private readonly register = ([face]: string[]): Promise<Answer<unknown>> => {
+    const { xid, unitId } = this.params;
     const { visitorAdd } = ServiceUrlTable.URL_WY2_SERVICE;
-    const sent = await this.submit(
-      draft.photos.uploadThen(([face]) => post(visitorAdd, { xid, unitId, ...draft.fields(face) }, any200)),
-      { ...officeTelling("服务异常，请稍后重试！"), done: () => callback?.() },
-    );
-    if (!sent) return;
-    this.showToast("提交成功");
-    this.closeScreen();
+    return post(visitorAdd, { xid, unitId, ...this.draft.fields(face) }, any200);
   };
 
+  private readonly send = (): Promise<void> =>
+    sendForm(this, {
+      missing: this.draft.missing,
+      send: () => this.draft.photos.uploadThen(this.register),
+      done: () => this.params.callback?.(),
+      success: "提交成功",
+      ...officeTelling("服务异常，请稍后重试！"),
+    });
+
   override renderView(): ReactNode {
-    const { model = {} as VisitorRegistrationModel, unitName } = this.params;
-    if (this.isAdding) return this.renderForm();
+    const { model, unitName } = this.params;
+    if (this.isAdding || !model) return this.renderForm();
     return <VisitorRegistrationView model={model} unitName={unitName} navigation={this.props.navigation} />;
   }
 

@@ -26,9 +26,12 @@ test("strips page to the end; a refresh that fails keeps them", async () => {
   expect(screen.getByText("餐桌一张、餐椅六把")).toBeTruthy();
 });
 
-test("strips that can't be loaded don't read as none", async () => {
+test("strips load under one indicator; those that can't be loaded don't read as none", async () => {
   const phone = open({ ...list, scenario: "first-time" });
   phone.answer("releasescrip/list", { lost: true });
+  await pass(100);
+  expect(phone.host.loading).toBe("blocking");
+  expect(screen.queryByLabelText("加载中")).toBeNull();
   await pass(40_000);
   expect(screen.queryByText("暂无放行条")).toBeNull();
   await tap("网络异常，请点击屏幕重试~");
