@@ -48,6 +48,8 @@ export class ServiceUserListPage extends CommunityBasePage<StaffParams> {
     runInAction(() => {
       this.searched.set(name);
       this.shown.listDataSource = this.staff.filter(({ userName }) => userName?.includes(name));
+      // That nobody has such a name is no failure, also after a refresh that was one.
+      if (this.staff.length > 0) this.shown.hasFailed = false;
     });
 
   private readonly choose = (person: ServiceStaff): void => {

@@ -129,4 +129,10 @@ test("staff that can't be had isn't told as nobody", async () => {
   await reachEnd();
   expect(shows(staff[9].userName)).toBe(true);
   expect(sentTo(phone, "userListByUnit")).toHaveLength(2);
+
+  phone.answer("userListByUnit", { code: "500", times: 1 });
+  await pull();
+  await pass(500);
+  await type("请输入姓名", "无此人");
+  expect(shows("暂无记录")).toBe(true);
 });
