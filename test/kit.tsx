@@ -10,6 +10,7 @@ import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
 import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
 import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
+import { forgetDoubts } from "../src/common/payment/doubts";
 import { shared } from "../src/common/shared";
 import type { HostMessage } from "../src/host/hostModule";
 import { clearFB } from "../src/newsmarthomealot/home/base/FB";
@@ -46,6 +47,7 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
   clearFB();
+  forgetDoubts();
   openAlerts.length = 0;
   return simulator;
 }

@@ -5,8 +5,8 @@ import { ScreenLife } from "../ScreenLife";
 import type { BillPack } from "./BillPack";
 import { packsTotal } from "./BillPack";
 import { CashierOrders } from "./CashierOrders";
-import { billOrder, type PayOrder, type PayOrderInfo } from "./orders";
-import { queryPayResult } from "./outcome";
+import { billOrder, type PayOrder, type PayOrderInfo, thingsIn } from "./orders";
+import { isPaid, queryPayResult } from "./outcome";
 import type { PayTypeCode } from "./payTypes";
 
 const { replacePay, doPrePay, queryPayResult: resultAddress } = ServiceUrlTable.URL_WY2_PAY;
@@ -24,6 +24,8 @@ async function openCashier() {
   const told: string[] = [];
   const orders = new CashierOrders({
     life,
+    things: () => thingsIn(body),
+    isPaid: order => isPaid(resultAddress, order),
     confirm: order => queryPayResult(resultAddress, order),
     ended: ({ orderNo }: PayOrder, { state }) => told.push(`${numbers().indexOf(orderNo) + 1} ${state}`),
   });

@@ -4,14 +4,19 @@ import type { PayActionRecord } from "../../host/payments";
 import type { Params } from "../Navigation";
 import { callBackKey, fromHost } from "../Requests";
 import type { ScreenLife } from "../ScreenLife";
+import { doubt, doubtAbout, settleDoubt } from "./doubts";
 import type { PayOrder, PayOrderInfo } from "./orders";
-import { type PaymentOutcome, walletOutcome } from "./outcome";
+import { type PaymentOutcome, paid, walletOutcome } from "./outcome";
 import { PayConstants, type PayTypeCode } from "./payTypes";
 
 interface Cashier {
   life: ScreenLife;
+  /** The fees or the service that its orders are for. */
+  things(): readonly unknown[];
   /** Asks the server once WeChat or Alipay has reported a payment. Without it their word counts. */
   confirm?(order: PayOrder): Promise<PaymentOutcome>;
+  /** Asks the server about an order of which nothing has been heard. */
+  isPaid?(order: PayOrder): Promise<boolean>;
   /**
    * How an order has ended. This may come after the screen has closed. While the promise that it may return is open, the
    * resident can't try again.
@@ -40,8 +45,6 @@ export class CashierOrders {
   private readonly orders = new Map<PayTypeCode, Promise<PayOrder | undefined>>();
   private readonly launched = new Set<PayOrder>();
   private readonly ends = new Map<PayOrder, PaymentOutcome["state"]>();
-  /** Paid by a wallet's word, while the server has no money yet. */
-  private readonly claimed = new Set<PayOrder>();
   private open?: Launch;
   /** The server is being asked about it. */
   private asked?: PayOrder;
@@ -57,7 +60,10 @@ export class CashierOrders {
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       const { open } = this;
       if (open && nativeEventNotifyType === "appBecomeActive")
-        life.after(SILENCE, () => this.open !== open || this.isHeardOf(open.order) || this.close(open.order));
+        life.after(
+          SILENCE,
+          () => this.open !== open || this.isHeardOf(open.order) || this.lookInto(open.order),
+        );
     });
   }
 
@@ -92,9 +98,17 @@ export class CashierOrders {
     this.orders.delete(payType);
   }
 
-  /** Whether money may still arrive that was paid in another way: then this one would pay a second time. */
-  wouldPayTwice(payType: PayTypeCode): boolean {
-    return [...this.claimed].some(order => order.payType !== payType);
+  /** Whether money may still arrive from another order for the same: then this way would pay a second time. */
+  async wouldPayTwice(payType: PayTypeCode): Promise<boolean> {
+    const doubted = doubtAbout(this.cashier.things());
+    return doubted !== undefined && doubted.orderNo !== (await this.held(payType))?.orderNo;
+  }
+
+  /** The resident is back from where they could pay, and nothing has been heard of it. The server may know. */
+  async lookInto(order: PayOrder): Promise<void> {
+    doubt(order, this.cashier.things());
+    if (await this.cashier.isPaid?.(order)) await this.end(order, paid);
+    else this.close(order);
   }
 
   /** The orders of which nothing has been heard but failures; those under way, too, once they are made. */
@@ -147,13 +161,18 @@ export class CashierOrders {
       this.asked = order;
       outcome = await this.cashier.confirm(order);
       this.asked = undefined;
-      if (outcome.state === "failed") this.claimed.add(order);
     }
-    this.end(order, outcome);
+    this.end(order, outcome, error === undefined);
   }
 
-  /** How an order has ended, also where the screen learned it by itself. What is paid stays so. */
-  async end(order: PayOrder, outcome: PaymentOutcome): Promise<void> {
+  /**
+   * How an order has ended, also where the screen learned it by itself. What is paid stays so. Where a wallet `claims`
+   * that it has paid, the money may still arrive.
+   */
+  async end(order: PayOrder, outcome: PaymentOutcome, claims = false): Promise<void> {
+    if (outcome.state === "unknown" || (outcome.state === "failed" && claims))
+      doubt(order, this.cashier.things());
+    else settleDoubt(order);
     const before = this.ends.get(order);
     if (before !== "paid" && before !== outcome.state) {
       this.ends.set(order, outcome.state);

@@ -73,3 +73,9 @@ export function billOrder(
 ): { amount: Yuan; body: PayOrderBody } {
   return { amount, body: { ...body, totalAmount: countFloatMul(100, amount) } };
 }
+
+/** The fees that an order is for, or the service. */
+export const thingsIn = (body: PayOrderBody | ServiceFeeOrderBody): unknown[] =>
+  "entityId" in body
+    ? [`service ${body.entityId}`]
+    : body.dueList.map(({ dueId }) => dueId).filter(id => id !== undefined);

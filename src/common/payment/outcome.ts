@@ -14,7 +14,7 @@ export interface PaymentOutcome {
   desc: string;
 }
 
-const paid: PaymentOutcome = { state: "paid", desc: "支付成功" };
+export const paid: PaymentOutcome = { state: "paid", desc: "支付成功" };
 const unknown: PaymentOutcome = { state: "unknown", desc: "支付结果待确认，请以交易记录为准" };
 
 function failed(told: unknown): PaymentOutcome {
@@ -32,17 +32,24 @@ export function walletOutcome(error: string | undefined, result: unknown): Payme
 
 const resultTexts: Record<string, PaymentOutcome> = { 2: paid, 6: failed({ desc: "待支付" }) };
 
-/** Asks the server about an order that the resident has paid, as far as the wallet can tell. */
-export async function queryPayResult(
-  address: string,
-  { orderNo, payType }: PayOrder,
-): Promise<PaymentOutcome> {
+/** Undefined where the server didn't answer. */
+async function askResult(address: string, { orderNo, payType }: PayOrder) {
   const answer = await get<{ payInfo?: string }>(address, { orderNo, payType }, any200);
-  if (!answer.ok) return unknown;
+  return answer.ok ? ((parsed(answer.data?.payInfo) ?? {}) as { status?: number | string }) : undefined;
+}
+
+/** Asks the server about an order that the resident has paid, as far as the wallet can tell. */
+export async function queryPayResult(address: string, order: PayOrder): Promise<PaymentOutcome> {
+  const result = await askResult(address, order);
+  if (!result) return unknown;
   // Of Alipay the server sends no status: that it knows the order is the answer.
-  if (payType === PayConstants.PayTypeAliPay) return paid;
-  const { status } = (parsed(answer.data?.payInfo) ?? {}) as { status?: number | string };
-  return status === undefined ? unknown : (resultTexts[status] ?? failed({}));
+  if (order.payType === PayConstants.PayTypeAliPay) return paid;
+  return result.status === undefined ? unknown : (resultTexts[result.status] ?? failed({}));
+}
+
+/** The same for an order of which no wallet has said anything: only the server's clear word counts. */
+export async function isPaid(address: string, order: PayOrder): Promise<boolean> {
+  return String((await askResult(address, order))?.status) === "2";
 }
 
 /**

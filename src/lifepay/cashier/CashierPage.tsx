@@ -20,6 +20,7 @@ import {
 import { type Answer, callBackKey } from "../../common/Requests";
 import { refusalText } from "../../common/refusals";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { askLifePay } from "../askLifePay";
@@ -150,7 +151,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     if (payType === PayTypeUnchoose) return this.showToast("请选择支付方式");
     if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
       return this.showToast("您还未安装微信或微信版本过低!");
-    if (this.orders.wouldPayTwice(payType) && !(await this.asks(payTwice))) return;
+    if ((await this.orders.wouldPayTwice(payType)) && !(await this.asks(payTwice))) return;
     const order = await (payType === PayTypeCCB ? this.bankOrder() : this.order(payType));
     if (order) await this.pay(order);
   };
@@ -166,6 +167,8 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     if (this.life.closed) return info;
     const { orderNo = "", payInfo = "" } = info ?? {};
     if (answer.reply) this.store.actions.retrieveOrderInfo({ payType, orderNo, payInfo });
+    // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
+    if (!info && answer.reply) events.emit("payResult", true);
     if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, telling));
     return info;
   }
@@ -202,6 +205,12 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
   }
 
   private _ccbPay(order: PayOrder): void {
+    // From the bank's page nothing is heard, and its title bar leads back to here.
+    const stop = this.props.navigation.addListener("focus", () => {
+      stop();
+      this.orders.lookInto(order);
+    });
+    this.life.whenClosed(stop);
     this.openScreen(device().os === "android" ? "WebPageAndroid" : "WebPageScene", {
       title: "建行悦生活",
       uri: order.payInfo,

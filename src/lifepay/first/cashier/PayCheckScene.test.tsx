@@ -159,6 +159,7 @@ test("an order that can't be made anew for another network is given up before th
   phone.estate.lifePay.setPublicIp("203.0.113.99");
   phone.answer(PAY, { code: "500", times: 1 });
   await tap("确认");
+  await pass(100);
   await tap("确认");
   await pass(1000);
   const [first] = phone.estate.ledger.orders;
@@ -175,6 +176,7 @@ test("Ruifeng's page given up ends the visit: the orders of other ways are given
   await pass(1000);
   await tap("瑞丰银行");
   await tap("确认");
+  await tap("继续支付");
   await tapOnHost(phone, "取消支付");
   await pass(1000);
   expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }, { cancelled: true }]);

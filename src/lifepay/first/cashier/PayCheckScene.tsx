@@ -1,4 +1,5 @@
 import { CashierOrders, ORDER_PATH } from "../../../common/payment/CashierOrders";
+import { settleDoubt } from "../../../common/payment/doubts";
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import type { PaymentOutcome } from "../../../common/payment/outcome";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
@@ -18,6 +19,7 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
 
   protected override readonly orders = new CashierOrders({
     life: this.life,
+    things: () => this.params.asIds ?? [],
     ended: (order, outcome) => this._payCallBack(order, outcome),
   });
 
@@ -67,8 +69,11 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
     else if (!this.life.closed) this.store.actions.clearOrderNo({ payType: this.payType });
   }
 
-  private report({ orderNo }: PayOrder, status: number): Promise<Answer<unknown>> {
-    return askLifePay(REPORT, { ...this.fields, orderNo, status });
+  private async report(order: PayOrder, status: number): Promise<Answer<unknown>> {
+    const answer = await askLifePay(REPORT, { ...this.fields, orderNo: order.orderNo, status });
+    // The server takes no money any more for an order that it has freed.
+    if (answer.ok && status === PayStatusFail) settleDoubt(order);
+    return answer;
   }
 
   /** The host's order returns to the host; those made here are given up. */

@@ -1,7 +1,12 @@
 import { CashierOrders } from "../../../common/payment/CashierOrders";
 import { formatMoneyNumber } from "../../../common/payment/money";
-import type { PayOrder, PayOrderBody, PayOrderInfo } from "../../../common/payment/orders";
-import { type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
+import {
+  type PayOrder,
+  type PayOrderBody,
+  type PayOrderInfo,
+  thingsIn,
+} from "../../../common/payment/orders";
+import { isPaid, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -20,6 +25,8 @@ export class PayCheck extends CashierPage<PayCheckParams> {
 
   protected override readonly orders = new CashierOrders({
     life: this.life,
+    things: () => thingsIn(this.params.body),
+    isPaid: order => this.waitFor(isPaid(UNPAY_URL.queryPayResult, order)),
     confirm: order => this.lasting(queryPayResult(UNPAY_URL.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBack(order, outcome),
   });

@@ -16,10 +16,11 @@ async function openCashier(more: object = {}, prepare?: (phone: Simulator) => vo
   const { owed, dueId } = fee;
   const body = { ...house, totalAmount: owed, dueList: [{ dueId }] };
   const params = { ...house, amount: owed / 100, body, popValue: 1, ...more };
-  const phone = openOn(simulator, { route: "PaymentCenterPage", params });
+  const opening = { route: "PaymentCenterPage", params } as const;
+  const phone = openOn(simulator, opening);
   await pass(1000);
   const sent = (path: string) => phone.requests.filter(({ url }) => url.includes(path)).map(one => one.body);
-  return { phone, fee, body, sent };
+  return { phone, opening, fee, body, sent };
 }
 
 test("a payment given up can be made again with the same order, and ends in its record", async () => {
@@ -80,6 +81,30 @@ test("who has paid, and whose money the server hasn't got yet, is asked before p
   await tap("确定");
   await tap("继续支付");
   expect(sent("doPrePay")).toHaveLength(2);
+});
+
+test("money of which the wallet said nothing is found at the server when the resident comes back", async () => {
+  const { phone, fee } = await openCashier();
+  await tap("确定");
+  await tapOnHost(phone, "支付后切到其他应用");
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(4000);
+  expect(fee.owed).toBe(0);
+  expect(screen.getByText("缴费详情")).toBeTruthy();
+});
+
+test("a payment that nobody could confirm is asked about also in the next cashier for the same fee", async () => {
+  const first = await openCashier({}, phone => phone.answer("queryPayResult", { lost: true, times: 9 }));
+  await tap("确定");
+  await tapOnHost(first.phone, "支付后1分钟到账");
+  await pass(40_000);
+  first.phone.view.unmount();
+  openOn(first.phone, first.opening);
+  await pass(1000);
+  await tap("确定");
+  expect(first.sent("doPrePay")).toHaveLength(1);
+  await tap("继续支付");
+  expect(first.sent("doPrePay")).toHaveLength(2);
 });
 
 test("a service is paid by its own order, and who leaves before that is asked first", async () => {

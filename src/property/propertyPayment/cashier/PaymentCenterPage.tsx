@@ -6,8 +6,13 @@ import { CashierFrame } from "../../../common/payment/cashier/CashierFrame";
 import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
 import { PayWayRows } from "../../../common/payment/cashier/PayWayRows";
 import { payTwice } from "../../../common/payment/cashier/payTwice";
-import type { PaymentCenterParams, PayOrder, PayOrderInfo } from "../../../common/payment/orders";
-import { type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
+import {
+  type PaymentCenterParams,
+  type PayOrder,
+  type PayOrderInfo,
+  thingsIn,
+} from "../../../common/payment/orders";
+import { isPaid, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { payTelling } from "../../../common/payment/payTelling";
 import {
   type PayChannelAvailability,
@@ -45,7 +50,9 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
 
   private readonly orders = new CashierOrders({
     life: this.life,
+    things: () => thingsIn(this.params.body),
     confirm: order => this.confirm(order),
+    isPaid: order => this.waitFor(isPaid(URL_WY2_PAY.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBackResult(order, outcome),
   });
 
@@ -75,7 +82,7 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     if (payType === undefined) return this.showToast("暂无可用的支付方式");
     if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
       return this.showToast("您还未安装微信或微信版本过低!");
-    if (this.orders.wouldPayTwice(payType) && !(await this.asks(payTwice))) return;
+    if ((await this.orders.wouldPayTwice(payType)) && !(await this.asks(payTwice))) return;
     const order = await this.life.until(this.orders.order(payType, () => this._retrieveOrderInfo(payType)));
     if (!order) return;
     if (order.isPayed === "1") this.orders.end(order, { state: "paid", desc: "" });
@@ -87,6 +94,8 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     const address = "entityId" in body && body.entityId ? URL_WY2_PAY.doServPrePay : URL_WY2_PAY.doPrePay;
     const answer = await this.waitFor(post<PayOrderInfo>(address, { ...body, payType }, any200));
     if (answer.ok && answer.data) return answer.data;
+    // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
+    if (answer.reply) events.emit("payResult", true);
     const otherwise = "创建订单失败";
     const telling = { first: "desc", otherwise, lost: payTelling.otherwise } as const;
     this.showToast(answer.ok ? otherwise : refusalText(answer, telling));
