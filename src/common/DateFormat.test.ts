@@ -18,6 +18,13 @@ test("tells the current time", () => {
   expect(DateFormat.currentDate1()).toBe("2020-05-01 16:05");
 });
 
+test("tells a date by its day, its time or both", () => {
+  const midnight = new Date(2020, 2, 5, 0, 5, 59, 999);
+  expect(DateFormat.getDateStr(midnight)).toBe("2020-03-05 00:05");
+  expect(DateFormat.getDateNoneHourStr(midnight)).toBe("2020-03-05");
+  expect(DateFormat.getDateOnlyHourStr(midnight)).toBe("00:05");
+});
+
 test.each([
   ["2020-05-01 08:30:00", new Date(2020, 4, 1, 8, 30)],
   ["2020/5/1 8:30", new Date(2020, 4, 1, 8, 30)],

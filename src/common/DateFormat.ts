@@ -18,6 +18,21 @@ export class DateFormat {
     return DateFormat.formatDate(Date.now(), "yyyy-MM-dd hh:mm");
   }
 
+  /** "2020-03-05 08:05" */
+  static getDateStr(date: Date): string {
+    return DateFormat.formatDate(date.getTime());
+  }
+
+  /** "2020-03-05" */
+  static getDateNoneHourStr(date: Date): string {
+    return DateFormat.formatDate(date.getTime(), "yyyy-MM-dd");
+  }
+
+  /** "08:05" */
+  static getDateOnlyHourStr(date: Date): string {
+    return DateFormat.formatDate(date.getTime(), "hh:mm");
+  }
+
   /**
    * Fills a pattern from epoch milliseconds. "y" takes the year's last digits, "M", "d", "h" (0 to 23), "m", "s"
    * and "q" (quarter) one form each, doubled letters with a leading zero, "S" milliseconds. Only the first run of

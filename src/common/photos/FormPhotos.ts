@@ -13,6 +13,8 @@ const SHEET_LEAVES = 500;
 
 interface Options extends Pick<PickConfig, "mayOpen"> {
   most?: number;
+  /** New photos take the place of those held; otherwise they join them. */
+  replaces?: boolean;
   /** Photos that are there from the start. */
   held?: readonly GridPicture[];
 }
@@ -43,6 +45,10 @@ export class FormPhotos {
     return this.list.map(({ path }) => path);
   }
 
+  get canAdd(): boolean {
+    return this.options.replaces || this.list.length < this.most;
+  }
+
   /** Asks where the next photo comes from, and gets it there. */
   ask(): void {
     Keyboard.dismiss();
@@ -58,7 +64,8 @@ export class FormPhotos {
   }
 
   onPickImageSuccess(images: readonly GridPicture[]): void {
-    this.list = [...this.list, ...images].slice(0, this.most);
+    const held = this.options.replaces ? [] : this.list;
+    this.list = [...held, ...images].slice(0, this.most);
   }
 
   remove(index: number): void {

@@ -28,7 +28,7 @@ export const PhotoSection = observer(function PhotoSection({
         dataSourse={photos.list}
         navigation={navigation}
         hMargin={14}
-        showAddImageButton={photos.list.length < photos.most}
+        showAddImageButton={photos.canAdd}
         onAddImage={photos.ask}
         deleteImage={photos.remove}
       />

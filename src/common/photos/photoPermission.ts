@@ -21,20 +21,27 @@ export async function photoPermission(source: PhotoSource): Promise<"granted" | 
   return String(result) === "1" ? "granted" : "refused";
 }
 
-/** Whether the camera or the album may open now. Where only Android's settings help, the resident is led there. */
-export async function mayOpen(source: PhotoSource): Promise<boolean> {
+/**
+ * Whether the camera or the album may open now. Where only Android's settings help, the resident is led there. Who agrees
+ * to Android's question about the storage taps once more, or with `atOnce` gets the album right away.
+ */
+export async function mayOpen(source: PhotoSource, atOnce = false): Promise<boolean> {
   const permission = await photoPermission(source);
-  if (permission === "refused" && source === PhotoSource.album && isAndroid()) await askForStorage();
+  if (permission === "refused" && source === PhotoSource.album && isAndroid())
+    return (await askForStorage()) && atOnce;
   return permission === "granted";
 }
 
-/** Who agrees now taps once more to open the album. */
-async function askForStorage(): Promise<void> {
+async function askForStorage(): Promise<boolean> {
   const decision = await requestStorage().catch(() => "denied");
-  if (decision === "granted") return;
+  if (decision !== "granted") offerSettings("请授予存储权限，否则无法添加相片。现在授权？");
+  return decision === "granted";
+}
+
+/** Asks the resident for a permission that only the phone's settings can give. */
+export const offerSettings = (message: string): void =>
   systemAlert({
     title: "提示",
-    message: "请授予存储权限，否则无法添加相片。现在授权？",
+    message,
     buttons: [{ text: "取消" }, { text: "确认", onPress: () => NetworkManager.gotoSysSettingActivity() }],
   });
-}

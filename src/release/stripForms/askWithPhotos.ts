@@ -1,13 +1,6 @@
+import { hasImageToUpload } from "../../common/photos/hostUpload";
 import type { Answer } from "../../common/Requests";
 import { askStrips } from "../strips/askStrips";
-
-/** Where the host gets leave to upload. */
-const hasImageToUpload = {
-  qnTokenUrl: "tessel-app-api/app/qiniu/getImgUploadTokenAndDomainNoXid",
-  qnTokenWay: "0",
-  qnTokenParams: { biz: "common" },
-  nqTokenParse: "uploadToken",
-} as const;
 
 /** The most photos that go with a form. */
 export const MOST_PHOTOS = 9;

@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
+import { QrCodeView } from "../../common/codes/QrCodeView";
 import { Loaded } from "../../common/Loaded";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -19,7 +20,6 @@ import renewCode from "../images/renewCode.png";
 import { CardSheet } from "../sheets/CardSheet";
 import { BarCodeView } from "./BarCodeView";
 import { PaymentCodes } from "./PaymentCodes";
-import { QrCodeView } from "./QrCodeView";
 import { requestCode } from "./requestCode";
 
 interface PaymentCodeParams extends Params {

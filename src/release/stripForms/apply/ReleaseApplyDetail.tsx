@@ -5,12 +5,12 @@ import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
+import { mayAttach } from "../../../common/photos/mayAttach";
 import { ReleaseStatementView } from "../../ReleaseStatementView";
 import type { ReleaseStripDetailRows } from "../../strips/ReleaseStripDetailRows";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
 import { StripForm } from "../StripForm";
 import { DayRow } from "./DayRow";
-import { mayAttach } from "./mayAttach";
 import { RoomRow } from "./RoomRow";
 import { StripDraft } from "./StripDraft";
 

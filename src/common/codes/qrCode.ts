@@ -1,15 +1,22 @@
-/**
- * The sizes in use, all at the highest level of correction: a picture may lie over the middle. The smaller ones would be
- * unreadable beneath it, the larger ones need more patterns than are drawn here.
- */
-const sizes = [
-  { side: 37, check: 22, blocks: [11, 11, 12, 12] },
-  { side: 41, check: 28, blocks: [15, 15, 15, 15] },
-];
-type Size = (typeof sizes)[number];
+/** `format` tells the level of correction, and that every other module is inverted (`isInverted`). */
+interface Size {
+  side: number;
+  check: number;
+  blocks: number[];
+  format: number;
+}
 
-/** Says: highest level of correction, and every other module inverted (`isInverted`). */
-const FORMAT = 0x1689;
+/**
+ * At the highest level of correction: a picture may lie over the middle. The smaller sizes would be unreadable beneath it,
+ * the larger ones need more patterns than are drawn here.
+ */
+const coverable: Size[] = [
+  { side: 37, check: 22, blocks: [11, 11, 12, 12], format: 0x1689 },
+  { side: 41, check: 28, blocks: [15, 15, 15, 15], format: 0x1689 },
+];
+/** For a short text with nothing over it: fewer modules, which can still be read where the code is small. */
+const short: Size = { side: 25, check: 16, blocks: [28], format: 0x5412 };
+
 const isInverted = (x: number, y: number): boolean => (x + y) % 2 === 0;
 
 const sum = (numbers: number[]): number => numbers.reduce((total, one) => total + one, 0);
@@ -20,10 +27,11 @@ const bitsOf = (value: number, count: number): boolean[] =>
  * A text as a QR code: its rows, true for a dark module. Nothing for a text of more than 58 signs, or of others than those
  * of ASCII.
  */
-export function qrCode(text: string): boolean[][] | undefined {
+export function qrCode(text: string, isCovered = false): boolean[][] | undefined {
+  const sizes = isCovered ? coverable : [short, ...coverable];
   const size = sizes.find(({ blocks }) => text.length + 2 <= sum(blocks));
   if (!size || !/^[ -~]+$/.test(text)) return undefined;
-  const { rows, isFixed } = patterns(size.side);
+  const { rows, isFixed } = patterns(size);
   const bits = interleaved(contents(text, sum(size.blocks)), size).flatMap(byte => bitsOf(byte, 8));
   for (const [x, y] of road(size.side))
     if (!isFixed(x, y)) rows[y][x] = (bits.shift() ?? false) !== isInverted(x, y);
@@ -75,7 +83,7 @@ function checkBytes(data: number[], count: number): number[] {
 }
 
 /** What a camera finds the code by, and the format: the same in every code of a size. */
-function patterns(side: number) {
+function patterns({ side, format }: Size) {
   const fixed: (boolean | undefined)[][] = Array.from({ length: side }, () => Array(side).fill(undefined));
   const set = (x: number, y: number, dark: boolean) => {
     if (x >= 0 && y >= 0 && x < side && y < side) fixed[y][x] = dark;
@@ -96,7 +104,7 @@ function patterns(side: number) {
   eye(side - 7, side - 7, 2, [1]);
   // The format stands there twice, around the first eye and beside the two others.
   const around = [0, 1, 2, 3, 4, 5, 7, 8];
-  bitsOf(FORMAT, 15)
+  bitsOf(format, 15)
     .reverse()
     .forEach((dark, bit) => {
       if (bit < 8) set(8, around[bit], dark);

@@ -6,12 +6,12 @@ interface Props {
   code: string;
   size: number;
   /** Lies over the middle. It may hide an eighth of the code. */
-  mark: ImageSourcePropType;
+  mark?: ImageSourcePropType;
 }
 
 /** A text as a QR code. The camera needs a light rim around it, which the holder gives. */
 export function QrCodeView({ code, size, mark }: Props) {
-  const rows = qrCode(code);
+  const rows = qrCode(code, mark !== undefined);
   if (!rows) return null;
   const modules = rows.flatMap((row, y) => row.map((dark, x) => (dark ? `M${x} ${y}h1v1h-1z` : "")));
   return (
@@ -19,7 +19,7 @@ export function QrCodeView({ code, size, mark }: Props) {
       <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
         <Path d={modules.join("")} fill="black" />
       </Svg>
-      <Image source={mark} style={styles.mark} />
+      {mark && <Image source={mark} style={styles.mark} />}
     </View>
   );
 }
