@@ -34,6 +34,7 @@ export class Simulator {
     takePhoto: () => takePhoto(this.host),
     choosePhotos: most => choosePhotos(this.host, most),
     askDate: earliest => this.host.askDate(earliest),
+    bluetooth: this.host.bluetooth.central,
     copy: text => {
       this.clipboard = text;
     },

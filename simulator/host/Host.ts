@@ -6,6 +6,7 @@ import { areas } from "../areas/areas";
 import type { Estate } from "../estate/Estate";
 import { Account, type Housing } from "./Account";
 import { aiotManager } from "./AIoTManager";
+import { BluetoothRadio } from "./BluetoothRadio";
 import type { BellAnswers, bells } from "./DoorBellManager";
 import { type CameraPermission, Handset, hotspots } from "./Handset";
 import { housings } from "./houses";
@@ -88,6 +89,9 @@ export class Host {
   };
   readonly account = new Account();
   readonly handset = new Handset();
+  readonly bluetooth = new BluetoothRadio(
+    async () => (await this.ask("本应用想要打开蓝牙", ["拒绝", "允许"])) === "允许",
+  );
   readonly calls: HostCall[] = [];
   readonly modules: Record<string, HostModule>;
 
@@ -110,6 +114,7 @@ export class Host {
       listener: false,
       account: false,
       handset: false,
+      bluetooth: false,
       page: observableRef,
       question: observableRef,
       notification: observableRef,
@@ -128,6 +133,7 @@ export class Host {
   /** Ends the script view; the host's own page shows again. */
   close(): void {
     this.handset.endScans();
+    this.bluetooth.endUse();
     this.opening = null;
     this.loading = "none";
     this.tabbar = true;

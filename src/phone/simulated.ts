@@ -1,3 +1,4 @@
+import type { Bluetooth } from "./bluetooth";
 import type { PhonePhoto } from "./photos";
 import type { PhoneStorage } from "./storage";
 
@@ -28,6 +29,7 @@ export interface SimulatedPhone {
    * dialog is dismissed.
    */
   askDate(earliest?: number): Promise<number | undefined>;
+  bluetooth: Bluetooth;
   /** Puts a text on the clipboard. */
   copy(text: string): void;
 }

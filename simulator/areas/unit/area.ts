@@ -5,11 +5,12 @@ import type { Area } from "../Area";
 import { cityService } from "./cityService";
 import type { Household } from "./Household";
 import { memberService } from "./memberService";
-import { PassControls } from "./PassControls";
 import type { Passes } from "./Passes";
 import { passService } from "./passService";
 import { pastHousehold } from "./pastHousehold";
 import { pastPasses } from "./pastPasses";
+import { placeThermometers } from "./thermometers";
+import { UnitControls } from "./UnitControls";
 
 declare module "../../estate/state" {
   interface EstateState {
@@ -26,6 +27,10 @@ export const unit: Area = {
     const household = pastHousehold(scenario);
     return { household, passes: pastPasses(scenario, household) };
   },
+  modules(host) {
+    placeThermometers(host);
+    return {};
+  },
   services: [passService, memberService, cityService],
   tiles: {
     certificate: { title: "出入登记", icon: pass, colour: "#20bf7a", group },
@@ -38,5 +43,5 @@ export const unit: Area = {
       opening: { root: "EpidemicRegister", keyPage: "EpidemicRegister" },
     },
   ],
-  Controls: PassControls,
+  Controls: UnitControls,
 };

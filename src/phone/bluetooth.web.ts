@@ -1,0 +1,1 @@
+export const bluetooth = () => globalThis.simulatedPhone.bluetooth;
