@@ -1,0 +1,74 @@
+import {
+  type Accepted,
+  callBackKey,
+  fromHost,
+  NO_REPLY,
+  type Refused,
+  type ServerReply,
+} from "../common/Requests";
+import { SmartHomeManager } from "../host/SmartHomeManager";
+import type { SecurityGateway } from "./SecurityGateway";
+import { SHRequestCode } from "./SHRequestCode";
+
+/** Screens tell of a refusal in words of their own: the SDK has none for residents. */
+export interface SecurityRefused extends Refused {
+  /** The SDK understood, and said no. Otherwise something failed on the way. */
+  refused: boolean;
+}
+
+export type SecurityAnswer<T> = Accepted<T> | SecurityRefused;
+
+/** Which replies count as a success; nothing where none could be read. */
+type Rule = (reply?: ServerReply) => boolean;
+
+const saysOk: Rule = reply => reply?.status === "OK";
+const saysNoRefusal: Rule = reply => (reply?.status ?? "OK") === "OK";
+const listsSomething: Rule = reply => reply !== undefined && saysNoRefusal(reply);
+
+/** Where a success may go without "OK". */
+const rules: Partial<Record<SHRequestCode, Rule>> = {
+  [SHRequestCode.INIT_SDK]: listsSomething,
+  [SHRequestCode.GET_GATEWAY_LIST]: listsSomething,
+  [SHRequestCode.GET_TERMINAL_BY_GATEWAY_ID]: listsSomething,
+  [SHRequestCode.GET_LINKPAGE_TERMINALS]: listsSomething,
+  [SHRequestCode.ADD_LINKPAGE_TERMINAL]: saysNoRefusal,
+  [SHRequestCode.DELETE_LINKPAGE_TERMINAL]: saysNoRefusal,
+  [SHRequestCode.START_BIND]: saysNoRefusal,
+  // Whether the siren sounds is for the resident to hear.
+  [SHRequestCode.CONTROL_TERMINAL]: () => true,
+};
+
+/** A gateway may take minutes to join a Wi-Fi. */
+const BINDING_LIMIT = 5 * 60_000;
+
+/** Asks the SDK of the alarm gateways. The answer's `data` is the SDK's `result`. */
+export async function securityRequest<T = unknown>(
+  code: SHRequestCode,
+  parameters: Record<string, unknown> = {},
+): Promise<SecurityAnswer<T>> {
+  const request = { requestId: code, callBackKey: callBackKey(), parameters };
+  const limit = code === SHRequestCode.START_BIND ? BINDING_LIMIT : undefined;
+  const { error, result } = await fromHost(answer => SmartHomeManager.request(request, answer), { limit });
+  if (error) return { ok: false, refused: false, reply: error, desc: NO_REPLY };
+  const reply = result && typeof result === "object" ? (result as ServerReply) : undefined;
+  if (!(rules[code] ?? saysOk)(reply)) return { ok: false, refused: true, reply, desc: NO_REPLY };
+  return { ok: true, data: reply?.result as T, reply: reply ?? {} };
+}
+
+/**
+ * A room's gateways, the current one first: with a `uid` those of that room, which the SDK then keeps in mind, otherwise
+ * those of the room that it was told of last.
+ */
+export async function askGateways(
+  parameters: { uid?: string; page?: number | string; size?: string } = {},
+): Promise<SecurityAnswer<SecurityGateway[]>> {
+  const code = parameters.uid === undefined ? SHRequestCode.GET_GATEWAY_LIST : SHRequestCode.INIT_SDK;
+  return listed(await securityRequest<SecurityGateway[]>(code, parameters));
+}
+
+/** A room without gateways has no list. Whatever else came in its place is no answer. */
+function listed<T>(answer: SecurityAnswer<T[]>): SecurityAnswer<T[]> {
+  if (!answer.ok) return answer;
+  const data = answer.data ?? [];
+  return Array.isArray(data) ? { ...answer, data } : { ok: false, refused: false, desc: NO_REPLY };
+}
