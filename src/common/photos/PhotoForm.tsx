@@ -8,12 +8,14 @@ interface Props {
   photos: FormPhotos;
   /** While the promise that it returns is open, the form can't be sent again. Without it there is no button. */
   onSubmit?(): unknown;
+  /** What the button says. */
+  action?: string;
   /** The rows and fields, with a `PhotoSection` among them. */
   children: ReactNode;
 }
 
-/** The body of a form with photos: it scrolls, and "提交" sends it. */
-export function PhotoForm({ photos, onSubmit, children }: Props) {
+/** The body of a form with photos: it scrolls, and a button sends it. */
+export function PhotoForm({ photos, onSubmit, action = "提交", children }: Props) {
   return (
     <>
       <ScrollView
@@ -23,7 +25,7 @@ export function PhotoForm({ photos, onSubmit, children }: Props) {
         contentContainerStyle={styles.content}
       >
         {children}
-        {onSubmit && <ActionButton text="提交" style={styles.button} onPress={onSubmit} />}
+        {onSubmit && <ActionButton text={action} style={styles.button} onPress={onSubmit} />}
       </ScrollView>
       <AlertSelected ref={photos.sheet} />
     </>

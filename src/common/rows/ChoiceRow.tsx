@@ -2,10 +2,13 @@ import { Image, StyleSheet, Text, View } from "react-native";
 import arrow from "../../images/close_more.png";
 import { colours } from "../colours";
 import { Touch } from "../Touch";
+import { RowLabel } from "./RowLabel";
 import { RowLine } from "./RowLine";
 
 interface Props {
   label: string;
+  /** A star says that the form needs it. */
+  required?: boolean;
   value?: string;
   /** Stands there while there is no value. */
   placeholder?: string;
@@ -14,7 +17,7 @@ interface Props {
 }
 
 /** A row of a form whose value is chosen elsewhere: in a sheet, a picker or a list. */
-export function ChoiceRow({ label, value, placeholder = "请选择", onPress }: Props) {
+export function ChoiceRow({ label, required, value, placeholder = "请选择", onPress }: Props) {
   return (
     <Touch
       accessibilityRole={onPress ? "button" : "text"}
@@ -23,7 +26,7 @@ export function ChoiceRow({ label, value, placeholder = "请选择", onPress }: 
       onPress={onPress}
     >
       <View style={styles.content}>
-        <Text style={styles.label}>{label}</Text>
+        <RowLabel label={label} required={required} />
         <Text numberOfLines={2} style={[styles.value, !value && styles.placeholder]}>
           {value || placeholder}
         </Text>
@@ -37,7 +40,6 @@ export function ChoiceRow({ label, value, placeholder = "请选择", onPress }: 
 const styles = StyleSheet.create({
   row: { backgroundColor: "white" },
   content: { minHeight: 50, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 15 },
-  label: { fontSize: 16, color: colours.ink },
   value: { flex: 1, paddingVertical: 8, fontSize: 15, color: colours.greyDeep, textAlign: "right" },
   placeholder: { color: colours.greySoft },
 });

@@ -1,0 +1,30 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { askHouses } from "../common/houses/houses";
+import type { Answer } from "../common/Requests";
+import type { HouseRecord } from "../host/HouseRecord";
+
+/** The house that an application is about, out of all that the resident has. */
+export class HousePick {
+  list: readonly HouseRecord[] = [];
+  chosen?: HouseRecord = undefined;
+
+  constructor() {
+    makeAutoObservable(this, { list: observableRef, chosen: observableRef }, { autoBind: true });
+  }
+
+  get addresses(): string[] {
+    return this.list.map(({ address }) => address ?? "");
+  }
+
+  async load(): Promise<Answer<HouseRecord[]>> {
+    const answer = await askHouses();
+    runInAction(() => {
+      if (answer.ok) this.list = answer.data;
+    });
+    return answer;
+  }
+
+  choose(index: number): void {
+    this.chosen = this.list[index];
+  }
+}

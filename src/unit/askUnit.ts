@@ -1,0 +1,8 @@
+import { type Answer, askHost } from "../common/Requests";
+
+/** A request about passes or the people in a house, such as "ncov/pass-voucher/query". More than a path may go with it. */
+export const askUnit = <T>(
+  path: string,
+  parameters: object,
+  more?: Parameters<typeof askHost>[2],
+): Promise<Answer<T>> => askHost<T>(`tessel-ecommunity-api/outapi/${path}`, parameters, more);
