@@ -16,18 +16,28 @@ export interface PageViewProps {
   onLoadEnd?(): void;
   /** How high the content of a text is, in points, so that the page can stand among others and needn't scroll. */
   onHeight?(height: number): void;
+  /** Opens what a link of the page leads to, where this view is no place for it. Otherwise the view goes there itself. */
+  onLink?(address: string): void;
 }
 
 /**
  * Shows a page from outside. It runs by itself: it reaches neither the app nor the host's modules nor files, and it
  * leads to no address but http and https.
  */
-export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight }: PageViewProps) {
+export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight, onLink }: PageViewProps) {
   const refused = html === undefined && !isWebAddress(uri ?? "");
   useEffect(() => {
     if (refused) onLoadEnd?.();
   }, [refused, onLoadEnd]);
   if (refused) return <PageFailed />;
+  const mayLoad = (url: string, isTopFrame: boolean): boolean => {
+    if (url.startsWith("about:")) return true;
+    if (!isWebAddress(url)) return false;
+    // What stands in a frame, such as a film, is part of the page.
+    if (!onLink || !isTopFrame) return true;
+    onLink(url);
+    return false;
+  };
   return (
     <WebView
       style={{ flex: 1 }}
@@ -39,7 +49,7 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight 
       scrollEnabled={!onHeight}
       // Every address reaches the check below; outside a white list the library would open it in another app.
       originWhitelist={["*"]}
-      onShouldStartLoadWithRequest={({ url }) => isWebAddress(url) || url.startsWith("about:")}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
       // On Android a link to a new window would pass by that check, into any app.
       setSupportMultipleWindows={false}
       allowFileAccess={false}

@@ -13,12 +13,12 @@ const linkReporter = `<script>document.addEventListener("click", event => {
   parent.postMessage({ followed: link.getAttribute("href") }, "*");
 });</script>`;
 
-export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight }: PageViewProps) {
+export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight, onLink }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const address = useRef("");
   const [page, setPage] = useState<{ text?: string; failed?: boolean }>({ text: html });
-  const events = useRef({ onLoadStart, onLoadEnd, onHeight });
-  events.current = { onLoadStart, onLoadEnd, onHeight };
+  const events = useRef({ onLoadStart, onLoadEnd, onHeight, onLink });
+  events.current = { onLoadStart, onLoadEnd, onHeight, onLink };
 
   const load = useCallback(async (next: string) => {
     address.current = next;
@@ -44,7 +44,9 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight 
       takeHeight(data?.height, events.current.onHeight);
       if (typeof data?.followed !== "string") return;
       // A page that came as text has no address of its own.
-      load(new URL(data.followed, address.current || undefined).href);
+      const next = URL.parse(data.followed, address.current || undefined)?.href ?? "";
+      if (!events.current.onLink) load(next);
+      else if (isWebAddress(next)) events.current.onLink(next);
     };
     globalThis.addEventListener?.("message", follow);
     return () => globalThis.removeEventListener?.("message", follow);

@@ -1,6 +1,7 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../simulator/Simulator";
 import { callsOf, open, pass, pressBackKey, reachEnd, tap, toasts } from "../../../test/kit";
+import { PageView } from "../../phone/PageView";
 import { formatDateStr } from "./formatDateStr";
 import { VoteInfo } from "./VoteInfo";
 import type { VoteRecord } from "./VoteRecord";
@@ -124,6 +125,17 @@ test("a vote that was stored counts, though its answer or the reload got lost", 
   await tap("确定");
   await pass(1000);
   expect(shows("查看投票结果")).toBe(true);
+});
+
+test("a link in a description leads to a page from which there is a way back", async () => {
+  await openVote(316);
+  const link = "https://community.estate.invalid/notice/water";
+  act(() => screen.UNSAFE_getByType(PageView).props.onLink(link));
+  await pass(1000);
+  expect(screen.UNSAFE_queryAllByProps({ uri: link })).not.toEqual([]);
+  await pressBackKey();
+  await pass(1000);
+  expect([shows("投票详情"), shows("提交投票")]).toEqual([true, true]);
 });
 
 test("the bar counts down on the server's clock, and asks until the vote has begun", async () => {

@@ -38,7 +38,7 @@ export class CommunityDescription extends CommunityBasePage<Opening, { index: nu
     return (
       <>
         <ScrollView style={styles.body}>
-          {option?.detail ? <CommunityDetailView html={option.detail} /> : null}
+          {option?.detail ? <CommunityDetailView page={this} html={option.detail} /> : null}
           <View style={communityVoteStyle.band} />
           {vote && option && <View style={styles.option}>{this.renderOption(vote, option)}</View>}
         </ScrollView>

@@ -92,7 +92,7 @@ export class CommunityDetailPage extends CommunityBasePage {
           {vote.voteDetail ? (
             <>
               <Text style={styles.title}>{vote.voteTitle}</Text>
-              <CommunityDetailView html={vote.voteDetail} />
+              <CommunityDetailView page={this} html={vote.voteDetail} />
               <View style={band} />
             </>
           ) : null}

@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import type { BasePage } from "../../../common/pages/BasePage";
+import { openWebPage } from "../../../common/web/openWebPage";
 import { PageView } from "../../../phone/PageView";
 
 /** Until the page has told its own. */
@@ -13,8 +15,13 @@ const look = `<meta name="viewport" content="width=device-width, initial-scale=1
   img, video, table { max-width: 100%; height: auto }
 </style>`;
 
+interface Props {
+  page: Pick<BasePage, "openFresh">;
+  html: string;
+}
+
 /** A description that the office wrote as HTML, as high as its content. */
-export function CommunityDetailView({ html }: { html: string }) {
+export function CommunityDetailView({ page, html }: Props) {
   const [height, setHeight] = useState(FIRST_HEIGHT);
   return (
     <View style={styles.page}>
@@ -24,7 +31,12 @@ export function CommunityDetailView({ html }: { html: string }) {
         </View>
       )}
       <View style={{ height }}>
-        <PageView key={html} html={look + html} onHeight={setHeight} />
+        <PageView
+          key={html}
+          html={look + html}
+          onHeight={setHeight}
+          onLink={address => openWebPage(page, "详情", address)}
+        />
       </View>
     </View>
   );
