@@ -39,11 +39,12 @@ test("a resident elects two candidates, one of them on her own page, and the lis
   await tap("林建国详情");
   await pass(1000);
   await tap("下一个");
-  await tap("王芳");
+  await tap("王芳", "下一个");
   await tap("下一个");
   // The abstention, which stands last, has no page.
   await tap("下一个");
-  expect(shows("何志强")).toBe(true);
+  // As the page's title, and beside the mark.
+  expect(screen.getAllByText("何志强").length).toBe(2);
   await pressBackKey();
   await pass(1000);
 
@@ -125,6 +126,19 @@ test("a vote that was stored counts, though its answer or the reload got lost", 
   await tap("确定");
   await pass(1000);
   expect(shows("查看投票结果")).toBe(true);
+});
+
+test("a vote that has ended meanwhile shows so, and its question stands without a description", async () => {
+  const phone = await openVote(315, simulator => {
+    voteOn(simulator, 315).detail = "";
+  });
+  expect(shows(voteOn(phone, 315).title)).toBe(true);
+  await tap("同意");
+  await tap("提交投票");
+  phone.estate.votes.endNow(voteOn(phone, 315), Date.now());
+  await tap("确定");
+  await pass(1000);
+  expect([toasts(phone), shows("查看投票结果")]).toEqual([["当前不在投票时间内"], true]);
 });
 
 test("a link in a description leads to a page from which there is a way back", async () => {

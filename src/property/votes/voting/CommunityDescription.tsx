@@ -20,7 +20,10 @@ interface Opening {
 export class CommunityDescription extends CommunityBasePage<Opening, { index: number }> {
   protected override pageStyle = communityVoteStyle.page;
   override state = { index: this.params.selectIndex };
-  override titleLabel = { title: this.choices[this.state.index]?.title ?? "" };
+
+  protected override bar() {
+    return { titleLabel: { title: this.choices[this.state.index]?.title ?? "" } };
+  }
 
   private get choices(): VoteOption[] {
     return this.params.vote.data?.choices ?? [];

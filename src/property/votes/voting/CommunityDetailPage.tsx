@@ -62,14 +62,17 @@ export class CommunityDetailPage extends CommunityBasePage {
     };
     if (await this.submit(askVotes("dovote", { xid, id, unitId, voteOptionIds }), { done }))
       await this.waitFor(this.vote.load());
-    else await this.lookAgain(done);
+    else this.lookAgain(done);
   }
 
-  /** The vote may have been stored, and only the answer lost. Otherwise the resident keeps the choice. */
+  /**
+   * The vote may have been stored, and only the answer lost, or it may have ended. While it still awaits the resident, they
+   * keep their choice.
+   */
   private async lookAgain(done: () => void): Promise<void> {
     const answer = await this.life.until(requestVote(this.params));
-    if (!answer.ok || !answer.data?.voteSelected) return;
-    done();
+    if (!answer.ok || !answer.data || answer.data.isAwaited) return;
+    if (answer.data.voteSelected) done();
     runInAction(() => {
       this.vote.data = answer.data;
     });
@@ -89,13 +92,9 @@ export class CommunityDetailPage extends CommunityBasePage {
     return (
       <>
         <ScrollView style={styles.body}>
-          {vote.voteDetail ? (
-            <>
-              <Text style={styles.title}>{vote.voteTitle}</Text>
-              <CommunityDetailView page={this} html={vote.voteDetail} />
-              <View style={band} />
-            </>
-          ) : null}
+          <Text style={styles.title}>{vote.voteTitle}</Text>
+          {vote.voteDetail ? <CommunityDetailView page={this} html={vote.voteDetail} /> : null}
+          <View style={band} />
           {vote.choices.map(option => (
             <VoteOptionCell
               key={option.id}
@@ -119,7 +118,7 @@ export class CommunityDetailPage extends CommunityBasePage {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   title: {
-    paddingTop: 15,
+    paddingVertical: 12,
     paddingHorizontal: 15,
     fontSize: 18,
     color: colours.ink,
