@@ -10,7 +10,7 @@ import { Section } from "../../phone/panel/Section";
 import type { AlarmGateway } from "./AlarmGateway";
 import { answers, bindings } from "./AlarmSdk";
 import { notice } from "./notice";
-import { boxes, labelOf } from "./terminals";
+import { boxes, labelOf, SIREN } from "./terminals";
 
 interface Props {
   phone: BrowserPhone;
@@ -84,6 +84,7 @@ export const AlarmControls = observer(function AlarmControls({ phone }: Props) {
 const Surroundings = observer(function Surroundings({ phone, gateway }: Props & { gateway: AlarmGateway }) {
   const { terminals, online, armed, signals } = gateway;
   const [outcome, setOutcome] = useState("");
+  const watching = terminals.filter(({ code }) => code !== SIREN);
   const last = signals[signals.length - 1];
   const whatSiren =
     last && `The siren's last command: ${last.what}, ${new Date(last.at).toLocaleTimeString()}.`;
@@ -92,7 +93,7 @@ const Surroundings = observer(function Surroundings({ phone, gateway }: Props & 
       <button type="button" onClick={() => runInAction(() => Object.assign(gateway, { online: !online }))}>
         {online ? "Unplug it" : "Plug it in"}
       </button>
-      {terminals.length > 0 && (
+      {watching.length > 0 && (
         <Form
           button="Set it off"
           onSend={({ sn }) => {
@@ -104,11 +105,11 @@ const Surroundings = observer(function Surroundings({ phone, gateway }: Props & 
           <Choice
             title={armed ? "Terminal (armed)" : "Terminal (not armed)"}
             name="sn"
-            options={Object.fromEntries(terminals.map(({ sn, name }) => [sn, name]))}
+            options={Object.fromEntries(watching.map(({ sn, name }) => [sn, name]))}
           />
         </Form>
       )}
-      <p>{[outcome, whatSiren].filter(Boolean).join(" ")}</p>
+      {(outcome || whatSiren) && <p>{[outcome, whatSiren].filter(Boolean).join(" ")}</p>}
     </>
   );
 });

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { SHRequestCode as Code } from "../../../src/security/SHRequestCode";
 import type { AlarmGateway } from "./AlarmGateway";
 import type { AlarmSdk } from "./AlarmSdk";
 import { isLabel, newTerminal, SIREN, type Terminal } from "./terminals";
@@ -55,59 +56,53 @@ const link =
     terminalOf(gateway, subSn).isaomrel = isaomrel;
   };
 
-/** By their codes in the SDK's table. What they return becomes the answer's `result`. */
-const operations: Record<string, Operation> = {
-  // The room's user becomes the current one.
-  1(sdk, { uid }) {
+/** What they return becomes the answer's `result`. */
+const operations: Partial<Record<string, Operation>> = {
+  [Code.INIT_SDK](sdk, { uid }) {
     const room = sdk.initialise(uid);
     if (!room) throw new SdkError("NO_USER");
     return room.gateways.map(({ record }) => record);
   },
-  // Renaming and deleting a gateway.
-  3(sdk, texts) {
+  [Code.CHANGE_GATEWAY_NAME](sdk, texts) {
     gatewayOf(sdk, texts).name = checkName(texts.changeName);
   },
-  4: (sdk, texts) => sdk.remove(gatewayOf(sdk, texts)),
-  // The current user's gateways, whole or a page of them.
-  5({ current }, { page, size }) {
+  [Code.DELTE_GATEWAY]: (sdk, texts) => sdk.remove(gatewayOf(sdk, texts)),
+  [Code.GET_GATEWAY_LIST]({ current }, { page, size }) {
     const all = current?.gateways.map(({ record }) => record) ?? [];
     return page ? all.slice((Number(page) - 1) * Number(size), Number(page) * Number(size)) : all;
   },
-  // Arming, and the hours for it.
-  6(sdk, texts) {
+  [Code.SET_ALARM_STATUS](sdk, texts) {
     if (texts.status !== "1" && texts.status !== "2") throw new SdkRefusal("BAD_STATUS");
     reachedGateway(sdk, texts).armed = texts.status === "1";
   },
-  7(sdk, texts) {
+  [Code.SET_ALARM_TIME](sdk, texts) {
     const hours = { start: hourOf(texts.startTime), end: hourOf(texts.endTime) };
     reachedGateway(sdk, texts).hours = hours;
   },
-  // Terminals: added by their labels, deleted, listed, renamed.
-  8(sdk, { terminalSN: sn, type: code, mCode, scanResult, ...texts }) {
+  [Code.ADD_TERMINAL](sdk, { terminalSN: sn, type: code, mCode, scanResult, ...texts }) {
     const gateway = reachedGateway(sdk, texts);
     if (!isLabel(scanResult, { sn, code, mCode })) throw new SdkRefusal("UNKNOWN_TERMINAL");
     if (sdk.gateways.some(one => one.terminal(sn))) throw new SdkRefusal("BOUND_TERMINAL");
     gateway.terminals.push(newTerminal(sn));
   },
-  12(sdk, texts) {
+  [Code.DELETE_TERMINAL](sdk, texts) {
     const gateway = reachedGateway(sdk, texts);
     const terminal = terminalOf(gateway, texts.terminalSN);
     gateway.terminals = gateway.terminals.filter(other => other !== terminal);
   },
-  13: (sdk, texts) => gatewayOf(sdk, texts).terminals,
-  14(sdk, texts) {
+  [Code.GET_TERMINAL_BY_GATEWAY_ID]: (sdk, texts) => gatewayOf(sdk, texts).terminals,
+  [Code.CHANGE_TERMINAL_NAME](sdk, texts) {
     terminalOf(reachedGateway(sdk, texts), texts.terminalSN).name = checkName(texts.changeName);
   },
-  // The terminals for which the siren may sound.
-  16: (sdk, texts) => gatewayOf(sdk, texts).terminals.filter(({ code }) => code !== SIREN),
-  17: link("1"),
-  18: link("0"),
-  // Pairing a siren, switching it on and off.
-  19(sdk, texts) {
+  [Code.GET_LINKPAGE_TERMINALS]: (sdk, texts) =>
+    gatewayOf(sdk, texts).terminals.filter(({ code }) => code !== SIREN),
+  [Code.ADD_LINKPAGE_TERMINAL]: link("1"),
+  [Code.DELETE_LINKPAGE_TERMINAL]: link("0"),
+  [Code.PAIR_TERMINAL](sdk, texts) {
     const gateway = reachedGateway(sdk, texts);
     gateway.signal(sirenOf(gateway, texts.sn).sn, "pair");
   },
-  20(sdk, texts) {
+  [Code.CONTROL_TERMINAL](sdk, texts) {
     const gateway = reachedGateway(sdk, texts);
     gateway.signal(sirenOf(gateway, texts.sn).sn, texts.ocode === "001" ? "on" : "off");
   },

@@ -17,11 +17,11 @@ const guarded = { ...housings.tenant[0], type: 4 };
 
 function gatewayAtHome(): AlarmGateway {
   const gateway = new AlarmGateway("ith-2001", "客厅网关", [
-    newTerminal("0017000001", "入户门磁"),
-    newTerminal("0037000002", "客厅红外"),
-    newTerminal("0047000003", "厨房烟感"),
-    newTerminal("1047000004"),
-    newTerminal("0067000005", "爸爸的SOS按钮"),
+    newTerminal("T0017000001", "入户门磁"),
+    newTerminal("T0037000002", "客厅红外"),
+    newTerminal("T0047000003", "厨房烟感"),
+    newTerminal("T1047000004"),
+    newTerminal("T0067000005", "爸爸的SOS按钮"),
   ]);
   gateway.terminals[0].isaomrel = "1";
   gateway.armed = true;
@@ -29,14 +29,14 @@ function gatewayAtHome(): AlarmGateway {
 }
 
 function gatewayOutOfReach(): AlarmGateway {
-  const gateway = new AlarmGateway("ith-2003", "阳台网关", [newTerminal("0087000006", "阳台幕帘")]);
+  const gateway = new AlarmGateway("ith-2003", "阳台网关", [newTerminal("T0087000006", "阳台幕帘")]);
   gateway.online = false;
   return gateway;
 }
 
 function oneOfTen(index: number): AlarmRoom {
   const number = `${index + 1}02`;
-  const terminals = Array.from({ length: index + 1 }, (_, place) => newTerminal(`00180${index}000${place}`));
+  const terminals = Array.from({ length: index + 1 }, (_, place) => newTerminal(`T00180${index}000${place}`));
   return {
     room: { ...home, rid: `room-9-${number}`, building_name: "9栋", room_name: number },
     gateways: [new AlarmGateway(`ith-30${10 + index}`, `${number}网关`, terminals)],

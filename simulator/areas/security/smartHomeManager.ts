@@ -1,9 +1,7 @@
 import type { SmartHomeManagerModule } from "../../../src/host/SmartHomeManager";
+import { SHRequestCode } from "../../../src/security/SHRequestCode";
 import type { Host, HostModule } from "../../host/Host";
 import { perform } from "./alarmOperations";
-
-const START_BINDING = "2";
-const STOP_BINDING = "15";
 
 /** The SDK of the alarm gateways. The name of the phone's Wi-Fi belongs to the cameras, too, and comes from there. */
 export function smartHomeManager(host: Host): Omit<SmartHomeManagerModule, "getWifiSSID"> & HostModule {
@@ -11,8 +9,9 @@ export function smartHomeManager(host: Host): Omit<SmartHomeManagerModule, "getW
   return {
     request({ requestId, parameters }, answer) {
       const texts = parameters as Record<string, string>;
-      if (requestId === START_BINDING) return sdk().startBinding(texts.SSID, texts.password, answer);
-      if (requestId === STOP_BINDING) {
+      if (requestId === SHRequestCode.START_BIND)
+        return sdk().startBinding(texts.SSID, texts.password, answer);
+      if (requestId === SHRequestCode.CANCEL_BIND) {
         sdk().stopBinding();
         return answer(null, JSON.stringify({ status: "OK" }));
       }

@@ -28,29 +28,32 @@ const alwaysAwake = ["004", "005", "006"];
 
 export const neverSleeps = ({ code }: Terminal): boolean => alwaysAwake.includes(code);
 
-/** A serial begins with the kind. The factory gives each terminal a second code, too. */
+/** A serial tells the kind after its first letter. */
+const kindOf = (sn: string): string => sn.slice(1, 4);
+
+/** The factory gives each terminal a second code, too. */
 const factoryCode = (sn: string): string => `M${[...sn].reverse().join("")}`;
 
 export const newTerminal = (sn: string, name?: string): Terminal => {
-  const code = sn.slice(0, 3);
+  const code = kindOf(sn);
   return { sn, code, name: name ?? kinds[code], isaomrel: "0" };
 };
 
 /** What the code on a terminal says. */
-export const labelOf = (sn: string): string => `code:${sn.slice(0, 3)}&mcode:${factoryCode(sn)}&sn:${sn}`;
+export const labelOf = (sn: string): string => `code:${kindOf(sn)}&mcode:${factoryCode(sn)}&sn:${sn}`;
 
 /** Whether a scanned label was read right. */
 export const isLabel = (
   text: string,
   { sn, code, mCode }: { sn: string; code: string; mCode: string },
-): boolean => text === labelOf(sn) && code === sn.slice(0, 3) && mCode === factoryCode(sn);
+): boolean => text === labelOf(sn) && code === kindOf(sn) && mCode === factoryCode(sn);
 
 /** Terminals that still lie in their boxes, by what is in them. */
 export const boxes: Record<string, string> = {
-  卧室门磁: "0017000101",
-  走廊红外: "0037000102",
-  厨房烟感: "0047000103",
-  第一个声光报警器: "1047000104",
-  第二个声光报警器: "1047000105",
-  插座: "1057000106",
+  卧室门磁: "T0017000101",
+  走廊红外: "T0037000102",
+  厨房烟感: "T0047000103",
+  第一个声光报警器: "T1047000104",
+  第二个声光报警器: "T1047000105",
+  插座: "T1057000106",
 };

@@ -74,7 +74,7 @@ const Decision = observer(function Decision({ phone }: Props) {
   const pass = open.find(({ id }) => String(id) === chosen) ?? open[0];
   if (!pass) return <p>No pass waits or is valid.</p>;
   const nameOf = (one: StoredPass) =>
-    `${one.name}, ${kinds[one.passType]} (${isPending(one) ? "waits" : "valid"})`;
+    `${isPending(one) ? "waits" : "valid"}: ${one.name}, ${kinds[one.passType]}`;
   return (
     <>
       <Choice
