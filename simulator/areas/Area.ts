@@ -15,6 +15,8 @@ export interface Tile {
   group: "智能家居" | "缴费" | "物业服务" | "出行";
   /** Its screens have no bar: the host draws one above them, with the way back. */
   framed?: boolean;
+  /** Its screens lie over the host's page, which can still be seen. */
+  over?: boolean;
   /** What the host hands over besides what every function gets. */
   launch?(estate: EstateState): Opening;
 }

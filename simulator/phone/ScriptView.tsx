@@ -41,7 +41,7 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
         ref={frame}
         title="Script view"
         src="./frame.html"
-        className={open ? "script open" : "script"}
+        className={["script", open && "open", tile?.over && "over"].filter(Boolean).join(" ")}
         style={{ top: above, height: device.height - above }}
       />
       {tile?.framed && (

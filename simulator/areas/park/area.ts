@@ -48,7 +48,7 @@ export const park: Area = {
   tiles: {
     MyCarView: { title: "我的车辆", icon: car, colour: "#429bfa", group },
     ParkingRenewalPage: { title: "车位续费", icon: renewal, colour: "#20bf7a", group },
-    ApplyCarLineUp: { title: "开启道闸", icon: barrier, colour: "#ff8a3c", group },
+    ApplyCarLineUp: { title: "开启道闸", icon: barrier, colour: "#ff8a3c", group, over: true },
   },
   links: [
     {

@@ -1,6 +1,7 @@
 import message from "@mdi/svg/svg/bell-alert-outline.svg?raw";
 import record from "@mdi/svg/svg/clipboard-text-clock-outline.svg?raw";
 import shield from "@mdi/svg/svg/shield-home-outline.svg?raw";
+import { COMMUNITY, ROOM } from "../../estate/home/people";
 import type { Area } from "../Area";
 import { AlarmControls } from "./AlarmControls";
 import { AlarmSdk } from "./AlarmSdk";
@@ -42,5 +43,11 @@ export const alarmGateway: Area = {
     alarmMsg: { title: "报警消息", icon: message, colour: "#f2685f", group },
     smartHomeMessage: { title: "报警记录", icon: record, colour: "#429bfa", group },
   },
+  links: [
+    {
+      title: "3栋1201的安防设备",
+      opening: { keyPage: "alarmWarning", params: { uid: `${COMMUNITY}_${ROOM}` } },
+    },
+  ],
   Controls: AlarmControls,
 };

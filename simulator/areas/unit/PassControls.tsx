@@ -73,6 +73,16 @@ const Decision = observer(function Decision({ phone }: Props) {
   );
   const pass = open.find(({ id }) => String(id) === chosen) ?? open[0];
   if (!pass) return <p>No pass waits or is valid.</p>;
+  /** The phone hears that the office has decided, and the list of journeys follows. */
+  const tell = (text: string) => {
+    const keyPage = pass.passType === PassType.returnToWork ? "returnWork" : "certificate";
+    phone.host.notify({
+      title: "出入登记",
+      text: `${pass.name}的申请${text}`,
+      open: () => phone.open({ keyPage }),
+    });
+    phone.emit("refreshPageState");
+  };
   const nameOf = (one: StoredPass) =>
     `${isPending(one) ? "waits" : "valid"}: ${one.name}, ${kinds[one.passType]}`;
   return (
@@ -84,8 +94,20 @@ const Decision = observer(function Decision({ phone }: Props) {
         onChange={choose}
       />
       {isPending(pass) ? (
-        <Form button="Refuse it" onSend={({ reason }) => passes.refuse(pass, reason)}>
-          <button type="button" onClick={() => passes.approve(pass)}>
+        <Form
+          button="Refuse it"
+          onSend={({ reason }) => {
+            passes.refuse(pass, reason);
+            tell("未通过");
+          }}
+        >
+          <button
+            type="button"
+            onClick={() => {
+              passes.approve(pass);
+              tell("已通过");
+            }}
+          >
             Approve it
           </button>
           <Field title="Why not" name="reason" defaultValue="证明材料不清晰" />
