@@ -1,10 +1,7 @@
 import { NetworkManager } from "../../host/NetworkManager";
-import { requestCamera } from "../../phone/cameraRequest";
+import { cameraPermission } from "../../phone/cameraPermission";
 import { isAndroid } from "../../phone/device";
-import { fromHost } from "../Requests";
 import { mayOpen, offerSettings, PhotoSource } from "./photoPermission";
-
-const CAMERA = "android.permission.CAMERA";
 
 interface Rules {
   /** Asks for the camera where only the settings help. */
@@ -20,17 +17,7 @@ interface Rules {
 export async function mayAttach(source: PhotoSource, rules: Rules = {}): Promise<boolean> {
   const { cameraText = "请授予相机权限，否则无法扫码添加设备。现在授权？", albumAtOnce } = rules;
   if (source === PhotoSource.album || !isAndroid()) return mayOpen(source, albumAtOnce);
-  if (await told(answer => NetworkManager.hasCameraPermission(CAMERA, answer))) return true;
-  const decision = await requestCamera().catch(() => "never_ask_again");
-  if (decision === "denied") return false;
-  const opens =
-    decision === "granted" &&
-    (await told(answer => NetworkManager.ensureRequestCameraPermission(CAMERA, answer)));
-  if (!opens) offerSettings(cameraText);
-  return opens;
-}
-
-async function told(ask: (answer: (yes: boolean) => void) => void): Promise<boolean> {
-  const { result } = await fromHost(ask, { as: "value", limit: Number.POSITIVE_INFINITY });
-  return result === true;
+  const permission = await cameraPermission(NetworkManager);
+  if (permission === "never") offerSettings(cameraText);
+  return permission === "granted";
 }
