@@ -55,8 +55,6 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
   }
 
   private readonly withdraw = async (): Promise<void> => {
-    // The button can still be touched while the screen slides out.
-    if (this.life.closed) return;
     const { xid, releaseId, getNewStatus } = this.params;
     const { chosen, other } = this.answer;
     const withdrawType = this.reasons.data?.[chosen]?.typeId ?? 1;

@@ -11,7 +11,7 @@ import tick from "../strips/images/agree.png";
 import { ReleaseLogBottomView } from "../strips/ReleaseLogBottomView";
 
 interface Props {
-  page: Pick<BasePage, "life" | "props">;
+  page: Pick<BasePage, "props">;
   photos: FormPhotos;
   /** What the button at the foot says. */
   action: string;
@@ -26,8 +26,6 @@ interface Props {
 /** The body of a form about a strip. */
 export const StripForm = observer(function StripForm(props: Props) {
   const { page, photos, action, onSend, children, rows } = props;
-  // A form that has been sent can still be touched while it slides out.
-  const send = () => (page.life.closed ? undefined : onSend());
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
@@ -42,7 +40,7 @@ export const StripForm = observer(function StripForm(props: Props) {
         </View>
         {rows}
       </ScrollView>
-      <ReleaseLogBottomView sendImage={tick} bottomTitle={action} onClick={send} />
+      <ReleaseLogBottomView sendImage={tick} bottomTitle={action} onClick={onSend} />
       <View style={releaseStyle.extraView} />
       <AlertSelected ref={photos.sheet} />
     </>

@@ -58,7 +58,7 @@ export class RemindToRead extends CommunityBasePage<RemindParams> {
 
   private readonly confirm = (): void => {
     const { getRemindUser, chooseList } = this.params;
-    if (!getRemindUser || this.life.closed) return;
+    if (!getRemindUser) return;
     const { data } = this.readers;
     // Without the list nobody can have changed the choice.
     getRemindUser(data ? this.chosenOf(listFrom(data.list)) : listFrom(chooseList));
