@@ -10,6 +10,8 @@ export class PassHolder {
   readonly house = new HousePick();
   members: readonly HouseholdMember[] = [];
   chosen?: HouseholdMember = undefined;
+  /** Nobody knows who may have the pass: the last answer was a refusal. */
+  hasFailed = false;
 
   /** `ask` finds those in a house who may still have the pass. */
   constructor(private readonly ask: (house: HouseRecord) => Promise<Answer<HouseholdMember[]>>) {
@@ -31,6 +33,7 @@ export class PassHolder {
     if (this.house.chosen === before) return;
     this.members = [];
     this.chosen = undefined;
+    this.hasFailed = false;
   }
 
   /**
@@ -42,12 +45,12 @@ export class PassHolder {
     if (!house) return undefined;
     const answer = await this.ask(house);
     if (this.house.chosen !== house) return undefined;
-    if (!answer.ok) return answer;
-    const data = listFrom(answer.data);
+    const data = answer.ok ? listFrom(answer.data) : [];
     runInAction(() => {
+      this.hasFailed = !answer.ok;
       if (data.length > 0) this.members = data;
     });
-    return { ...answer, data };
+    return answer.ok ? { ...answer, data } : answer;
   }
 
   choose(index: number): void {

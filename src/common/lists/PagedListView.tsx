@@ -21,6 +21,8 @@ interface Props<T extends object>
   list: PagedList<T>;
   /** Draws a row. It gets the record, so that a change redraws that row alone. */
   row(record: T, place: number): ReactElement;
+  /** Stands above the rows, also while there are none. */
+  head?: ReactNode;
   /** Shown when there is nothing. */
   empty?: ReactNode;
   /** Under the last row of all; an empty text for nothing. */
@@ -34,7 +36,7 @@ interface Props<T extends object>
  * arrive says so and can be asked for again.
  */
 export const PagedListView = observer(function PagedListView<T extends object>(props: Props<T>) {
-  const { list, row, empty = <EmptyRecordView isAbsolute={false} />, end, footer, ...rest } = props;
+  const { list, row, head, empty = <EmptyRecordView isAbsolute={false} />, end, footer, ...rest } = props;
   const rows = list.listDataSource;
   return (
     <FlatList
@@ -51,7 +53,12 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
       }
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.1}
-      ListHeaderComponent={rows.length > 0 ? <Stale list={list} /> : null}
+      ListHeaderComponent={
+        <>
+          {head}
+          {rows.length > 0 && <Stale list={list} />}
+        </>
+      }
       {...rest}
       contentContainerStyle={[rest.contentContainerStyle, rows.length === 0 && styles.fill]}
       ListEmptyComponent={<Nothing list={list} empty={empty} />}

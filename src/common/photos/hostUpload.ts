@@ -10,7 +10,7 @@ export const hasImageToUpload = {
   nqTokenParse: "uploadToken",
 } as const;
 
-/** The code of a refusal that photos have ended, for forms that keep silent about it. */
+/** The code where photos couldn't be uploaded, for forms that keep silent about it. */
 export const UPLOAD_FAILED = "upload";
 
 /** Has the host upload photos of the phone. Answers the addresses of all of them, in their order. */

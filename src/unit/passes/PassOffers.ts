@@ -1,0 +1,39 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import { LocalStore, stored } from "../../common/LocalStore";
+import type { Answer } from "../../common/Requests";
+import { askPassControl, type PassControlModel } from "../PassControlModel";
+
+const KEY = "returnWorkKey";
+
+/** What a community lets its residents apply for. Until it has told, what it told last counts. */
+export class PassOffers {
+  controlModel = -1;
+  hasFailed = false;
+  private isTold = false;
+
+  /** `params` are those of the host. */
+  constructor(private readonly params: object) {
+    makeAutoObservable<this, "params" | "isTold">(this, { params: false, isTold: false }, { autoBind: true });
+  }
+
+  recall(): void {
+    LocalStore.inquireData<{ [KEY]?: number }>(KEY, value =>
+      runInAction(() => {
+        const last = stored(value)?.[KEY];
+        if (!this.isTold && last !== undefined) this.controlModel = Number(last);
+      }),
+    );
+  }
+
+  async load(): Promise<Answer<PassControlModel | undefined>> {
+    const answer = await askPassControl(this.params);
+    runInAction(() => {
+      this.hasFailed = !answer.ok;
+      if (!answer.ok) return;
+      this.isTold = true;
+      if (answer.data) this.controlModel = Number(answer.data.controlModel);
+      LocalStore.saveData(KEY, { [KEY]: this.controlModel });
+    });
+    return answer;
+  }
+}

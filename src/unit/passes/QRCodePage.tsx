@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { QrCodeView } from "../../common/codes/QrCodeView";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import type { HostParams } from "../../host/HostLaunchProps";
+import { device } from "../../phone/device";
+import { askUnit } from "../askUnit";
+import { PassStatus, type PassVoucher } from "../PassVoucher";
+import { passQrText } from "./passTexts";
+
+const CHECKS = 10_000;
+
+interface QrCodeParams extends Params {
+  /** The host's parameters, with the pass's own. */
+  params: HostParams & Pick<PassVoucher, "id" | "passType">;
+}
+
+/** The code of a pass, for whoever keeps the gate. It closes when the pass is no longer valid. */
+export class QRCodePage extends CommunityBasePage<QrCodeParams> {
+  override titleLabel = { title: "二维码" };
+  protected override pageStyle = styles.page;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.every(CHECKS, () => this.check());
+  }
+
+  private async check(): Promise<void> {
+    const { userId, id } = this.params.params;
+    const request = askUnit<PassVoucher | undefined>("ncov/pass-voucher/query-detail", { userId, id });
+    const answer = await this.life.until(request);
+    if (!answer.ok || !answer.data || Number(answer.data.entryRecordStatus) === PassStatus.valid) return;
+    this.showToast("凭证已失效");
+    this.closeScreen();
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <View style={styles.middle}>
+        <QrCodeView code={passQrText(this.params.params)} size={Math.min(device().width - 60, 250)} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "white" },
+  middle: { flex: 1, justifyContent: "center", alignItems: "center" },
+});
