@@ -43,8 +43,9 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
       if (source !== frame.current?.contentWindow) return;
       takeHeight(data?.height, events.current.onHeight);
       if (typeof data?.followed !== "string") return;
-      // A page that came as text has no address of its own.
-      const next = URL.parse(data.followed, address.current || undefined)?.href ?? "";
+      // A page that came as text has no address of its own, so only full ones lead anywhere.
+      const next = URL.parse(data.followed, address.current || undefined)?.href;
+      if (next === undefined) return;
       if (!events.current.onLink) load(next);
       else if (isWebAddress(next)) events.current.onLink(next);
     };
