@@ -6,6 +6,7 @@ import {
   type Refused,
   type ServerReply,
 } from "../common/Requests";
+import { listFrom } from "../common/replies";
 import { SmartHomeManager } from "../host/SmartHomeManager";
 import type { SecurityGateway } from "./SecurityGateway";
 import { SHRequestCode } from "./SHRequestCode";
@@ -63,12 +64,11 @@ export async function askGateways(
   parameters: { uid?: string; page?: number | string; size?: string } = {},
 ): Promise<SecurityAnswer<SecurityGateway[]>> {
   const code = parameters.uid === undefined ? SHRequestCode.GET_GATEWAY_LIST : SHRequestCode.INIT_SDK;
-  return listed(await securityRequest<SecurityGateway[]>(code, parameters));
-}
-
-/** A room without gateways has no list. Whatever else came in its place is no answer. */
-function listed<T>(answer: SecurityAnswer<T[]>): SecurityAnswer<T[]> {
+  const answer = await securityRequest<SecurityGateway[] | null>(code, parameters);
   if (!answer.ok) return answer;
   const data = answer.data ?? [];
-  return Array.isArray(data) ? { ...answer, data } : { ok: false, refused: false, desc: NO_REPLY };
+  // A room without gateways has no list; whatever else comes in its place is no answer.
+  return Array.isArray(data)
+    ? { ...answer, data: listFrom(data), reply: answer.reply as ServerReply<SecurityGateway[]> }
+    : { ok: false, refused: false, desc: NO_REPLY };
 }

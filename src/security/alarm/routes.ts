@@ -1,3 +1,16 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { SecurityAlarmRoomList } from "./SecurityAlarmRoomList";
 
-export const alarmRoutes = {} satisfies RouteTable;
+const room = {
+  uid: "unit-7",
+  rid: "room-3-1201",
+  building_name: "3栋",
+  room_name: "1201",
+  unit_name: "",
+  type: 2,
+};
+const resident = { xid: "xid-1001", roomList: JSON.stringify([room]) };
+
+export const alarmRoutes = {
+  SecurityAlarmRoomList: { screen: () => SecurityAlarmRoomList, title: "家庭安防", example: () => resident },
+} satisfies RouteTable;

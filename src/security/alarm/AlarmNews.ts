@@ -1,0 +1,39 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import { DateFormat } from "../../common/DateFormat";
+import { askHost } from "../../common/Requests";
+import { parsed } from "../../common/replies";
+import type { AppEvents } from "../../host/events";
+
+const COUNT = "tessel-ecommunity-api/outapi/switchapi/app/security/msg/count";
+
+/** Alarms that the resident hasn't looked at yet. */
+export class AlarmNews {
+  msgCount = 0;
+  /** The last alarm that came while the screen is open, until its messages have been read. */
+  banner = { shown: false, name: "", time: "" };
+
+  constructor(private readonly xid: string | undefined) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** The count stays when the server can't tell it. */
+  async refreshMsgCount(): Promise<void> {
+    const answer = await askHost<number | string>(COUNT, { xid: this.xid, isView: 0 });
+    const count = answer.ok ? Number.parseInt(String(answer.data), 10) : Number.NaN;
+    if (!Number.isNaN(count)) runInAction(() => (this.msgCount = count));
+  }
+
+  listenAlarm(push: AppEvents["notifyJS"]): void {
+    const alarm = push && (parsed(push.message) as { title?: string; time?: number } | undefined);
+    if (alarm) {
+      this.banner.name = alarm.title ?? "";
+      this.banner.time = alarm.time ? DateFormat.formatDate(alarm.time, "yyyy-MM-dd hh:mm:ss") : "";
+    }
+    this.banner.shown = true;
+    this.msgCount += 1;
+  }
+
+  hideBanner(): void {
+    this.banner.shown = false;
+  }
+}

@@ -1,0 +1,232 @@
+import { reaction } from "mobx";
+import type { ReactNode } from "react";
+import { RefreshControl, ScrollView, View } from "react-native";
+import type { Params } from "../../common/Navigation";
+import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { SmartHomeProvider } from "../../host/GatewayKitConstants";
+import { NetworkManager } from "../../host/NetworkManager";
+import { SmartHomeManager } from "../../host/SmartHomeManager";
+import { isAndroid } from "../../phone/device";
+import { addGateway } from "../addGateway";
+import { alertResident } from "../alerts";
+import { askWifiName } from "../askWifiName";
+import { NoGatewayView } from "../gateways/NoGatewayView";
+import { mayScan } from "../mayScan";
+import { SecurityBasePage } from "../SecurityBasePage";
+import { isSiren, type SecurityTerminal } from "../SecurityGateway";
+import { switchSiren } from "../switchSiren";
+import { AlarmBanner } from "./AlarmBanner";
+import { AlarmHours } from "./AlarmHours";
+import { AlarmNews } from "./AlarmNews";
+import { DeviceListStyle as styles } from "./DeviceListStyle";
+import { HourPicker } from "./HourPicker";
+import { MessagesButton } from "./MessagesButton";
+import { RoomAlarm } from "./RoomAlarm";
+import { RoomCarousel } from "./RoomCarousel";
+import { roomName, roomsIn } from "./rooms";
+import { TerminalPanel } from "./TerminalPanel";
+
+interface AlarmParams extends Params {
+  /** JSON text of the resident's `HouseRecord`s. */
+  roomList?: string;
+  /** The SDK's name for the room to begin with. */
+  uid?: string;
+  xid?: string;
+}
+
+interface State {
+  isRefreshing: boolean;
+  /** The phone is on no Wi-Fi, as far as is known. */
+  isShow: boolean;
+}
+
+/** The home of the alarm system: a page for each room, and under it the terminals of the room that is shown. */
+export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
+  override state: State = { isRefreshing: false, isShow: true };
+
+  private readonly alarm = new RoomAlarm(roomsIn(this.params.roomList), this.params.uid);
+  private readonly hours = new AlarmHours(this.alarm);
+  private readonly news = new AlarmNews(this.params.xid);
+
+  protected override stackHeader() {
+    const { room, gateway } = this.alarm;
+    const name = room && (gateway ? room.room_name : roomName(room));
+    return {
+      ...super.stackHeader(),
+      title: name ? `${name}室` : "家庭安防",
+      right: <MessagesButton news={this.news} onPress={this._handleApplyPress} />,
+    };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { alarm, news, life } = this;
+    life.listen("addIThinkTerminalNotification", this.loadDevicelist);
+    life.listen("backFromAlarmMessage", () => {
+      news.hideBanner();
+      news.refreshMsgCount();
+    });
+    life.listen("notifyJS", news.listenAlarm);
+    life.whenClosed(
+      reaction(
+        () => alarm.isOfflineHintDue,
+        due => due && this.showOfflineHint(),
+      ),
+    );
+    news.refreshMsgCount();
+    this.getWIFIInfo();
+    this.requestInitSDK();
+  }
+
+  private showOfflineHint(): void {
+    this.alarm.hintGiven();
+    alertResident("网关处于离线状态，请检查无线网络是否正常或者网关未连接电源。", { title: "" });
+  }
+
+  private async getWIFIInfo(): Promise<void> {
+    const name = await this.life.until(askWifiName());
+    if (name !== undefined) this.setState({ isShow: name === "" });
+  }
+
+  /** The indicator lets swipes through: a slow room doesn't keep the resident from the next one. */
+  private async loads(answered: Promise<boolean>): Promise<boolean> {
+    const ok = await this.waitFor(answered, false);
+    if (!ok) this.showToast("网络异常，请重试~");
+    if (!this.alarm.gateway) this.news.hideBanner();
+    return ok;
+  }
+
+  private readonly requestInitSDK = async (): Promise<void> => {
+    if (await this.loads(this.alarm.requestInitSDK())) this.getWIFIInfo();
+  };
+
+  private readonly callEnd = (place: number): void => {
+    this.alarm.moveTo(place);
+    this.requestInitSDK();
+  };
+
+  private readonly loadGatewayList = async (): Promise<void> => {
+    await this.loads(this.alarm.loadGatewayList());
+  };
+
+  private readonly refresh = async (): Promise<void> => {
+    this.setState({ isRefreshing: true });
+    await this.loadGatewayList();
+    this.setState({ isRefreshing: false });
+  };
+
+  private readonly switchSafety = () => this.waitFor(this.alarm.switchSafety());
+
+  private readonly _setAlarmTimeRequest = async (): Promise<void> => {
+    const saved = await this.waitFor(this.hours.save());
+    alertResident(saved ? "设置成功" : "设置失败");
+  };
+
+  /** Other screens leave it to the SDK whose gateways they change. */
+  private async isInitialised(): Promise<boolean> {
+    if (!this.alarm.isInitialised) await this.loads(this.alarm.requestInitSDK());
+    return this.alarm.isInitialised;
+  }
+
+  private readonly _gatewayListClick = async (): Promise<void> => {
+    if (!(await this.isInitialised())) return;
+    const { room: roomDic, uid, gateways: gatewayList } = this.alarm;
+    const gatewayIsChange = this.loadGatewayList;
+    this.openScreen("SecurityGatewayList", { roomDic, uid, gatewayList, gatewayIsChange });
+  };
+
+  private readonly addGatewayClick = async (): Promise<void> => {
+    if (await this.isInitialised()) addGateway(this, this.alarm.room, this.loadGatewayList);
+  };
+
+  private readonly _handleApplyPress = (): void => {
+    if (isAndroid()) SmartHomeManager.stopAlarmRing();
+    this.openScreen("AlarmMessageList");
+  };
+
+  private readonly jumpMessageList = async (): Promise<void> => {
+    if (!isAndroid()) await this.life.until(NetworkManager.clearAlarmNotification({}).catch(() => {}));
+    this._handleApplyPress();
+  };
+
+  private readonly loadDevicelist = () => this.waitFor(this.alarm.loadDevicelist());
+
+  private readonly onButtonPressOpen = (siren: SecurityTerminal) => this.controlSiren(siren, true);
+  private readonly onButtonPressClose = (siren: SecurityTerminal) => this.controlSiren(siren, false);
+
+  private async controlSiren(siren: SecurityTerminal, on: boolean): Promise<void> {
+    const { gateway } = this.alarm;
+    const text = `${on ? "开启" : "撤销"}失败，请重试~`;
+    if (gateway) await this.submit(switchSiren(gateway.sid, siren, on), { text });
+  }
+
+  private readonly addDevice = async (): Promise<void> => {
+    if (await this.life.until(mayScan())) this._gotoAddTerminalPage();
+  };
+
+  private _gotoAddTerminalPage(): void {
+    const { gateway, terminals } = this.alarm;
+    this.openScreen("DevicesAddScan", {
+      id: gateway?.sid,
+      forProvider: SmartHomeProvider.ITHINK,
+      hasAcoustoOptic: terminals.some(isSiren),
+    });
+  }
+
+  private readonly pushToTerminalDetail = (item: SecurityTerminal): void => {
+    const { gateway, terminals } = this.alarm;
+    const terminalOperation = this.loadDevicelist;
+    this.openScreen("SecurityAlarmTerminalDetail", {
+      gateWayId: gateway?.sid,
+      item,
+      terminals,
+      terminalOperation,
+    });
+  };
+
+  override renderView(): ReactNode {
+    const { alarm, hours } = this;
+    const { isRefreshing } = this.state;
+    return (
+      <>
+        <ScrollView
+          style={styles.scroll}
+          refreshControl={
+            <RefreshControl refreshing={isRefreshing} onRefresh={this.refresh} title="Loading..." />
+          }
+        >
+          <RoomCarousel
+            alarm={alarm}
+            hours={hours}
+            callEnd={this.callEnd}
+            switchSafety={this.switchSafety}
+            openGateways={this._gatewayListClick}
+          />
+          {this.renderRoom()}
+        </ScrollView>
+        <HourPicker hours={hours} save={this._setAlarmTimeRequest} />
+      </>
+    );
+  }
+
+  /** What stands under the carousel: nothing until the room has answered. */
+  private renderRoom(): ReactNode {
+    const { alarm, news } = this;
+    if (alarm.hasFailed) return <NetworkErrorView _clickToRefresh={this.loadGatewayList} />;
+    if (!alarm.gateways) return null;
+    if (!alarm.gateway)
+      return <NoGatewayView isShow={this.state.isShow} addGatewayClick={this.addGatewayClick} />;
+    return (
+      <View style={styles.panel}>
+        <AlarmBanner news={news} onPress={this.jumpMessageList} />
+        <TerminalPanel
+          alarm={alarm}
+          addDevice={this.addDevice}
+          pushToTerminalDetail={this.pushToTerminalDetail}
+          onButtonPressOpen={this.onButtonPressOpen}
+          onButtonPressClose={this.onButtonPressClose}
+        />
+      </View>
+    );
+  }
+}
