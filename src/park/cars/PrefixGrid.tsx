@@ -1,0 +1,46 @@
+import { ScrollView, Text } from "react-native";
+import { colours } from "../../common/colours";
+import { makeStyles } from "../../common/perDevice";
+import { Touch } from "../../common/Touch";
+
+interface Props {
+  characters: string;
+  chosen: string;
+  onChoose(character: string): void;
+}
+
+/** The characters that one place of a plate may have. */
+export const PrefixGrid = ({ characters, chosen, onChoose }: Props) => (
+  <ScrollView style={styles.grid} contentContainerStyle={styles.cells}>
+    {[...characters].map(character => {
+      const selected = character === chosen;
+      return (
+        <Touch
+          key={character}
+          accessibilityState={{ selected }}
+          style={[styles.cell, selected && styles.chosenCell]}
+          onPress={() => onChoose(character)}
+        >
+          <Text style={[styles.text, selected && styles.chosenText]}>{character}</Text>
+        </Touch>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = makeStyles(({ width }) => ({
+  grid: { flexGrow: 0, flexShrink: 1, backgroundColor: colours.groundSoft },
+  cells: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", paddingVertical: 5 },
+  cell: {
+    width: width / 6,
+    height: 40,
+    margin: 5,
+    justifyContent: "center",
+    alignItems: "center",
+    borderRadius: 4,
+    backgroundColor: "white",
+  },
+  chosenCell: { backgroundColor: colours.green },
+  text: { fontSize: 16, color: colours.ink },
+  chosenText: { color: "white" },
+}));
