@@ -35,16 +35,16 @@ export const pictures = [
     "passBanner",
     [414, 150],
     rect("linear(#bfe9f5,#ecfaf3)", 0, 0, 414, 150) +
-      sun(150, 30, 12) +
-      cloud(104, 24, 0.8) +
+      sun(182, 32, 12) +
+      cloud(78, 14, 0.8) +
       cloud(250, 14, 1) +
-      at(house(false), 10, 36, 1) +
-      at(tree(), 92, 76, 0.9) +
-      at(tree(), 300, 70, 1) +
+      at(house(false), 44, 56, 0.84) +
+      at(tree(), 12, 70, 1) +
+      at(tree(), 368, 73, 0.95) +
       rect(`linear(#d5dedb,#bccac5)`, 0, 128, 414, 22) +
       stroke("M14 139H400", white, 2, 'stroke-dasharray="16 14"') +
       lodge +
       barrier +
-      at(phone(46, 84, at(code, 10.5, 20) + rect(green, 9, 56, 28, 7, 3.5)), 336, 36, 1, 8),
+      at(phone(46, 84, at(code, 10.5, 20) + rect(green, 9, 56, 28, 7, 3.5)), 308, 36, 1, 8),
   ),
 ];
