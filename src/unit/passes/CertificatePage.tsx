@@ -27,10 +27,10 @@ export class CertificatePage extends CommunityBasePage<HostParams> {
     this.list.reload();
   }
 
-  private async loadOffers(): Promise<void> {
+  private readonly loadOffers = async (): Promise<void> => {
     const answer = await this.offers.load();
     if (!answer.ok) this.tell(answer);
-  }
+  };
 
   /** The opened screen gets a copy of the host's parameters to itself, so that back leads from it to here. */
   private open(route: RouteName, added: object, more: object = {}): void {
@@ -64,6 +64,7 @@ export class CertificatePage extends CommunityBasePage<HostParams> {
         onApply={this.apply}
         onApplyForWork={this.applyForWork}
         onApplyForReturn={this.applyForReturn}
+        onRetry={this.loadOffers}
       />
     );
     return (

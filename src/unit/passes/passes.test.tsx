@@ -92,6 +92,15 @@ test("until a community tells what it offers, what it told last time counts", as
   screen.getByText("代家属申请");
 });
 
+test("a community that didn't tell what it offers can be asked again", async () => {
+  const phone = await openList({
+    prepare: one => one.answer("illnesses-control/detail", { code: "500", msg: "系统繁忙" }),
+  });
+  expect(toasts(phone)).toEqual(["系统繁忙"]);
+  await tap("加载失败，点击重试");
+  screen.getByText("代家属申请");
+});
+
 test("the code of a pass closes once when the pass is no longer valid", async () => {
   const phone = await openList();
   await tap("查看二维码", "每天限出入2次");
