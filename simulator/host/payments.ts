@@ -8,7 +8,7 @@ const PAID = { code: "200", desc: "支付成功" };
 const GIVEN_UP = { code: "-1", desc: "支付已取消" };
 const UNKNOWN = { code: "-1", desc: "支付信息有误" };
 
-/** After how many milliseconds the servers hear of the money, and the resident is back. Never, where left out. */
+/** After how many milliseconds the servers hear of the money, and the wallet answers. Never, where left out. */
 const choices: Record<string, { paid?: number; back?: number }> = {
   立即支付: { paid: 0, back: 0 },
   支付后10秒返回: { paid: 10_000, back: 10_000 },
@@ -18,9 +18,12 @@ const choices: Record<string, { paid?: number; back?: number }> = {
   切到其他应用: {},
 };
 
+/** How long a resident stays in a third app, in milliseconds. */
+const ELSEWHERE = 2000;
+
 /**
- * Lets the resident pay in another app. It knows the order by `payInfo` alone. Who leaves it for a third one never comes
- * back: nothing is heard of it, even of a payment.
+ * Lets the resident pay in another app. It knows the order by `payInfo` alone. When they leave it for a third one, they
+ * come back without its answer, even to a payment.
  */
 export async function payIn(app: string, payInfo: string, host: Host) {
   const { state } = host.estate;
@@ -30,8 +33,10 @@ export async function payIn(app: string, payInfo: string, host: Host) {
   const { paid, back } = choices[choice ?? "取消支付"];
   if (paid === 0) order.pay();
   else if (paid) setTimeout(order.pay, paid);
+  const away = back ?? ELSEWHERE;
+  if (away > 0) await new Promise(resolve => setTimeout(resolve, away));
+  host.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
   if (back === undefined) return new Promise<never>(() => {});
-  if (back > 0) await new Promise(resolve => setTimeout(resolve, back));
   return paid === undefined ? GIVEN_UP : PAID;
 }
 

@@ -6,7 +6,7 @@ import type { BillPack } from "./BillPack";
 import { packsTotal } from "./BillPack";
 import { CashierOrders } from "./CashierOrders";
 import { billOrder, type PayOrder, type PayOrderInfo, thingsIn } from "./orders";
-import { isPaid, queryPayResult } from "./outcome";
+import { lookUpPayment, queryPayResult } from "./outcome";
 import type { PayTypeCode } from "./payTypes";
 
 const { replacePay, doPrePay, queryPayResult: resultAddress } = ServiceUrlTable.URL_WY2_PAY;
@@ -25,7 +25,7 @@ async function openCashier() {
   const orders = new CashierOrders({
     life,
     things: () => thingsIn(body),
-    isPaid: order => isPaid(resultAddress, order),
+    lookUp: order => lookUpPayment(resultAddress, order),
     confirm: order => queryPayResult(resultAddress, order),
     ended: ({ orderNo }: PayOrder, { state }) => told.push(`${numbers().indexOf(orderNo) + 1} ${state}`),
   });
@@ -116,10 +116,9 @@ test("nothing comes from a wallet that was left for another app: back here, the 
   const { phone, press, chooseInWallet, told, free } = await openCashier();
   await press(WECHAT);
   await chooseInWallet("切到其他应用");
-  await pass(600_000);
+  await pass(4000);
   expect(free).not.toHaveBeenCalled();
-  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
-  await pass(3100);
+  await pass(1500);
   expect(free).toHaveBeenCalled();
   expect(told).toEqual([]);
   await press(WECHAT);

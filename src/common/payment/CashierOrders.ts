@@ -6,7 +6,7 @@ import { callBackKey, fromHost } from "../Requests";
 import type { ScreenLife } from "../ScreenLife";
 import { doubt, doubtAbout, settleDoubt } from "./doubts";
 import type { PayOrder, PayOrderInfo } from "./orders";
-import { type PaymentOutcome, paid, walletOutcome } from "./outcome";
+import { type PaymentOutcome, walletOutcome } from "./outcome";
 import { PayConstants, type PayTypeCode } from "./payTypes";
 
 interface Cashier {
@@ -15,8 +15,8 @@ interface Cashier {
   things(): readonly unknown[];
   /** Asks the server once WeChat or Alipay has reported a payment. Without it their word counts. */
   confirm?(order: PayOrder): Promise<PaymentOutcome>;
-  /** Asks the server about an order of which nothing has been heard. */
-  isPaid?(order: PayOrder): Promise<boolean>;
+  /** What is known of an order of which no wallet has said anything; undefined lets the resident try again. */
+  lookUp(order: PayOrder): Promise<PaymentOutcome | undefined>;
   /**
    * How an order has ended. This may come after the screen has closed. While the promise that it may return is open, the
    * resident can't try again.
@@ -56,6 +56,7 @@ export class CashierOrders {
     life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) => {
       if (this.lastInWeChat) this.hear(this.lastInWeChat, String(code) === "0" ? undefined : resp);
     });
+    life.whenClosed(() => this.open && this.doubt(this.open.order));
     // Of a wallet that the resident has left for another app nothing may ever be heard.
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       const { open } = this;
@@ -106,15 +107,25 @@ export class CashierOrders {
 
   /** The resident is back from where they could pay, and nothing has been heard of it. The server may know. */
   async lookInto(order: PayOrder): Promise<void> {
-    doubt(order, this.cashier.things());
-    if (await this.cashier.isPaid?.(order)) await this.end(order, paid);
+    this.doubt(order);
+    const outcome = await this.cashier.lookUp(order);
+    if (outcome) await this.end(order, outcome);
     else this.close(order);
   }
 
-  /** The orders of which nothing has been heard but failures; those under way, too, once they are made. */
+  /** Whoever pays for the same again is asked first. */
+  doubt(order: PayOrder): void {
+    doubt(order, this.cashier.things());
+  }
+
+  /**
+   * The orders of which nothing has been heard but failures; those under way, too, once they are made. One that is open
+   * in a wallet may be paid any moment, and isn't among them.
+   */
   async unpaid(): Promise<PayOrder[]> {
     const orders = await Promise.all(this.orders.values());
-    const isUnpaid = (order: PayOrder) => (this.ends.get(order) ?? "failed") === "failed";
+    const isUnpaid = (order: PayOrder) =>
+      order !== this.open?.order && (this.ends.get(order) ?? "failed") === "failed";
     return orders.filter(order => order !== undefined).filter(isUnpaid);
   }
 
@@ -170,9 +181,9 @@ export class CashierOrders {
    * that it has paid, the money may still arrive.
    */
   async end(order: PayOrder, outcome: PaymentOutcome, claims = false): Promise<void> {
-    if (outcome.state === "unknown" || (outcome.state === "failed" && claims))
-      doubt(order, this.cashier.things());
-    else settleDoubt(order);
+    // Also what is paid may take its time to reach the server.
+    if (outcome.state === "failed" && !claims) settleDoubt(order);
+    else this.doubt(order);
     const before = this.ends.get(order);
     if (before !== "paid" && before !== outcome.state) {
       this.ends.set(order, outcome.state);

@@ -15,7 +15,7 @@ export interface PaymentOutcome {
 }
 
 export const paid: PaymentOutcome = { state: "paid", desc: "支付成功" };
-const unknown: PaymentOutcome = { state: "unknown", desc: "支付结果待确认，请以交易记录为准" };
+export const unknown: PaymentOutcome = { state: "unknown", desc: "支付结果待确认，请以交易记录为准" };
 
 function failed(told: unknown): PaymentOutcome {
   const { desc, msg } = (told ?? {}) as ServerReply;
@@ -48,8 +48,8 @@ export async function queryPayResult(address: string, order: PayOrder): Promise<
 }
 
 /** The same for an order of which no wallet has said anything: only the server's clear word counts. */
-export async function isPaid(address: string, order: PayOrder): Promise<boolean> {
-  return String((await askResult(address, order))?.status) === "2";
+export async function lookUpPayment(address: string, order: PayOrder): Promise<PaymentOutcome | undefined> {
+  return String((await askResult(address, order))?.status) === "2" ? paid : undefined;
 }
 
 /**

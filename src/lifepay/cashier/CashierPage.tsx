@@ -73,6 +73,8 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
   protected abstract readonly payWays: readonly PayWay[];
   protected abstract readonly orders: CashierOrders;
 
+  /** The screen that Ruifeng's page has left on top. */
+  private beneath?: string;
   private readonly channels = new Loaded(
     () => this._retrieveTab(),
     refused => this.tell(refused, telling),
@@ -208,7 +210,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     // From the bank's page nothing is heard, and its title bar leads back to here.
     const stop = this.props.navigation.addListener("focus", () => {
       stop();
-      this.orders.lookInto(order);
+      this.returnFromBank(order);
     });
     this.life.whenClosed(stop);
     this.openScreen(device().os === "android" ? "WebPageAndroid" : "WebPageScene", {
@@ -216,6 +218,11 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
       uri: order.payInfo,
       popUri: () => this.leaveBank(order),
     });
+  }
+
+  /** By the button of the bank's page. */
+  protected returnFromBank(order: PayOrder): void {
+    this.orders.lookInto(order);
   }
 
   /** The back key on the bank's page. */
@@ -231,7 +238,12 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     const over = this.orders.launch(order, answer => NetworkManager.startRuifengPay(record, answer));
     if (this.params.tradition) return over;
     this.closeScreen();
+    this.beneath = this.top;
     return undefined;
+  }
+
+  private get top(): string | undefined {
+    return this.props.navigation.getState().routes.at(-1)?.key;
   }
 
   protected async _payCallBack(order: PayOrder, { state, desc }: PaymentOutcome): Promise<void> {
@@ -244,9 +256,12 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     if (state !== "failed" && this.isAwaited(order)) this._gotoPayRecordDetail(order);
   }
 
-  /** For Ruifeng's page this screen has closed by itself; the resident still waits for its outcome. */
-  private isAwaited({ payType }: PayOrder): boolean {
-    return !this.life.closed || payType === PayTypeRuifengBankPay;
+  /**
+   * For Ruifeng's page this screen has closed by itself. The resident still waits for its outcome, unless they have gone on
+   * from the screen beneath.
+   */
+  protected isAwaited({ payType }: PayOrder): boolean {
+    return !this.life.closed || (payType === PayTypeRuifengBankPay && this.top === this.beneath);
   }
 
   /** After this visit the store may belong to the next one. */

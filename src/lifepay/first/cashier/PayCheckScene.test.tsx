@@ -243,9 +243,10 @@ test("an order that is answered only after the cashier was left is given up, and
 
 test("who has left hears of a wallet only that it has taken the money after all", async () => {
   const { phone, sent } = await openCashier();
-  const payAndLeave = async () => {
+  const payAndLeave = async (again = false) => {
     await tap("支付宝");
     await tap("确认");
+    if (again) await tap("继续支付");
     await pressBackKey();
     await tap("确认", /订单将被取消/);
     await pass(1000);
@@ -254,7 +255,7 @@ test("who has left hears of a wallet only that it has taken the money after all"
   await tap("去缴费");
   await pass(1000);
   // This wallet takes the place of the first one, which so ends as given up.
-  await payAndLeave();
+  await payAndLeave(true);
   expect(toasts(phone)).toEqual([]);
   await tapOnHost(phone, "立即支付");
   expect(toasts(phone)).toEqual(["支付成功"]);

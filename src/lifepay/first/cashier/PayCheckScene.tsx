@@ -1,7 +1,7 @@
 import { CashierOrders, ORDER_PATH } from "../../../common/payment/CashierOrders";
 import { settleDoubt } from "../../../common/payment/doubts";
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
-import type { PaymentOutcome } from "../../../common/payment/outcome";
+import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
@@ -20,6 +20,8 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
   protected override readonly orders = new CashierOrders({
     life: this.life,
     things: () => this.params.asIds ?? [],
+    // The server can't be asked. The order's record tells what there is.
+    lookUp: async () => unknown,
     ended: (order, outcome) => this._payCallBack(order, outcome),
   });
 
@@ -62,6 +64,8 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
   protected override async passOn(order: PayOrder, state: PaymentOutcome["state"]): Promise<void> {
     if (state === "unknown") return;
     const report = await this.lasting(this.report(order, state === "paid" ? PayStatusSuc : PayStatusFail));
+    // Whoever has left sees a statement that still has what is paid now.
+    if (state === "paid" && !this.isAwaited(order)) this.params.paySuccess?.();
     if (state === "paid" || !report.ok) return;
     this.orders.forget(order.payType);
     // For that page this screen has closed by itself, and left the orders of other ways open.
@@ -85,6 +89,10 @@ export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
   private async giveUp(): Promise<void> {
     for (const order of await this.orders.unpaid())
       if (order.payType !== PayTypeLocalPay) this.report(order, PayStatusFail);
+  }
+
+  protected override returnFromBank(order: PayOrder): void {
+    this.orders.doubt(order);
   }
 
   protected override leaveBank(order: PayOrder): void {

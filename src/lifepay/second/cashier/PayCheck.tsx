@@ -6,7 +6,7 @@ import {
   type PayOrderInfo,
   thingsIn,
 } from "../../../common/payment/orders";
-import { isPaid, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
+import { lookUpPayment, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -26,7 +26,7 @@ export class PayCheck extends CashierPage<PayCheckParams> {
   protected override readonly orders = new CashierOrders({
     life: this.life,
     things: () => thingsIn(this.params.body),
-    isPaid: order => this.waitFor(isPaid(UNPAY_URL.queryPayResult, order)),
+    lookUp: order => this.waitFor(lookUpPayment(UNPAY_URL.queryPayResult, order)),
     confirm: order => this.lasting(queryPayResult(UNPAY_URL.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBack(order, outcome),
   });

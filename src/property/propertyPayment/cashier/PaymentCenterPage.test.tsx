@@ -87,8 +87,7 @@ test("money of which the wallet said nothing is found at the server when the res
   const { phone, fee } = await openCashier();
   await tap("确定");
   await tapOnHost(phone, "支付后切到其他应用");
-  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
-  await pass(4000);
+  await pass(6000);
   expect(fee.owed).toBe(0);
   expect(screen.getByText("缴费详情")).toBeTruthy();
 });

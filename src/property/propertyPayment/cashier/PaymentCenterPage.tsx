@@ -12,7 +12,7 @@ import {
   type PayOrderInfo,
   thingsIn,
 } from "../../../common/payment/orders";
-import { isPaid, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
+import { lookUpPayment, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { payTelling } from "../../../common/payment/payTelling";
 import {
   type PayChannelAvailability,
@@ -52,7 +52,7 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     life: this.life,
     things: () => thingsIn(this.params.body),
     confirm: order => this.confirm(order),
-    isPaid: order => this.waitFor(isPaid(URL_WY2_PAY.queryPayResult, order)),
+    lookUp: order => this.waitFor(lookUpPayment(URL_WY2_PAY.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBackResult(order, outcome),
   });
 
