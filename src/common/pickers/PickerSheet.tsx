@@ -13,12 +13,14 @@ interface Props {
   onCancel(): void;
   onSure(): void;
   onOutsideTap(): void;
+  /** Shows "新增", for a list that the resident can add to. */
+  onAdd?(): void;
   /** The wheels, side by side. */
   children: ReactNode;
 }
 
 /** A panel at the bottom of the window with wheels to choose from. */
-export function PickerSheet({ visible, title, onCancel, onSure, onOutsideTap, children }: Props) {
+export function PickerSheet({ visible, title, onCancel, onSure, onOutsideTap, onAdd, children }: Props) {
   return (
     <ModalFrame
       visible={visible}
@@ -32,6 +34,11 @@ export function PickerSheet({ visible, title, onCancel, onSure, onOutsideTap, ch
           <Touch style={styles.button} onPress={onCancel}>
             <Text style={styles.buttonText}>取消</Text>
           </Touch>
+          {onAdd && (
+            <Touch style={styles.button} onPress={onAdd}>
+              <Text style={styles.buttonText}>新增</Text>
+            </Touch>
+          )}
           <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>

@@ -4,7 +4,7 @@ import { emptyScene, unfold } from "../../pieces.mjs";
 import { at, circle, colour, icon, picture, rect, shape, stroke } from "../../shapes.mjs";
 
 const IMAGES = "park/images";
-const { green, greenLight, greenDeep, grey, coral, amber, amberDeep, white } = colour;
+const { green, greenLight, greenDeep, greenSoft, grey, rim, coral, amber, amberDeep, white } = colour;
 
 /**
  * A stamp: two rings, a little askew, with an icon in them.
@@ -36,8 +36,16 @@ const car =
   rect(coral, 19, 57, 4.5, 5, 2) +
   [35, 69].map(x => circle("#34423e", x, 71, 8.5) + circle("#dfe7e4", x, 71, 4)).join("");
 
+/** A receipt over the car. */
+const bill =
+  shape("M36 12H64V44L59.300 41L54.700 44L50 41L45.300 44L40.700 41L36 44Z", "linear(#ffffff,#e9efed)") +
+  rect(greenSoft, 41, 18, 18, 4, 2) +
+  rect(rim, 41, 25.5, 18, 3, 1.5) +
+  rect(rim, 41, 31.5, 11, 3, 1.5);
+
 export const pictures = [
   picture(IMAGES, "icon_empty", 100, emptyScene(at(car, 0, 8) + stroke("M50 22V34M44 28H56", amber, 3))),
+  picture(IMAGES, "noBills", 100, emptyScene(at(car, 12, 34, 0.76) + bill)),
   picture(IMAGES, "icon_wait", 60, stamp("timer-sand", amberDeep)),
   picture(IMAGES, "icon_fail", 60, stamp("close-thick", coral)),
   picture(IMAGES, "icon_expire", 60, stamp("calendar-remove", grey)),

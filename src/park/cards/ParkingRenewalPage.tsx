@@ -1,0 +1,177 @@
+import { reaction } from "mobx";
+import { createRef, type ReactNode } from "react";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { ActionButton } from "../../common/buttons/ActionButton";
+import { colours } from "../../common/colours";
+import { Loaded } from "../../common/Loaded";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { payTwice } from "../../common/payment/cashier/payTwice";
+import { doubt, doubtAbout } from "../../common/payment/doubts";
+import type { Yuan } from "../../common/payment/money";
+import { PayConstants } from "../../common/payment/payTypes";
+import { LoadedView } from "../../common/views/LoadedView";
+import { NetworkManager } from "../../host/NetworkManager";
+import { ParkingRenewalManager } from "../../host/ParkingRenewalManager";
+import { isAndroid } from "../../phone/device";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import {
+  getCar,
+  holding,
+  holdingPlates,
+  type Plates,
+  parkNumber,
+  postCar,
+  succeededText,
+} from "../carRequests";
+import { ParkBottomPicker } from "./ParkBottomPicker";
+import { ParkFormRow } from "./ParkFormRow";
+import { Renewal } from "./Renewal";
+import { type BankAccount, TransferAccount } from "./TransferAccount";
+
+/** The service sets the sum, and the host shows it before the resident pays. */
+interface ParkRenewalOrder {
+  order: string;
+  money: Yuan;
+}
+
+/** The kind of account that residents transfer parking fees to. */
+const PARKING_FEES = 2;
+
+/** Extends a plate's monthly card by 1 to 12 months. */
+export class ParkingRenewalPage extends CommunityBasePage {
+  override titleLabel = { title: "车位续费" };
+  override rightButton1 = { title: "账单   " };
+  private readonly renewal = new Renewal();
+  private readonly plates = new Loaded<Plates>(
+    () => this.requestPlates(),
+    () => this.showToast("网络异常"),
+  );
+  private readonly account = new Loaded<BankAccount>(() => this.requestAccount());
+  private readonly platePicker = createRef<ParkBottomPicker>();
+  private readonly endPicker = createRef<ParkBottomPicker>();
+  /** The order that was last made, and what for: paying for the same again takes the same one. */
+  private last?: { purpose: string; made: ParkRenewalOrder };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.whenClosed(
+      reaction(
+        () => this.plates.data,
+        data => data && this.renewal.take(data.plates, this.params.plate),
+      ),
+    );
+    const reload = () => void this.waitFor(this.plates.load());
+    this.life.listen("payResult", reload);
+    this.life.listen("selectedWifiCallback", reload);
+    this.account.load();
+    reload();
+  }
+
+  private requestAccount() {
+    const query = { unitId: this.params.unitId, useType: PARKING_FEES };
+    return getCar<BankAccount>(ServiceUrlTable.BANK_INFO.FindBankcardInfo, query, holding(Boolean));
+  }
+
+  private requestPlates() {
+    const { xid, telephone } = this.params;
+    const body = { xid, telephone, park: parkNumber(this.params) };
+    return postCar<Plates>(ServiceUrlTable.CAR_URL.App_get_user_plate_list, body, holdingPlates);
+  }
+
+  override _rightBtnPress1(): void {
+    this.openScreen("MyCarBills");
+  }
+
+  private readonly choosePlate = (name: string): void =>
+    this.renewal.choose(this.renewal.plates.find(({ plate }) => plate === name));
+
+  private readonly pay = async (): Promise<void> => {
+    const { chosen, startTime, begin, months, price } = this.renewal;
+    const { xid } = this.params;
+    const body = { xid, park: parkNumber(this.params), plate: chosen?.plate, begin, months };
+    const purpose = JSON.stringify({ ...body, price });
+    const period = [`parking ${xid} ${chosen?.plate} ${startTime}`];
+    if (this.last?.purpose !== purpose) {
+      // The car park may not have heard yet of what was paid for the same months.
+      if (doubtAbout(period) && !(await this.asks(payTwice))) return;
+      const made = await this.submit(this.makeOrder(body), { otherwise: "支付失败" });
+      if (!made) return;
+      this.last = { purpose, made: made.data };
+    }
+    const { order, money } = this.last.made;
+    doubt({ orderNo: order, payInfo: order, payType: PayConstants.PayTypeUnchoose }, period);
+    (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
+  };
+
+  private makeOrder(body: object) {
+    const { App_recharge_card } = ServiceUrlTable.CAR_URL;
+    return postCar<ParkRenewalOrder>(
+      App_recharge_card,
+      body,
+      reply => succeededText(reply) && Boolean(reply.data),
+    );
+  }
+
+  override renderView(): ReactNode {
+    const { homeAutoTransferMoney, homeAutoShowTransferMoney } = this.params;
+    const { renewal } = this;
+    return (
+      <>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TransferAccount
+            account={this.account}
+            startsOpen={Boolean(homeAutoTransferMoney && homeAutoShowTransferMoney)}
+          />
+          <Text style={styles.section}>账单信息</Text>
+          <LoadedView of={this.plates}>{() => this.renderRenewal()}</LoadedView>
+        </ScrollView>
+        <ParkBottomPicker ref={this.platePicker} datas={renewal.names} onSureClick={this.choosePlate} />
+        <ParkBottomPicker ref={this.endPicker} datas={renewal.ends} onSureClick={renewal.endOn} />
+      </>
+    );
+  }
+
+  private renderRenewal(): ReactNode {
+    const { chosen, startTime, endTime, price } = this.renewal;
+    const { unitName, homeRentCarCash } = this.params;
+    const row = { itemHeight: 44, isShowLine: true };
+    const fact = { ...row, hideRightView: true };
+    return (
+      <>
+        <ParkFormRow
+          {...row}
+          titleName="车牌"
+          content={chosen?.plate}
+          onPress={() => chosen && this.platePicker.current?.showDialog("选择车牌")}
+        />
+        <ParkFormRow {...fact} titleName="小区" content={unitName} contentStyle={styles.fact} />
+        <ParkFormRow {...fact} titleName="起始" content={startTime} contentStyle={styles.fact} />
+        <ParkFormRow
+          {...row}
+          titleName="结束"
+          content={endTime}
+          onPress={() => chosen && this.endPicker.current?.showDialog("选择日期")}
+        />
+        <ParkFormRow
+          {...fact}
+          titleName="标准"
+          content={price}
+          contentStyle={styles.price}
+          rightView={<Text style={styles.perMonth}>/月</Text>}
+        />
+        {homeRentCarCash && (
+          <ActionButton text="确定" disabled={!chosen} style={styles.button} onPress={this.pay} />
+        )}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 20 },
+  section: { margin: 15, marginBottom: 8, fontSize: 14, color: colours.grey },
+  fact: { marginRight: 15 },
+  price: { marginRight: 0, color: colours.red },
+  perMonth: { marginRight: 15, fontSize: 16, color: colours.grey },
+  button: { marginTop: 25, marginHorizontal: 15 },
+});

@@ -1,0 +1,243 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../simulator/Simulator";
+import {
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  reachEnd,
+  show,
+  tap,
+  tapOnHost,
+  toasts,
+} from "../../../test/kit";
+import { Wheel } from "../../common/pickers/Wheel";
+import { ParkBottomPicker } from "./ParkBottomPicker";
+import { renewalEnds } from "./renewalEnds";
+
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const sentTo = ({ requests }: Simulator, path: string) =>
+  requests.filter(({ url }) => url.includes(path)).map(({ body }) => body);
+/** Turns the open wheel by some entries. */
+async function turn(steps: number): Promise<void> {
+  for (let step = 0; step < steps; step += 1) {
+    const wheel = screen.getByRole("adjustable");
+    fireEvent(wheel, "accessibilityAction", { nativeEvent: { actionName: "increment" } });
+    await pass(10);
+  }
+}
+
+test.each([
+  ["2024-01-15", ["2024-02-14", "2024-03-14", "2024-04-14", "2025-01-14"]],
+  ["2024-02-01", ["2024-02-29", "2024-03-31", "2024-04-30", "2025-01-31"]],
+  ["2023-02-01", ["2023-02-28", "2023-03-31", "2023-04-30", "2024-01-31"]],
+  ["2022-12-29", ["2023-01-28", "2023-02-28", "2023-03-31", "2023-12-31"]],
+  ["2023-01-02", ["2023-02-01", "2023-03-01", "2023-04-01", "2024-01-01"]],
+])("months from %s on end so", (start, expected) => {
+  const [year, month, day] = start.split("-").map(Number);
+  const ends = renewalEnds(new Date(year, month - 1, day));
+  expect([...ends.slice(0, 3), ends.at(-1)]).toEqual(expected);
+  expect(ends).toHaveLength(12);
+});
+
+test("a picker hands over what its wheel shows, also when that was never turned or the texts have changed", async () => {
+  const picked: string[] = [];
+  const picker = (datas: string[]) => (
+    <ParkBottomPicker
+      ref={sheet => {
+        current = sheet;
+      }}
+      datas={datas}
+      onSureClick={text => picked.push(text)}
+    />
+  );
+  let current: ParkBottomPicker | null = null as ParkBottomPicker | null;
+  const { view } = show(picker(["甲", "乙", "丙"]));
+  const openPicker = async () => {
+    act(() => current?.showDialog("选择"));
+    await pass(500);
+  };
+  await openPicker();
+  await tap("确定");
+  await openPicker();
+  await turn(2);
+  await tap("取消");
+  await openPicker();
+  await tap("确定");
+  view.rerender(picker(["乙", "丁"]));
+  await openPicker();
+  expect(screen.UNSAFE_getByType(Wheel).props.selected).toBe(0);
+  await tap("确定");
+  expect(picked).toEqual(["甲", "丙", "乙"]);
+});
+
+test("a resident applies for a monthly card, with a plate added on the way", async () => {
+  const phone = open({ keyPage: "MyCarView" });
+  await pass(100);
+  await tap("申请月租车", "+添加车牌");
+  await pass(500);
+  await tap("确定");
+  await tap("请选择");
+  await pass(500);
+  await turn(1);
+  await tap("确定");
+  await pass(500);
+  await tap("确定");
+  await tap("请选择车牌");
+  await pass(500);
+  await tap("新增");
+  await pass(1000);
+  fireEvent.changeText(screen.getByPlaceholderText("请输入车牌号码"), "AB123");
+  await tap("确定");
+  await pass(1000);
+  await tap("请选择车牌");
+  await pass(500);
+  await turn(5);
+  await tap("确定");
+  await pass(500);
+  expect(shows("粤BAB123")).toBe(true);
+  phone.answer("pkapp_open_card", { delay: 500 });
+  fireEvent.press(screen.getByText("确定"));
+  fireEvent.press(screen.getByText("确定"));
+  await pass(2000);
+  expect(toasts(phone)).toEqual(["亲，请选择车位类型", "亲，请选择车牌", "亲，我们将快马加鞭为你审核..."]);
+  const [{ rid, building_name, room_name, name }] = JSON.parse(phone.host.account.params.roomList as string);
+  expect(sentTo(phone, "pkapp_open_card")).toEqual([
+    {
+      xid: "xid-1001",
+      park: "101",
+      plate: "粤BAB123",
+      type: 12,
+      name,
+      room: room_name,
+      build: building_name,
+      room_id: rid,
+      telephone: phone.host.account.params.telephone,
+    },
+  ]);
+  expect(shows("B区室外月租（180.5元/月）")).toBe(true);
+});
+
+test("houses that didn't arrive can be asked for again", async () => {
+  const phone = open({
+    keyPage: "MyCarView",
+    prepare: simulator =>
+      simulator.answer("getUserCardWithRight", { code: "500", msg: "服务繁忙", times: 1 }),
+  });
+  await pass(100);
+  await tap("申请月租车", "粤A66B08");
+  await pass(500);
+  expect([toasts(phone), shows("粤A66B08")]).toEqual([["服务繁忙"], true]);
+  await tap(/加载失败/);
+  await pass(500);
+  expect(shows("选择房屋")).toBe(true);
+});
+
+test("bills page to their end; a page that didn't arrive can be asked for again", async () => {
+  const phone = open({
+    route: "MyCarBills",
+    params: { xid: "xid-1001", park: "101", unitName: "锦绣花园" },
+    prepare: simulator => simulator.answer("getMonthcardChange", { code: "500", msg: "", times: 1 }),
+  });
+  await pass(500);
+  expect([toasts(phone), shows("您当前没有账单记录")]).toEqual([["请求失败"], false]);
+  await tap(/点击屏幕/);
+  await pass(500);
+  expect([shows("¥300.0"), shows("¥12.5"), shows("暂无更多内容")]).toEqual([true, true, false]);
+  phone.answer("getMonthcardChange", { code: "500", times: 1 });
+  await reachEnd();
+  await tap(/加载失败/);
+  await pass(500);
+  await reachEnd();
+  expect(shows("暂无更多内容")).toBe(true);
+  await pull();
+  const pages = sentTo(phone, "getMonthcardChange").map(body => (body as { pos: number }).pos);
+  expect(pages).toEqual([0, 0, 2, 2, 3, 0]);
+
+  const openBill = async (place: number) => {
+    fireEvent.press(screen.getAllByText("查看账单详情")[place]);
+    await pass(500);
+  };
+  await openBill(1);
+  expect([shows("未支付"), shows("进场时间"), shows("有效期")]).toEqual([true, true, false]);
+  await pressBackKey();
+  await pass(1000);
+  await openBill(0);
+  expect([shows("已支付"), shows("进场时间"), shows("有效期")]).toEqual([true, false, true]);
+});
+
+const renewal = { keyPage: "ParkingRenewalPage" };
+const orders = (phone: Simulator) => sentTo(phone, "pkapp_recharge_card");
+
+test("a card is renewed for some months: one order, paid in the host, and the next one follows it", async () => {
+  jest.setSystemTime(new Date(2026, 2, 9, 12));
+  const phone = open({ ...renewal, params: { plate: "粤BF20188" } });
+  await pass(500);
+  expect([shows("2026-03-09"), shows("2026-04-08"), shows("A区室内月租(300元)")]).toEqual([true, true, true]);
+  await tap("2026-04-08");
+  await pass(500);
+  await turn(2);
+  await tap("确定");
+  await pass(500);
+  phone.answer("pkapp_recharge_card", { delay: 500, times: 1 });
+  fireEvent.press(screen.getByText("确定"));
+  fireEvent.press(screen.getByText("确定"));
+  await pass(1000);
+  const begin = Date.UTC(2026, 2, 9) / 1000;
+  expect(orders(phone)).toEqual([{ xid: "xid-1001", park: 101, plate: "粤BF20188", begin, months: 3 }]);
+  const [{ order }] = phone.estate.carPark.orders;
+  await tapOnHost(phone, "取消支付");
+  await tap("确定");
+  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([
+    [order, "900"],
+    [order, "900"],
+  ]);
+  await tapOnHost(phone, "立即支付");
+  await pass(500);
+  expect([shows("2026-06-09"), shows("2026-07-08")]).toEqual([true, true]);
+  await tap("确定");
+  expect(orders(phone)).toHaveLength(2);
+});
+
+test("whoever may pay twice for the same months is asked first", async () => {
+  const phone = open({ ...renewal, phone: { os: "ios" } });
+  await pass(500);
+  phone.answer("pkapp_recharge_card", { code: "500", msg: "", times: 1 });
+  await tap("确定");
+  await pass(100);
+  expect([toasts(phone), callsOf(phone, "NetworkManager.jumpToPay")]).toEqual([["支付失败"], []]);
+  await tap("确定");
+  await tapOnHost(phone, "支付后1分钟到账");
+  await pass(500);
+  await tap(screen.getByLabelText(/^结束/).props.accessibilityLabel);
+  await pass(500);
+  await turn(1);
+  await tap("确定");
+  await pass(500);
+  await tap("确定");
+  await pass(500);
+  expect(shows(/可能会重复扣款/)).toBe(true);
+  await tap("取消");
+  expect(orders(phone)).toHaveLength(2);
+  await pass(60_000);
+  phone.emit("selectedWifiCallback", {});
+  await pass(500);
+  await tap("确定");
+  expect([shows(/可能会重复扣款/), orders(phone).length]).toEqual([false, 3]);
+});
+
+test("plates that don't arrive leave the account for transfers, and no button to pay without the estate's leave", async () => {
+  const phone = open({
+    ...renewal,
+    params: { homeRentCarCash: false, homeAutoTransferMoney: 1, homeAutoShowTransferMoney: 1 },
+    prepare: simulator => simulator.answer("pkapp_get_user_plate_list", { code: "500", times: 1 }),
+  });
+  await pass(500);
+  expect([toasts(phone), shows("6217 0000 1234 5678 901")]).toEqual([["网络异常"], true]);
+  await tap(/点击屏幕/);
+  await pass(500);
+  expect([shows("粤B12345"), shows("确定")]).toEqual([true, false]);
+  await tap("请自行转账至物业管理处");
+  expect(shows("收款人")).toBe(false);
+});
