@@ -2,7 +2,6 @@ import { Component } from "react";
 import { AppState, type NativeEventSubscription } from "react-native";
 import type { Params } from "../common/Navigation";
 import type { RouteEntry, RouteTable } from "../common/RouteTable";
-import { ComingSoon } from "./ComingSoon";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import { updateScript } from "./ScriptUpdate";
@@ -35,9 +34,7 @@ export class EpidemicRegisterRoot extends Component<Props> {
   }
 
   override render() {
-    const { params } = this.props;
-    const keyPage = this.props.keyPage ?? "";
-    if (!(FIRST in this.screens)) return <ComingSoon keyPage={keyPage} />;
+    const { params, keyPage = "" } = this.props;
     return (
       <CommunityStackNavigator
         initialRouteName={FIRST}

@@ -1,0 +1,112 @@
+import type { ReactNode } from "react";
+import { FlatList, Image, StyleSheet } from "react-native";
+import { systemAlert } from "../../common/dialogs/SystemAlert";
+import { askHouseList } from "../../common/houses/houseList";
+import { endIndicator } from "../../common/indicator";
+import { Loaded } from "../../common/Loaded";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import type { Answer } from "../../common/Requests";
+import { EmptyRecordView } from "../../common/views/EmptyRecordView";
+import { LoadedView } from "../../common/views/LoadedView";
+import type { HostParams } from "../../host/HostLaunchProps";
+import { askUnit } from "../askUnit";
+import type { HouseholdMember } from "../HouseholdMember";
+import { HouseSection } from "./HouseSection";
+import banner from "./images/registerBanner.png";
+import { RegisteredHouse } from "./RegisteredHouse";
+
+/** Who lives in the resident's houses of this community. */
+export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
+  override titleLabel = { title: "家庭成员" };
+  private readonly houses = new Loaded(() => this.askHouses());
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    endIndicator(this.host);
+    this.afterOpening(this.open);
+  }
+
+  private async askHouses(): Promise<Answer<RegisteredHouse[]>> {
+    const answer = await askHouseList({ currentUnit: true });
+    if (!answer.ok) return answer;
+    const data = answer.data.map(
+      house => new RegisteredHouse(house, this.params, refused => this.tell(refused)),
+    );
+    return { ok: true, data, reply: {} };
+  }
+
+  private readonly open = async (): Promise<void> => {
+    await this.waitFor(this.houses.load());
+    const [first] = this.houses.data ?? [];
+    if (first) await this.load(first);
+  };
+
+  /** Where nobody is registered, the resident is the first to be. */
+  private readonly load = async (house: RegisteredHouse): Promise<void> => {
+    await this.waitFor(house.members.load());
+    if (house.isEmpty && !house.hasTried) await this.register(house);
+  };
+
+  private readonly register = async (house: RegisteredHouse): Promise<void> => {
+    if (await this.submit(house.registerResident())) await this.load(house);
+  };
+
+  private readonly add = (house: RegisteredHouse): void => {
+    const houses = this.houses.data ?? [];
+    this.openFresh("RegisterNewMember", {
+      params: { ...house.codes, pageSection: houses.indexOf(house) },
+      refreshData: (section: number) => this.load(houses[section]),
+    });
+  };
+
+  private readonly measure = ({ id, unitId, name, roomCode }: HouseholdMember): void =>
+    this.openFresh("RegisterTem", { params: { ...this.params, unitId, name, roomCode, memberId: id } });
+
+  private readonly askToRemove = (house: RegisteredHouse, member: HouseholdMember): void =>
+    systemAlert({
+      message: "确定删除居家成员信息？",
+      buttons: [{ text: "取消" }, { text: "确定", onPress: () => this.remove(house, member) }],
+    });
+
+  private async remove(house: RegisteredHouse, { id, type }: HouseholdMember): Promise<void> {
+    if (Number(type) === 0) this.showToast("住户信息不能删除");
+    else if (await this.submit(askUnit("family-member/delete", { ...this.params, id })))
+      await this.load(house);
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        <Image source={banner} style={styles.banner} />
+        <LoadedView of={this.houses}>
+          {houses => (
+            <FlatList
+              data={houses}
+              style={styles.list}
+              keyExtractor={(_, place) => String(place)}
+              renderItem={({ item }) => (
+                <HouseSection
+                  house={item}
+                  onLoad={this.load}
+                  onRegister={this.register}
+                  onAdd={this.add}
+                  onMeasure={this.measure}
+                  onRemove={this.askToRemove}
+                />
+              )}
+              ListEmptyComponent={<EmptyRecordView isAbsolute={false} text="您在本小区暂无房屋" />}
+              contentContainerStyle={houses.length === 0 && styles.fill}
+            />
+          )}
+        </LoadedView>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  banner: { width: "100%", height: undefined, aspectRatio: 414 / 150 },
+  // It begins over the banner's lower edge.
+  list: { marginTop: -30 },
+  fill: { flexGrow: 1 },
+});

@@ -1,0 +1,101 @@
+import { createRef, type ReactNode } from "react";
+import { Keyboard, ScrollView, StyleSheet, Text } from "react-native";
+import { ActionButton } from "../../common/buttons/ActionButton";
+import { colours } from "../../common/colours";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
+import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { AlertSelected } from "../../common/sheets/AlertSelected";
+import type { HostParams } from "../../host/HostLaunchProps";
+import { askUnit } from "../askUnit";
+import { TextRow } from "../form/TextRow";
+import { askPassControl } from "../PassControlModel";
+import { NewMember, sexes } from "./NewMember";
+
+interface NewMemberParams extends Params {
+  /** The host's, with the codes of the house. */
+  params?: HostParams & { pageSection?: number };
+  /** Reloads the house, by its place in the register. */
+  refreshData?(section?: number): void;
+}
+
+const NOTICE =
+  "请填写真实信息，若无身份证和电话请填写监护人信息；不得录入外来人员信息，如故意瞒报错报，引起的问题将由个人全部承担。";
+
+/** Registers somebody of the family in a house. */
+export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
+  override titleLabel = { title: "添加家属" };
+  private readonly house = this.params.params ?? {};
+  private readonly member = new NewMember();
+  private readonly sexSheet = createRef<AlertSelected>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.loadRules();
+  }
+
+  private async loadRules(): Promise<void> {
+    const answer = await this.life.until(askPassControl(this.house));
+    if (answer.ok) this.member.follow(answer.data);
+    else this.tell(answer);
+  }
+
+  private readonly askSex = (): void => {
+    Keyboard.dismiss();
+    this.sexSheet.current?.show("请选择性别", sexes, this.member.chooseSex);
+  };
+
+  private readonly save = (): Promise<void> => {
+    const { house, member } = this;
+    const body = { ...house, ...member.fields, createByUserId: house.userId };
+    return sendForm(this, {
+      missing: member.missing,
+      send: () => askUnit("family-member/save", body, { way: "1" }),
+      done: () => this.params.refreshData?.(house.pageSection),
+    });
+  };
+
+  override renderView(): ReactNode {
+    const { member } = this;
+    return (
+      <>
+        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+          <TextRow
+            label="姓名"
+            placeholder="请输入姓名"
+            autoCapitalize="none"
+            value={member.name}
+            onChangeText={member.writeName}
+          />
+          <ChoiceRow label="性别" value={member.sex} onPress={this.askSex} />
+          {member.needsNumber && (
+            <TextRow
+              label="身份证"
+              placeholder="请输入身份证号"
+              autoCapitalize="none"
+              keyboardType="ascii-capable"
+              value={member.idNumber}
+              onChangeText={member.writeIdNumber}
+            />
+          )}
+          <TextRow
+            label="电话"
+            placeholder="请输入电话"
+            keyboardType="numeric"
+            value={member.phone}
+            onChangeText={member.writePhone}
+          />
+          <Text style={styles.notice}>{NOTICE}</Text>
+        </ScrollView>
+        <ActionButton text="确定" style={styles.button} onPress={this.save} />
+        <AlertSelected ref={this.sexSheet} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  notice: { margin: 15, fontSize: 12, lineHeight: 18, color: colours.grey },
+  button: { height: 50, borderRadius: 0 },
+});

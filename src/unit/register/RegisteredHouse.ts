@@ -1,0 +1,53 @@
+import { Loaded } from "../../common/Loaded";
+import type { Answer, Refused } from "../../common/Requests";
+import { listFrom } from "../../common/replies";
+import type { HostParams } from "../../host/HostLaunchProps";
+import type { HouseRecord } from "../../host/HouseRecord";
+import { askUnit } from "../askUnit";
+import type { HouseholdMember } from "../HouseholdMember";
+import { houseCodes } from "../houseCodes";
+
+/** A house, with those who are registered as living there. */
+export class RegisteredHouse {
+  readonly members: Loaded<HouseholdMember[]>;
+  /** Its resident has been registered, or at least it was tried: no screen does that by itself more than once. */
+  hasTried = false;
+
+  constructor(
+    readonly house: HouseRecord,
+    private readonly params: HostParams,
+    refused: (answer: Refused) => void,
+  ) {
+    this.members = new Loaded(() => this.ask(), refused);
+  }
+
+  get isEmpty(): boolean {
+    return !this.members.hasFailed && this.members.data?.length === 0;
+  }
+
+  private async ask(): Promise<Answer<HouseholdMember[]>> {
+    const page = { pageNo: 1, pageSize: 10 };
+    const answer = await askUnit<HouseholdMember[]>("family-member/list", { ...this.codes, ...page });
+    return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
+  }
+
+  /** The host's parameters, as if the resident had opened the function from this house. */
+  get codes(): HostParams {
+    return { ...this.params, ...houseCodes(this.house) };
+  }
+
+  /** Registers the resident, as the host knows them. */
+  registerResident(): Promise<Answer<unknown>> {
+    this.hasTried = true;
+    const { sex, IDCard = "", telephone = "" } = this.params;
+    const { buildingCode, roomCode } = houseCodes(this.house);
+    const person = {
+      sex: String(sex) === "1" ? "0" : "1",
+      name: this.house.name ?? "",
+      idCode: IDCard,
+      telephone,
+    };
+    const body = { ...this.params, ...person, buildingCode, roomCode };
+    return askUnit("family-member/refresh", body, { way: "1" });
+  }
+}
