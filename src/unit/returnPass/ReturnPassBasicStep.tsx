@@ -1,0 +1,88 @@
+import { observer } from "mobx-react";
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { DateFormat } from "../../common/DateFormat";
+import type { BasePage } from "../../common/pages/BasePage";
+import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { FormSection } from "../form/FormSection";
+import { HouseSheetRow } from "../form/HouseSheetRow";
+import { SheetRow } from "../form/SheetRow";
+import type { TimeQuestion } from "../form/TimeQuestion";
+import { CityChoice } from "./origin/CityChoice";
+import { CityPickerDialog } from "./origin/CityPickerDialog";
+import type { ReturnBasics } from "./ReturnBasics";
+
+interface Props {
+  page: Pick<BasePage, "waitFor" | "tell" | "showToast">;
+  basics: ReturnBasics;
+  askTime: TimeQuestion["ask"];
+}
+
+const DAY = 86_400_000;
+const ORIGIN = "请选择来源地所属城市";
+
+/** The first step: who comes home, from where and when. */
+export const ReturnPassBasicStep = observer(function ReturnPassBasicStep({ page, basics, askTime }: Props) {
+  const { holder, journey } = basics;
+  const [cities] = useState(() => new CityChoice(refused => page.tell(refused)));
+
+  /** Answers whether there is somebody to choose from; until the resident does, it is the first. */
+  const findPeople = async () => {
+    if (!holder.house.chosen) {
+      page.showToast("请先选择房屋");
+      return false;
+    }
+    const answer = await page.waitFor(holder.loadMembers());
+    if (!answer) return false;
+    if (!answer.ok) page.tell(answer);
+    else if (answer.data.length === 0) page.showToast(basics.nobodyLeft);
+    else {
+      holder.choose(0);
+      return true;
+    }
+    return false;
+  };
+
+  // Grey, they show what a time looks like.
+  const written = (time: Date | undefined) => time && DateFormat.getDateStr(time);
+  const now = Date.now();
+  return (
+    <>
+      <ScrollView>
+        <FormSection title="基本信息" />
+        <HouseSheetRow page={page} house={holder.house} onChoose={holder.chooseHouse} />
+        <ChoiceRow
+          required
+          label="来源地点"
+          value={basics.origin}
+          placeholder={ORIGIN}
+          onPress={() => cities.showDialog(ORIGIN)}
+        />
+        <ChoiceRow
+          required
+          label="出发时间"
+          value={written(journey.begin)}
+          placeholder={DateFormat.formatDate(now - DAY)}
+          onPress={() => askTime("选择出发时间", time => journey.choose("begin", time))}
+        />
+        <ChoiceRow
+          required
+          label="返回时间"
+          value={written(journey.end)}
+          placeholder={DateFormat.formatDate(now)}
+          onPress={() => askTime("选择返回时间", time => journey.choose("end", time))}
+        />
+        <FormSection title="通行人员" />
+        <SheetRow
+          required
+          label="家庭成员"
+          value={holder.chosen?.name}
+          items={holder.names}
+          prepare={findPeople}
+          onChoose={holder.choose}
+        />
+      </ScrollView>
+      <CityPickerDialog choice={cities} onSureClick={basics.chooseOrigin} />
+    </>
+  );
+});

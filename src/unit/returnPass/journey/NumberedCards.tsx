@@ -1,0 +1,88 @@
+import { observer } from "mobx-react";
+import { type ReactNode, useRef } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ActionButton } from "../../../common/buttons/ActionButton";
+import { colours } from "../../../common/colours";
+import { Touch } from "../../../common/Touch";
+import type { NumberedRows } from "./NumberedRows";
+
+interface Props<T> {
+  rows: NumberedRows<T>;
+  /** With so few left after one was deleted, the first can be seen again. */
+  few?: number;
+  /** The fields of a record. */
+  card(record: T): ReactNode;
+  /** Stands above the records. */
+  children: ReactNode;
+  /** Only that is shown. */
+  hidden?: boolean;
+}
+
+/** A part of a form with records that are numbered, and a button for another one. */
+export const NumberedCards = observer(function NumberedCards<T>(props: Props<T>) {
+  const { rows, few = 0, card, children, hidden } = props;
+  const view = useRef<ScrollView>(null);
+  const hasGrown = useRef(false);
+  const add = () => {
+    rows.add();
+    hasGrown.current = true;
+  };
+  const remove = (record: T) => {
+    rows.remove(record);
+    if (rows.list.length <= few) view.current?.scrollTo({ y: 0 });
+  };
+  // Only now is there room to scroll to.
+  const follow = () => {
+    if (hasGrown.current) view.current?.scrollToEnd();
+    hasGrown.current = false;
+  };
+  return (
+    <ScrollView
+      ref={view}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={styles.content}
+      onContentSizeChange={follow}
+    >
+      {children}
+      {!hidden && (
+        <>
+          {rows.list.map((record, place) => (
+            <View key={place} style={styles.card}>
+              <Text style={styles.number}>{String(place + 1).padStart(2, "0")}</Text>
+              {card(record)}
+              <Touch
+                disabled={!rows.canRemove}
+                style={[styles.remove, !rows.canRemove && styles.disabled]}
+                onPress={() => remove(record)}
+              >
+                <Text style={styles.removeText}>删除</Text>
+              </Touch>
+            </View>
+          ))}
+          <ActionButton outlined text="继续添加" style={styles.add} onPress={add} />
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 30 },
+  card: { marginTop: 10, backgroundColor: "white" },
+  number: {
+    alignSelf: "flex-start",
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderBottomRightRadius: 8,
+    overflow: "hidden",
+    fontSize: 13,
+    color: "white",
+    backgroundColor: colours.green,
+  },
+  remove: { alignSelf: "flex-end", paddingHorizontal: 15, paddingVertical: 12 },
+  disabled: { opacity: 0.4 },
+  removeText: { fontSize: 14, color: colours.red },
+  add: { alignSelf: "center", width: 160, marginTop: 20 },
+});

@@ -1,0 +1,70 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { Loaded } from "../../../common/Loaded";
+import { type Answer, askHost, type Refused } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import { type Province, ProvinceList } from "./ProvinceList";
+
+interface City {
+  cityName: string;
+}
+
+async function askCities({ value }: Province): Promise<Answer<City[]>> {
+  const parameters = { provinceCode: value };
+  const answer = await askHost<City[]>("tessel-app-api/app/basedata/getCityByProvinceCode", parameters);
+  return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
+}
+
+/** A province and one of its cities, being chosen. */
+export class CityChoice {
+  isOpen = false;
+  title = "选择城市";
+  /** By their places on the wheels. */
+  province = 0;
+  city = 0;
+  /** Each province has a record of its own, so a late answer never gives its cities to another one. */
+  cities: Loaded<City[]>;
+
+  /** `refused` tells the resident. */
+  constructor(private readonly refused: (answer: Refused) => void) {
+    this.cities = this.citiesOf(ProvinceList[0]);
+    makeAutoObservable<this, "refused">(this, { refused: false, cities: observableRef }, { autoBind: true });
+  }
+
+  private citiesOf(province: Province): Loaded<City[]> {
+    const cities: Loaded<City[]> = new Loaded(
+      () => askCities(province),
+      answer => this.isOpen && this.cities === cities && this.refused(answer),
+    );
+    return cities;
+  }
+
+  showDialog(title: string): void {
+    this.title = title;
+    this.isOpen = true;
+    this.onProvinceSelected(0);
+  }
+
+  hide(): void {
+    this.isOpen = false;
+  }
+
+  onProvinceSelected(place: number): void {
+    this.province = place;
+    this.city = 0;
+    this.cities = this.citiesOf(ProvinceList[place]);
+    this.cities.load();
+  }
+
+  onCitySelected(place: number): void {
+    this.city = place;
+  }
+
+  /** "广东省-广州市", or the province alone where it has no cities. Nothing while they may still come. */
+  get text(): string | undefined {
+    const { data, hasFailed } = this.cities;
+    if (!data && !hasFailed) return undefined;
+    const { provinceName } = ProvinceList[this.province];
+    const city = data?.[this.city]?.cityName;
+    return city ? `${provinceName}-${city}` : provinceName;
+  }
+}

@@ -1,0 +1,125 @@
+import { createRef, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { DateFormat } from "../../common/DateFormat";
+import type { Params } from "../../common/Navigation";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { sendForm } from "../../common/pages/sendForm";
+import { UPLOAD_FAILED, uploadByHost } from "../../common/photos/hostUpload";
+import { PhotoForm } from "../../common/photos/PhotoForm";
+import { PhotoSection } from "../../common/photos/PhotoSection";
+import type { Answer } from "../../common/Requests";
+import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { RowLabel } from "../../common/rows/RowLabel";
+import type { HostParams } from "../../host/HostLaunchProps";
+import { askUnit } from "../askUnit";
+import { HouseSheetRow } from "../form/HouseSheetRow";
+import { SheetRow } from "../form/SheetRow";
+import { SpanRow } from "../form/SpanRow";
+import { TextRow } from "../form/TextRow";
+import { TimeQuestion } from "../form/TimeQuestion";
+import { YesNoRow } from "../form/YesNoRow";
+import type { SpanEnd } from "../TimeSpan";
+import { frequencies, TravelApplication } from "./TravelApplication";
+
+interface ApplyParams extends Params {
+  /** The host's. */
+  params?: HostParams;
+  /** Reloads the list. */
+  callback?(): void;
+}
+
+/** Applies for travelling to work. */
+export class ReturnToWorkApplyPage extends CommunityBasePage<ApplyParams> {
+  override titleLabel = { title: "新增复工出行申请" };
+  private readonly base = this.params.params ?? {};
+  private readonly draft = new TravelApplication(this.base, this.life);
+  private readonly clock = createRef<TimeQuestion>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.loadHouses();
+  }
+
+  private async loadHouses(): Promise<void> {
+    const { house } = this.draft;
+    await this.life.until(house.load());
+    if (!house.chosen) house.choose(0);
+  }
+
+  private readonly askDay = (which: SpanEnd): void =>
+    this.clock.current?.ask("选择时间", day => this.draft.chooseDay(which, day), { timeOfDay: false });
+
+  private readonly askHour = (which: SpanEnd): void =>
+    this.clock.current?.ask("选择时间", time => this.draft.chooseHour(which, time), { day: false });
+
+  /** The photo goes up first. What is sent is what stood in the form when it was checked. */
+  private async apply(): Promise<Answer<unknown>> {
+    const { fields, proof } = this.draft;
+    const uploaded = await uploadByHost(proof.paths, this.base);
+    if (!uploaded.ok) return uploaded;
+    return askUnit("ncov/pass-voucher/add", { ...fields, proveImg: uploaded.data[0] ?? "" }, { way: "1" });
+  }
+
+  private readonly send = (): Promise<void> =>
+    sendForm(this, {
+      missing: this.draft.missing,
+      send: () => this.apply(),
+      done: () => this.params.callback?.(),
+      success: "添加成功",
+      silent: [UPLOAD_FAILED],
+    });
+
+  override renderView(): ReactNode {
+    const { draft } = this;
+    return (
+      <>
+        <PhotoForm photos={draft.proof} action="提交申请" onSubmit={this.send}>
+          <ChoiceRow required label="申请人" value={draft.name} placeholder="" />
+          <ChoiceRow required label="手机号" value={draft.phone} placeholder="" />
+          <HouseSheetRow page={this} house={draft.house} label="房屋信息" onChoose={draft.house.choose} />
+          <SpanRow
+            label="出行日期"
+            span={draft.days}
+            names={{ begin: "第一天", end: "最后一天" }}
+            written={DateFormat.getDateNoneHourStr}
+            onPress={this.askDay}
+          />
+          <SpanRow
+            label="出行时间"
+            span={draft.hours}
+            names={{ begin: "每天开始时间", end: "每天结束时间" }}
+            written={DateFormat.getDateOnlyHourStr}
+            onPress={this.askHour}
+          />
+          <SheetRow
+            required
+            label="每天出入次数"
+            value={draft.frequency}
+            items={frequencies}
+            onChoose={draft.chooseFrequency}
+          />
+          <YesNoRow required label="是否居家隔离" value={draft.isIsolated} onChoose={draft.chooseIsolation} />
+          <TextRow
+            label="出行车牌号"
+            placeholder="选填"
+            maxLength={10}
+            value={draft.plate}
+            onChangeText={draft.writePlate}
+          />
+          <View style={styles.proof}>
+            <View style={styles.label}>
+              <RowLabel required label="上传证明" />
+            </View>
+            <PhotoSection photos={draft.proof} navigation={this.props.navigation} label="" />
+          </View>
+        </PhotoForm>
+        <TimeQuestion ref={this.clock} page={this} />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  proof: { backgroundColor: "white" },
+  label: { flexDirection: "row", alignItems: "center", gap: 8, paddingTop: 14, paddingHorizontal: 15 },
+});
