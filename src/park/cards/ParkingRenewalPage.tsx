@@ -10,6 +10,7 @@ import { doubt, doubtAbout } from "../../common/payment/doubts";
 import type { Yuan } from "../../common/payment/money";
 import { PayConstants } from "../../common/payment/payTypes";
 import { LoadedView } from "../../common/views/LoadedView";
+import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { ParkingRenewalManager } from "../../host/ParkingRenewalManager";
 import { isAndroid } from "../../phone/device";
@@ -61,8 +62,13 @@ export class ParkingRenewalPage extends CommunityBasePage {
       ),
     );
     const reload = () => void this.waitFor(this.plates.load());
-    this.life.listen("payResult", reload);
-    this.life.listen("selectedWifiCallback", reload);
+    // Back from the payment, the list of cars beneath is out of date, too.
+    const returned = () => {
+      events.emit("kNotify_refresh_carList");
+      reload();
+    };
+    this.life.listen("payResult", returned);
+    this.life.listen("selectedWifiCallback", returned);
     this.account.load();
     reload();
   }
@@ -108,7 +114,7 @@ export class ParkingRenewalPage extends CommunityBasePage {
     return postCar<ParkRenewalOrder>(
       App_recharge_card,
       body,
-      reply => succeededText(reply) && Boolean(reply.data),
+      reply => succeededText(reply) && Boolean(reply.data?.order),
     );
   }
 
@@ -157,7 +163,7 @@ export class ParkingRenewalPage extends CommunityBasePage {
           titleName="标准"
           content={price}
           contentStyle={styles.price}
-          rightView={<Text style={styles.perMonth}>/月</Text>}
+          rightView={<Text style={styles.perMonth}>{price && "/月"}</Text>}
         />
         {homeRentCarCash && (
           <ActionButton text="确定" disabled={!chosen} style={styles.button} onPress={this.pay} />

@@ -172,7 +172,9 @@ const orders = (phone: Simulator) => sentTo(phone, "pkapp_recharge_card");
 
 test("a card is renewed for some months: one order, paid in the host, and the next one follows it", async () => {
   jest.setSystemTime(new Date(2026, 2, 9, 12));
-  const phone = open({ ...renewal, params: { plate: "粤BF20188" } });
+  const phone = open({ keyPage: "MyCarView" });
+  await pass(500);
+  await tap("去缴费", "粤BF20188");
   await pass(500);
   expect([shows("2026-03-09"), shows("2026-04-08"), shows("A区室内月租(300元)")]).toEqual([true, true, true]);
   await tap("2026-04-08");
@@ -198,6 +200,9 @@ test("a card is renewed for some months: one order, paid in the host, and the ne
   expect([shows("2026-06-09"), shows("2026-07-08")]).toEqual([true, true]);
   await tap("确定");
   expect(orders(phone)).toHaveLength(2);
+  await pressBackKey();
+  await pass(1000);
+  expect(shows("有效期2026-06-08")).toBe(true);
 });
 
 test("whoever may pay twice for the same months is asked first", async () => {
