@@ -1,0 +1,91 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../simulator/Simulator";
+import { alertText, callsOf, open, pass, pressBackKey, pull, reachEnd, tap } from "../../../test/kit";
+
+const ANDROID = { os: "android" } as const;
+type Surroundings = Partial<Parameters<typeof open>[0]>;
+
+/** Opens the messages, of which only so many are there. */
+async function openMessages(count: number, surroundings: Surroundings = {}) {
+  const prepare = ({ estate }: Simulator) => {
+    for (const message of estate.alarmMessages) message.content = `#${message.id}`;
+    estate.alarmMessages.length = count;
+  };
+  const phone = open({ keyPage: "alarmMsg", phone: ANDROID, prepare, ...surroundings });
+  await pass(500);
+  return phone;
+}
+
+const list = () => screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 });
+const shown = () => (list().props.data as { id: number }[]).map(({ id }) => id);
+const unread = () => screen.queryAllByLabelText("未读").length;
+const pages = ({ requests }: Simulator) =>
+  requests
+    .filter(({ url }) => url.endsWith("msg/list"))
+    .map(({ body }) => (body as { pageNo: string }).pageNo);
+
+async function remove(id: number): Promise<void> {
+  fireEvent(screen.getByText(`#${id}`), "longPress");
+  expect(alertText()).toContain("确定要删除此条目?");
+  await tap("确定");
+}
+
+test("a tap marks a message read, and the screen before counts anew once the server knows", async () => {
+  const phone = open({ keyPage: "alarmWarning", phone: ANDROID });
+  await pass(500);
+  await tap("3栋-1201");
+  await pass(1000);
+  phone.estate.alarmMessages.length = 3;
+  await tap("消息");
+  await pass(1000);
+  expect(unread()).toBe(3);
+  phone.answer("msg/update", { delay: 800 });
+  for (const { title } of phone.estate.alarmMessages) await tap(title);
+  expect(unread()).toBe(0);
+  await pressBackKey();
+  await pass(2000);
+  expect([screen.queryByText("报警消息"), screen.queryByLabelText("有未读消息")]).toEqual([null, null]);
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
+});
+
+test("deleted messages neither come back nor hide others, however slow the server is", async () => {
+  const phone = await openMessages(24);
+  await reachEnd();
+  expect(shown()).toHaveLength(20);
+  phone.answer("msg/update", { delay: 800 });
+  await remove(8499);
+  expect(shown()).toHaveLength(19);
+  await reachEnd();
+  await pass(1500);
+  await reachEnd();
+  expect(shown()).toEqual(phone.estate.alarmMessages.map(({ id }) => id));
+  expect([shown().length, pages(phone).slice(0, 3)]).toEqual([23, ["1", "2", "2"]]);
+});
+
+test("a new alarm joins the list and stops ringing, unless the list is being pulled", async () => {
+  const phone = await openMessages(1);
+  const [first] = phone.estate.alarmMessages;
+  phone.estate.alarmMessages.unshift({ ...first, id: 8501 });
+  phone.emit("notifyJS");
+  await pass(500);
+  expect([shown(), callsOf(phone, "SmartHomeManager.stopAlarmRing")]).toEqual([[8501, 8500], [[]]]);
+  phone.answer("msg/list", { delay: 800 });
+  await pull();
+  phone.emit("notifyJS");
+  await pass(1500);
+  expect(pages(phone)).toEqual(["1", "1", "1"]);
+});
+
+test("an empty list says so, and a failed one offers another try", async () => {
+  const phone = await openMessages(1);
+  await remove(8500);
+  screen.getByText("暂无消息");
+  phone.answer("msg/list", { code: "500" });
+  await pull();
+  expect(screen.queryByText("暂无消息")).toBeNull();
+  await tap("网络异常，请点击屏幕重试~");
+  await pass(500);
+  screen.getByText("暂无消息");
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["alarmMsg"]]);
+});

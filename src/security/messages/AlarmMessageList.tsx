@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { colours } from "../../common/colours";
+import { systemAlert } from "../../common/dialogs/SystemAlert";
+import { PagedListView } from "../../common/lists/PagedListView";
+import { EmptyView } from "../../common/views/EmptyView";
+import { events } from "../../host/events";
+import { SmartHomeManager } from "../../host/SmartHomeManager";
+import { isAndroid } from "../../phone/device";
+import { SecurityBasePage } from "../SecurityBasePage";
+import type { AlarmMessage } from "./AlarmMessage";
+import { AlarmMessageRow } from "./AlarmMessageRow";
+import { AlarmMessages } from "./AlarmMessages";
+
+/** What the alarm gateways have told the resident: a tap marks a message read, a long press deletes it. */
+export class AlarmMessageList extends SecurityBasePage {
+  override titleLabel = { title: "报警消息" };
+  protected override pageStyle = styles.page;
+  private readonly messages = new AlarmMessages(this.params.xid);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.listen("notifyJS", this.showNewAlarm);
+    this.messages.list.reload();
+  }
+
+  private readonly showNewAlarm = (): void => {
+    if (isAndroid()) SmartHomeManager.stopAlarmRing();
+    const { list } = this.messages;
+    if (!list.refreshing) list.reload();
+  };
+
+  /** The screen before counts the unread messages again, so the server must know of those read here. */
+  override handleBackPress(): void {
+    super.handleBackPress();
+    if (!this.params.keyPage) this.messages.changed.then(() => events.emit("backFromAlarmMessage"));
+  }
+
+  private readonly read = (message: AlarmMessage): void => this.messages.read(message);
+
+  private readonly offerDeletion = (message: AlarmMessage): void =>
+    systemAlert({
+      title: "提示",
+      message: "确定要删除此条目?",
+      buttons: [{ text: "取消" }, { text: "确定", onPress: () => this.messages.remove(message) }],
+    });
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        list={this.messages.list}
+        row={message => (
+          <AlarmMessageRow message={message} onPress={this.read} onLongPress={this.offerDeletion} />
+        )}
+        keyExtractor={({ id }) => String(id)}
+        empty={<EmptyView />}
+        end=""
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colours.lineFaint } });

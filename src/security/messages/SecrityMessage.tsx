@@ -1,0 +1,83 @@
+import { computed, observable, runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { RightButton } from "../../common/bars/RightButton";
+import { systemAlert } from "../../common/dialogs/SystemAlert";
+import { PagedList } from "../../common/lists/PagedList";
+import { PagedListView } from "../../common/lists/PagedListView";
+import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { askHost } from "../../common/Requests";
+import { CommonNoDataView } from "../../common/views/CommonNoDataView";
+import { OriboRequestCode } from "../../host/OriboRequestCode";
+import { AlarmRecordRow } from "./AlarmRecordRow";
+import noAlarms from "./images/noAlarms.png";
+import { placesInDays, recordKey, type UserAlarmRecord } from "./UserAlarmRecord";
+
+const RECORDS = "tessel-ecommunity-api/outapi/switchapi/app/wygl/intelligenthouseapply/useralarm";
+
+/** What the smart home of one house has noticed, day by day. */
+export class SecrityMessage extends CommunityBasePage {
+  protected override pageStyle = styles.page;
+  private readonly list = new PagedList<UserAlarmRecord>(page => this.loadPage(page), { key: recordKey });
+  private readonly places = computed(() => placesInDays(this.list.listDataSource), { keepAlive: true });
+  /** From the first records on, also when they have been cleared. */
+  private readonly canClear = observable.box(false);
+
+  protected override stackHeader() {
+    return {
+      title: "报警记录",
+      right: this.canClear.get() ? <RightButton title="清空" callBackRightClick={this.clearAll} /> : null,
+    };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.listen("refreshNow", this.list.reload);
+    this.waitFor(this.list.reload(), false);
+  }
+
+  private async loadPage(pageNo: number): Promise<UserAlarmRecord[] | undefined> {
+    const { xid, houseId: roomCode, unitId } = this.params;
+    const query = { xid, pageNo, pageSize: this.list.pageNum, roomCode, unitId };
+    const requestId = OriboRequestCode.QUERY_ALARMMESSAGELIST;
+    const records = await this.rowsOf(
+      askHost<UserAlarmRecord[]>(`${RECORDS}/query/`, query, { requestId }),
+      data => data,
+      { first: "desc", otherwise: "请求失败" },
+    );
+    if (records?.length) runInAction(() => this.canClear.set(true));
+    return records;
+  }
+
+  private readonly clearAll = async (): Promise<void> => {
+    if (!(await this.asks({ text: "确定删除当前报警列表信息？", danger: true }))) return;
+    const { xid, houseId: roomCode, unitId } = this.params;
+    const requestId = OriboRequestCode.DELETE_ALARMMESSAGELIST;
+    const answer = await this.waitFor(
+      askHost(`${RECORDS}/del`, { unitId, xid, roomCode }, { requestId, muteHost: true }),
+    );
+    if (answer.ok) {
+      this.showToast("清空成功");
+      this.list.clear();
+    } else if (answer.reply) this.tell(answer, { first: "desc" });
+    else systemAlert({ title: "提示", message: "清空失败", buttons: [{ text: "确定" }] });
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        list={this.list}
+        row={(record, place) => <AlarmRecordRow record={record} {...this.places.get()[place]} />}
+        keyExtractor={recordKey}
+        contentContainerStyle={styles.list}
+        empty={<CommonNoDataView imageuRL={noAlarms} startText="暂无报警消息" backgroundColor="white" />}
+        end=""
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "white" },
+  list: { paddingTop: 10 },
+});
