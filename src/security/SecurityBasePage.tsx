@@ -1,5 +1,6 @@
 import type { Params } from "../common/Navigation";
 import { CommunityBasePage } from "../common/pages/CommunityBasePage";
+import { NetworkManager } from "../host/NetworkManager";
 import { SmartHomeManager } from "../host/SmartHomeManager";
 
 /** The base page of the alarm gateway's screens. */
@@ -7,10 +8,10 @@ export abstract class SecurityBasePage<P extends Params = Params, S = unknown> e
   P,
   S
 > {
-  /** Their SDK shows the indicator itself, and knows only the one that blocks the screen. */
+  /** Their SDK shows the indicator itself, but has none that lets taps through. */
   protected override readonly host = {
     showLoading: () => SmartHomeManager.showLoading(),
-    startLoading: () => SmartHomeManager.showLoading(),
+    startLoading: () => NetworkManager.startLoading(),
     closeLoading: () => SmartHomeManager.closeLoading(),
   };
 

@@ -191,6 +191,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
       <>
         <ScrollView
           style={styles.scroll}
+          contentContainerStyle={styles.content}
           refreshControl={
             <RefreshControl refreshing={isRefreshing} onRefresh={this.refresh} title="Loading..." />
           }

@@ -9,6 +9,7 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
   const tile = (width - 43) / 2;
   return {
     scroll: { flex: 1, width },
+    content: { flexGrow: 1 },
 
     // A room's page
     carousel: { height: part(315) },
@@ -53,7 +54,7 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
     buttonText: { fontSize: 14, lineHeight: 20 },
 
     // Under the carousel
-    panel: { width, backgroundColor: "white" },
+    panel: { flexGrow: 1, width, backgroundColor: "white" },
     banner: {
       width,
       height: 44,

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { Text, View } from "react-native";
+import { colours } from "../../common/colours";
 import { ModalFrame } from "../../common/layers/ModalFrame";
 import { Wheel } from "../../common/pickers/Wheel";
 import { Touch } from "../../common/Touch";
@@ -36,6 +37,7 @@ export const HourPicker = observer(function HourPicker({ hours, save }: Props) {
           entries={hourList}
           selected={hours.hours[selected]}
           width={device().width}
+          selectedColor={colours.green}
           onSelect={(_, hour) => hours.turnTo(hour)}
         />
       </View>

@@ -17,6 +17,8 @@ interface RoomListParams extends Params {
 
 /** The choice of the room whose alarm system is shown. */
 export class SecurityAlarmRoomList extends SecurityBasePage<RoomListParams> {
+  override titleLabel = { title: "家庭安防" };
+
   private async selectEachRoom(room: HouseRecord, row: number): Promise<void> {
     const uid = sdkUserOf(room);
     const answer = await this.waitFor(askGateways({ uid }));

@@ -1,4 +1,5 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { AlarmTerminalList } from "./AlarmTerminalList";
 import { SecurityAlarmRoomList } from "./SecurityAlarmRoomList";
 
 const room = {
@@ -13,4 +14,9 @@ const resident = { xid: "xid-1001", roomList: JSON.stringify([room]) };
 
 export const alarmRoutes = {
   SecurityAlarmRoomList: { screen: () => SecurityAlarmRoomList, title: "家庭安防", example: () => resident },
+  AlarmTerminalList: {
+    screen: () => AlarmTerminalList,
+    title: "家庭安防",
+    example: () => ({ ...resident, uid: "unit-7_room-3-1201", gatewayList: [] }),
+  },
 } satisfies RouteTable;

@@ -1,0 +1,197 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { ScrollView } from "react-native";
+import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
+import type { Simulator } from "../../../simulator/Simulator";
+import { alertText, callsOf, open, pass, pressBackKey, pull, tap, toasts } from "../../../test/kit";
+
+const rooms = alarmRooms("lived-in").map(({ room }) => room);
+const roomList = JSON.stringify(rooms);
+const ANDROID = { os: "android" } as const;
+const WIDTH = 375;
+
+/** The function with the alarm system of one of the rooms. */
+async function openRoom(place: number, surroundings: Partial<Parameters<typeof open>[0]> = {}) {
+  const uid = `${rooms[place].uid}_${rooms[place].rid}`;
+  const phone = open({ keyPage: "alarmWarning", params: { uid, roomList }, ...surroundings });
+  await pass(1000);
+  return phone;
+}
+
+/** Turns the carousel, in which a copy of the last page stands before the first. */
+async function swipeTo(place: number): Promise<void> {
+  const carousel = screen.UNSAFE_queryAllByType(ScrollView).find(({ props }) => props.pagingEnabled);
+  fireEvent(carousel ?? fail(), "momentumScrollEnd", {
+    nativeEvent: { contentOffset: { x: (place + 1) * WIDTH } },
+  });
+  await pass(1000);
+}
+
+const fail = (): never => {
+  throw new Error("There is no carousel");
+};
+
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const gatewayIn = ({ estate }: Simulator, place: number) => estate.alarmSdk.rooms[place].gateways[0];
+const sent = (phone: Simulator) =>
+  callsOf(phone, "SmartHomeManager.request").map(([request]) => {
+    const { requestId, parameters } = request as { requestId: string; parameters: object };
+    return [requestId, ...Object.values(parameters)].join(" ");
+  });
+
+test("a resident with several rooms picks one, and comes back the same way", async () => {
+  const phone = open({
+    keyPage: "alarmWarning",
+    params: { roomList },
+    phone: ANDROID,
+    prepare: simulator =>
+      simulator.answer("SmartHomeManager.request 1", { error: { status: "TIMEOUT" }, times: 1 }),
+  });
+  await pass(500);
+  await tap("8栋-302");
+  await pass(1000);
+  expect([toasts(phone), shows("3栋-1201")]).toEqual([["网络异常，请重试~"], true]);
+  await tap("8栋-302");
+  // The room opens, and asks.
+  await pass(500);
+  await pass(500);
+  expect([shows("302室"), shows("阳台网关"), shows("离线 >")]).toEqual([true, true, true]);
+  expect(alertText()).toContain("网关处于离线状态");
+  await tap("确认");
+  expect(alertText()).toBeUndefined();
+  await tap("未布防");
+  await pass(500);
+  expect([alertText(), shows("未布防")]).toEqual([expect.stringContaining("离线"), true]);
+  await tap("确认");
+  await pressBackKey();
+  await pass(500);
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["alarmWarning"]]);
+});
+
+test("the arm button switches the gateway, and says what the gateway said", async () => {
+  const phone = await openRoom(0);
+  expect([shows("1201室"), shows("布防中"), shows("已连接到5个设备")]).toEqual([true, true, true]);
+  await tap("布防中");
+  await pass(500);
+  expect([shows("未布防"), shows("报警关闭"), gatewayIn(phone, 0).armed]).toEqual([true, true, false]);
+  phone.estate.alarmSdk.answer = "refused";
+  await tap("未布防");
+  await pass(500);
+  expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
+});
+
+test("a room that doesn't answer shows nothing of the room before, and can be asked again", async () => {
+  const phone = await openRoom(0);
+  phone.answer("SmartHomeManager.request 1", { result: { status: "FAIL" }, times: 1 });
+  await swipeTo(2);
+  expect([shows("2栋-1503室"), shows(/布防/), shows(/个设备/), shows("添加网关")]).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+  expect(toasts(phone)).toEqual(["网络异常，请重试~"]);
+  await pull();
+  await pass(1000);
+  expect([shows("未布防"), shows("添加网关")]).toEqual([true, true]);
+  expect(sent(phone).slice(-2)).toEqual(["1 unit-9_room-2栋-1503", "1 unit-9_room-2栋-1503"]);
+  await tap("添加网关");
+  await pass(500);
+  expect(alertText()).toBeUndefined();
+});
+
+test("in a room of somebody else no gateway can be added", async () => {
+  const phone = await openRoom(3);
+  phone.view.getByText("添加网关");
+  await tap("添加网关");
+  await pass(500);
+  expect(alertText()).toContain("您无权限进行此操作，需业主或者家属才能添加网关");
+});
+
+test("hours count once the gateway has agreed; cancelled ones are forgotten", async () => {
+  const phone = await openRoom(0);
+  const turn = (end: string) =>
+    fireEvent(screen.getByLabelText(end), "accessibilityAction", {
+      nativeEvent: { actionName: "decrement" },
+    });
+  await tap("报警时间");
+  turn("开始时间");
+  expect(shows("23:00-23:00 > ")).toBe(true);
+  await tap("取消");
+  expect(shows("0:00-23:00 > ")).toBe(true);
+
+  await tap("报警时间");
+  turn("开始时间");
+  await tap("结束时间");
+  turn("结束时间");
+  phone.answer("SmartHomeManager.request 7", { result: { status: "FAIL" }, times: 1 });
+  await tap("确认");
+  await pass(500);
+  expect([alertText(), shows("23:00-22:00 > ")]).toEqual([expect.stringContaining("设置失败"), true]);
+  await tap("确认");
+  await tap("报警时间");
+  await tap("确认");
+  await pass(500);
+  expect(alertText()).toContain("设置成功");
+  expect(gatewayIn(phone, 0).hours).toEqual({ start: 23, end: 22 });
+  expect(sent(phone).at(-1)).toBe("7 ith-2001 23 22");
+});
+
+test.each([
+  ["ios", "NetworkManager.clearAlarmNotification"],
+  ["android", "SmartHomeManager.stopAlarmRing"],
+] as const)("alarms show over the terminals until their messages have been read (%s)", async (os, quiets) => {
+  const phone = await openRoom(0, { phone: { os } });
+  const alarm = (title: string) => ({
+    message: JSON.stringify({ title, time: new Date(2026, 2, 5, 8, 5, 9).getTime() }),
+  });
+  phone.emit("notifyJS", alarm("入户门磁报警"));
+  phone.emit("notifyJS", alarm("客厅红外报警"));
+  await pass(100);
+  expect([shows("入户门磁报警"), shows("2026-03-05 08:05:09")]).toEqual([false, true]);
+  screen.getByLabelText("有未读消息");
+  await tap("客厅红外报警");
+  expect(callsOf(phone, quiets)).toHaveLength(1);
+  phone.estate.alarmMessages.length = 0;
+  phone.emit("backFromAlarmMessage");
+  await pass(1000);
+  expect([shows("客厅红外报警"), screen.queryByLabelText("有未读消息")]).toEqual([false, null]);
+});
+
+test("sirens are switched from their tiles, and a gateway without terminals is disarmed", async () => {
+  const phone = await openRoom(0);
+  await tap("开启");
+  await pass(500);
+  phone.estate.alarmSdk.answer = "failed";
+  await tap("撤销");
+  await pass(500);
+  expect(gatewayIn(phone, 0).signals.map(({ what }) => what)).toEqual(["on"]);
+  expect(toasts(phone)).toEqual(["撤销失败，请重试~"]);
+
+  phone.estate.alarmSdk.answer = "prompt";
+  gatewayIn(phone, 0).terminals = [];
+  phone.emit("addIThinkTerminalNotification");
+  await pass(1500);
+  expect([shows("暂无设备，请添加"), shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  const before = sent(phone).length;
+  await tap("未布防");
+  expect(sent(phone)).toHaveLength(before);
+});
+
+test.each([
+  ["never_ask_again", "请授予相机权限"],
+  ["denied", undefined],
+] as const)("a camera permission that is %s", async (decision, told) => {
+  const phone = await openRoom(0, { phone: ANDROID });
+  phone.phone.cameraPermission = async () => decision;
+  phone.answer("NetworkManager.hasCameraPermission", { result: false });
+  await tap("添加设备");
+  await pass(500);
+  if (told) expect(alertText()).toContain(told);
+  else expect(alertText()).toBeUndefined();
+});
