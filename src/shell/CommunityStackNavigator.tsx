@@ -1,4 +1,5 @@
 import {
+  DefaultTheme,
   NavigationContainer,
   type NavigationContainerRef,
   type ParamListBase,
@@ -25,6 +26,9 @@ interface Props {
   initialParams?: Params;
   screens?: RouteTable;
 }
+
+/** Some screens lie over the host's page, and let it through. */
+const clear = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 
 const spring = {
   animation: "spring",
@@ -108,7 +112,11 @@ export class CommunityStackNavigator extends Component<Props> {
     const firstRoute =
       initialRouteName in screens ? { name: initialRouteName, params: initialParams } : undefined;
     return (
-      <NavigationContainer ref={this.container} initialState={firstRoute && { routes: [firstRoute] }}>
+      <NavigationContainer
+        ref={this.container}
+        theme={clear}
+        initialState={firstRoute && { routes: [firstRoute] }}
+      >
         <this.Stack.Navigator screenOptions={this.options} screenLayout={screenLayout}>
           {this.createStackScreen()}
         </this.Stack.Navigator>
