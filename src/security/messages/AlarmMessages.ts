@@ -6,10 +6,13 @@ import type { AlarmMessage } from "./AlarmMessage";
 
 const MESSAGES = "tessel-ecommunity-api/outapi/switchapi/app/security/msg";
 
+/** How long the server may take over a change before the list no longer waits for it, in milliseconds. */
+const PATIENCE = 3000;
+
 /** The resident's alarm messages. What is read or deleted changes at once, whatever the server makes of it. */
 export class AlarmMessages {
   readonly list = new PagedList<AlarmMessage>(page => this.loadPage(page), { key: ({ id }) => id });
-  /** Settles once the server has answered every change so far. */
+  /** Settles once the server should know of every change so far. */
   changed: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly xid: string | undefined) {}
@@ -29,7 +32,8 @@ export class AlarmMessages {
 
   private change({ id: ids }: AlarmMessage, what: { isView: "1" } | { isDelete: "1" }): void {
     const answer = askHost(`${MESSAGES}/update`, { ids, ...what, xid: this.xid });
-    this.changed = Promise.all([this.changed, answer]);
+    const late = new Promise(done => setTimeout(done, PATIENCE));
+    this.changed = Promise.all([this.changed, Promise.race([answer, late])]);
   }
 
   private async loadPage(page: number): Promise<AlarmMessage[] | undefined> {
