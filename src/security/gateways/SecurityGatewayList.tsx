@@ -1,0 +1,149 @@
+import { observable, runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { RightButton } from "../../common/bars/RightButton";
+import { systemAlert } from "../../common/dialogs/SystemAlert";
+import { type Page, PagedList } from "../../common/lists/PagedList";
+import { PagedListView } from "../../common/lists/PagedListView";
+import type { Params } from "../../common/Navigation";
+import { fromHost } from "../../common/Requests";
+import type { HouseRecord } from "../../host/HouseRecord";
+import { SmartHomeManager } from "../../host/SmartHomeManager";
+import { addGateway } from "../addGateway";
+import { alertResident } from "../alerts";
+import { SecurityBasePage } from "../SecurityBasePage";
+import type { SecurityGateway } from "../SecurityGateway";
+import { SHRequestCode } from "../SHRequestCode";
+import { askGateways, securityRequest } from "../securityRequest";
+import { GatewayListCell } from "./GatewayListCell";
+import { NoGatewayView } from "./NoGatewayView";
+
+interface GatewayListParams extends Params {
+  roomDic?: HouseRecord;
+  /** The SDK's name for the room, which it was told of last. */
+  uid?: string;
+  /** The room's gateways, the current one first. */
+  gatewayList?: SecurityGateway[];
+  /** Has the screen before load the gateways anew. */
+  gatewayIsChange?(changed: true): void;
+}
+
+const PAGE = 5;
+const OWNER = 2;
+
+/** The gateways of a room. */
+export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
+  private readonly list = new PagedList<SecurityGateway>(page => this._retrieveTab(page), {
+    pageNum: PAGE,
+    key: ({ sid }) => sid,
+  });
+  /** What a new gateway needs is shown in the place of the list. */
+  private readonly isgatewayAdd = observable.box(false);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.hold(this.params.gatewayList ?? []);
+  }
+
+  private hold(gateways: SecurityGateway[]): void {
+    runInAction(() => {
+      this.list.listDataSource = gateways;
+    });
+  }
+
+  protected override stackHeader() {
+    const isAdding = this.isgatewayAdd.get();
+    const add = <RightButton title="添加" callBackRightClick={() => this._gatewayAddClick(true)} />;
+    return { ...super.stackHeader(), title: "网关信息", right: isAdding ? null : add };
+  }
+
+  private async _retrieveTab(page: number): Promise<Page<SecurityGateway> | undefined> {
+    const answer = await askGateways({ page: page === 1 ? page : String(page), size: String(PAGE) });
+    return answer.ok ? { rows: answer.data, more: answer.data.length >= PAGE } : undefined;
+  }
+
+  private _gatewayAddClick(isAdding: boolean): void {
+    runInAction(() => this.isgatewayAdd.set(isAdding));
+  }
+
+  private readonly addGatewayClick = (): void => {
+    addGateway(this, this.params.roomDic, this.addGatewaySuccess);
+  };
+
+  private readonly addGatewaySuccess = (): void => {
+    this._gatewayAddClick(false);
+    this.list.refresh();
+  };
+
+  private readonly _gatewaySetCurrentClick = async (gateway: SecurityGateway): Promise<void> => {
+    const choice = { gatewayId: gateway.sid, uid: this.params.uid ?? "" };
+    const { result } = await this.waitFor(
+      fromHost(answer => SmartHomeManager.setDefaultGateway(choice, answer), { as: "text" }),
+    );
+    if (result !== "OK") alertResident("操作失败");
+    else this.hold([gateway, ...this.list.listDataSource.filter(({ sid }) => sid !== gateway.sid)]);
+  };
+
+  private readonly _gatewayDeleteClick = (gateway: SecurityGateway): void => {
+    systemAlert({
+      message: "请确认是否删除该设备?",
+      buttons: [{ text: "取消" }, { text: "确认", onPress: () => this.deleteGateway(gateway) }],
+    });
+  };
+
+  private async deleteGateway({ sid }: SecurityGateway): Promise<void> {
+    if (!(await this.changes(SHRequestCode.DELTE_GATEWAY, { gatewayId: sid }))) return;
+    this.list.remove(gateway => gateway.sid === sid);
+    if (this.list.listDataSource.length > 0) this.list.refresh();
+    else this.leave();
+  }
+
+  private readonly rename = async ({ sid }: SecurityGateway, name: string): Promise<void> => {
+    if (!(await this.changes(SHRequestCode.CHANGE_GATEWAY_NAME, { gatewayId: sid, changeName: name })))
+      return;
+    this.hold(
+      this.list.listDataSource.map(gateway => (gateway.sid === sid ? { ...gateway, name } : gateway)),
+    );
+    this.list.refresh();
+  };
+
+  /** Changes a gateway; answers whether that was done. If not, the resident is told. */
+  private async changes(code: SHRequestCode, parameters: object): Promise<boolean> {
+    const { ok } = await this.waitFor(securityRequest(code, { ...parameters }));
+    if (!ok) alertResident("操作失败");
+    return ok;
+  }
+
+  private leave(): void {
+    this.closeScreen();
+    this.params.gatewayIsChange?.(true);
+  }
+
+  override handleBackPress(): void {
+    if (this.isgatewayAdd.get()) this._gatewayAddClick(false);
+    else this.leave();
+  }
+
+  override renderView(): ReactNode {
+    if (this.isgatewayAdd.get()) return <NoGatewayView addGatewayClick={this.addGatewayClick} />;
+    const rows = this.list.listDataSource;
+    return (
+      <PagedListView
+        list={this.list}
+        end=""
+        keyExtractor={({ sid }) => sid}
+        keyboardShouldPersistTaps="handled"
+        row={(gateway, place) => (
+          <GatewayListCell
+            gateway={gateway}
+            isCurrent={place === 0}
+            hasOthers={rows.length > 1}
+            isOwner={Number(this.params.roomDic?.type) === OWNER}
+            setCurrent={this._gatewaySetCurrentClick}
+            remove={this._gatewayDeleteClick}
+            rename={this.rename}
+          />
+        )}
+      />
+    );
+  }
+}

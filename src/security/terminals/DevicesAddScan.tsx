@@ -1,0 +1,64 @@
+import type { ReactNode } from "react";
+import { ScanFrame } from "../../common/codes/ScanFrame";
+import { systemAlert } from "../../common/dialogs/SystemAlert";
+import type { Params } from "../../common/Navigation";
+import { events } from "../../host/events";
+import { SecurityBasePage } from "../SecurityBasePage";
+import { SHRequestCode } from "../SHRequestCode";
+import { securityRequest } from "../securityRequest";
+import { readTerminalQrText, type TerminalLabel } from "./TerminalQrText";
+
+interface ScanParams extends Params {
+  /** The gateway that gets the terminal. */
+  id: string;
+  /** It has a siren already. */
+  hasAcoustoOptic?: boolean;
+}
+
+/** Adds a terminal by the code that is printed on it. */
+export class DevicesAddScan extends SecurityBasePage<ScanParams, { resting: boolean }> {
+  override state = { resting: false };
+  override titleLabel = { title: "扫一扫" };
+  /** A code is being dealt with. The camera reports it many times a second. */
+  private isRecording = false;
+
+  private setRecording(isRecording: boolean): void {
+    this.isRecording = isRecording;
+    this.setState({ resting: isRecording });
+  }
+
+  private readonly take = (text: string): void => {
+    if (this.isRecording) return;
+    this.setRecording(true);
+    const label = readTerminalQrText(text);
+    if (label?.code === "104" && this.params.hasAcoustoOptic)
+      this.refuse("目前一个网关暂仅支持添加一个声光报警器");
+    else if (label) this.add(label, text);
+    else this.refuse("暂不支持此二维码");
+  };
+
+  private async add({ sn, code, mcode }: TerminalLabel, scanResult: string): Promise<void> {
+    const parameters = { gatewayId: this.params.id, terminalSN: sn, type: code, mCode: mcode, scanResult };
+    const added = securityRequest(SHRequestCode.ADD_TERMINAL, parameters).then(({ ok }) => {
+      // The gateway has it, also when the resident has left meanwhile.
+      if (ok) {
+        this.closeScreen();
+        events.emit("addIThinkTerminalNotification");
+      }
+      return ok;
+    });
+    if (!(await this.waitFor(added))) this.refuse("暂不支持此二维码");
+  }
+
+  private refuse(message: string): void {
+    systemAlert({
+      title: "提示",
+      message,
+      buttons: [{ text: "确认", onPress: () => this.setRecording(false) }],
+    });
+  }
+
+  override renderView(): ReactNode {
+    return <ScanFrame resting={this.state.resting} onCode={this.take} />;
+  }
+}

@@ -1,0 +1,116 @@
+import type { ReactNode } from "react";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { ActionButton } from "../../common/buttons/ActionButton";
+import { systemAlert } from "../../common/dialogs/SystemAlert";
+import type { Params } from "../../common/Navigation";
+import { SettingItemRow } from "../../common/rows/SettingItemRow";
+import { TextInputRow } from "../../common/rows/TextInputRow";
+import { ScreenUtil } from "../../common/ScreenUtil";
+import arrow from "../../images/close_more.png";
+import { isGoodName } from "../alerts";
+import { SecurityBasePage } from "../SecurityBasePage";
+import { isSiren, type SecurityTerminal } from "../SecurityGateway";
+import { SHRequestCode } from "../SHRequestCode";
+import { securityRequest } from "../securityRequest";
+
+interface DetailParams extends Params {
+  item: SecurityTerminal;
+  gateWayId: string;
+  /** All terminals of the gateway, as the screen before holds them. */
+  terminals?: SecurityTerminal[];
+  /** Has the screen before load its terminals anew. */
+  terminalOperation?(changed: true): void;
+}
+
+interface State {
+  /** As typed. */
+  terminalName: string;
+  /** As the gateway has it. */
+  titleName: string;
+}
+
+const FAILED = { text: "网络异常，请重试~" };
+
+/** A terminal of the alarm system: its name, and where a siren is set up. */
+export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, State> {
+  override state: State = { terminalName: this.params.item.name, titleName: this.params.item.name };
+  override rightButton1 = { title: "完成" };
+
+  protected override bar() {
+    return { titleLabel: { title: this.state.titleName } };
+  }
+
+  /** How the gateway knows the terminal. */
+  private get terminal() {
+    return { terminalSN: this.params.item.sn, gatewayId: this.params.gateWayId };
+  }
+
+  override async _rightBtnPress1(): Promise<void> {
+    const changeName = ScreenUtil.trim(this.state.terminalName);
+    this.setState({ terminalName: changeName });
+    if (!isGoodName(changeName, "设备")) return;
+    const request = securityRequest(SHRequestCode.CHANGE_TERMINAL_NAME, { ...this.terminal, changeName });
+    const renamed = await this.submit(request, FAILED);
+    Keyboard.dismiss();
+    if (renamed) this.setState({ titleName: changeName });
+  }
+
+  private readonly askToDelete = (): void =>
+    systemAlert({
+      message: "请先确认该设备上的二维码是否完好，避免删除后无法再次添加使用，继续删除？",
+      buttons: [{ text: "取消" }, { text: "确认", onPress: this.delete }],
+    });
+
+  private readonly delete = (): void => {
+    const request = securityRequest(SHRequestCode.DELETE_TERMINAL, this.terminal);
+    this.submit(request, { ...FAILED, done: () => this.leave() });
+  };
+
+  private leave(): void {
+    this.closeScreen();
+    this.params.terminalOperation?.(true);
+  }
+
+  override handleBackPress(): void {
+    this.leave();
+  }
+
+  private openForSiren(route: "IThinkPairPage" | "AcoustoOpticLinkPage"): void {
+    const { gateWayId: gatewayId, terminals, item: currDevice } = this.params;
+    this.openFresh(route, { gatewayId, terminals, currDevice });
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <TextInputRow
+          title="设备名称"
+          textInputValue={this.state.terminalName}
+          maxLength={10}
+          enableLineTop={false}
+          enableLineBottom={false}
+          style={styles.name}
+          onChangeText={terminalName => this.setState({ terminalName })}
+          onClearText={() => this.setState({ terminalName: "" })}
+        />
+        {isSiren(this.params.item) && (
+          <View style={styles.siren}>
+            <SirenRow title="手动配对" onPress={() => this.openForSiren("IThinkPairPage")} />
+            <SirenRow title="联动设备" onPress={() => this.openForSiren("AcoustoOpticLinkPage")} />
+          </View>
+        )}
+        <ActionButton text="删除" style={styles.delete} onPress={this.askToDelete} />
+      </ScrollView>
+    );
+  }
+}
+
+const SirenRow = ({ title, onPress }: { title: string; onPress(): void }) => (
+  <SettingItemRow clickable title={title} rightImg={arrow} enableLineBottom={false} onPress={onPress} />
+);
+
+const styles = StyleSheet.create({
+  name: { height: 50, marginTop: 10, backgroundColor: "white" },
+  siren: { backgroundColor: "white" },
+  delete: { marginTop: 30, marginHorizontal: 15 },
+});
