@@ -7,7 +7,7 @@ import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Answer } from "../../common/Requests";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
-import { LoadedView } from "../../common/views/LoadedView";
+import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { askUnit } from "../askUnit";
 import type { HouseholdMember } from "../HouseholdMember";
@@ -75,31 +75,35 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
   }
 
   override renderView(): ReactNode {
+    const { data, hasFailed } = this.houses;
     return (
       <>
         <Image source={banner} style={styles.banner} />
-        <LoadedView of={this.houses}>
-          {houses => (
-            <FlatList
-              data={houses}
-              style={styles.list}
-              keyExtractor={(_, place) => String(place)}
-              renderItem={({ item }) => (
-                <HouseSection
-                  house={item}
-                  onLoad={this.load}
-                  onRegister={this.register}
-                  onAdd={this.add}
-                  onMeasure={this.measure}
-                  onRemove={this.askToRemove}
-                />
-              )}
-              ListEmptyComponent={<EmptyRecordView isAbsolute={false} text="您在本小区暂无房屋" />}
-              contentContainerStyle={houses.length === 0 && styles.fill}
-            />
-          )}
-        </LoadedView>
+        {hasFailed && <NetworkErrorView _clickToRefresh={this.open} />}
+        {data && this.renderHouses(data)}
       </>
+    );
+  }
+
+  private renderHouses(houses: RegisteredHouse[]): ReactNode {
+    return (
+      <FlatList
+        data={houses}
+        style={styles.list}
+        keyExtractor={(_, place) => String(place)}
+        renderItem={({ item }) => (
+          <HouseSection
+            house={item}
+            onLoad={this.load}
+            onRegister={this.register}
+            onAdd={this.add}
+            onMeasure={this.measure}
+            onRemove={this.askToRemove}
+          />
+        )}
+        ListEmptyComponent={<EmptyRecordView isAbsolute={false} text="您在本小区暂无房屋" />}
+        contentContainerStyle={houses.length === 0 && styles.fill}
+      />
     );
   }
 }

@@ -1,11 +1,13 @@
 import { createRef, type ReactNode } from "react";
-import { Keyboard, ScrollView, StyleSheet, Text } from "react-native";
+import { Keyboard, ScrollView, Text } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
+import { makeStyles } from "../../common/perDevice";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { askUnit } from "../askUnit";
@@ -95,7 +97,11 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   notice: { margin: 15, fontSize: 12, lineHeight: 18, color: colours.grey },
-  button: { height: 50, borderRadius: 0 },
-});
+  button: {
+    height: 50 + ScreenUtil.getTabBarBottom(),
+    paddingBottom: ScreenUtil.getTabBarBottom(),
+    borderRadius: 0,
+  },
+}));

@@ -138,10 +138,13 @@ test("a temperature is typed, completed and reported with its photo", async () =
 test("what couldn't be loaded says so, and comes on another try", async () => {
   const phone = await openRegister({
     prepare: (simulator: Phone) => {
+      simulator.answer("NetworkManager.fetchRoomListAsync", { text: "null", times: 1 });
       simulator.answer("family-member/list", { code: "500", msg: "系统繁忙", times: 1 });
       simulator.answer("temperature/list", { code: "500", msg: "记录暂不可用", times: 1 });
     },
   });
+  await tap(/网络异常/);
+  await pass(500);
   await tap("加载失败，点击重试");
   await pass(1000);
   await tap("测温登记", "林晓");

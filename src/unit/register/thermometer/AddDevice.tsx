@@ -38,9 +38,9 @@ export class AddDevice extends CommunityBasePage<ThermometerParams> {
   private readonly alert = createRef<CustomAlertView>();
   private readonly result = createRef<ThermometerResultModal>();
   private readonly link = new ThermometerLink(this.life, {
-    connected: isNew => {
+    connected: isFirst => {
       this.alert.current?.hide();
-      if (isNew) this.result.current?.showDialog();
+      if (isFirst) this.result.current?.showDialog();
     },
     pairingFailed: () => this.tellFailure(),
     notReached: () => this.askToWait(),

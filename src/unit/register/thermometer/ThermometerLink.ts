@@ -15,8 +15,8 @@ export type MeasureStatus = (typeof MeasureStatus)[keyof typeof MeasureStatus];
 
 /** What the resident hears of. */
 interface Told {
-  /** `isNew`: a thermometer was paired. */
-  connected(isNew: boolean): void;
+  /** `isFirst`: the resident has just paired it. */
+  connected(isFirst: boolean): void;
   pairingFailed(): void;
   /** The thermometer of an earlier day doesn't answer. */
   notReached(): void;
@@ -166,7 +166,7 @@ export class ThermometerLink {
 
   private async connect(device: ThermometerDevice): Promise<void> {
     const { central, life } = this;
-    const isNew = !this.known;
+    const isPairing = !this.known;
     central.stopScan().catch(ignored);
     const offers = await central.connect(device.id).catch(ignored);
     if (life.closed) {
@@ -176,18 +176,19 @@ export class ThermometerLink {
     runInAction(() => {
       this.isConnecting = false;
       if (offers) this.keep(device, offers);
-      else if (isNew && !this.known) this.failPairing();
+      // Whatever else fails is tried again, or nobody waits for it any more.
+      else if (isPairing && !this.known) this.failPairing();
     });
   }
 
   private keep(device: ThermometerDevice, offers: Characteristic[]): void {
-    const isNew = !this.known;
+    const isFirst = !this.known;
     this.stopWatch();
     this.known = device;
     this.connections.set(device.id, offers);
     this.isStart = LinkView.measurement;
     this.saveBleData(device);
-    this.told.connected(isNew);
+    this.told.connected(isFirst);
   }
 
   private saveBleData(device: ThermometerDevice): void {
