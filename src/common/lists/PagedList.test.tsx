@@ -61,6 +61,12 @@ test("every row is held once, whatever is removed or added between and during th
   }
 });
 
+test("rows that come without their key are no copies of each other", async () => {
+  const list = new PagedList<Partial<Row>>(async () => [{}, { id: 1 }, {}], { key: ({ id }) => id });
+  await list.reload();
+  expect(list.listDataSource).toHaveLength(3);
+});
+
 test("a server that sends the same page for ever isn't asked for ever", async () => {
   const same = Array.from({ length: 10 }, (_, id) => ({ id }));
   const load = jest.fn(async () => same);

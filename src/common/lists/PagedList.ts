@@ -13,7 +13,10 @@ interface Options<T> {
   pageNum?: number;
   /** The first page brings all there is. */
   whole?: boolean;
-  /** Tells rows apart: one that comes again, since others were added or removed meanwhile, is held once. */
+  /**
+   * Tells rows apart: one that comes again, since others were added or removed meanwhile, is held once. Rows without a
+   * key all stay.
+   */
   key?(row: T): unknown;
   /** A refresh that is asked for while a page is on its way is dropped. `reload` never is. */
   unhurried?: boolean;
@@ -170,7 +173,7 @@ export class PagedList<T extends object> {
     if (!key) return rows;
     const held = new Map<unknown, T>();
     for (const row of rows) {
-      const name = key(row);
+      const name = key(row) ?? row;
       if (!held.has(name) && (this.removals.get(name) ?? 0) <= removedBefore) held.set(name, row);
     }
     return [...held.values()];
