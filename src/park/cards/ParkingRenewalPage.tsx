@@ -91,19 +91,28 @@ export class ParkingRenewalPage extends CommunityBasePage {
   private readonly choosePlate = (name: string): void =>
     this.renewal.choose(this.renewal.plates.find(({ plate }) => plate === name));
 
+  /** What an order is made of, as the rows show it. */
+  private get wanted() {
+    const { chosen, begin, months } = this.renewal;
+    return { xid: this.params.xid, park: parkNumber(this.params), plate: chosen?.plate, begin, months };
+  }
+
+  private get purpose(): string {
+    return JSON.stringify([this.wanted, this.renewal.price]);
+  }
+
   private readonly pay = async (): Promise<void> => {
-    const { chosen, startTime, begin, months, price } = this.renewal;
-    const { xid } = this.params;
-    const body = { xid, park: parkNumber(this.params), plate: chosen?.plate, begin, months };
-    const purpose = JSON.stringify({ ...body, price });
-    const period = [`parking ${xid} ${chosen?.plate} ${startTime}`];
+    const { wanted, purpose } = this;
+    const period = [`parking ${wanted.xid} ${wanted.plate} ${wanted.begin}`];
     if (this.last?.purpose !== purpose) {
       // The car park may not have heard yet of what was paid for the same months.
       if (doubtAbout(period) && !(await this.asks(payTwice))) return;
-      const made = await this.submit(this.makeOrder(body), { otherwise: "支付失败" });
+      const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
       if (!made) return;
       this.last = { purpose, made: made.data };
     }
+    // The plates may have come anew meanwhile, and the rows show something else.
+    if (this.purpose !== purpose) return;
     const { order, money } = this.last.made;
     doubt({ orderNo: order, payInfo: order, payType: PayConstants.PayTypeUnchoose }, period);
     (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
@@ -147,7 +156,7 @@ export class ParkingRenewalPage extends CommunityBasePage {
         <ParkFormRow
           {...row}
           titleName="车牌"
-          content={chosen?.plate}
+          content={chosen ? chosen.plate : "暂无可续费的月租车"}
           onPress={() => chosen && this.platePicker.current?.showDialog("选择车牌")}
         />
         <ParkFormRow {...fact} titleName="小区" content={unitName} contentStyle={styles.fact} />

@@ -232,6 +232,27 @@ test("whoever may pay twice for the same months is asked first", async () => {
   expect([shows(/可能会重复扣款/), orders(phone).length]).toEqual([false, 3]);
 });
 
+test("only what the rows show is paid, also when the plates have come anew since the order", async () => {
+  const phone = open(renewal);
+  await pass(500);
+  await tap("粤B12345");
+  await pass(500);
+  await turn(1);
+  await tap("确定");
+  await pass(500);
+  phone.answer("pkapp_recharge_card", { delay: 1000 });
+  fireEvent.press(screen.getByText("确定"));
+  phone.emit("selectedWifiCallback", {});
+  await pass(2000);
+  expect([orders(phone).length, shows("粤B12345")]).toEqual([1, true]);
+  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([]);
+
+  phone.estate.carPark.plates = [];
+  phone.emit("payResult", undefined);
+  await pass(500);
+  expect(shows("暂无可续费的月租车")).toBe(true);
+});
+
 test("plates that don't arrive leave the account for transfers, and no button to pay without the estate's leave", async () => {
   const phone = open({
     ...renewal,
