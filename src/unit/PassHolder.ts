@@ -10,8 +10,8 @@ export class PassHolder {
   readonly house = new HousePick();
   members: readonly HouseholdMember[] = [];
   chosen?: HouseholdMember = undefined;
-  /** Nobody knows who may have the pass: the last answer was a refusal. */
-  hasFailed = false;
+  /** The service has said that nobody in the house may have the pass. */
+  isNobodyLeft = false;
 
   /** `ask` finds those in a house who may still have the pass. */
   constructor(private readonly ask: (house: HouseRecord) => Promise<Answer<HouseholdMember[]>>) {
@@ -33,7 +33,7 @@ export class PassHolder {
     if (this.house.chosen === before) return;
     this.members = [];
     this.chosen = undefined;
-    this.hasFailed = false;
+    this.isNobodyLeft = false;
   }
 
   /**
@@ -47,7 +47,7 @@ export class PassHolder {
     if (this.house.chosen !== house) return undefined;
     const data = answer.ok ? listFrom(answer.data) : [];
     runInAction(() => {
-      this.hasFailed = !answer.ok;
+      this.isNobodyLeft = answer.ok && data.length === 0;
       if (data.length > 0) this.members = data;
     });
     return answer.ok ? { ...answer, data } : answer;

@@ -101,8 +101,7 @@ export class PassApplication {
     if (!holder.house.chosen) return "请选择房屋";
     if (!this.reason) return "请填写出入事由";
     if (!this.destination) return "请填写常去目的地";
-    if (!holder.chosen)
-      return holder.members.length > 0 || holder.hasFailed ? "请选择家庭成员" : this.nobodyLeft;
+    if (!holder.chosen) return holder.isNobodyLeft ? this.nobodyLeft : "请选择家庭成员";
     if (this.needFacePhoto && this.face.list.length === 0) return "请添加人脸照片";
     if (!this.name) return "请输入真实姓名";
     if (this.needAuth && !isIdentityNumber(idNumber)) return "请输入真实的身份证信息";

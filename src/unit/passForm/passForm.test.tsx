@@ -120,7 +120,8 @@ test("a family member belongs to the chosen house, and a community may do withou
   await tap("家庭成员");
   await pass(500);
   const nobody = "每人只能有一张凭证！如果想要申请新的凭证，请先在居家成员中添加新成员";
-  expect(toasts(phone).slice(1)).toEqual([nobody, nobody]);
+  await tap("确定");
+  expect(toasts(phone).slice(1)).toEqual(["请选择家庭成员", nobody, nobody]);
 
   // The members of the first house arrive when the second one is chosen again.
   await choose("房屋", "锦绣花园3栋1201");

@@ -34,13 +34,13 @@ export class ReturnBasics {
 
   /** What the resident still has to put right. */
   get missing(): string | undefined {
-    const { house, chosen, hasFailed } = this.holder;
+    const { house, chosen, isNobodyLeft } = this.holder;
     if (!house.chosen) return "请选择房屋";
     if (!this.origin) return "请输入来源地";
     if (!this.journey.begin) return "请输入出发时间";
     if (!this.journey.end) return "请输入返回时间";
     if (chosen?.name) return undefined;
-    return hasFailed ? "请选择家庭成员" : this.nobodyLeft;
+    return isNobodyLeft ? this.nobodyLeft : "请选择家庭成员";
   }
 
   /** For this application the service wants texts, but for the times. What is left out is undefined. */

@@ -58,7 +58,7 @@ test("somebody comes home: each step names its gaps, and one application with al
   await choose("出发时间", "确定");
   await missing("请输入返回时间");
   await choose("返回时间", "确定");
-  await missing("该房屋下已有凭证，无法再次申请！");
+  await missing("请选择家庭成员");
   // Whoever leaves the sheet without a choice applies for the first one in it.
   await choose("家庭成员", "取消");
   screen.getByText("林建国");
