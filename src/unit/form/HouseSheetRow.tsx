@@ -4,7 +4,7 @@ import type { HousePick } from "../HousePick";
 import { SheetRow } from "./SheetRow";
 
 interface Props {
-  page: Pick<BasePage, "waitFor" | "tell">;
+  page: Pick<BasePage, "waitFor" | "tell" | "showToast">;
   house: HousePick;
   label?: string;
   onChoose(index: number): void;
@@ -21,7 +21,8 @@ export const HouseSheetRow = observer(function HouseSheetRow({
     if (house.list.length > 0) return true;
     const answer = await page.waitFor(house.load());
     if (!answer.ok) page.tell(answer);
-    return answer.ok;
+    else if (answer.data.length === 0) page.showToast("暂无房屋数据");
+    return house.list.length > 0;
   };
   return (
     <SheetRow

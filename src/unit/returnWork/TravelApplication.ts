@@ -87,10 +87,11 @@ export class TravelApplication {
   /** What the resident still has to put right. */
   get missing(): string | undefined {
     const { phone, days, hours } = this;
+    // The name comes with it.
+    if (!this.house.chosen) return "请选择房屋";
     if (!this.name) return "姓名不能为空";
     if (!phone) return "手机号不能为空";
     if (!isPhone(phone)) return "请输入正确的手机号码";
-    if (!this.house.chosen) return "请选择房屋";
     if (!(days.begin && days.end && hours.begin && hours.end)) return "请选择出行时间";
     return this.proof.list.length === 0 ? "请添加单位证明" : undefined;
   }

@@ -87,6 +87,19 @@ test("a resident applies for travelling to work, once at a time, and reads what 
   screen.getByText("3栋1201");
 });
 
+test("without a house the form says so, and the host is asked again for one", async () => {
+  const phone = await openList({ prepare: ({ host }: Phone) => host.account.setHousing("none") });
+  await tap("+复工出行申请");
+  await pass(1000);
+  await tap("提交申请");
+  await tap("房屋信息");
+  expect(toasts(phone)).toEqual(["请选择房屋", "暂无房屋数据"]);
+  phone.host.account.setHousing("owner");
+  await choose("房屋信息", "锦绣花园3栋1201");
+  await tap("提交申请");
+  expect(toasts(phone).at(-1)).toBe("请选择出行时间");
+});
+
 test("applications come page by page; what can't be loaded says so", async () => {
   const phone = await openList();
   expect(screen.queryByText("没有更多了")).toBeNull();
