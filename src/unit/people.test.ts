@@ -19,7 +19,7 @@ test("a mobile number has 11 digits and begins with 1", () => {
 
 test("the middle of people's numbers is hidden", () => {
   expect(maskPhone("13800001001")).toBe("138****1001");
-  expect(maskPhone()).toBe("");
+  expect([maskPhone(null), maskIdentityNumber(null)]).toEqual(["", ""]);
   expect(["1234567", "12345678", "44010119900101123X"].map(maskIdentityNumber)).toEqual([
     "1234567",
     "****5678",

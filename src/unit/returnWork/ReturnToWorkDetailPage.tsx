@@ -35,13 +35,13 @@ export class ReturnToWorkDetailPage extends CommunityBasePage<DetailParams> {
 
   /** What the list and the answer say, under the names of the rows. */
   private lines(journey: PassVoucher): [label: string, value?: string][] {
-    const { telephone = "", buildingName = "" } = this.row;
-    const { createTime, homeIsolation, roomName = "" } = journey;
+    const { telephone, buildingName } = this.row;
+    const { createTime, homeIsolation, roomName } = journey;
     return [
       ["申请时间", createTime ? DateFormat.formatDate(createTime, "yyyy-MM-dd hh:mm:ss") : ""],
       ["申请人", journey.name],
-      ["手机号", telephone.length > 10 ? maskPhone(telephone) : telephone],
-      ["房屋信息", buildingName + roomName],
+      ["手机号", telephone && telephone.length > 10 ? maskPhone(telephone) : telephone],
+      ["房屋信息", [buildingName, roomName].join("")],
       ["出行日期", journeyDays(journey)],
       ["出行时间", journeyHours(journey)],
       ["每天出入次数", journey.frequency],

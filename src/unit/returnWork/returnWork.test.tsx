@@ -119,6 +119,26 @@ test("applications come page by page; what can't be loaded says so", async () =>
   expect(sentTo(phone, "check-returnwork")).toHaveLength(1);
 });
 
+test("an application can be read though the service leaves things empty", async () => {
+  const empty = {
+    telephone: null,
+    buildingName: null,
+    roomName: null,
+    outDateBegin: null,
+    outTimeBegin: null,
+  };
+  const journey = { id: 7, passType: 3, entryRecordStatus: 1, name: "陈默", ...empty };
+  await openList({
+    prepare: (phone: Phone) => {
+      phone.answer("query-returnwork", { data: [journey] });
+      phone.answer("query-detail", { data: journey });
+    },
+  });
+  await tap("已通过");
+  await pass(1000);
+  screen.getByText("房屋信息");
+});
+
 describe("days and hours", () => {
   const day = (days: number) => new Date(new Date().setHours(24 * days, 0, 0, 0));
   const at = (hour: number, minute: number) => new Date(new Date().setHours(hour, minute));
