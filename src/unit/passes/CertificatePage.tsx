@@ -72,7 +72,7 @@ export class CertificatePage extends CommunityBasePage<HostParams> {
         list={this.list}
         head={head}
         row={line => <PassLineView line={line} onOpen={this.showCode} onDelete={this.remove} />}
-        keyExtractor={({ pass }) => String(pass.id)}
+        keyExtractor={({ pass, isValid }) => `${isValid} ${pass.id}`}
         empty={<EmptyRecordView isAbsolute={false} text="暂无凭证" />}
         end=""
         contentContainerStyle={styles.content}

@@ -31,7 +31,7 @@ export class PassOffers {
       this.hasFailed = !answer.ok;
       if (!answer.ok) return;
       this.isTold = true;
-      if (answer.data) this.controlModel = Number(answer.data.controlModel);
+      if (answer.data) this.controlModel = Number(answer.data.controlModel ?? -1);
       LocalStore.saveData(KEY, { [KEY]: this.controlModel });
     });
     return answer;

@@ -32,6 +32,13 @@ test("a resident sees what they may apply for, their valid passes, and how every
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["certificate"]]);
 });
 
+test("a valid pass may stand in the history, too", async () => {
+  const valid = { id: 7, passType: 1, entryRecordStatus: PassStatus.valid, name: "陈默", telephone: null };
+  const data = { validList: [valid], historyList: [valid] };
+  await openList({ prepare: one => one.answer("pass-voucher/query", { data }) });
+  expect(screen.getAllByText("有效")).toHaveLength(2);
+});
+
 test("a long press deletes a valid pass, once that is confirmed", async () => {
   const phone = await openList();
   const hold = async () => {
