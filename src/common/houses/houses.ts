@@ -11,6 +11,19 @@ export async function askHouses(): Promise<Answer<HouseRecord[]>> {
   return { ok: true, data, reply: { data } };
 }
 
+/** The same through the host's other operation: all of them, or those of the current community. */
+export async function askHouseList(choice: { currentUnit?: true } = {}): Promise<Answer<HouseRecord[]>> {
+  const { result } = await fromHost(answer => {
+    NetworkManager.fetchRoomListAsync(choice).then(
+      text => answer(null, text),
+      () => answer(null, null),
+    );
+  });
+  if (!Array.isArray(result)) return { ok: false, desc: NO_REPLY };
+  const data = listFrom<HouseRecord>(result);
+  return { ok: true, data, reply: { data } };
+}
+
 /** Those for which a community's services can be used: its own, and any that name no community. */
 export const housesIn = (unitId: string | undefined, houses: readonly HouseRecord[]): HouseRecord[] =>
   houses.filter(({ uid }) => !uid || uid === unitId);

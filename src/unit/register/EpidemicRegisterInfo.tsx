@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { FlatList, Image, StyleSheet } from "react-native";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
-import { askHouseList } from "../../common/houses/houseList";
+import { askHouseList } from "../../common/houses/houses";
 import { endIndicator } from "../../common/indicator";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";

@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import { askHouseList } from "../../../common/houses/houses";
 import { Loaded } from "../../../common/Loaded";
 import { log } from "../../../common/log";
 import type { Params } from "../../../common/Navigation";
@@ -13,7 +14,6 @@ import { LoadedView } from "../../../common/views/LoadedView";
 import arrow from "../../../images/arrowDown.png";
 import { askDate } from "../../../phone/dateDialog";
 import { isAndroid } from "../../../phone/device";
-import { askHouses } from "./askHouses";
 import { HouseTiles } from "./HouseTiles";
 import { type FilterResult, type MonthField, RecordFilter } from "./RecordFilter";
 
@@ -27,7 +27,7 @@ export class FilterScene extends CommunityBasePage<FilterParams> {
 
   private readonly filter = new RecordFilter();
   private readonly houses = new Loaded(
-    () => askHouses({ currentUnit: true }),
+    () => askHouseList({ currentUnit: true }),
     refused => this.tell(refused),
   );
   /** An iPhone's wheels. They keep their place between two openings. */

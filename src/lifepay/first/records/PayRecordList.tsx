@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList, StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { askHouseList } from "../../../common/houses/houses";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
@@ -10,7 +11,6 @@ import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { dataEntries } from "../../dataEntries";
 import noPayments from "../../images/noPayments.png";
-import { askHouses } from "./askHouses";
 import {
   type MonthSection,
   monthSections,
@@ -54,7 +54,7 @@ export class PayRecordList extends CommunityBasePage<object, { refreshing: boole
       const { roomStr, startMonth, endMonth } = filter;
       return this.askPayments(roomStr, { startMonth, endMonth });
     }
-    const houses = await askHouses();
+    const houses = await askHouseList();
     return houses.ok ? this.askPayments(houses.data) : houses;
   }
 
