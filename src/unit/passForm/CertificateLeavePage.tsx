@@ -18,6 +18,7 @@ import { HouseSheetRow } from "../form/HouseSheetRow";
 import { mayLeave } from "../form/mayLeave";
 import { SheetRow } from "../form/SheetRow";
 import { TextRow } from "../form/TextRow";
+import { YesNoRow } from "../form/YesNoRow";
 import { askPassControl } from "../PassControlModel";
 import { PassApplication, type PassField, sexes } from "./PassApplication";
 
@@ -138,13 +139,7 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
           {draft.needAuth && this.renderText("idNumber", "身份证", "请输入真实的身份证信息")}
           {this.renderText("phone", "手机号", "请填写手机号码", { keyboardType: "numeric", maxLength: 11 })}
           <FormSection title="车辆信息" />
-          <SheetRow
-            required
-            label="是否驾驶车辆"
-            value={drives === undefined ? "" : drives ? "是" : "否"}
-            items={["是", "否"]}
-            onChoose={place => draft.chooseDriving(place === 0)}
-          />
+          <YesNoRow required label="是否驾驶车辆" value={drives} onChoose={draft.chooseDriving} />
           {drives && this.renderText("plate", "车牌号", "请输入车牌号")}
         </PhotoForm>
         <AlertSelected ref={draft.face.sheet} />

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { DateFormat } from "../../common/DateFormat";
 import type { BasePage } from "../../common/pages/BasePage";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { FormSection } from "../form/FormSection";
 import { HouseSheetRow } from "../form/HouseSheetRow";
 import { SheetRow } from "../form/SheetRow";
 import type { TimeQuestion } from "../form/TimeQuestion";
+import { TimeRow } from "../form/TimeRow";
 import { CityChoice } from "./origin/CityChoice";
 import { CityPickerDialog } from "./origin/CityPickerDialog";
 import type { ReturnBasics } from "./ReturnBasics";
@@ -18,7 +18,6 @@ interface Props {
   askTime: TimeQuestion["ask"];
 }
 
-const DAY = 86_400_000;
 const ORIGIN = "请选择来源地所属城市";
 
 /** The first step: who comes home, from where and when. */
@@ -43,9 +42,6 @@ export const ReturnPassBasicStep = observer(function ReturnPassBasicStep({ page,
     return false;
   };
 
-  // Grey, they show what a time looks like.
-  const written = (time: Date | undefined) => time && DateFormat.getDateStr(time);
-  const now = Date.now();
   return (
     <>
       <ScrollView>
@@ -58,20 +54,8 @@ export const ReturnPassBasicStep = observer(function ReturnPassBasicStep({ page,
           placeholder={ORIGIN}
           onPress={() => cities.showDialog(ORIGIN)}
         />
-        <ChoiceRow
-          required
-          label="出发时间"
-          value={written(journey.begin)}
-          placeholder={DateFormat.formatDate(now - DAY)}
-          onPress={() => askTime("选择出发时间", time => journey.choose("begin", time))}
-        />
-        <ChoiceRow
-          required
-          label="返回时间"
-          value={written(journey.end)}
-          placeholder={DateFormat.formatDate(now)}
-          onPress={() => askTime("选择返回时间", time => journey.choose("end", time))}
-        />
+        <TimeRow label="出发时间" span={journey} which="begin" askTime={askTime} />
+        <TimeRow label="返回时间" span={journey} which="end" askTime={askTime} />
         <FormSection title="通行人员" />
         <SheetRow
           required

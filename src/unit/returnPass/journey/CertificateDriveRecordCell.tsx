@@ -1,8 +1,7 @@
 import { observer } from "mobx-react";
-import { DateFormat } from "../../../common/DateFormat";
-import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 import { TextRow } from "../../form/TextRow";
 import type { TimeQuestion } from "../../form/TimeQuestion";
+import { TimeRow } from "../../form/TimeRow";
 import type { Ride, RideField } from "./Traffic";
 
 interface Props {
@@ -10,13 +9,9 @@ interface Props {
   askTime: TimeQuestion["ask"];
 }
 
-const DAY = 86_400_000;
-
 /** A ride on public transport. */
 export const CertificateDriveRecordCell = observer(function CertificateDriveRecordCell(props: Props) {
   const { ride, askTime } = props;
-  const { begin, end } = ride.time;
-  const now = Date.now();
   const textRow = (field: RideField, label: string, placeholder: string) => (
     <TextRow
       required
@@ -30,21 +25,9 @@ export const CertificateDriveRecordCell = observer(function CertificateDriveReco
   return (
     <>
       {textRow("trafficNumber", "交通工具（精确到车次）", "请输入车次号")}
-      <ChoiceRow
-        required
-        label="上乘时间"
-        value={begin && DateFormat.getDateStr(begin)}
-        placeholder={DateFormat.formatDate(now - DAY)}
-        onPress={() => askTime("选择上乘时间", time => ride.time.choose("begin", time))}
-      />
+      <TimeRow label="上乘时间" span={ride.time} which="begin" askTime={askTime} />
       {textRow("intoSite", "上乘站点", "请输入上乘站点")}
-      <ChoiceRow
-        required
-        label="下乘时间"
-        value={end && DateFormat.getDateStr(end)}
-        placeholder={DateFormat.formatDate(now)}
-        onPress={() => askTime("选择下乘时间", time => ride.time.choose("end", time))}
-      />
+      <TimeRow label="下乘时间" span={ride.time} which="end" askTime={askTime} />
       {textRow("outSite", "下乘站点", "请输入下乘站点")}
     </>
   );
