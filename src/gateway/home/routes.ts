@@ -1,3 +1,14 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { addingRoutes } from "./adding/routes";
+import { deviceRoutes } from "./devices/routes";
+import { managementRoutes } from "./management/routes";
+import { memberRoutes } from "./members/routes";
+import { pageRoutes } from "./page/routes";
 
-export const gatewayHomeRoutes = {} satisfies RouteTable;
+export const gatewayHomeRoutes = {
+  ...pageRoutes,
+  ...addingRoutes,
+  ...deviceRoutes,
+  ...managementRoutes,
+  ...memberRoutes,
+} satisfies RouteTable;
