@@ -174,7 +174,7 @@ export class ParkingRenewalPage extends CommunityBasePage {
           contentStyle={styles.price}
           rightView={<Text style={styles.perMonth}>{price && "/月"}</Text>}
         />
-        {homeRentCarCash && (
+        {Boolean(homeRentCarCash) && (
           <ActionButton text="确定" disabled={!chosen} style={styles.button} onPress={this.pay} />
         )}
       </>
