@@ -22,10 +22,10 @@ export const holding =
 export const carTelling = { otherwise: "请求失败" } satisfies Telling;
 
 /** Whoever asked another service before may have left a key pair of its own. */
-const useOwnKeys = (): void => keyManager.initKey(kAppKey, kAppSecret);
+const signAsApp = (): void => keyManager.initKey(kAppKey, kAppSecret);
 
 export function postCar<T>(address: string, body: object, rule?: SuccessRule): Promise<Answer<T>> {
-  useOwnKeys();
+  signAsApp();
   return post<T>(address, body, rule);
 }
 
@@ -34,7 +34,7 @@ export function getCar<T>(
   query: Record<string, unknown>,
   rule?: SuccessRule,
 ): Promise<Answer<T>> {
-  useOwnKeys();
+  signAsApp();
   return get<T>(address, query, rule);
 }
 
