@@ -51,6 +51,8 @@ export class ThermometerLink {
   temperature = "";
   /** When it was taken. */
   time = "";
+  /** The known thermometer isn't connected, and is being looked for. */
+  isLooking = false;
   /** The resident's thermometer, connected or not. */
   private known?: ThermometerDevice = undefined;
   /** The connected devices by id, each with what it offers. */
@@ -113,21 +115,41 @@ export class ThermometerLink {
     if (!device?.id) return;
     this.known = device;
     this.isStart = LinkView.measurement;
+    this.isLooking = true;
     this.stopWatch = this.life.after(1000, this.startIntervalTimer);
   }
 
   /** Looks for the known thermometer a few times, then tells that it doesn't answer. */
   startIntervalTimer(): void {
     let checks = 1;
+    this.isLooking = true;
     this.isPeripheralConnected();
     this.stopWatch = this.life.every(CHECK_PAUSE, () => {
       if (checks < CHECKS) this.isPeripheralConnected();
       else {
-        this.stopWatch();
+        this.endWatch();
         this.told.notReached();
       }
       checks += 1;
     });
+  }
+
+  private endWatch(): void {
+    this.stopWatch();
+    this.isLooking = false;
+  }
+
+  /** Looks for a thermometer whose connection was lost. */
+  reconnect(): void {
+    if (this.hasBluetooth()) this.startIntervalTimer();
+  }
+
+  /** The resident hears of it where it is off. */
+  private hasBluetooth(): boolean {
+    if (this.adapter === "on") return true;
+    this.central.checkState().catch(ignored);
+    this.told.bluetoothOff();
+    return false;
   }
 
   private isPeripheralConnected(): void {
@@ -137,11 +159,7 @@ export class ThermometerLink {
   /** With `reset` the next thermometer found counts, also while another one is still being connected to. */
   scan(reset: boolean): void {
     const { central, life } = this;
-    if (this.adapter !== "on") {
-      central.checkState().catch(ignored);
-      this.told.bluetoothOff();
-      return;
-    }
+    if (!this.hasBluetooth()) return;
     if (!this.known) {
       this.isStart = LinkView.search;
       // A connected thermometer can't be found, and the resident may want the same one again.
@@ -183,7 +201,7 @@ export class ThermometerLink {
 
   private keep(device: ThermometerDevice, offers: Characteristic[]): void {
     const isFirst = !this.known;
-    this.stopWatch();
+    this.endWatch();
     this.known = device;
     this.connections.set(device.id, offers);
     this.isStart = LinkView.measurement;
@@ -209,7 +227,7 @@ export class ThermometerLink {
   /** The resident wants to pair a thermometer anew. The phone remembers this one until then. */
   forget(): void {
     this.central.stopScan().catch(ignored);
-    this.stopWatch();
+    this.endWatch();
     this.known = undefined;
     this.isStart = LinkView.instructions;
   }

@@ -37,9 +37,7 @@ export const ThermometryView = observer(function ThermometryView({
       <Text style={styles.text}>设备：{deviceName}</Text>
       <View style={styles.line}>
         <Image source={bluetooth} style={!isConnected && styles.faint} />
-        <Text style={[styles.text, !isConnected && styles.waiting]}>
-          {isConnected ? "已连接" : "正在连接..."}
-        </Text>
+        <Connection link={link} />
       </View>
       {status === measured && <Text style={styles.text}>体温时间：{time}</Text>}
       <View style={styles.space} />
@@ -54,6 +52,18 @@ export const ThermometryView = observer(function ThermometryView({
         )}
       </View>
     </ScrollView>
+  );
+});
+
+const Connection = observer(function Connection({ link }: Pick<Props, "link">) {
+  if (link.isConnected) return <Text style={styles.text}>已连接</Text>;
+  if (link.isLooking) return <Text style={[styles.text, styles.waiting]}>正在连接...</Text>;
+  return (
+    <Touch hitSlop={12} onPress={link.reconnect}>
+      <Text style={[styles.text, styles.waiting]}>
+        未连接，<Text style={styles.readyText}>点击重新连接</Text>
+      </Text>
+    </Touch>
   );
 });
 

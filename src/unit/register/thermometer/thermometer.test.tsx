@@ -148,3 +148,21 @@ test("a thermometer of an earlier day is looked for three times, and found when 
   await pressBackKey();
   expect(thermometer.connected).toBe(false);
 });
+
+test("a lost connection is told, and comes back when the resident asks for it", async () => {
+  const { host } = await openMeasuring();
+  const [thermometer] = thermometersNear(host);
+  await pair();
+  await tap("添加成功");
+  act(() => host.bluetooth.setOn(false));
+  await pass(100);
+  await tap("未连接，点击重新连接");
+  await tap("取消");
+  act(() => host.bluetooth.setOn(true));
+  await pass(10_000);
+  expect(thermometer.connected).toBe(false);
+  await tap("未连接，点击重新连接");
+  screen.getByText("正在连接...");
+  await pass(2000);
+  screen.getByText("已连接");
+});
