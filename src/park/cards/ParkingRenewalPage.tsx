@@ -109,6 +109,8 @@ export class ParkingRenewalPage extends CommunityBasePage {
       if (doubtAbout(period) && !(await this.asks(payTwice))) return;
       const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
       if (!made) return;
+      // Without its sum the host would ask the resident for no clear amount.
+      if (!made.data?.order || !made.data.money) return this.showToast("支付失败");
       this.last = { purpose, made: made.data };
     }
     // The plates may have come anew meanwhile, and the rows show something else.
