@@ -21,6 +21,7 @@ const defaults = {
   APP_HELP_HOST: "https://help.estate.invalid/",
   APP_UPDATE_HOST: "https://update.estate.invalid/",
   APP_MAP_HOST: "https://map.estate.invalid/",
+  APP_GATEWAY_HOST: "https://gateway.estate.invalid/",
   APP_LOGIN_ADDRESS: "https://community.estate.invalid/tessel-app-api/app/login",
   APP_SERVICE_HOTLINE: "4000000000",
   APP_COMPANY_NAME: "Corvane智能科技有限公司",

@@ -44,6 +44,7 @@ export const doorBellManager = (host: Host): DoorBellManagerModule & HostModule 
     setTimeout(() => answer(null, reply), answers === "late" ? 8000 : 300);
   },
   jumpToDoorBellNative: ({ deviceNo }) => host.showDevicePage("可视门铃", deviceNo),
+  hideTabbar: () => host.setTabbar(false),
 });
 
 function replyTo(requestId: string, { deviceId, password }: Record<string, unknown>, host: Host): unknown {

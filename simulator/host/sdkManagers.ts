@@ -13,4 +13,5 @@ export const vezavaManager = (host: Host): VezavaManagerModule & HostModule => (
   ...noGateway,
   showTabbar: () => host.setTabbar(true),
   hideTabbar: () => host.setTabbar(false),
+  jumpToAuthHouse: () => host.identifyHouse(),
 });

@@ -7,6 +7,8 @@ export interface DoorBellManagerModule {
   request(request: NativeSdkRequest, answer?: HostCallback): void;
   /** The host's page of a bell; the number is what follows "-" in the device's `sn`, if it has one. */
   jumpToDoorBellNative(device: { deviceNo?: string }): void;
+  /** iPhone. */
+  hideTabbar(): void;
 }
 
 export const DoorBellManager = hostModule<DoorBellManagerModule>("DoorBellManager");

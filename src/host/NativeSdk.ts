@@ -6,6 +6,8 @@ export interface NativeSdkRequest {
   requestId: string;
   callBackKey: string;
   parameters: Record<string, unknown>;
+  /** Only the ZigBee gateway's requests about family members have it. */
+  way?: "0";
 }
 
 export interface NativeSdkModule {

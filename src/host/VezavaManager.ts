@@ -5,6 +5,8 @@ import type { NativeSdkModule } from "./NativeSdk";
 export interface VezavaManagerModule extends NativeSdkModule {
   showTabbar(): void;
   hideTabbar(): void;
+  /** Opens the host's page that certifies a house. */
+  jumpToAuthHouse(): void;
 }
 
 export const VezavaManager = hostModule<VezavaManagerModule>("VezavaManager");

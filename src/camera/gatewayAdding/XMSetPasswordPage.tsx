@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode } from "../../host/XMRequestCode";
+import { GatewayChange, markChanged } from "../../newsmarthomealot/gatewayChanges";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
 import { askCamera } from "../askCamera";
 import { NewPasswordForm } from "../password/NewPasswordForm";
@@ -25,9 +26,7 @@ export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
       sn: this.params.sn,
       usedType: SessionBag.usedType,
     });
-    const done = () => {
-      globalThis.FeebiDeviceIsChange = 1;
-    };
+    const done = () => markChanged(GatewayChange.devices);
     if (await this.submit(request, { done })) this.openScreen("XMAddCameraResultPage");
   };
 

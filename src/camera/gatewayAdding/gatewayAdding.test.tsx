@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
 import type { NativeSdkRequest } from "../../host/NativeSdk";
+import { GatewayChange, takeChanges } from "../../newsmarthomealot/gatewayChanges";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
 
 type Phone = ReturnType<typeof open>;
@@ -40,12 +41,12 @@ test("a new camera is brought onto the Wi-Fi, gets a password, and may be rename
   await tap("取消");
   await type("请设置访问密码", "123456");
   await type("请再次确认访问密码", "123456");
-  globalThis.FeebiDeviceIsChange = 0;
+  takeChanges();
   await tap("确定");
   await pass(1500);
   const camera = phone.estate.cameras.cameras.at(-1);
   expect(camera?.password).toBe("123456");
-  expect(globalThis.FeebiDeviceIsChange).toBe(1);
+  expect([...takeChanges()]).toEqual([GatewayChange.devices]);
 
   await tap("前往修改设备信息");
   await pass(2000);

@@ -5,6 +5,7 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { TextInputDialog } from "../../common/textInput/TextInputDialog";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
+import { GatewayChange, markChanged } from "../../newsmarthomealot/gatewayChanges";
 import { FB } from "../../newsmarthomealot/home/base/FB";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
 import { askOpenCamera, LOCKED, type OpenCamera, wantsPassword } from "../askCamera";
@@ -127,7 +128,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     await this.submit(this.ask(XMRequestCode.UPDATE_DEVICENAME, change), {
       done: () => {
         this.newName = inputValue;
-        markChanged();
+        markCamerasChanged();
         if (this.hasLeft) this.reportName();
       },
     });
@@ -166,7 +167,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     const camera = { deviceName, deviceNo, usedType, ...house };
     const done = () => {
       this.newName = undefined;
-      markChanged();
+      markCamerasChanged();
       deleteCamera?.();
     };
     if (await this.submit(this.ask(XMRequestCode.DELETE_XMDEVICE, camera), { done })) this.closeScreen();
@@ -209,9 +210,9 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
 }
 
 /** Has the gateway's home load its devices and cameras anew when it shows again. */
-function markChanged(): void {
+function markCamerasChanged(): void {
   SessionBag.needRefreshCameraList = "1";
-  globalThis.FeebiDeviceIsChange = 1;
+  markChanged(GatewayChange.devices);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -5,6 +5,7 @@ import { any200, callBackKey, fromHost, NO_REPLY, post, type ServerReply } from 
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import type { HostMessage } from "../../../host/hostModule";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { GatewayChange, markChanged } from "../../gatewayChanges";
 import type { BellRegistration } from "./bellRegistration";
 import { DoorbellRequestCode } from "./DoorbellRequestCode";
 
@@ -58,7 +59,7 @@ export class DoorBellModel {
 
   deviceSendToServer(parameters: object, onSuccess: Found<ServerReply>, onFailure: Failed): void {
     const answered = (reply: ServerReply) => {
-      globalThis.FeebiDeviceIsChange = 1;
+      markChanged(GatewayChange.devices);
       onSuccess(reply);
     };
     ask("ADD_DEVICE_TO_SERVER", parameters, answered, onFailure);
@@ -93,11 +94,6 @@ export class DoorBellModel {
     const { reply } = await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body);
     callback(reply ? null : NO_REPLY, reply);
   }
-}
-
-declare global {
-  /** Tells the home of the gateway smart home what to load anew when it shows again: 1 for its devices. */
-  var FeebiDeviceIsChange: number | undefined;
 }
 
 /** What a callback changes in the stores shows as one change. */

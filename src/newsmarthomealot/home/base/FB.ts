@@ -12,20 +12,30 @@ export interface LoginRecord {
   xid?: string;
   userPhone?: string;
   isSceneGuide?: boolean;
-  /** The gateway smart home keeps values of its own here. */
-  [field: string]: unknown;
+  /** The gateway smart home holds the house that it shows, beside `xid`: … */
+  roomCode?: string;
+  unitId?: string;
+  /** … whether a gateway is bound to it, … */
+  isAddMaster?: boolean;
+  /** … and whether the alarms of a device are open. */
+  isAlreadyPushed?: boolean;
 }
 
 let record: LoginRecord = {};
 
-/** The login record. It is replaced whole on a login and a logout, so ask for it each time and keep none. */
+/**
+ * The login record. It is replaced whole on a login and a logout, and when the gateway smart home turns to a house, so
+ * ask for it each time and keep none.
+ */
 export const FB = (): LoginRecord => record;
 
-export function clearFB(): void {
-  record = {};
+export function replaceFB(next: LoginRecord): void {
+  record = next;
 }
 
-/** The same callback, which does nothing once the user has logged out or another has logged in. */
+export const clearFB = (): void => replaceFB({});
+
+/** The same callback, which does nothing once the login record is another: the answer came for someone else. */
 export function whileLoggedIn<Values extends unknown[]>(
   callback: (...values: Values) => void,
 ): (...values: Values) => void {
