@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { maskPhone } from "../masks";
 import type { PassVoucher } from "../PassVoucher";
+import { StatusBadge } from "../StatusBadge";
 import { passStatus, passTitle } from "./passTexts";
 
 interface Props {
@@ -20,7 +21,9 @@ export function PassCard({ pass, side, children }: Props) {
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.title}>{passTitle(pass)}</Text>
-        <Text style={[styles.status, { backgroundColor: colour }]}>{text}</Text>
+        <View style={styles.status}>
+          <StatusBadge text={text} colour={colour} />
+        </View>
       </View>
       <View style={styles.content}>
         <View style={styles.person}>
@@ -38,16 +41,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 15, marginTop: 10, padding: 15, borderRadius: 6, backgroundColor: "white" },
   head: { flexDirection: "row", justifyContent: "center", alignItems: "center" },
   title: { marginHorizontal: 60, fontSize: 16, fontWeight: "bold", color: colours.ink, textAlign: "center" },
-  status: {
-    position: "absolute",
-    right: 0,
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 3,
-    overflow: "hidden",
-    fontSize: 12,
-    color: "white",
-  },
+  status: { position: "absolute", right: 0 },
   content: { flexDirection: "row", alignItems: "center", gap: 10, marginTop: 10 },
   person: { flex: 1, gap: 6 },
   text: { fontSize: 14, lineHeight: 20, color: colours.greyDeep },

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { QrCodeView } from "../../common/codes/QrCodeView";
 import { colours } from "../../common/colours";
 import { Touch } from "../../common/Touch";
+import { FrequencyPill } from "../FrequencyPill";
 import { PassStatus, type PassVoucher } from "../PassVoucher";
 import { PassCard } from "./PassCard";
 import type { PassLine } from "./PassList";
@@ -19,10 +20,15 @@ export const PassLineView = memo(function PassLineView({ line, onOpen, onDelete 
   const { pass, isValid, heading } = line;
   return (
     <>
-      {heading && <Text style={styles.heading}>{heading}</Text>}
+      {heading && (
+        <View style={styles.head}>
+          <Text style={styles.heading}>{heading}</Text>
+          {isValid && <Text style={styles.hint}>长按可删除</Text>}
+        </View>
+      )}
       {isValid ? (
         <Pressable accessible={false} onLongPress={() => onDelete(pass)}>
-          <ValidPass pass={pass} onOpen={onOpen} />
+          <ValidPass pass={pass} onOpen={onOpen} onDelete={onDelete} />
         </Pressable>
       ) : (
         <PastPass pass={pass} />
@@ -31,15 +37,24 @@ export const PassLineView = memo(function PassLineView({ line, onOpen, onDelete 
   );
 });
 
-function ValidPass({ pass, onOpen }: Pick<Props, "onOpen"> & { pass: PassVoucher }) {
+function ValidPass({ pass, onOpen, onDelete }: Omit<Props, "line"> & { pass: PassVoucher }) {
   const code = (
-    <Touch accessibilityLabel="查看二维码" onPress={() => onOpen(pass)}>
+    <Touch
+      accessibilityLabel="查看二维码"
+      accessibilityActions={[{ name: "delete", label: "删除凭证" }]}
+      onAccessibilityAction={() => onDelete(pass)}
+      onPress={() => onOpen(pass)}
+    >
       <QrCodeView code={passQrText(pass)} size={55} />
     </Touch>
   );
   return (
     <PassCard pass={{ ...pass, entryRecordStatus: PassStatus.valid }} side={code}>
-      {pass.frequency ? <Text style={styles.frequency}>{pass.frequency}</Text> : null}
+      {pass.frequency ? (
+        <View style={styles.frequency}>
+          <FrequencyPill text={pass.frequency} />
+        </View>
+      ) : null}
     </PassCard>
   );
 }
@@ -58,18 +73,10 @@ function PastPass({ pass }: { pass: PassVoucher }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 20, marginHorizontal: 15, fontSize: 16, fontWeight: "bold", color: colours.ink },
-  frequency: {
-    alignSelf: "flex-end",
-    marginTop: 8,
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    borderRadius: 10,
-    overflow: "hidden",
-    fontSize: 12,
-    color: colours.greyDeep,
-    backgroundColor: colours.groundSoft,
-  },
+  head: { flexDirection: "row", alignItems: "baseline", gap: 8, marginTop: 20, marginHorizontal: 15 },
+  heading: { fontSize: 16, fontWeight: "bold", color: colours.ink },
+  hint: { fontSize: 12, color: colours.grey },
+  frequency: { alignSelf: "flex-end", marginTop: 8 },
   reason: { marginTop: 10, padding: 10, borderRadius: 4, backgroundColor: colours.coralSoft },
   reasonText: { fontSize: 13, lineHeight: 18, color: colours.red },
 });

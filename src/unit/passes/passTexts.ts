@@ -12,7 +12,7 @@ export const passTitle = ({ applyType, passType }: PassVoucher): string =>
 const statuses: Record<number, { text: string; colour: string }> = {
   [PassStatus.underReview]: { text: "审核中", colour: colours.green },
   [PassStatus.valid]: { text: "有效", colour: colours.green },
-  [PassStatus.refused]: { text: "拒绝", colour: "#FF7877" },
+  [PassStatus.refused]: { text: "拒绝", colour: colours.rose },
   [PassStatus.deleted]: { text: "已删除", colour: colours.grey },
   [PassStatus.expired]: { text: "失效", colour: colours.grey },
 };

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { Touch } from "../../common/Touch";
+import { FrequencyPill } from "../FrequencyPill";
 import type { PassVoucher } from "../PassVoucher";
 import { JourneyStatus } from "./JourneyStatus";
 import { journeyDays, journeyHours } from "./journeyTexts";
@@ -28,7 +29,9 @@ export const JourneyCard = memo(function JourneyCard({ journey, onPress }: Props
         <Text style={styles.text}>{journey.name}</Text>
       </View>
       <Text style={styles.text}>{journey.unitName}</Text>
-      <Text style={styles.frequency}>每天出行次数：{journey.frequency}</Text>
+      <View style={styles.frequency}>
+        <FrequencyPill text={`每天出行次数：${journey.frequency ?? ""}`} />
+      </View>
     </Touch>
   );
 });
@@ -46,14 +49,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 16, fontWeight: "bold", color: colours.ink },
   days: { fontSize: 15, color: colours.ink },
   text: { fontSize: 14, color: colours.greyDeep },
-  frequency: {
-    alignSelf: "flex-start",
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    borderRadius: 10,
-    overflow: "hidden",
-    fontSize: 12,
-    color: colours.greyDeep,
-    backgroundColor: colours.groundSoft,
-  },
+  frequency: { alignSelf: "flex-start" },
 });

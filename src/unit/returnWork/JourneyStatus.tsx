@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
 import { PassStatus, type PassVoucher } from "../PassVoucher";
+import { StatusBadge } from "../StatusBadge";
 
 const texts: Record<number, string> = {
   [PassStatus.underReview]: "已提交",
@@ -13,20 +13,8 @@ export const isRefused = ({ entryRecordStatus }: PassVoucher): boolean =>
 
 /** What the estate has decided. */
 export const JourneyStatus = ({ journey }: { journey: PassVoucher }) => (
-  <Text style={[styles.status, isRefused(journey) && styles.refused]}>
-    {texts[Number(journey.entryRecordStatus)]}
-  </Text>
+  <StatusBadge
+    text={texts[Number(journey.entryRecordStatus)]}
+    colour={isRefused(journey) ? colours.rose : colours.green}
+  />
 );
-
-const styles = StyleSheet.create({
-  status: {
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 3,
-    overflow: "hidden",
-    fontSize: 12,
-    color: "white",
-    backgroundColor: colours.green,
-  },
-  refused: { backgroundColor: colours.red },
-});
