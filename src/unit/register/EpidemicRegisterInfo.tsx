@@ -13,7 +13,7 @@ import { askUnit } from "../askUnit";
 import type { HouseholdMember } from "../HouseholdMember";
 import { HouseSection } from "./HouseSection";
 import banner from "./images/registerBanner.png";
-import { RegisteredHouse } from "./RegisteredHouse";
+import { isResident, RegisteredHouse } from "./RegisteredHouse";
 
 /** Who lives in the resident's houses of this community. */
 export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
@@ -68,9 +68,9 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
       buttons: [{ text: "取消" }, { text: "确定", onPress: () => this.remove(house, member) }],
     });
 
-  private async remove(house: RegisteredHouse, { id, type }: HouseholdMember): Promise<void> {
-    if (Number(type) === 0) this.showToast("住户信息不能删除");
-    else if (await this.submit(askUnit("family-member/delete", { ...this.params, id })))
+  private async remove(house: RegisteredHouse, member: HouseholdMember): Promise<void> {
+    if (isResident(member)) this.showToast("住户信息不能删除");
+    else if (await this.submit(askUnit("family-member/delete", { ...this.params, id: member.id })))
       await this.load(house);
   }
 

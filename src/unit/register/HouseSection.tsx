@@ -6,7 +6,7 @@ import arrow from "../../images/close_more.png";
 import type { HouseholdMember } from "../HouseholdMember";
 import building from "./images/building.png";
 import { MemberCard } from "./MemberCard";
-import type { RegisteredHouse } from "./RegisteredHouse";
+import { isResident, type RegisteredHouse } from "./RegisteredHouse";
 
 type Step = (house: RegisteredHouse) => unknown;
 
@@ -51,6 +51,7 @@ export const HouseSection = observer(function HouseSection({ house, onRemove, on
           <Text style={styles.addText}>+添加家属</Text>
         </Touch>
       )}
+      {!members.every(isResident) && <Text style={styles.hint}>长按家属可删除</Text>}
     </View>
   );
 });

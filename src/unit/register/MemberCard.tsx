@@ -3,6 +3,7 @@ import { colours } from "../../common/colours";
 import { Touch } from "../../common/Touch";
 import type { HouseholdMember } from "../HouseholdMember";
 import { maskIdentityNumber } from "../masks";
+import { isResident } from "./RegisteredHouse";
 
 interface Props {
   member: HouseholdMember;
@@ -12,20 +13,20 @@ interface Props {
 
 /** Somebody in a house. A long press removes them. */
 export function MemberCard({ member, onMeasure, onRemove }: Props) {
-  const { name, telephone, idCode, type } = member;
-  const isResident = Number(type) === 0;
+  const { name, telephone, idCode } = member;
+  const isFamily = !isResident(member);
   return (
     // Were it one whole to a screen reader, its button couldn't be reached.
     <Pressable accessible={false} style={styles.card} onLongPress={onRemove}>
       <View
         accessible
-        accessibilityActions={[{ name: "delete", label: "删除" }]}
+        accessibilityActions={isFamily ? [{ name: "delete", label: "删除" }] : []}
         style={styles.person}
         onAccessibilityAction={onRemove}
       >
         <View style={styles.line}>
           <Text style={styles.name}>{name}</Text>
-          <Text style={[styles.badge, !isResident && styles.relative]}>{isResident ? "住户" : "家属"}</Text>
+          <Text style={[styles.badge, isFamily && styles.relative]}>{isFamily ? "家属" : "住户"}</Text>
           <Text style={styles.phone}>{telephone}</Text>
         </View>
         <Text style={styles.number}>身份证:{maskIdentityNumber(idCode)}</Text>

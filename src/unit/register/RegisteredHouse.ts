@@ -7,6 +7,9 @@ import { askUnit } from "../askUnit";
 import type { HouseholdMember } from "../HouseholdMember";
 import { houseCodes } from "../houseCodes";
 
+/** On whom the house is registered; everybody else is family. */
+export const isResident = ({ type }: HouseholdMember): boolean => String(type) === "0";
+
 /** A house, with those who are registered as living there. */
 export class RegisteredHouse {
   readonly members: Loaded<HouseholdMember[]>;
@@ -39,13 +42,13 @@ export class RegisteredHouse {
   /** Registers the resident, as the host knows them. */
   registerResident(): Promise<Answer<unknown>> {
     this.hasTried = true;
-    const { sex, IDCard = "", telephone = "" } = this.params;
+    const { sex, IDCard, telephone } = this.params;
     const { buildingCode, roomCode } = houseCodes(this.house);
     const person = {
       sex: String(sex) === "1" ? "0" : "1",
       name: this.house.name ?? "",
-      idCode: IDCard,
-      telephone,
+      idCode: IDCard ?? "",
+      telephone: telephone ?? "",
     };
     const body = { ...this.params, ...person, buildingCode, roomCode };
     return askUnit("family-member/refresh", body, { way: "1" });
