@@ -3,7 +3,7 @@ import type { HostBaseInfo } from "../../src/host/HostBaseInfo";
 import type { HostParams } from "../../src/host/HostLaunchProps";
 import { type HouseRecord, isCertified } from "../../src/host/HouseRecord";
 import { resident } from "../phone/resident";
-import { housings } from "./houses";
+import { gatewayHouses, housings } from "./houses";
 
 export type Housing = keyof typeof housings;
 
@@ -31,6 +31,12 @@ export class Account {
   /** Those in the community that the host shows. */
   get housesHere(): HouseRecord[] {
     return this.houses.filter(({ uid }) => uid === resident.unitId);
+  }
+
+  /** Those that the home of the ZigBee gateways offers. */
+  get housesWithGateways(): HouseRecord[] {
+    const { housesHere, housing } = this;
+    return housing === "owner" ? [...housesHere, ...Object.values(gatewayHouses)] : housesHere;
   }
 
   /** What every function is opened with. */

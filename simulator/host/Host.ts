@@ -13,7 +13,7 @@ import { housings } from "./houses";
 import { nativePushManager } from "./NativePushManager";
 import { networkManager } from "./NetworkManager";
 import { scriptUpdateManager } from "./ScriptUpdateManager";
-import { devovuVazaroz, vezavaManager } from "./sdkManagers";
+import { vezavaManager } from "./vezavaManager";
 
 export interface HostCall {
   module: string;
@@ -101,7 +101,6 @@ export class Host {
   constructor(readonly estate: Estate) {
     const own: Host["modules"] = {
       AIoTManager: aiotManager(this),
-      DevovuVazaroz: devovuVazaroz(),
       NativePushManager: nativePushManager(this),
       NetworkManager: networkManager(this),
       ScriptUpdateManager: scriptUpdateManager(this),
@@ -253,7 +252,7 @@ export class Host {
   /** The account's houses change, which the screens hear. */
   changeHouses(housing: Housing): void {
     this.account.setHousing(housing);
-    this.emit("refreshHouse", JSON.stringify(this.account.housesHere));
+    this.emit("refreshHouse", JSON.stringify(this.account.housesWithGateways));
   }
 
   /** Logs the resident in or out, which the screens hear. */

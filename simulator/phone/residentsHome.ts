@@ -9,14 +9,18 @@ import { resident } from "./resident";
 
 // What the product knows of the resident's smart home once it has loaded it, for screens that open without the home.
 
-export const loneScreen = (
-  { home }: EstateState,
+export function loneScreen(
+  { home, gatewayHomes }: EstateState,
   { device, ...opening }: ScreenOpening,
-): LoneScreenProps => ({
-  ...opening,
-  device: device === undefined ? undefined : homeDevice(home, device),
-  login: loginOf(home, device),
-});
+): LoneScreenProps {
+  const gateway = gatewayHomes.gatewayIn(resident.roomCode);
+  gatewayHomes.connect(gateway);
+  return {
+    ...opening,
+    device: device === undefined ? undefined : homeDevice(home, device),
+    login: { ...loginOf(home, device), isAddMaster: gateway !== undefined },
+  };
+}
 
 /** The resident's id there, and the home that holds a device, or else their first one. */
 function residentIn(home: SmartHome, deviceId?: string): { userId?: string; group?: Group } {

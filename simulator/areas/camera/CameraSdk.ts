@@ -2,6 +2,7 @@ import { makeAutoObservable, observableShallow } from "mobx";
 import type { HostCallback } from "../../../src/host/hostModule";
 import { ROOM } from "../../estate/home/people";
 import { opensWifi } from "../../host/Handset";
+import { gatewayHouses } from "../../host/houses";
 import { Camera } from "./Camera";
 
 /** What the camera in pairing mode does. */
@@ -32,6 +33,7 @@ export class CameraSdk {
     new Camera("c5d20a18", "门口摄像机", { houseId: ROOM, password: "camera88", loggedIn: false }),
     new Camera("c5d20a19", "车库摄像机", { houseId: ROOM, reach: "none" }),
     new Camera("c5d20a20", "婴儿房摄像机", { houseId: ROOM, card: null }),
+    new Camera("c5d20a21", "车位摄像机", { houseId: gatewayHouses.garage.rid }),
   ];
   private attempt?: ReturnType<typeof setTimeout>;
   private joined = 0;

@@ -3,7 +3,10 @@ import type { CatEyeWifiManagerModule } from "../../../src/host/CatEyeWifiManage
 import type { CatEyeXMManagerModule } from "../../../src/host/CatEyeXMManager";
 import type { NativeSdkModule } from "../../../src/host/NativeSdk";
 import { XMRequestCode } from "../../../src/host/XMRequestCode";
+import { isAndroid } from "../../../src/phone/device";
+import { ROOM } from "../../estate/home/people";
 import type { Host, HostModule } from "../../host/Host";
+import { listedDevices } from "../gateway/home/listedDevices";
 import type { CameraSdk } from "./CameraSdk";
 import { perform, SdkError } from "./cameraOperations";
 
@@ -44,23 +47,28 @@ export const catEyeXMManager = (host: Host): CatEyeXMManagerModule & HostModule 
   jumpToWifiCameraNative: ({ sn }) => host.showDevicePage("摄像头", sn),
 });
 
-export const cameraXMManager = (host: Host): CameraXMManagerModule & HostModule => ({
-  ...cameraRequests(host),
-  hideTabbar: () => host.setTabbar(false),
-  refreshCameraList: () => {},
-  requestCameraList({ roomCode }, answer) {
-    const cameras = host.estate.state.cameras.cameras.filter(({ houseId }) => houseId === roomCode);
-    const records = cameras.map(({ sn, name, reach }) => ({
-      deviceNo: sn,
-      deviceName: name,
-      deviceType: 0,
-      nNetState: reach === "none" ? -1 : 1,
-    }));
-    answer(null, JSON.stringify(records));
-  },
-  jumpToCameraNative: deviceNo =>
-    host.showDevicePage("摄像机", deviceNo, () => host.emit("refreshCameraState", { message: "1" })),
-});
+export function cameraXMManager(host: Host): CameraXMManagerModule & HostModule {
+  const cameras = cameraRequests(host);
+  const listed = (roomCode: string) => listedDevices(host.estate.state, roomCode);
+  /** The list that is asked for without a house is that of the house asked for last. */
+  let house = ROOM;
+  return {
+    ...cameras,
+    request(request, answer) {
+      if (request.requestId !== XMRequestCode.GET_DEVLIST) cameras.request(request, answer);
+      // An iPhone's SDK wraps the list.
+      else answer(null, JSON.stringify(isAndroid() ? listed(house) : { data: listed(house) }));
+    },
+    hideTabbar: () => host.setTabbar(false),
+    refreshCameraList: () => {},
+    requestCameraList({ roomCode = ROOM }, answer) {
+      house = roomCode;
+      answer(null, JSON.stringify(listed(house)));
+    },
+    jumpToCameraNative: deviceNo =>
+      host.showDevicePage("摄像机", deviceNo, () => host.emit("refreshCameraState", { message: "1" })),
+  };
+}
 
 export const catEyeWifiManager = (host: Host): CatEyeWifiManagerModule & HostModule => ({
   getWifiSSID: answer => answer(null, host.handset.wifi),

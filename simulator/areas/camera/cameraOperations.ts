@@ -1,5 +1,4 @@
 import { XMRequestCode } from "../../../src/host/XMRequestCode";
-import { isAndroid } from "../../../src/phone/device";
 import type { Camera } from "./Camera";
 import type { CameraSdk } from "./CameraSdk";
 
@@ -61,7 +60,6 @@ const ofAccount: Record<string, Operation> = {
 export function perform(sdk: CameraSdk, requestId: string, parameters: Record<string, string>): unknown {
   if (requestId === XMRequestCode.REQUEST_XMACCOUNT || requestId === XMRequestCode.LOGININ_XMACCOUNT)
     return {};
-  if (requestId === XMRequestCode.GET_DEVLIST) return deviceList(sdk);
   const camera = sdk.find(parameters.sn ?? parameters.deviceSN);
   if (!camera) throw new SdkError("设备不存在");
   if (requestId in ofAccount) return ofAccount[requestId](camera, parameters, sdk);
@@ -74,12 +72,4 @@ export function perform(sdk: CameraSdk, requestId: string, parameters: Record<st
   }
   if (!camera.loggedIn) throw new SdkError(PASSWORD_WANTED);
   return ofCamera[requestId](camera, parameters, sdk);
-}
-
-/** An iPhone's SDK wraps the list. */
-function deviceList({ cameras }: CameraSdk): unknown {
-  const list = cameras
-    .filter(({ houseId }) => houseId)
-    .map(({ sn, name }) => ({ sn, deviceName: name, deviceNo: sn, deviceType: 0, srcType: 0 }));
-  return isAndroid() ? list : { data: list };
 }

@@ -1,3 +1,28 @@
+import members from "@mdi/svg/svg/account-group-outline.svg?raw";
+import home from "@mdi/svg/svg/home-automation.svg?raw";
 import type { Area } from "../../Area";
+import { devovuVazaroz } from "./devovuVazaroz";
+import type { GatewayHomes } from "./GatewayHomes";
+import { homeService } from "./homeService";
+import { pastHomes } from "./pastHomes";
+import { registerService } from "./registerService";
+import { vendorCloud } from "./vendorCloud";
 
-export const gatewayHome: Area = {};
+declare module "../../../estate/state" {
+  interface EstateState {
+    gatewayHomes: GatewayHomes;
+  }
+}
+
+const group = "智能家居";
+
+/** The ZigBee gateways in the flats, and the houses that they serve. */
+export const gatewayHome: Area = {
+  state: household => ({ gatewayHomes: pastHomes(household) }),
+  services: [homeService, registerService, vendorCloud],
+  modules: host => ({ DevovuVazaroz: devovuVazaroz(host) }),
+  tiles: {
+    feebismartHome: { title: "网关智能家居", icon: home, colour: "#20bf7a", group },
+    userManager: { title: "家庭成员管理", icon: members, colour: "#429bfa", group },
+  },
+};

@@ -1,0 +1,69 @@
+import { runInAction } from "mobx";
+import type { DevovuVazarozModule } from "../../../../src/host/DevovuVazaroz";
+import type { NativeSdkRequest } from "../../../../src/host/NativeSdk";
+import { envelopes, Refusal } from "../../../estate/service";
+import type { Host, HostModule } from "../../../host/Host";
+import type { GatewayHomes } from "./GatewayHomes";
+import { gatewayOperations, SdkError, sdkOperations } from "./gatewayOperations";
+import { deciphered, enciphered } from "./passwordCipher";
+
+/** The SDK of the ZigBee gateways, and what the host keeps for their home. */
+export function devovuVazaroz(host: Host): DevovuVazarozModule & HostModule {
+  const homes = () => host.estate.state.gatewayHomes;
+  const set = (change: Partial<GatewayHomes>) => runInAction(() => Object.assign(homes(), change));
+  return {
+    async request(request, answer) {
+      const [error, result] = await outcome(homes(), request);
+      answer(error, result);
+    },
+    getInitInfo(_, answer) {
+      const { baseInfo, housesWithGateways } = host.account;
+      const { welcomed, lastHouse, offered } = homes();
+      const mine = { houseList: housesWithGateways, chooseFeebiHouseId: lastHouse, smartPermission: offered };
+      answer(null, JSON.stringify({ ...baseInfo, ...(baseInfo.loginState && mine), isFirstOpen: !welcomed }));
+    },
+    saveFirstOPenState: () => set({ welcomed: true }),
+    saveLastChooseHouse: lastHouse => set({ lastHouse }),
+    jumpToNativeModule: ({ jumpType }) =>
+      jumpType === "2" ? host.identifyHouse() : host.showPage({ kind: "login" }),
+    clearAll: () => homes().connect(undefined),
+    encryptStr: (text, answer) => answer(null, enciphered(text)),
+    decryptStr(cipher, answer) {
+      const text = deciphered(cipher);
+      if (text === undefined) answer("解密失败");
+      else answer(null, text);
+    },
+    resetFeebiPushServiceEnable: ({ gatewayName, enable }) =>
+      set({ alarms: { ...homes().alarms, [gatewayName]: enable === 1 } }),
+    stopPlayAlarm: () => host.notify(null),
+    clearDelegate: () => {},
+    isSmartHomePage: answer => answer(host.opening?.keyPage === "feebismartHome" && !host.page),
+  };
+}
+
+/** The texts of the SDK's answer. */
+async function outcome(
+  homes: GatewayHomes,
+  request: NativeSdkRequest,
+): Promise<[error: string | null, result?: string]> {
+  const { ok, wrap } = envelopes.usual;
+  try {
+    const data = await perform(homes, request);
+    return [null, JSON.stringify(wrap(ok, "", data))];
+  } catch (error) {
+    if (error instanceof Refusal) return [null, JSON.stringify(wrap(error.code, error.message, undefined))];
+    if (error instanceof SdkError) return [JSON.stringify({ code: "-1", desc: error.message })];
+    throw error;
+  }
+}
+
+function perform(homes: GatewayHomes, { requestId, parameters }: NativeSdkRequest): unknown {
+  const own = sdkOperations[requestId];
+  if (own) return runInAction(() => own(homes, parameters));
+  const gateway = homes.connected;
+  if (!gateway) throw new SdkError("未连接主机");
+  if (!gateway.online) throw new SdkError("主机不在线");
+  const operation = gatewayOperations[requestId];
+  if (!operation) throw new SdkError("主机不支持该操作");
+  return runInAction(() => operation(gateway, parameters, homes));
+}

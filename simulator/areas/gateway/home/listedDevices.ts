@@ -1,0 +1,22 @@
+import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
+import type { EstateState } from "../../../estate/state";
+
+/** What the host lists of a house besides the gateway's devices: cameras, door bells and remotes. */
+export function listedDevices({ cameras, gatewayHomes }: EstateState, roomCode: string): object[] {
+  const { entries } = gatewayHomes.register(roomCode);
+  const ofHouse = cameras.cameras.filter(({ houseId }) => houseId === roomCode);
+  return [
+    ...ofHouse.map(({ sn, name, reach }) => ({
+      ...entries.find(({ deviceNo }) => deviceNo === sn),
+      sn,
+      deviceNo: sn,
+      deviceName: name,
+      deviceType: "6",
+      nNetState: reach === "none" ? -1 : 1,
+    })),
+    ...entries
+      .filter(entry => Number(entry.deviceType) === DeviceType.GW_DOOR_BELL)
+      .map(bell => ({ ...bell, deviceType: DeviceType.GW_DOOR_BELL, srcType: 3, nNetState: 1 })),
+    ...entries.filter(entry => "learnType" in entry),
+  ];
+}

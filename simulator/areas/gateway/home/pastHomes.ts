@@ -1,0 +1,229 @@
+import { DeviceType, SenceType } from "../../../../src/gateway/home/base/FeebiConstants";
+import { people } from "../../../estate/home/people";
+import type { Scenario } from "../../../estate/state";
+import { gatewayHouses, housings } from "../../../host/houses";
+import { Gateway, type GatewayDevice } from "./Gateway";
+import { GatewayHomes } from "./GatewayHomes";
+import { HomeRegister, newId, type Person } from "./HomeRegister";
+import { climate, type KindName, kindOf, kinds } from "./kinds";
+import { enciphered } from "./passwordCipher";
+
+const { resident, partner, father, neighbour } = people;
+const { parents, sister } = gatewayHouses;
+const [own] = housings.owner;
+const [rented] = housings.tenant;
+
+const OWNER = 2;
+const FAMILY = 3;
+
+export const person = ({ hostUserId, username, mobile }: typeof resident, userType: number): Person => ({
+  userId: hostUserId,
+  userName: username,
+  tel: mobile,
+  userType,
+});
+
+const mother: Person = { userId: "user-1006", userName: "赵玉兰", tel: "13800001006", userType: FAMILY };
+const sisterHerself: Person = { userId: "user-1007", userName: "林悦", tel: "13800001007", userType: OWNER };
+
+/** A house with its gateway and rooms. */
+function home(roomCode: string, gateway: Gateway, members: Person[], rooms: string[]) {
+  const register = new HomeRegister(roomCode);
+  const { account, password, serial } = gateway;
+  register.gateway = { account, pwd: enciphered(password), gatewayNo: serial.toLowerCase() };
+  register.members = members;
+  for (const room of rooms) register.addRoom(room);
+
+  /** A device that has joined the gateway, and that the server knows in a room. */
+  const place = (kind: KindName, room: string, ...keys: Partial<GatewayDevice>[]): GatewayDevice[] => {
+    const devices = gateway.join(kind, ...keys);
+    const [{ IEEE, deviceName, deviceId, zoneType }] = devices;
+    register.register({
+      deviceNo: String(IEEE),
+      deviceName,
+      deviceType: `${deviceId}_${zoneType}`,
+      deviceTypeName: kindOf(kind).name,
+      gatewayFlag: "true",
+      srcType: "1",
+      roomId: register.rooms.find(({ name }) => name === room)?.id,
+    });
+    return devices;
+  };
+
+  const scene = (senceName: string, senceIconPath: number, members: [GatewayDevice, state: number][]) => {
+    const senceID = gateway.scenes.length + 1;
+    const states = members.map(([{ uId }, state]) => ({ uId, state }));
+    gateway.scenes.push({ senceID, senceName, senceIconPath, members: states });
+    register.scenes.push({ id: newId(), name: senceName, sceneNo: String(senceID) });
+    return senceID;
+  };
+
+  const automation = (taskName: string, sceneName: string, enabled: boolean, trigger?: GatewayDevice) => {
+    const taskId = gateway.automations.length + 1;
+    gateway.automations.push({ taskId, taskName, taskType: trigger ? 2 : 1, enabled });
+    register.scenes.push({
+      id: newId(),
+      name: taskName,
+      taskId: taskName,
+      status: enabled ? 1 : 0,
+      srcType: 2,
+      sceneName,
+      deviceName: trigger?.deviceName ?? "",
+      deviceNo: trigger ? String(trigger.IEEE) : "",
+      deviceType: trigger?.deviceId ?? "",
+      zoneType: trigger?.zoneType ?? "",
+    });
+  };
+
+  const remote = ({ IEEE, uId }: GatewayDevice, deviceName: string, deviceType: number, learnType: 0 | 1) =>
+    register.remotes.push({
+      id: newId(),
+      deviceNo: String(IEEE),
+      puid: uId,
+      deviceName,
+      deviceType,
+      learnType,
+    });
+
+  return { register, place, scene, automation, remote };
+}
+
+/** The resident's own flat has something of everything, some of it out of reach. */
+function ownHome(gateway: Gateway): HomeRegister {
+  const family = [person(resident, OWNER), person(partner, FAMILY), person(father, FAMILY)];
+  const rooms = ["客厅", "主卧", "厨房", "书房"];
+  const { register, place, scene, automation, remote } = home(own.rid, gateway, family, rooms);
+
+  const [ceiling, strip] = place(
+    "doubleSwitch",
+    "客厅",
+    { deviceName: "客厅主灯" },
+    { deviceName: "客厅灯带" },
+  );
+  const [curtain] = place("curtain", "客厅", { deviceName: "客厅窗帘" });
+  const [repeater] = place("repeater", "客厅", { deviceName: "客厅红外转发器" });
+  const [lock] = place("lock", "客厅", { deviceName: "入户门锁" });
+  const [panel] = place(
+    "scenePanel",
+    "客厅",
+    { deviceName: "玄关面板键1" },
+    { deviceName: "玄关面板键2" },
+    { deviceName: "玄关面板键3" },
+  );
+  const [lamp] = place("colourLamp", "主卧", { deviceName: "床头彩灯", deviceState: 1 });
+  place("climate", "主卧", { deviceName: "主卧温湿度", Sensordata: climate(24, 47) });
+  const [door] = place("door", "主卧", { deviceName: "阳台门磁" });
+  place("socket", "厨房", { deviceName: "电饭煲插座" });
+  place("smoke", "厨房", { deviceName: "厨房烟感" });
+  place("gas", "厨房", { deviceName: "厨房燃气" });
+  place("water", "厨房", { deviceName: "水槽水浸" });
+  const [desk] = place("switch", "书房", { deviceName: "书房灯" });
+  place("socket", "书房", { deviceName: "打印机插座", deviceStatus: 0 });
+  const [away] = place("repeater", "书房", { deviceName: "书房红外转发器", deviceStatus: 0 });
+  place("sos", "", { deviceName: "紧急按钮" });
+  // The server has never heard of this one.
+  gateway.join("motion", { deviceName: "走廊人体感应" });
+
+  remote(repeater, "客厅电视", DeviceType.IR_TV, 0);
+  remote(repeater, "客厅空调", DeviceType.IR_AIR, 0);
+  remote(repeater, "投影幕布", DeviceType.IR_CUSTOM, 1);
+  remote(away, "书房空调", DeviceType.IR_AIR, 0);
+
+  gateway.panels[panel.uId] = scene("回家", SenceType.BACK_HOME, [
+    [ceiling, 1],
+    [curtain, 1],
+  ]);
+  scene(
+    "离家",
+    SenceType.LEFT_HOME,
+    [ceiling, strip, lamp, desk].map(device => [device, 0]),
+  );
+  scene("看电影", SenceType.VIDEO, [
+    [ceiling, 0],
+    [strip, 1],
+  ]);
+  register.scenes.push({ id: newId(), name: "早餐" });
+
+  automation("开门亮灯", "回家", true, lock);
+  automation("阳台门打开", "看电影", false, door);
+  automation("工作日离家", "离家", true);
+  register.scenes.push({ id: newId(), name: "夜间有人经过", srcType: 2, status: 0, type: 4 });
+
+  const bell = { deviceType: String(DeviceType.GW_DOOR_BELL), deviceTypeName: "可视门铃", srcType: "3" };
+  register.register({ ...bell, deviceNo: "80012340", deviceName: "单元门铃", gatewayFlag: "false" });
+  const camera = { deviceType: "6", deviceTypeName: "摄像机", srcType: "2" };
+  register.register({
+    ...camera,
+    deviceNo: "c5d20a17",
+    deviceName: "客厅摄像机",
+    gatewayFlag: "false",
+    roomId: register.rooms[0].id,
+  });
+  register.apply(mother);
+  return register;
+}
+
+const placed: KindName[] = [
+  "switch",
+  "socket",
+  "colourLamp",
+  "curtain",
+  "door",
+  "motion",
+  "climate",
+  "smoke",
+];
+
+/** 200 devices in 15 rooms, with a few out of reach. */
+function largeHome(gateway: Gateway): HomeRegister {
+  const rooms = Array.from({ length: 15 }, (_, index) => `房间${index + 1}`);
+  const { register, place, scene } = home(own.rid, gateway, [person(resident, OWNER)], rooms);
+  for (let index = 0; index < 200; index += 1) {
+    const kind = placed[index % placed.length];
+    const deviceName = `${kinds[kind].name}${index + 1}`;
+    place(kind, rooms[index % rooms.length], { deviceName, deviceStatus: index % 9 === 0 ? 0 : 1 });
+  }
+  scene(
+    "全部关闭",
+    SenceType.LIGHT_OFF,
+    gateway.devices.slice(0, 3).map(device => [device, 0]),
+  );
+  return register;
+}
+
+function smallHome(roomCode: string, gateway: Gateway, members: Person[]): HomeRegister {
+  const { register, place, scene } = home(roomCode, gateway, members, ["客厅"]);
+  const [light] = place("switch", "客厅", { deviceName: "客厅大灯" });
+  place("gas", "客厅", { deviceName: "燃气探测器" });
+  place("climate", "客厅", { deviceName: "客厅温湿度", Sensordata: climate(-3, 62) });
+  scene("晚安", SenceType.SLEEPING, [[light, 0]]);
+  return register;
+}
+
+const gateway = (number: string, password: string): Gateway =>
+  new Gateway(`rz2007${number}`, password, `00158D00A2B3${number}`);
+
+export function pastHomes(scenario: Scenario): GatewayHomes {
+  const ours = gateway("01", "k7m2p9xq");
+  const theirs = gateway("02", "h3v8t1wd");
+  const hers = gateway("03", "r5n6c4zb");
+  const next = gateway("04", "y2f9j7ls");
+  const unplugged = gateway("08", "d4g1s8ka");
+  unplugged.online = false;
+  const free = gateway("09", "q6b3e5um");
+
+  const known = scenario !== "first-time";
+  const registers = [
+    smallHome(parents.rid, theirs, [
+      person(father, OWNER),
+      mother,
+      ...(known ? [person(resident, FAMILY)] : []),
+    ]),
+    smallHome(sister.rid, hers, [sisterHerself]),
+    smallHome(rented.rid, next, [person(neighbour, OWNER)]),
+  ];
+  if (known) registers.push(scenario === "large" ? largeHome(ours) : ownHome(ours));
+  const homes = new GatewayHomes([ours, theirs, hers, next, unplugged, free], registers);
+  homes.welcomed = known;
+  return homes;
+}
