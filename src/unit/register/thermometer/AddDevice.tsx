@@ -69,12 +69,12 @@ export class AddDevice extends CommunityBasePage<ThermometerParams> {
 
   /** Whoever closes the question in another way waits on. */
   private askToWait(): void {
-    const { startIntervalTimer } = this.link;
+    const { reconnect } = this.link;
     this.alert.current?.show({
       title: "温馨提示",
       messText: "蓝牙连接未成功，请检查您的设备是否开机",
-      buttons: [plain("关闭", this._handleBackPress), leading("继续连接", startIntervalTimer)],
-      onHide: startIntervalTimer,
+      buttons: [plain("关闭", this._handleBackPress), leading("继续连接", reconnect)],
+      onHide: reconnect,
     });
   }
 
@@ -88,11 +88,6 @@ export class AddDevice extends CommunityBasePage<ThermometerParams> {
       buttons: isAndroid() ? [plain("取消"), leading("打开", enable)] : [leading("确定")],
     });
   }
-
-  private readonly endSearch = (isTimeout?: boolean): void => {
-    this.link.endSearch();
-    if (isTimeout) this.tellFailure();
-  };
 
   private readonly _startTemperature = (): unknown => {
     const { link } = this;
@@ -131,7 +126,7 @@ export class AddDevice extends CommunityBasePage<ThermometerParams> {
   private renderStep(): ReactNode {
     const { link } = this;
     if (link.isStart === LinkView.instructions) return <ThermometerExplainView startAddClick={this.pair} />;
-    if (link.isStart === LinkView.search) return <ThermometerSearchView cancelBtnClick={this.endSearch} />;
+    if (link.isStart === LinkView.search) return <ThermometerSearchView cancelBtnClick={link.endSearch} />;
     return (
       <ThermometryView
         link={link}

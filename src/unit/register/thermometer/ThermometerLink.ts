@@ -59,7 +59,8 @@ export class ThermometerLink {
   private readonly connections = observable.map<string, Characteristic[]>({}, { deep: false });
   private readonly central = bluetooth();
   private adapter = "";
-  private isConnecting = false;
+  /** The thermometer that was found and is awaited. */
+  private awaited?: ThermometerDevice;
   private isWanted = false;
   private taken?: Reading;
   private stopWatch = ignored;
@@ -68,12 +69,16 @@ export class ThermometerLink {
     private readonly life: ScreenLife,
     private readonly told: Told,
   ) {
-    makeAutoObservable<this, "known" | "connections" | "central" | "taken" | "stopWatch" | "life" | "told">(
+    makeAutoObservable<
+      this,
+      "known" | "connections" | "central" | "awaited" | "taken" | "stopWatch" | "life" | "told"
+    >(
       this,
       {
         known: observableRef,
         connections: false,
         central: false,
+        awaited: false,
         taken: false,
         stopWatch: false,
         life: false,
@@ -165,7 +170,7 @@ export class ThermometerLink {
       // A connected thermometer can't be found, and the resident may want the same one again.
       this.disconnectAll();
     }
-    if (reset) this.isConnecting = false;
+    if (reset) this.awaited = undefined;
     life
       .until(central.stopScan().catch(ignored))
       .then(() => central.scan())
@@ -177,14 +182,13 @@ export class ThermometerLink {
   }
 
   private handleDiscoverPeripheral({ id, name, address }: NearbyDevice): void {
-    if (!id || !name || !isThermometer(name) || this.isConnecting) return;
-    this.isConnecting = true;
-    this.connect({ id, name, macAddress: address });
+    if (!id || !name || !isThermometer(name) || this.awaited || this.isConnected) return;
+    this.awaited = { id, name, macAddress: address };
+    this.connect(this.awaited);
   }
 
   private async connect(device: ThermometerDevice): Promise<void> {
     const { central, life } = this;
-    const isPairing = !this.known;
     central.stopScan().catch(ignored);
     const offers = await central.connect(device.id).catch(ignored);
     if (life.closed) {
@@ -192,10 +196,11 @@ export class ThermometerLink {
       return;
     }
     runInAction(() => {
-      this.isConnecting = false;
+      const isAwaited = this.awaited === device;
+      if (isAwaited) this.awaited = undefined;
       if (offers) this.keep(device, offers);
       // Whatever else fails is tried again, or nobody waits for it any more.
-      else if (isPairing && !this.known) this.failPairing();
+      else if (isAwaited && !this.known) this.endSearch(true);
     });
   }
 
@@ -213,21 +218,20 @@ export class ThermometerLink {
     LocalStore.saveData(STORED, device);
   }
 
-  private failPairing(): void {
-    this.central.stopScan().catch(ignored);
-    this.endSearch();
-    this.told.pairingFailed();
-  }
-
   /** A thermometer that is found later still counts. */
-  endSearch(): void {
+  endSearch(inVain = false): void {
+    // One has been found, and tells soon how it went.
+    if (inVain && this.awaited) return;
+    this.awaited = undefined;
     this.isStart = LinkView.instructions;
+    if (inVain) this.told.pairingFailed();
   }
 
   /** The resident wants to pair a thermometer anew. The phone remembers this one until then. */
   forget(): void {
     this.central.stopScan().catch(ignored);
     this.endWatch();
+    this.awaited = undefined;
     this.known = undefined;
     this.isStart = LinkView.instructions;
   }

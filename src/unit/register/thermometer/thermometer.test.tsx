@@ -166,3 +166,17 @@ test("a lost connection is told, and comes back when the resident asks for it", 
   await pass(2000);
   screen.getByText("已连接");
 });
+
+test("a search doesn't end while the thermometer that it found is being connected to", async () => {
+  const { host } = await openMeasuring();
+  const [thermometer] = thermometersNear(host);
+  act(() => host.bluetooth.switchDevice(thermometer, false));
+  await pair();
+  await pass(2700);
+  act(() => host.bluetooth.switchDevice(thermometer, true));
+  await pass(1400);
+  expect(thermometer.connected).toBe(false);
+  expect(screen.queryByText("添加失败")).toBeNull();
+  await pass(500);
+  screen.getByText("添加成功");
+});
