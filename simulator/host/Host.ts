@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { DateFormat } from "../../src/common/DateFormat";
 import type { HostLaunchProps, HostParams } from "../../src/host/HostLaunchProps";
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
+import { isAndroid } from "../../src/phone/device";
 import { areas } from "../areas/areas";
 import type { Estate } from "../estate/Estate";
 import { Account, type Housing } from "./Account";
@@ -180,9 +181,15 @@ export class Host {
     });
   }
 
-  /** The host's own page of a camera or a bell; here it only tells which. */
+  /** The host's own page of a camera or a bell; here it only tells which. An iPhone's screens hear that it hides them. */
   showDevicePage(title: string, number = "没有编号", left?: Left): void {
-    this.page = { kind: "device", title, detail: number, left };
+    const tell = (event: string) => isAndroid() || this.emit(event);
+    const uncover = () => {
+      left?.();
+      tell("currentViewWillAppear");
+    };
+    this.page = { kind: "device", title, detail: number, left: uncover };
+    tell("currentViewDisappear");
   }
 
   /** Puts a question to the resident, who closes it with one of the answers. */

@@ -49,12 +49,16 @@ export class Gateway {
   private joined = 0;
 
   constructor(
-    /** What its code says. */
     readonly account: string,
     readonly password: string,
     readonly serial: string,
   ) {
     makeAutoObservable(this);
+  }
+
+  /** The text of the code on its back. */
+  get label(): string {
+    return `FHA-GT${this.account}pass${this.password}`;
   }
 
   /** A device joins. It is listed under each of its keys. */

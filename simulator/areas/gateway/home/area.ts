@@ -1,7 +1,7 @@
-import members from "@mdi/svg/svg/account-group-outline.svg?raw";
 import home from "@mdi/svg/svg/home-automation.svg?raw";
 import type { Area } from "../../Area";
 import { devovuVazaroz } from "./devovuVazaroz";
+import { GatewayControls } from "./GatewayControls";
 import type { GatewayHomes } from "./GatewayHomes";
 import { homeService } from "./homeService";
 import { pastHomes } from "./pastHomes";
@@ -23,6 +23,7 @@ export const gatewayHome: Area = {
   modules: host => ({ DevovuVazaroz: devovuVazaroz(host) }),
   tiles: {
     feebismartHome: { title: "网关智能家居", icon: home, colour: "#20bf7a", group },
-    userManager: { title: "家庭成员管理", icon: members, colour: "#429bfa", group },
   },
+  links: [{ title: "赵玉兰申请加入您的智能家庭", opening: { keyPage: "userManager" } }],
+  Controls: GatewayControls,
 };
