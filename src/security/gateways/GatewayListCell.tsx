@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Image, Text, TextInput, View } from "react-native";
+import { colours } from "../../common/colours";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { Touch } from "../../common/Touch";
 import clearIcon from "../../images/ic_close.png";
@@ -64,6 +65,7 @@ export function GatewayListCell({ gateway, isCurrent, hasOthers, isOwner, ...act
             ref={field}
             accessibilityLabel="网关名称"
             placeholder="请输入网关名称"
+            placeholderTextColor={colours.greySoft}
             maxLength={10}
             editable={isEditName}
             returnKeyType="done"

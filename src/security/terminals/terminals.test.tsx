@@ -1,0 +1,158 @@
+import { act, screen } from "@testing-library/react-native";
+import { boxes, labelOf } from "../../../simulator/areas/security/terminals";
+import type { Simulator } from "../../../simulator/Simulator";
+import { alertText, callsOf, open, pass, pressBackKey, pull, tap, toasts, type } from "../../../test/kit";
+import { SHRequestCode as Code } from "../SHRequestCode";
+
+const FAILED = { error: { status: "TIMEOUT" } };
+const REFUSED = { result: { status: "FAIL" } };
+
+/** The alarm system at home, with one of its terminals. */
+async function openTerminal(name: string, prepare?: (phone: Simulator) => void) {
+  const phone = open({
+    keyPage: "alarmWarning",
+    params: { uid: "unit-7_room-3-1201" },
+    phone: { os: "android" },
+    prepare,
+  });
+  await pass(1000);
+  await tap(name);
+  await pass(500);
+  return phone;
+}
+
+const gatewayOf = ({ estate }: Simulator) => estate.alarmSdk.gateways[0];
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const requests = (phone: Simulator, code: Code) =>
+  callsOf(phone, "SmartHomeManager.request")
+    .map(([request]) => request as { requestId: string; parameters: object })
+    .filter(({ requestId }) => requestId === code)
+    .map(({ parameters }) => parameters);
+const orderOnce = (phone: Simulator, code: Code, order: object) =>
+  phone.answer(`SmartHomeManager.request ${code}`, { ...order, times: 1 });
+
+test("a terminal is renamed and deleted once its gateway has said so", async () => {
+  const phone = await openTerminal("入户门磁");
+  expect(shows("手动配对")).toBe(false);
+  await type("设备名称", " 大门 ");
+  orderOnce(phone, Code.CHANGE_TERMINAL_NAME, REFUSED);
+  await tap("完成");
+  await pass(500);
+  expect([toasts(phone), shows("大门"), shows("入户门磁")]).toEqual([["网络异常，请重试~"], false, true]);
+  await tap("完成");
+  await pass(500);
+  expect([shows("大门"), gatewayOf(phone).terminals[0].name]).toEqual([true, "大门"]);
+
+  await tap("删除");
+  await tap("取消");
+  orderOnce(phone, Code.DELETE_TERMINAL, FAILED);
+  for (const left of [5, 4]) {
+    await tap("删除");
+    await tap("确认");
+    await pass(1000);
+    expect(gatewayOf(phone).terminals).toHaveLength(left);
+  }
+  expect([shows("已连接到4个设备"), shows("大门")]).toEqual([true, false]);
+});
+
+test("a siren is linked with the terminals that the gateway agrees to", async () => {
+  const phone = await openTerminal("声光报警器");
+  const isOn = (name: string) => screen.getByLabelText(name).props.accessibilityState.checked;
+  await tap("联动设备");
+  await pass(500);
+  expect([isOn("入户门磁"), isOn("客厅红外"), screen.queryByLabelText("声光报警器")]).toEqual([
+    true,
+    false,
+    null,
+  ]);
+  for (const order of [FAILED, REFUSED]) {
+    orderOnce(phone, Code.ADD_LINKPAGE_TERMINAL, order);
+    await tap("客厅红外");
+    await pass(500);
+  }
+  expect([toasts(phone), isOn("客厅红外")]).toEqual([["关联失败", "关联失败"], false]);
+  await tap("客厅红外");
+  await tap("入户门磁");
+  await pass(500);
+  expect(
+    gatewayOf(phone)
+      .terminals.map(({ isaomrel }) => isaomrel)
+      .slice(0, 2),
+  ).toEqual(["0", "1"]);
+
+  await pressBackKey();
+  await pass(500);
+  await tap("联动设备");
+  await pass(500);
+  expect([isOn("入户门磁"), isOn("客厅红外")]).toEqual([false, true]);
+  expect(requests(phone, Code.GET_LINKPAGE_TERMINALS)).toEqual([]);
+  for (const order of [FAILED, { result: { status: "OK", result: [] } }]) {
+    orderOnce(phone, Code.GET_LINKPAGE_TERMINALS, order);
+    await pull();
+    await pass(500);
+    expect([shows(/刷新失败/), isOn("客厅红外")]).toEqual([order === FAILED, true]);
+  }
+});
+
+test("a siren is paired within a minute, then tried out, whatever help is read meanwhile", async () => {
+  const phone = await openTerminal("声光报警器");
+  const times = () => gatewayOf(phone).signals.map(({ what }) => what);
+  await tap("手动配对");
+  await tap("开始配对");
+  expect(shows("59s")).toBe(true);
+  await pass(12_000);
+  await tap("取消");
+  await pass(12_000);
+  expect([times().length, callsOf(phone, "NetworkManager.cancelKeepScreenOn").length]).toEqual([3, 1]);
+
+  await tap("开始配对");
+  await pass(12_000);
+  await pressBackKey();
+  await pass(12_000);
+  expect([times().length, callsOf(phone, "NetworkManager.cancelKeepScreenOn").length]).toEqual([6, 2]);
+
+  await tap("手动配对");
+  await tap("开始配对");
+  await tap("如何配对");
+  await pass(59_900);
+  expect([times().length, shows("配对测试")]).toEqual([12, false]);
+  await pass(1000);
+  await tap("开启测试");
+  await tap("关闭测试");
+  await pass(1000);
+  expect(times().slice(12)).toEqual(["on"]);
+  await tap("联动设备");
+  await pass(500);
+  await tap("返回");
+  await pass(500);
+  expect([shows("设备名称"), shows("配对测试"), shows("如何配对")]).toEqual([true, false, false]);
+});
+
+test("a terminal is added by its code, one at a time", async () => {
+  const phone = await openTerminal("添加设备");
+  const scan = async (text: string) => {
+    act(() => {
+      phone.scan(text);
+      phone.scan(text);
+    });
+    await pass(500);
+  };
+  for (const [text, told] of [
+    ["code:001&sn:T0017000101", "暂不支持此二维码"],
+    [labelOf(boxes.第二个声光报警器), "目前一个网关暂仅支持添加一个声光报警器"],
+  ]) {
+    await scan(text);
+    expect(alertText()).toContain(told);
+    await scan(labelOf(boxes.卧室门磁));
+    await tap("确认");
+  }
+  expect(requests(phone, Code.ADD_TERMINAL)).toEqual([]);
+  await scan("a:1&b:2&sn:9:9");
+  expect(requests(phone, Code.ADD_TERMINAL)).toEqual([
+    { gatewayId: "ith-2001", terminalSN: "9", scanResult: "a:1&b:2&sn:9:9" },
+  ]);
+  await tap("确认");
+  await scan(labelOf(boxes.卧室门磁));
+  await pass(1000);
+  expect([shows("已连接到6个设备"), requests(phone, Code.ADD_TERMINAL).length]).toEqual([true, 2]);
+});
