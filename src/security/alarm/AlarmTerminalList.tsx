@@ -122,21 +122,21 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
     alertResident(saved ? "设置成功" : "设置失败");
   };
 
-  /** Other screens leave it to the SDK whose gateways they change. */
-  private async isInitialised(): Promise<boolean> {
+  /** The screens that change gateways leave it to the SDK in which room. */
+  private async sdkKnowsRoom(): Promise<boolean> {
     if (!this.alarm.isInitialised) await this.loads(this.alarm.requestInitSDK());
     return this.alarm.isInitialised;
   }
 
   private readonly _gatewayListClick = async (): Promise<void> => {
-    if (!(await this.isInitialised())) return;
+    if (!(await this.sdkKnowsRoom())) return;
     const { room: roomDic, uid, gateways: gatewayList } = this.alarm;
     const gatewayIsChange = this.loadGatewayList;
     this.openScreen("SecurityGatewayList", { roomDic, uid, gatewayList, gatewayIsChange });
   };
 
   private readonly addGatewayClick = async (): Promise<void> => {
-    if (await this.isInitialised()) addGateway(this, this.alarm.room, this.loadGatewayList);
+    if (await this.sdkKnowsRoom()) addGateway(this, this.alarm.room, this.loadGatewayList);
   };
 
   private readonly _handleApplyPress = (): void => {
