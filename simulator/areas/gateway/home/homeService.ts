@@ -1,6 +1,6 @@
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { deciphered } from "./passwordCipher";
-import { checkManager, manages, residentIn, residentOf } from "./resident";
+import { checkManager, manages, owns, residentIn, residentOf } from "./resident";
 
 export const FEIBIT = "/tessel-ecommunity-api/outapi/switchapi/app/wygl/feibit";
 
@@ -20,7 +20,7 @@ export const homeService: Service = (app, state) => {
     return {
       feibitGateway: gateway && { account: gateway.account, pwd: gateway.pwd },
       camera: state().cameras.cameras.some(({ houseId }) => houseId === roomCode),
-      currentUserStatus: manages(roomCode) ? 2 : register.statusOf(user),
+      currentUserStatus: owns(roomCode) ? 2 : register.statusOf(user),
     };
   });
 

@@ -1,4 +1,5 @@
 import { isCertified } from "../../../../src/host/HouseRecord";
+import { VarnuUserType } from "../../../../src/host/VarnuUserType";
 import { people, RESIDENT } from "../../../estate/home/people";
 import { Refusal } from "../../../estate/service";
 import { houseOf } from "../../../host/houses";
@@ -15,6 +16,9 @@ export const manages = (roomCode: string): boolean => {
   const house = houseOf(roomCode);
   return house !== undefined && isCertified(house);
 };
+
+/** An owner belongs to the home from the start; an official has to apply like others. */
+export const owns = (roomCode: string): boolean => Number(houseOf(roomCode)?.type) === VarnuUserType.OWNER;
 
 export function checkManager(xid: unknown, roomCode: string): void {
   residentOf(xid);
