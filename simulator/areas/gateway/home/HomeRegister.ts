@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import type { SmartHomeUser } from "../../../estate/home/SmartHome";
 import { Refusal } from "../../../estate/service";
 
 /** A device as the server registers it, by its `deviceNo`. */
@@ -42,6 +43,13 @@ export interface Person {
   tel: string;
   userType: number;
 }
+
+export const person = ({ hostUserId, username, mobile }: SmartHomeUser, userType: number): Person => ({
+  userId: hostUserId,
+  userName: username,
+  tel: mobile,
+  userType,
+});
 
 /** All houses share the numbers of what is new. */
 let lastId = 7000;

@@ -6,8 +6,8 @@ import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Field } from "../../../phone/panel/Field";
 import { Form } from "../../../phone/panel/Form";
+import { person } from "./HomeRegister";
 import { answerApplication, applyTo } from "./happenings";
-import { person } from "./pastHomes";
 
 const TENANT = 1;
 

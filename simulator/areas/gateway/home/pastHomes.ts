@@ -2,11 +2,11 @@ import { DeviceType, SenceType } from "../../../../src/gateway/home/base/FeebiCo
 import { people } from "../../../estate/home/people";
 import type { Scenario } from "../../../estate/state";
 import { gatewayHouses, housings } from "../../../host/houses";
-import { Gateway, type GatewayDevice } from "./Gateway";
+import { furnish } from "./furnish";
+import { Gateway } from "./Gateway";
 import { GatewayHomes } from "./GatewayHomes";
-import { HomeRegister, newId, type Person } from "./HomeRegister";
-import { climate, type KindName, kindOf, kinds } from "./kinds";
-import { enciphered } from "./passwordCipher";
+import { type HomeRegister, newId, type Person, person } from "./HomeRegister";
+import { climate, type KindName, kinds } from "./kinds";
 
 const { resident, partner, father, neighbour } = people;
 const { parents, sister } = gatewayHouses;
@@ -16,83 +16,14 @@ const [rented] = housings.tenant;
 const OWNER = 2;
 const FAMILY = 3;
 
-export const person = ({ hostUserId, username, mobile }: typeof resident, userType: number): Person => ({
-  userId: hostUserId,
-  userName: username,
-  tel: mobile,
-  userType,
-});
-
 const mother: Person = { userId: "user-1006", userName: "赵玉兰", tel: "13800001006", userType: FAMILY };
 const sisterHerself: Person = { userId: "user-1007", userName: "林悦", tel: "13800001007", userType: OWNER };
-
-/** A house with its gateway and rooms. */
-function home(roomCode: string, gateway: Gateway, members: Person[], rooms: string[]) {
-  const register = new HomeRegister(roomCode);
-  const { account, password, serial } = gateway;
-  register.gateway = { account, pwd: enciphered(password), gatewayNo: serial.toLowerCase() };
-  register.members = members;
-  for (const room of rooms) register.addRoom(room);
-
-  /** A device that has joined the gateway, and that the server knows in a room. */
-  const place = (kind: KindName, room: string, ...keys: Partial<GatewayDevice>[]): GatewayDevice[] => {
-    const devices = gateway.join(kind, ...keys);
-    const [{ IEEE, deviceName, deviceId, zoneType }] = devices;
-    register.register({
-      deviceNo: String(IEEE),
-      deviceName,
-      deviceType: `${deviceId}_${zoneType}`,
-      deviceTypeName: kindOf(kind).name,
-      gatewayFlag: "true",
-      srcType: "1",
-      roomId: register.rooms.find(({ name }) => name === room)?.id,
-    });
-    return devices;
-  };
-
-  const scene = (senceName: string, senceIconPath: number, members: [GatewayDevice, state: number][]) => {
-    const senceID = gateway.scenes.length + 1;
-    const states = members.map(([{ uId }, state]) => ({ uId, state }));
-    gateway.scenes.push({ senceID, senceName, senceIconPath, members: states });
-    register.scenes.push({ id: newId(), name: senceName, sceneNo: String(senceID) });
-    return senceID;
-  };
-
-  const automation = (taskName: string, sceneName: string, enabled: boolean, trigger?: GatewayDevice) => {
-    const taskId = gateway.automations.length + 1;
-    gateway.automations.push({ taskId, taskName, taskType: trigger ? 2 : 1, enabled });
-    register.scenes.push({
-      id: newId(),
-      name: taskName,
-      taskId: taskName,
-      status: enabled ? 1 : 0,
-      srcType: 2,
-      sceneName,
-      deviceName: trigger?.deviceName ?? "",
-      deviceNo: trigger ? String(trigger.IEEE) : "",
-      deviceType: trigger?.deviceId ?? "",
-      zoneType: trigger?.zoneType ?? "",
-    });
-  };
-
-  const remote = ({ IEEE, uId }: GatewayDevice, deviceName: string, deviceType: number, learnType: 0 | 1) =>
-    register.remotes.push({
-      id: newId(),
-      deviceNo: String(IEEE),
-      puid: uId,
-      deviceName,
-      deviceType,
-      learnType,
-    });
-
-  return { register, place, scene, automation, remote };
-}
 
 /** The resident's own flat has something of everything, some of it out of reach. */
 function ownHome(gateway: Gateway): HomeRegister {
   const family = [person(resident, OWNER), person(partner, FAMILY), person(father, FAMILY)];
   const rooms = ["客厅", "主卧", "厨房", "书房"];
-  const { register, place, scene, automation, remote } = home(own.rid, gateway, family, rooms);
+  const { register, place, scene, automation, remote } = furnish(own.rid, gateway, family, rooms);
 
   const [ceiling, strip] = place(
     "doubleSwitch",
@@ -177,7 +108,7 @@ const placed: KindName[] = [
 /** 200 devices in 15 rooms, with a few out of reach. */
 function largeHome(gateway: Gateway): HomeRegister {
   const rooms = Array.from({ length: 15 }, (_, index) => `房间${index + 1}`);
-  const { register, place, scene } = home(own.rid, gateway, [person(resident, OWNER)], rooms);
+  const { register, place, scene } = furnish(own.rid, gateway, [person(resident, OWNER)], rooms);
   for (let index = 0; index < 200; index += 1) {
     const kind = placed[index % placed.length];
     const deviceName = `${kinds[kind].name}${index + 1}`;
@@ -192,7 +123,7 @@ function largeHome(gateway: Gateway): HomeRegister {
 }
 
 function smallHome(roomCode: string, gateway: Gateway, members: Person[]): HomeRegister {
-  const { register, place, scene } = home(roomCode, gateway, members, ["客厅"]);
+  const { register, place, scene } = furnish(roomCode, gateway, members, ["客厅"]);
   const [light] = place("switch", "客厅", { deviceName: "客厅大灯" });
   place("gas", "客厅", { deviceName: "燃气探测器" });
   place("climate", "客厅", { deviceName: "客厅温湿度", Sensordata: climate(-3, 62) });

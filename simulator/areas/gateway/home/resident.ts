@@ -3,7 +3,7 @@ import { VarnuUserType } from "../../../../src/host/VarnuUserType";
 import { people, RESIDENT } from "../../../estate/home/people";
 import { Refusal } from "../../../estate/service";
 import { houseOf } from "../../../host/houses";
-import type { Person } from "./HomeRegister";
+import { type Person, person } from "./HomeRegister";
 
 /** Whoever asks the server about their houses: only the resident's phone does. */
 export function residentOf(xid: unknown): string {
@@ -26,8 +26,5 @@ export function checkManager(xid: unknown, roomCode: string): void {
 }
 
 /** The resident, as the manager of a house sees them. */
-export const residentIn = (roomCode: string): Person => {
-  const { hostUserId, username, mobile } = people.resident;
-  const userType = Number(houseOf(roomCode)?.type);
-  return { userId: hostUserId, userName: username, tel: mobile, userType };
-};
+export const residentIn = (roomCode: string): Person =>
+  person(people.resident, Number(houseOf(roomCode)?.type));
