@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
+import { mayScan } from "../../../../common/codes/mayScan";
 import { colours } from "../../../../common/colours";
 import type { RouteName, ScreenProps } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
@@ -11,7 +12,6 @@ import magnifier from "../../../images/ic_search_gray.png";
 import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
 import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
 import { DeviceAddVm } from "../DeviceAddVm";
-import { mayScan } from "../scanning/mayScan";
 import { CELL, DeviceKindCell } from "./DeviceKindCell";
 import { DeviceSearchView } from "./DeviceSearchView";
 import { PromotionHeader } from "./PromotionHeader";

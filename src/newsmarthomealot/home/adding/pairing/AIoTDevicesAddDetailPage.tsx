@@ -1,4 +1,6 @@
 import type { ReactNode } from "react";
+import { mayScan } from "../../../../common/codes/mayScan";
+import { QrScanView } from "../../../../common/codes/QrScanView";
 import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
 import type { Params, ScreenProps } from "../../../../common/Navigation";
@@ -19,8 +21,6 @@ import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
 import type { GatewayRecord } from "../DeviceAddModel";
 import { DeviceAddVm } from "../DeviceAddVm";
 import { gatewaySign } from "../scanning/gatewaySign";
-import { mayScan } from "../scanning/mayScan";
-import { QrScanView } from "../scanning/QrScanView";
 import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
 import { AIoTDevicesAddFinishView } from "./AIoTDevicesAddFinishView";
 import { AIoTDevicesAddStartView } from "./AIoTDevicesAddStartView";

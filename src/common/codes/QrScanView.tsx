@@ -1,10 +1,10 @@
 import { Component } from "react";
 import { Image, Text, View } from "react-native";
-import { ScanFrame } from "../../../../common/codes/ScanFrame";
-import { makeStyles } from "../../../../common/perDevice";
-import { ScreenUtil } from "../../../../common/ScreenUtil";
-import { Touch } from "../../../../common/Touch";
-import backIcon from "../../../images/leftWhiteIcon.png";
+import backIcon from "../../images/leftWhiteIcon.png";
+import { makeStyles } from "../perDevice";
+import { ScreenUtil } from "../ScreenUtil";
+import { Touch } from "../Touch";
+import { ScanFrame } from "./ScanFrame";
 
 interface Props {
   /** Has the scanner take the next code, each time it is given. */
