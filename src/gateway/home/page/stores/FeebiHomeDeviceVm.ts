@@ -1,0 +1,107 @@
+import { makeAutoObservable, observableRef } from "mobx";
+import { shared } from "../../../../common/shared";
+import { whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
+import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import { deviceKey } from "../../base/devices/deviceKey";
+import { followRepeaters } from "../../base/devices/deviceState";
+import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import type { FeebiDevice } from "../../base/records";
+import { FeebiDeviceModel } from "../../base/requests/FeebiDeviceModel";
+
+/**
+ * All devices of the house: those of its gateway, and behind them the cameras, door bells and virtual remotes that the
+ * host lists. Each list replaces its own part when it arrives, whichever comes first.
+ */
+export class FeebiHomeDeviceVm {
+  devices: FeebiDevice[] = [];
+  /** A load has found devices at the gateway. */
+  isHaveMainDevice = false;
+  /** How the list stands that tells what is in the house: the gateway's, or without a gateway the host's. */
+  state: "loading" | "loaded" | "failed" = "loading";
+
+  private ofGateway: FeebiDevice[] = [];
+  private ofHost: FeebiDevice[] = [];
+  private readonly model = new FeebiDeviceModel();
+  private readonly questions = new LatestQuestion();
+
+  constructor() {
+    makeAutoObservable<this, "ofGateway" | "ofHost" | "model" | "questions">(
+      this,
+      { devices: observableRef, ofGateway: false, ofHost: false, model: false, questions: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Loads the gateway's devices; answers whether this is still the latest load of the house. */
+  async getDevices(): Promise<boolean> {
+    const isLatest = this.questions.ask();
+    const ifLatest = <V extends unknown[]>(step: (...values: V) => void) =>
+      whileLoggedIn((...values: V) => isLatest() && step(...values));
+    this.setState("loading");
+    let counts = false;
+    const take = ifLatest((list: FeebiDevice[]) => {
+      this.takeOfGateway(list);
+      counts = true;
+    });
+    const fail = ifLatest(() => {
+      this.state = "failed";
+      counts = true;
+    });
+    await this.model.getDevices(take, () => fail());
+    return counts;
+  }
+
+  setState(state: FeebiHomeDeviceVm["state"]): void {
+    this.state = state;
+  }
+
+  private takeOfGateway(list: FeebiDevice[]): void {
+    this.ofGateway = renewed(this.ofGateway, list, ({ uId }) => String(uId));
+    if (list.length > 0) this.isHaveMainDevice = true;
+    this.state = "loaded";
+    this.join();
+  }
+
+  /** What the host lists of the house. */
+  takeOfHost(list: FeebiDevice[]): void {
+    this.ofHost = renewed(this.ofHost, list, ({ deviceNo, deviceType, id }) =>
+      [deviceNo, deviceType, id].join(),
+    );
+    this.join();
+  }
+
+  /** A remote is there while its repeater is. */
+  private join(): void {
+    const addresses = new Set(this.ofGateway.map(deviceKey));
+    const present = this.ofHost.filter(
+      ({ deviceType, deviceNo }) => !FeebiUtils.isFbIrControl(deviceType) || addresses.has(String(deviceNo)),
+    );
+    const devices = [...this.ofGateway, ...present];
+    followRepeaters(devices);
+    this.devices = devices;
+  }
+
+  clearAll(): void {
+    this.ofGateway = [];
+    this.ofHost = [];
+    this.devices = [];
+    this.isHaveMainDevice = false;
+    this.state = "loading";
+  }
+}
+
+/** A list that has arrived anew. What was known stays the same record: rows and open screens hold it. */
+function renewed(
+  known: FeebiDevice[],
+  arrived: FeebiDevice[],
+  key: (device: FeebiDevice) => string,
+): FeebiDevice[] {
+  const before = new Map(known.map(device => [key(device), device]));
+  const now = new Map(
+    arrived.map(device => {
+      const record = before.get(key(device));
+      return [key(device), record ? Object.assign(record, device) : shared(device)];
+    }),
+  );
+  return [...now.values()];
+}

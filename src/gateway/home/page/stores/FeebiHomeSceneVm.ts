@@ -1,0 +1,84 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { listFrom } from "../../../../common/replies";
+import { NetworkManager } from "../../../../host/NetworkManager";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import type { FeebiScene } from "../../base/records";
+import { FeebiHomeSceneModel } from "./FeebiHomeSceneModel";
+import { inThisHouse } from "./inThisHouse";
+
+/** A scene that the gateway doesn't know. */
+const placeholder = (id: number | string, senceName: string): FeebiScene => ({ senceID: -1, id, senceName });
+
+/** What a house without a gateway could have. */
+const BUILT_IN = ["回家", "离家", "起床", "睡眠"].map((name, index) => placeholder(index + 1, name));
+
+/** The scenes of the house: those of its gateway, behind those that only the estate's server knows. */
+export class FeebiHomeSceneVm {
+  sceneList: FeebiScene[] = [];
+  /** The gateway's scenes didn't arrive when they were last asked for. */
+  hasFailed = false;
+
+  /** The server's latest list. */
+  private serverArray: FeebiScene[] = [];
+  private readonly model = new FeebiHomeSceneModel();
+  private readonly questions = new LatestQuestion();
+
+  constructor() {
+    makeAutoObservable<this, "serverArray" | "model" | "questions">(
+      this,
+      { sceneList: observableRef, serverArray: false, model: false, questions: false },
+      { autoBind: true },
+    );
+  }
+
+  async getSceneList(): Promise<void> {
+    const isLatest = this.questions.ask();
+    if (!FB().isAddMaster) {
+      this.sceneList = BUILT_IN;
+      this.hasFailed = false;
+      return;
+    }
+    const listed = await inThisHouse(this.model.getServerScenes());
+    if (!isLatest()) return;
+    // Where the server can't be reached, its last list still holds.
+    const isAnswered = listed.ok || listed.reply !== undefined;
+    if (isAnswered) {
+      const entries = listed.ok ? listFrom(listed.data) : [];
+      this.serverArray = entries.map(({ id, name }) => placeholder(id, name));
+    }
+
+    const answer = await inThisHouse(this.model.getSceneList());
+    if (!isLatest()) return;
+    runInAction(() => {
+      this.hasFailed = !answer.ok;
+      if (answer.ok) this.sceneList = this.merged(listFrom(answer.data));
+      else if (isAnswered) this.sceneList = [];
+    });
+  }
+
+  /** A scene that both know is the gateway's. */
+  private merged(ofGateway: FeebiScene[]): FeebiScene[] {
+    const names = new Set(ofGateway.map(({ senceName }) => senceName));
+    const ofServer = this.serverArray.filter(({ senceName }) => !names.has(senceName));
+    const ids = new Set(ofServer.map(({ senceID }) => Number(senceID)));
+    return [...ofServer, ...ofGateway.filter(({ senceID }) => !ids.has(Number(senceID)))];
+  }
+
+  /** The house couldn't be loaded, so neither could its scenes. */
+  fail(): void {
+    this.hasFailed = true;
+  }
+
+  /** Runs a scene of the gateway. */
+  async setScene(senceID: FeebiScene["senceID"]): Promise<void> {
+    const answer = await this.model.setSceneId(senceID);
+    NetworkManager.logErrorMsg({ desc: answer.ok ? "设置成功" : "设置失败" });
+  }
+
+  clearAll(): void {
+    this.sceneList = [];
+    this.serverArray = [];
+    this.hasFailed = false;
+  }
+}

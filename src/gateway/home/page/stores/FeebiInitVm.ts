@@ -1,0 +1,96 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { ImageSourcePropType } from "react-native";
+import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
+import type { HouseRecord } from "../../../../host/HouseRecord";
+import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import feebiOpen from "../images/feebi_open.png";
+import { FeebiInitBean } from "./FeebiInitBean";
+import { FeebiInitModel } from "./FeebiInitModel";
+
+/** Who the resident is and which houses they have. Every screen of the gateway smart home gets this store. */
+export class FeebiInitVm {
+  /** The host has answered, well or not; until then the home shows nothing. */
+  initCompelete = false;
+  /** The host's latest answer was a failure. */
+  hasFailed = false;
+  /** What lies behind the button of the welcome. */
+  currentImg: ImageSourcePropType = feebiOpen;
+  /** The home shows its scenes (0) or its automations (1). */
+  currentP = 0;
+
+  readonly iBean = new FeebiInitBean();
+  readonly model = new FeebiInitModel();
+  private readonly questions = new LatestQuestion();
+
+  constructor() {
+    makeAutoObservable<this, "questions">(
+      this,
+      { iBean: false, model: false, questions: false, currentImg: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** Answers whether this is still the latest question. What came for an earlier one is put away. */
+  async getInitInfo(): Promise<boolean> {
+    const isLatest = this.questions.ask();
+    const { error, result } = await this.model.getInitInfo();
+    if (!isLatest()) return false;
+    runInAction(() => {
+      this.hasFailed = Boolean(error);
+      if (!error) this.iBean.take((result ?? {}) as HostBaseInfo);
+    });
+    return true;
+  }
+
+  /** The home has dealt with the host's answer, or waits for another one. */
+  completeInit(isComplete = true): void {
+    this.initCompelete = isComplete;
+  }
+
+  saveOpenState(isFirstOpen: boolean): void {
+    this.iBean.isFirstOpen = isFirstOpen;
+    DevovuVazaroz.saveFirstOPenState();
+  }
+
+  showFrame(frame: ImageSourcePropType): void {
+    this.currentImg = frame;
+  }
+
+  showPage(index: number): void {
+    this.currentP = index;
+  }
+
+  greet(text: string): void {
+    this.iBean.chickenConten = text;
+  }
+
+  setHouseList(houses: HouseRecord[]): void {
+    this.iBean.houseList = houses;
+  }
+
+  setSmartPermission(offered: boolean): void {
+    this.iBean.smartPermission = offered;
+  }
+
+  /** The house to begin with next time. */
+  rememberHouse(roomCode: string | undefined): void {
+    this.iBean.chooseFeebiHouseId = roomCode;
+    DevovuVazaroz.saveLastChooseHouse(roomCode ?? "");
+  }
+
+  /** Another resident has logged in, or nobody is logged in any more. */
+  followLogin(loginState: boolean): void {
+    this.clearAll();
+    this.iBean.loginState = loginState;
+    if (loginState) return;
+    // What is still on its way tells of the resident who has left.
+    this.questions.ask();
+    this.initCompelete = true;
+  }
+
+  clearAll(): void {
+    Object.assign(this.iBean, { houseList: [], xid: "", unitId: "", chooseFeebiHouseId: "" });
+    this.currentP = 0;
+  }
+}

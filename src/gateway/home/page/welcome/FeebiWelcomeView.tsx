@@ -1,0 +1,109 @@
+import { observer } from "mobx-react";
+import { useRef } from "react";
+import { Image, Text, View } from "react-native";
+import { BackButton } from "../../../../common/bars/BackButton";
+import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
+import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
+import { Touch } from "../../../../common/Touch";
+import { useLife } from "../../../../common/useLife";
+import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import { refusalAlert } from "../../base/rights";
+import airConditioner from "../images/air_conditioner_bg.png";
+import airConditionerBlowing from "../images/air_conditioner_bg_two.png";
+import cat from "../images/cat_animation.png";
+import catBlinking from "../images/cat_animation_two.png";
+import homeButton from "../images/feebi_home_btn.png";
+import ground from "../images/feebi_start_bg.png";
+import robot from "../images/robot_animation.png";
+import sofa from "../images/soft_bg.png";
+import type { FeebiInitVm } from "../stores/FeebiInitVm";
+import { AnimatedPicture } from "./AnimatedPicture";
+import { nextFrame } from "./openingFrames";
+
+interface Props {
+  initVm: FeebiInitVm;
+  /** The resident has passed the welcome. */
+  onStartClick(): void;
+  backPress?(): void;
+}
+
+const GREETING = "《家》慢慢翻开了新的篇章，智能的味道，给生活带来了改变！添加设备后尽情享受吧！";
+
+/** Greets residents who are new here, are logged out, or have no house or no right to a smart home yet. */
+export const FeebiWelcomeView = observer(function FeebiWelcomeView(props: Props) {
+  const { initVm, onStartClick, backPress } = props;
+  const confirm = useRef<CustomAlertView>(null);
+  useLife(life => life.every(600, () => initVm.showFrame(nextFrame())));
+
+  const start = () => {
+    const { loginState, smartPermission, houseList } = initVm.iBean;
+    if (!loginState) DevovuVazaroz.jumpToNativeModule({ jumpType: "1" });
+    else if (!smartPermission)
+      confirm.current?.show(refusalAlert("本小区暂未开通此功能，敬请期待", "温馨提示"));
+    else if (!houseList?.length) DevovuVazaroz.jumpToNativeModule({ jumpType: "2" });
+    else {
+      initVm.greet(GREETING);
+      initVm.saveOpenState(false);
+      onStartClick();
+    }
+  };
+
+  return (
+    <View style={styles.view}>
+      <Image source={ground} style={styles.ground} resizeMode="cover" />
+      <View style={styles.texts}>
+        <Text style={styles.title}>欢迎来到 Lumora</Text>
+        <Text style={styles.text}>总想着您， 告诉您家里的一切， 默默开关灯， 给您26度温暖的拥抱！</Text>
+        <Text style={[styles.text, styles.signature]}>——一群机智的“ 小设备”</Text>
+      </View>
+      <AnimatedPicture
+        frames={[airConditioner, airConditionerBlowing]}
+        every={700}
+        style={styles.conditioner}
+      />
+      <Image source={sofa} style={styles.sofa} />
+      <AnimatedPicture frames={[cat, cat, cat, catBlinking]} every={500} style={styles.cat} />
+      <Image source={robot} style={styles.robot} />
+      <Touch style={styles.start} dim={0.8} onPress={start}>
+        <Image source={initVm.currentImg} style={styles.startGround} />
+        <Image source={homeButton} style={styles.startIcon} />
+        <Text style={styles.startText}>开启</Text>
+      </Touch>
+      <View style={styles.back}>
+        <BackButton goBack={backPress} />
+      </View>
+      <CustomAlertView ref={confirm} />
+    </View>
+  );
+});
+
+const styles = makeStyles(({ os, apiLevel, width, height, statusBarHeight }) => {
+  const view = { width, height: os === "android" && apiLevel <= 19 ? height - statusBarHeight : height };
+  const start = 0.17 * height;
+  return {
+    view: { ...view, overflow: "hidden" },
+    ground: { position: "absolute", ...view },
+    back: { position: "absolute", left: 0, top: 23 + ScreenUtil.getSafeTopOffset(), width: 35, height: 44 },
+    texts: { marginTop: 0.097 * height, paddingHorizontal: 30 },
+    title: { fontSize: 24, color: "white" },
+    text: { marginTop: 14, fontSize: 16, lineHeight: 24, color: "#d9f2e7" },
+    signature: { textAlign: "right" },
+    conditioner: { position: "absolute", left: 10, top: 0.34 * height, width: 130, height: 100 },
+    sofa: { position: "absolute", right: 0, top: 0.57 * height, width: 168, height: 96 },
+    cat: { position: "absolute", left: width - 150, top: 0.5 * height, width: 56, height: 64 },
+    robot: { position: "absolute", left: 24, top: 0.6 * height, width: 64, height: 64 },
+    start: {
+      position: "absolute",
+      left: (width - start) / 2,
+      bottom: 0.11 * height,
+      width: start,
+      height: start,
+      justifyContent: "center",
+      alignItems: "center",
+    },
+    startGround: { position: "absolute", width: start, height: start },
+    startIcon: { width: 0.26 * start, height: 0.26 * start },
+    startText: { marginTop: 2, fontSize: 14, color: "white" },
+  };
+});
