@@ -76,11 +76,9 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
 
   private readonly _gatewaySetCurrentClick = async (gateway: SecurityGateway): Promise<void> => {
     const choice = { gatewayId: gateway.sid, uid: this.params.uid ?? "" };
-    const { result } = await this.waitFor(
-      fromHost(answer => SmartHomeManager.setDefaultGateway(choice, answer), { as: "text" }),
-    );
-    if (result !== "OK") alertResident("操作失败");
-    else this.hold([gateway, ...this.list.listDataSource.filter(({ sid }) => sid !== gateway.sid)]);
+    const answered = fromHost(answer => SmartHomeManager.setDefaultGateway(choice, answer), { as: "text" });
+    if (await this.changes(answered.then(({ result }) => result === "OK")))
+      this.hold([gateway, ...this.list.listDataSource.filter(({ sid }) => sid !== gateway.sid)]);
   };
 
   private readonly _gatewayDeleteClick = (gateway: SecurityGateway): void => {
@@ -90,27 +88,29 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
     });
   };
 
-  private async deleteGateway({ sid }: SecurityGateway): Promise<void> {
-    if (!(await this.changes(SHRequestCode.DELTE_GATEWAY, { gatewayId: sid }))) return;
-    this.list.remove(gateway => gateway.sid === sid);
+  private async deleteGateway({ sid: gatewayId }: SecurityGateway): Promise<void> {
+    const answered = securityRequest(SHRequestCode.DELTE_GATEWAY, { gatewayId });
+    if (!(await this.changes(answered.then(({ ok }) => ok)))) return;
+    this.list.remove(({ sid }) => sid === gatewayId);
     if (this.list.listDataSource.length > 0) this.list.refresh();
     else this.leave();
   }
 
-  private readonly rename = async ({ sid }: SecurityGateway, name: string): Promise<void> => {
-    if (!(await this.changes(SHRequestCode.CHANGE_GATEWAY_NAME, { gatewayId: sid, changeName: name })))
-      return;
-    this.hold(
-      this.list.listDataSource.map(gateway => (gateway.sid === sid ? { ...gateway, name } : gateway)),
-    );
+  private readonly rename = async ({ sid: gatewayId }: SecurityGateway, name: string): Promise<void> => {
+    const answered = securityRequest(SHRequestCode.CHANGE_GATEWAY_NAME, { gatewayId, changeName: name });
+    if (!(await this.changes(answered.then(({ ok }) => ok)))) return;
+    this.hold(this.list.listDataSource.map(row => (row.sid === gatewayId ? { ...row, name } : row)));
     this.list.refresh();
   };
 
-  /** Changes a gateway; answers whether that was done. If not, the resident is told. */
-  private async changes(code: SHRequestCode, parameters: object): Promise<boolean> {
-    const { ok } = await this.waitFor(securityRequest(code, { ...parameters }));
-    if (!ok) alertResident("操作失败");
-    return ok;
+  /** Waits for a change, and gives whether it was done. If not, the resident is told. */
+  private changes(answered: Promise<boolean>): Promise<boolean> {
+    answered.then(done => {
+      if (!done) alertResident("操作失败");
+      // The screen before loaded its gateways when this one was left: too early.
+      else if (this.life.closed) this.params.gatewayIsChange?.(true);
+    });
+    return this.waitFor(answered);
   }
 
   private leave(): void {

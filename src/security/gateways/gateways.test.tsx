@@ -59,6 +59,13 @@ test("a gateway gets a name that it accepts, and otherwise keeps its old one", a
   }
   await rename(" 2026 ");
   expect([names()[0], phone.estate.alarmSdk.gateways[0].name]).toEqual(["2026", "2026"]);
+
+  // The room shows it, also when it took longer than the resident stayed.
+  phone.answer("SmartHomeManager.request 3", { delay: 3000, times: 1 });
+  await rename("大厅网关");
+  await pressBackKey();
+  await pass(4000);
+  expect(shows("大厅网关")).toBe(true);
 });
 
 test("the current gateway stands first; the last one that is deleted closes the list", async () => {

@@ -50,7 +50,11 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
     this.setState({ terminalName: changeName });
     if (!isGoodName(changeName, "设备")) return;
     const request = securityRequest(SHRequestCode.CHANGE_TERMINAL_NAME, { ...this.terminal, changeName });
-    const renamed = await this.submit(request, FAILED);
+    const renamed = await this.submit(request, {
+      ...FAILED,
+      // The screen before loaded its terminals when this one was left: too early.
+      done: () => this.life.closed && this.params.terminalOperation?.(true),
+    });
     Keyboard.dismiss();
     if (renamed) this.setState({ titleName: changeName });
   }
