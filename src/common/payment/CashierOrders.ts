@@ -133,7 +133,11 @@ export class CashierOrders {
    * Opens WeChat or Alipay; with an order's first launch the host gets `fields`, too. Its promise ends when the resident
    * may try again.
    */
-  pay(order: PayOrder, fields?: Params): Promise<void> {
+  async pay(order: PayOrder, fields?: Params): Promise<void> {
+    // Its money may have arrived since the last try, and a wallet takes no order twice.
+    const outcome =
+      doubtAbout(this.cashier.things()) === order ? await this.cashier.lookUp(order) : undefined;
+    if (outcome?.state === "paid") return this.end(order, outcome);
     const action = payAction(order, this.launched.has(order) ? { requestUrl: ORDER_PATH } : fields);
     this.launched.add(order);
     if (order.payType === PayConstants.PayTypeWeiXin) this.lastInWeChat = order;

@@ -83,6 +83,17 @@ test("who has paid, and whose money the server hasn't got yet, is asked before p
   expect(sent("doPrePay")).toHaveLength(2);
 });
 
+test("money that has arrived since the last try is found before the wallet is opened again", async () => {
+  const { phone } = await openCashier();
+  await tap("确定");
+  await tapOnHost(phone, "支付后1分钟到账");
+  await pass(60_000);
+  await tap("确定");
+  await pass(1000);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
+  expect(screen.getByText("缴费详情")).toBeTruthy();
+});
+
 test("money of which the wallet said nothing is found at the server when the resident comes back", async () => {
   const { phone, fee } = await openCashier();
   await tap("确定");
