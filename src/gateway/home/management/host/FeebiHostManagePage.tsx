@@ -1,0 +1,92 @@
+import type { ReactNode } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import type { Params } from "../../../../common/Navigation";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
+import { THEME } from "../../../../common/Theme";
+import { LoadedView } from "../../../../common/views/LoadedView";
+import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import { events } from "../../../../host/events";
+import arrow from "../../../../images/close_more.png";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import gateway from "../../../../newsmarthomealot/images/device_gateway_feebi.png";
+import noGateway from "../../../../newsmarthomealot/images/no_host_deivce.png";
+import { feebiCommonStyle } from "../../base/styles/feebiCommonStyle";
+import { NoDevicesView } from "../../base/views/NoDevicesView";
+import type { FeebiHouseVm } from "../../page/stores/FeebiHouseVm";
+import { FeebiHostVm } from "./FeebiHostVm";
+
+interface HostParams extends Params {
+  houseVm: FeebiHouseVm;
+}
+
+/** The gateway of the house: its version, how to reset it, and the way to remove it. */
+export class FeebiHostManagePage extends CommunityBasePage<HostParams> {
+  private readonly hasGateway = FB().isAddMaster === true;
+  override rightButton1 = this.hasGateway ? { title: "删除" } : {};
+  private readonly hostVm = new FeebiHostVm();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.whenClosed(() => DevovuVazaroz.clearDelegate("host"));
+    if (this.hasGateway) this.hostVm.getGateway();
+  }
+
+  override async _rightBtnPress1(): Promise<void> {
+    const text = "点击删除，添加的主机和所有关联到此主机的设备都会被删除，是否继续？";
+    const agreed = await this.asks({ title: "", text, yes: "确认", danger: true });
+    if (!agreed || this.hostVm.version.data === undefined) return;
+    const { roomCode } = FB();
+    // The home may have turned to another house by the time of the answer, whose gateway stays. A refusal isn't told.
+    const done = () => FB().roomCode === roomCode && this.forgetGateway();
+    await this.submit(this.hostVm.deleteGateway(), { text: "", done });
+  }
+
+  private forgetGateway(): void {
+    events.emit("deleteGatewayNotification", { isDeleteDataway: true });
+    this.params.houseVm.clearAll();
+    this.hostVm.releaseResource();
+    // With the hub beneath: both speak of a gateway that is gone.
+    this.closeScreen(2);
+  }
+
+  override renderView(): ReactNode {
+    if (!this.hasGateway)
+      return (
+        <NoDevicesView
+          start="您当前暂无主机"
+          picture={noGateway}
+          onAdd={() => this.openScreen("FeebiDevicesAddPage")}
+        />
+      );
+    return <LoadedView of={this.hostVm.version}>{version => this.renderGateway(version)}</LoadedView>;
+  }
+
+  private renderGateway(version: string): ReactNode {
+    return (
+      <ScrollView>
+        <View style={feebiCommonStyle.hostSectionHeader}>
+          <View style={feebiCommonStyle.hostIconCircle}>
+            <Image source={gateway} style={styles.gateway} />
+          </View>
+        </View>
+        <SettingItemRow title="主机版本" value={version} style={styles.row} />
+        <SettingItemRow
+          clickable
+          title="帮助"
+          value="如何恢复出厂设置"
+          valueColor={THEME.colorStyle.textColor}
+          rightImg={arrow}
+          enableLineTop={false}
+          style={styles.row}
+          onPress={() => this.openScreen("FeebiHostHelpPage")}
+        />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  gateway: { width: 50, height: 50, resizeMode: "contain" },
+  row: { backgroundColor: "white" },
+});

@@ -1,0 +1,62 @@
+import { screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { ROOM } from "../../../../simulator/estate/home/people";
+import { callsOf, open, pass, tap, toasts } from "../../../../test/kit";
+import { events } from "../../../host/events";
+import { FeebiHouseVm } from "../page/stores/FeebiHouseVm";
+
+async function openGateway(surroundings: Partial<Parameters<typeof open>[0]> = {}) {
+  const houseVm = new FeebiHouseVm();
+  runInAction(() => Object.assign(houseVm.houseBean, { isAddMaster: true }));
+  const phone = open({ route: "FeebiHomeManagePage", params: { houseVm }, ...surroundings });
+  await tap("主机管理");
+  await pass(1000);
+  return { phone, houseVm };
+}
+
+test.each(["android", "ios"] as const)("the gateway's version on %s", async os => {
+  const { phone } = await openGateway({ phone: { os } });
+  expect(screen.getByText(phone.estate.gatewayHomes.gatewayIn(ROOM)?.version ?? "none")).toBeTruthy();
+  await tap("如何恢复出厂设置");
+  await pass(1000);
+  expect(screen.getByText(/Reset按键5秒以上/)).toBeTruthy();
+});
+
+test("a deleted gateway leaves its house, and its screens close", async () => {
+  const { phone, houseVm } = await openGateway();
+  const heard: unknown[] = [];
+  // The home still needs the old account when it hears of this.
+  const stop = events.listen("deleteGatewayNotification", told =>
+    heard.push({ ...told, isAddMaster: houseVm.houseBean.isAddMaster }),
+  );
+  const { gatewayHomes } = phone.estate;
+
+  phone.answer("gateway/del", { code: "500", times: 1 });
+  await tap("删除");
+  await tap("确认");
+  await pass(1000);
+  expect(heard).toEqual([]);
+  expect(toasts(phone)).toEqual([]);
+
+  await tap("删除");
+  await tap("确认");
+  await pass(1000);
+  stop();
+  expect(gatewayHomes.gatewayIn(ROOM)).toBeUndefined();
+  expect(heard).toEqual([{ isDeleteDataway: true, isAddMaster: true }]);
+  expect(houseVm.houseBean.isAddMaster).toBe(false);
+  expect(gatewayHomes.connected).toBeUndefined();
+  expect(callsOf(phone, "DevovuVazaroz.clearDelegate")).toEqual([["host"]]);
+  expect(screen.queryByText("主机管理")).toBeNull();
+});
+
+test("a gateway out of reach isn't taken for none", async () => {
+  await openGateway({
+    prepare: simulator => simulator.answer("DevovuVazaroz.request 101", { lost: true, times: 1 }),
+  });
+  await pass(31_000);
+  expect(screen.queryByText(/暂无主机/)).toBeNull();
+  await tap(/重试/);
+  await pass(1000);
+  expect(screen.getByText("主机版本")).toBeTruthy();
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text } from "react-native";
+import { colours } from "../../../common/colours";
+import { PagedListView } from "../../../common/lists/PagedListView";
+import type { Params, ScreenProps } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { FB, replaceFB } from "../../../newsmarthomealot/home/base/FB";
+import { FamilyMemberStore } from "./FamilyMemberStore";
+import { FeebiMemberCell } from "./FeebiMemberCell";
+import { type FeebiMemberRecord, isApplying } from "./FeebiMemberRecord";
+
+interface MemberParams extends Params {
+  /** The host has opened the screen for an application. The other fields name the house then. */
+  isMessage?: boolean;
+  xid?: string;
+  roomCode?: string;
+  unitId?: string;
+}
+
+/** Who belongs to the gateway home of a house, and who has applied. The server decides who may change that. */
+export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
+  private readonly store = new FamilyMemberStore();
+
+  constructor(props: ScreenProps<MemberParams>) {
+    super(props);
+    const { isMessage, xid, roomCode, unitId } = this.params;
+    if (isMessage) replaceFB({ xid, roomCode, unitId, isAddMaster: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (FB().isAddMaster) this.store.familyMembers.reload();
+  }
+
+  private readonly agree = (applicant: FeebiMemberRecord): Promise<void> =>
+    this.change(this.store.agreeFamilyMemberJoin(applicant));
+
+  private readonly delete = async (person: FeebiMemberRecord): Promise<void> => {
+    if (await this.asks({ text: "确定是否继续？" })) await this.change(this.store.deleteFamilyMember(person));
+  };
+
+  /** A refusal isn't told: the list stays as it was. */
+  private async change(request: Promise<boolean>): Promise<void> {
+    if (await this.waitFor(request)) await this.waitFor(this.store.familyMembers.reload(), false);
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        refreshControl={undefined}
+        list={this.store.familyMembers}
+        row={this.renderRow}
+        keyExtractor={({ userId }) => String(userId)}
+        empty={<CommonNoDataView startText="当前暂无成员" />}
+        end=""
+      />
+    );
+  }
+
+  private readonly renderRow = (person: FeebiMemberRecord, place: number) => {
+    const rows = this.store.familyMembers.listDataSource;
+    const sharesSection = (other?: FeebiMemberRecord) =>
+      other !== undefined && isApplying(other) === isApplying(person);
+    return (
+      <>
+        {!sharesSection(rows[place - 1]) && (
+          <Text style={styles.head}>{isApplying(person) ? "申请列表" : "成员列表"}</Text>
+        )}
+        <FeebiMemberCell
+          rowData={person}
+          isLastRow={!sharesSection(rows[place + 1])}
+          deleteAccount={this.delete}
+          agreeApply={this.agree}
+        />
+      </>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  head: {
+    height: 30,
+    paddingHorizontal: 15,
+    fontSize: 12,
+    lineHeight: 30,
+    color: colours.grey,
+    backgroundColor: colours.groundSoft,
+  },
+});
