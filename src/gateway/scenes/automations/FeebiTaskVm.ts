@@ -1,0 +1,88 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { indicate } from "../../../common/indicator";
+import { NO_REPLY, type ServerReply } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import { shared } from "../../../common/shared";
+import { NetworkManager } from "../../../host/NetworkManager";
+import { FB } from "../../../newsmarthomealot/home/base/FB";
+import { LatestQuestion } from "../../../newsmarthomealot/home/base/LatestQuestion";
+import { houseIds } from "../../home/base/requests/feibitRequest";
+import { exampleTasks, type FeebiTask } from "./FeebiTask";
+import { FeebiTaskModel } from "./FeebiTaskModel";
+import { mergedTasks } from "./mergedTasks";
+
+/** The automations of the house. */
+export class FeebiTaskVm {
+  taskList: FeebiTask[] = [];
+  /** The list is on its way. */
+  isFresh = false;
+  /** The last load came to nothing; the list is that from before. */
+  hasFailed = false;
+
+  private readonly model = new FeebiTaskModel();
+  private readonly questions = new LatestQuestion();
+
+  constructor() {
+    makeAutoObservable<this, "model" | "questions">(
+      this,
+      { taskList: observableRef, model: false, questions: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Only the latest load counts, and only while the house is still the one that it was for. */
+  async getTaskList(): Promise<void> {
+    const isLatest = this.questions.ask();
+    const login = FB();
+    this.isFresh = true;
+    this.hasFailed = false;
+    const tasks = login.isAddMaster ? await this.loadTasks() : exampleTasks.map(shared<FeebiTask>);
+    if (!isLatest()) return;
+    runInAction(() => {
+      this.isFresh = false;
+      if (FB() !== login) return;
+      this.hasFailed = !tasks;
+      if (tasks) this.taskList = tasks;
+    });
+  }
+
+  private async loadTasks(): Promise<FeebiTask[] | undefined> {
+    const login = FB();
+    const tasks = await this.model.getAllTask();
+    if (!tasks.ok || FB() !== login) return undefined;
+    const mirrors = await this.model.getAllTaskFromServer();
+    return mirrors.ok ? mergedTasks(listFrom(tasks.data), listFrom(mirrors.data)) : undefined;
+  }
+
+  /** Turns an automation of the gateway on or off. `done` gets the gateway's answer, well or not. */
+  async switchTaskState(task: FeebiTask, done: (answer: ServerReply) => void = () => {}): Promise<void> {
+    const house = houseIds();
+    const endIndicator = indicate(NetworkManager);
+    const switched = await this.model.switchTaskState(task);
+    done(switched.reply ?? { desc: NO_REPLY });
+    if (switched.ok) {
+      const status = switched.data?.taskEnable ?? (Number(task.status) > 0 ? 0 : 1);
+      runInAction(() => (task.status = status));
+    }
+    const isKept = switched.ok && (await this.tellServer(task, house));
+    endIndicator();
+    NetworkManager.logErrorMsg({ desc: isKept ? "操作成功" : "操作失败" });
+  }
+
+  /** The gateway's own list doesn't say which automations are on. */
+  private async tellServer(task: FeebiTask, house: object): Promise<boolean> {
+    const { tId, taskName, deviceType = "", zoneType = "", deviceName = "", status, sceneName } = task;
+    const trigger = { deviceType, zoneType, deviceName };
+    const names = { id: tId, name: taskName, taskId: taskName, sceneName };
+    const { ok } = await this.model.addTaskSendToServer({ ...names, ...trigger, status, srcType: 2 }, house);
+    return ok;
+  }
+
+  clearAll(): void {
+    // What is still on its way isn't wanted any more.
+    this.questions.ask();
+    this.taskList = [];
+    this.isFresh = false;
+    this.hasFailed = false;
+  }
+}
