@@ -83,6 +83,7 @@ export class FeebiInitVm {
   followLogin(loginState: boolean): void {
     this.clearAll();
     this.iBean.loginState = loginState;
+    this.hasFailed = false;
     if (loginState) return;
     // What is still on its way tells of the resident who has left.
     this.questions.ask();

@@ -8,6 +8,7 @@ import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { Touch } from "../../../../common/Touch";
 import { useLife } from "../../../../common/useLife";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import leftWhiteIcon from "../../../../images/leftWhiteIcon.png";
 import { refusalAlert } from "../../base/rights";
 import airConditioner from "../images/air_conditioner_bg.png";
 import airConditionerBlowing from "../images/air_conditioner_bg_two.png";
@@ -71,7 +72,7 @@ export const FeebiWelcomeView = observer(function FeebiWelcomeView(props: Props)
         <Text style={styles.startText}>开启</Text>
       </Touch>
       <View style={styles.back}>
-        <BackButton goBack={backPress} />
+        <BackButton imageUri={leftWhiteIcon} goBack={backPress} />
       </View>
       <CustomAlertView ref={confirm} />
     </View>

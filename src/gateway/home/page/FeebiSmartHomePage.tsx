@@ -1,0 +1,193 @@
+import { createRef, type ReactNode } from "react";
+import { View } from "react-native";
+import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { endIndicator } from "../../../common/indicator";
+import type { Params, RouteName, ScreenProps } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { parsed } from "../../../common/replies";
+import { CameraXMManager } from "../../../host/CameraXMManager";
+import type { AppEvents } from "../../../host/events";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import { NetworkManager } from "../../../host/NetworkManager";
+import { VezavaManager } from "../../../host/VezavaManager";
+import { GatewayChange, takeChanges } from "../../../newsmarthomealot/gatewayChanges";
+import { SessionBag } from "../../../newsmarthomealot/SessionBag";
+import { isAndroid } from "../../../phone/device";
+import { isManager, refusalAlert, refusals } from "../base/rights";
+import { alarmFrom, HomeAlarms } from "./HomeAlarms";
+import { HomeStart } from "./loading/HomeStart";
+import { HouseLoad } from "./loading/HouseLoad";
+import type { GatewayHome } from "./panels/GatewayHome";
+import { HomeMainView } from "./panels/HomeMainView";
+import { HomeStores } from "./stores/HomeStores";
+import { FailedStart } from "./welcome/FailedStart";
+import { FeebiWelcomeView } from "./welcome/FeebiWelcomeView";
+
+const TITLE = "温馨提示";
+
+/**
+ * The home of a house with a ZigBee gateway. It keeps the stores of that home for as long as it is open, follows what the
+ * host and other screens tell, and hands the stores to every screen that it opens.
+ */
+export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome {
+  private readonly stores = new HomeStores();
+  readonly initVm = this.stores.initVm;
+  readonly houseVm = this.stores.houseVm;
+  readonly deviceVm = this.stores.deviceVm;
+  readonly senceVm = this.stores.senceVm;
+  readonly groupVm = this.stores.groupVm;
+  readonly taskVm = this.stores.taskVm;
+  private readonly load = new HouseLoad(this.stores, () => this.backHome());
+  readonly start = new HomeStart(this.stores, this.load, alarmFrom(this.params.pushLaunch));
+  private readonly alarms = new HomeAlarms(this);
+
+  /** On an iPhone the host may cover the home with a page of its own. */
+  viewDisappear = false;
+
+  private readonly notice = createRef<CustomAlertView>();
+  private readonly quitQuestion = createRef<CustomAlertView>();
+
+  constructor(props: ScreenProps) {
+    super(props);
+    // Marks the gateway's side for the camera screens.
+    SessionBag.usedType = "1";
+    SessionBag.needRefreshCameraList = "0";
+  }
+
+  /** The host decides about its tab bar under the home itself. */
+  override componentDidMount(): void {
+    this.listen();
+    this.start.getInitInfo();
+  }
+
+  private listen(): void {
+    const { life, load, start, alarms, initVm, houseVm } = this;
+    life.whenClosed(() => load.end());
+    life.whenClosed(this.props.navigation.addListener("focus", this.followChanges));
+    life.listen("refreshHouse", houses => start.refreshHouse(houses));
+    life.listen("onLoginResult", this.onLoginResult);
+    life.listen("deleteGatewayNotification", this.refresh);
+    life.listen("updateChickenMessage", initVm.greet);
+    life.listen("onRefreshPermission", value => initVm.setSmartPermission(Number(value) === 1));
+    life.listen("refreshDeviceListener", hasCome => hasCome && load.loadDevices());
+    life.listen("refreshCameraState", this.refreshCameraState);
+    life.listen("notifyJS", event => alarms.updateAlarmMessageEvent(event?.message));
+    life.listen("pushAlarmMessage", event => alarms.jumpAlarmMessageEvent(event?.message));
+    life.listen("baseNotificationJS", event => {
+      const told = parsed(event?.message) as { refreshMembersState?: string | number } | null | undefined;
+      if (String(told?.refreshMembersState) === "1") houseVm.setJoinHouseState(2);
+      if (String(told?.refreshMembersState) === "0") houseVm.setJoinHouseState(0);
+    });
+    if (isAndroid()) return;
+    life.listen("refreshSenceList", this.reloadScenes);
+    life.listen("currentViewWillAppear", () => {
+      this.viewDisappear = false;
+    });
+    life.listen("currentViewDisappear", () => {
+      this.viewDisappear = true;
+      houseVm.setHouseDialogState(false);
+      VezavaManager.hideTabbar();
+      endIndicator(NetworkManager);
+    });
+  }
+
+  /** Every screen opened from the home knows its house and its resident. */
+  override openScreen(route: RouteName, added?: Params): void {
+    super.openScreen(route, { houseVm: this.houseVm, initVm: this.initVm, ...added });
+  }
+
+  /** Screens over the home have changed something. */
+  private readonly followChanges = (): void => {
+    SessionBag.needRefreshCameraList = "0";
+    this.alarms.followKept();
+    const changes = takeChanges();
+    if (!this.houseVm.houseBean.house) return;
+    if (changes.has(GatewayChange.devices)) this.load.loadDevices();
+    if (changes.has(GatewayChange.rooms)) this.reloadRooms();
+    // An iPhone's scene screens send an event.
+    if (changes.has(GatewayChange.scenes) && isAndroid()) this.reloadScenes();
+    if (changes.has(GatewayChange.automations) && this.initVm.currentP === 1) this.refreshtask();
+  };
+
+  private readonly onLoginResult = (result?: AppEvents["onLoginResult"]): void => {
+    const isLoggedIn = typeof result === "object" ? Boolean(result?.userId) : Number(result) === 1;
+    this.start.followLogin(isLoggedIn);
+    this.backHome();
+  };
+
+  private backHome(): void {
+    const { navigation } = this.props;
+    if (navigation.getState().index > 0) navigation.popToTop();
+  }
+
+  /** The house has got a gateway, or has lost its own. */
+  private readonly refresh = ({ isDeleteDataway }: AppEvents["deleteGatewayNotification"]): void => {
+    if (isDeleteDataway) VezavaManager.hideTabbar();
+    if (this.houseVm.houseBean.house) this.reload();
+  };
+
+  /** A camera's page of the host has closed. */
+  private readonly refreshCameraState = (event: AppEvents["refreshCameraState"]): void => {
+    const state = Number(parsed(event?.message));
+    if (state !== 1 && state !== 2) return;
+    this.load.loadCameras();
+    if (state === 1) CameraXMManager.hideTabbar();
+  };
+
+  readonly _onRefresh = (): void => this.start.refresh();
+  readonly reload = (): void => this.start.reload();
+  readonly onSelectResult = (house: HouseRecord): void => this.start.onSelectResult(house);
+  readonly refreshtask = (): void => void this.taskVm.getTaskList();
+  readonly reloadRooms = (): void => void this.groupVm.getGroupList();
+  readonly jumpDeviceMessageListPage = (): Promise<void> => this.alarms.jumpDeviceMessageListPage();
+
+  readonly reloadScenes = (): void => {
+    // Without the house nothing is known of its scenes.
+    if (this.houseVm.isChecked) this.senceVm.getSceneList();
+    else this.reload();
+  };
+
+  readonly refuse = (text: string, title?: string): void =>
+    this.notice.current?.show(refusalAlert(text, title));
+
+  readonly applyToJoinFamily = async (): Promise<void> => {
+    const { house, isAddMaster } = this.houseVm.houseBean;
+    if (!house) return;
+    if (!isAddMaster && !isManager(house)) this.refuse(refusals.noGateway, TITLE);
+    else if (await this.houseVm.applyFamily()) this.refuse("已申请加入该智能家庭，待管理员同意后使用", TITLE);
+  };
+
+  readonly quitToFamily = (): void =>
+    this.quitQuestion.current?.show({
+      title: TITLE,
+      messText: "是否退出该智慧家庭",
+      buttons: [
+        { txt: "取消", txtStyle: { color: "#333333" } },
+        { txt: "确定", txtStyle: { color: "#20bf7a" }, onPress: () => this.houseVm.quitFamily() },
+      ],
+    });
+
+  override renderView(): ReactNode {
+    return (
+      <View style={{ flex: 1 }}>
+        {this.currentView()}
+        <CustomAlertView ref={this.notice} />
+        <CustomAlertView ref={this.quitQuestion} />
+      </View>
+    );
+  }
+
+  private currentView(): ReactNode {
+    const { initCompelete, hasFailed, iBean } = this.initVm;
+    if (!initCompelete) return null;
+    if (iBean.isAdmitted && iBean.houseList?.length) return <HomeMainView home={this} />;
+    if (hasFailed) return <FailedStart onBack={this._handleBackPress} onRetry={this.reload} />;
+    return (
+      <FeebiWelcomeView
+        initVm={this.initVm}
+        onStartClick={() => this.start.initHouseData(iBean.chooseFeebiHouseId)}
+        backPress={this._handleBackPress}
+      />
+    );
+  }
+}

@@ -1,0 +1,80 @@
+import { parsed } from "../../../common/replies";
+import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
+import { FB } from "../../../newsmarthomealot/home/base/FB";
+import { isAndroid } from "../../../phone/device";
+import { toNumber } from "../base/devices/kinds";
+import { DeviceType } from "../base/FeebiConstants";
+import type { FeebiAlarmMessage } from "../base/records";
+import { decrypted } from "../base/requests/vendorCloud";
+import type { FeebiSmartHomePage } from "./FeebiSmartHomePage";
+
+/** The records that a device's history shows first. */
+const firstRecords: Record<number, number> = { [DeviceType.ID_SENSOR_ZLL]: 3, [DeviceType.ID_DOOR_LOCK]: 8 };
+
+/** An alarm out of the host's text. The alarm gateways' ones arrive on the same road, and name no account. */
+export function alarmFrom(text: unknown): FeebiAlarmMessage | undefined {
+  const alarm = parsed(text) as FeebiAlarmMessage | null | undefined;
+  return alarm?.From ? alarm : undefined;
+}
+
+/** Shows the gateways' alarms on the home, and leads from one to the history of its device. */
+export class HomeAlarms {
+  /** An alarm of another house, which waits until the resident is back on the home. */
+  private kept?: FeebiAlarmMessage;
+
+  constructor(private readonly home: FeebiSmartHomePage) {}
+
+  /** An alarm has arrived. That of another house takes the home there, but nobody out of what they are doing. */
+  updateAlarmMessageEvent(text: unknown): void {
+    const alarm = alarmFrom(text);
+    if (!alarm) return;
+    if (this.isOfThisHouse(alarm.From)) this.home.houseVm.setHouseAlarmMessage(alarm);
+    else if (this.home.props.navigation.isFocused()) this.home.start.filtrateAlarmHouse(alarm);
+    else this.kept = alarm;
+  }
+
+  followKept(): void {
+    if (this.kept) this.home.start.filtrateAlarmHouse(this.kept);
+    this.kept = undefined;
+  }
+
+  /** The resident has tapped an alarm among the phone's notifications. */
+  jumpAlarmMessageEvent(text: unknown): void {
+    const alarm = alarmFrom(text);
+    if (!alarm || (!isAndroid() && FB().isAlreadyPushed)) return;
+    if (!this.isOfThisHouse(alarm.From)) {
+      this.home.start.filtrateAlarmHouse(alarm);
+      return;
+    }
+    this.home.houseVm.setHouseAlarmMessage(alarm);
+    this.jumpDeviceMessageListPage();
+  }
+
+  private isOfThisHouse(account: string | undefined): boolean {
+    const { username } = this.home.houseVm.houseBean;
+    return username !== "" && account === username;
+  }
+
+  /** From the alarm on screen to the history of its device. */
+  async jumpDeviceMessageListPage(): Promise<void> {
+    const { houseVm, deviceVm, props } = this.home;
+    const { pwd: cipher, alarmAccount, alarmDeviceUid } = houseVm.houseBean;
+    DevovuVazaroz.stopPlayAlarm();
+    if (isAndroid() && props.navigation.getState().routes.at(-1)?.name === "FeebiMessageList") {
+      houseVm.removeAlarmMessage();
+      return;
+    }
+    if (!this.isOfThisHouse(alarmAccount)) return;
+    const login = FB();
+    const pwd = await decrypted(cipher);
+    if (FB() !== login) return;
+    const device = deviceVm.devices.find(
+      ({ uId }) => uId !== undefined && String(uId) === String(alarmDeviceUid),
+    );
+    if (!pwd || !device) return;
+    const defaultStatus = firstRecords[toNumber(device.deviceId)];
+    if (defaultStatus) Object.assign(device, { defaultStatus });
+    this.home.openScreen("FeebiMessageList", { device, pwd });
+    houseVm.removeAlarmMessage();
+  }
+}

@@ -1,0 +1,91 @@
+import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
+import { callsOf, pass, simulate, toasts } from "../../../../../test/kit";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { HomeStores } from "../stores/HomeStores";
+import { HomeStart } from "./HomeStart";
+import { HouseLoad } from "./HouseLoad";
+
+const [own] = housings.owner;
+const { parents, second } = gatewayHouses;
+
+async function start(lastHouse = "", pushLaunch?: ConstructorParameters<typeof HomeStart>[2]) {
+  const phone = simulate();
+  phone.estate.gatewayHomes.lastHouse = lastHouse;
+  const stores = new HomeStores();
+  const home = new HomeStart(stores, new HouseLoad(stores, () => {}), pushLaunch);
+  home.getInitInfo();
+  await pass(2000);
+  return { phone, home, ...stores, shown: () => stores.houseVm.houseBean.house?.rid };
+}
+
+const asked = (phone: Awaited<ReturnType<typeof start>>["phone"]) =>
+  callsOf(phone, "DevovuVazaroz.getInitInfo").length;
+
+it.each([
+  ["none: the first", "", own.rid],
+  ["one of the resident's", parents.rid, parents.rid],
+  ["one that is gone: the last", "room-9-9", second.rid],
+])("begins with the house chosen last, %s", async (_, lastHouse, rid) => {
+  const { shown } = await start(lastHouse);
+  expect([shown(), FB().roomCode]).toEqual([rid, rid]);
+});
+
+it("begins with the house of the alarm that has opened it", async () => {
+  const account = simulate().estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
+  const { shown, houseVm, phone } = await start(own.rid, { From: account, content: "燃气报警", uuid: 1 });
+  expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
+  expect(phone.estate.gatewayHomes.lastHouse).toBe(parents.rid);
+});
+
+it("loads again when pulled down, but spares a gateway that has just listed its devices", async () => {
+  const { home, phone, houseVm } = await start();
+  home.refresh();
+  expect([houseVm.isRefresh, asked(phone)]).toEqual([false, 1]);
+  await pass(8000);
+  home.refresh();
+  home.refresh();
+  expect([houseVm.isRefresh, asked(phone)]).toEqual([true, 2]);
+  await pass(2000);
+  expect(houseVm.isRefresh).toBe(false);
+});
+
+it("asks twice for an account without an id, and then says that it failed", async () => {
+  const { home, phone, houseVm } = await start();
+  await pass(8000);
+  const info = { loginState: true, smartPermission: true, isFirstOpen: false, houseList: [own], xid: "" };
+  phone.answer("DevovuVazaroz.getInitInfo", { result: JSON.stringify(info), times: 9 });
+  home.refresh();
+  await pass(5000);
+  expect([asked(phone), houseVm.isRefresh, toasts(phone)]).toEqual([3, false, ["加载失败，请重试"]]);
+});
+
+it("forgets everything of a resident who logs out, also what is on its way", async () => {
+  const { home, phone, houseVm, initVm, deviceVm } = await start();
+  await pass(8000);
+  phone.answer("DevovuVazaroz.getInitInfo", { delay: 1000 });
+  home.refresh();
+  home.followLogin(false);
+  await pass(5000);
+  const { loginState, houseList } = initVm.iBean;
+  expect([loginState, houseList, houseVm.houseBean.house, deviceVm.devices, FB()]).toEqual([
+    false,
+    [],
+    undefined,
+    [],
+    {},
+  ]);
+  home.followLogin(true);
+  await pass(2000);
+  expect(houseVm.houseBean.house?.rid).toBe(own.rid);
+});
+
+it("follows the resident's houses", async () => {
+  const { home, shown, houseVm } = await start(parents.rid);
+  home.refreshHouse("no JSON");
+  home.refreshHouse(JSON.stringify([own, { ...parents, room_name: "603" }]));
+  await pass(1000);
+  expect([shown(), houseVm.houseBean.house?.room_name]).toEqual([parents.rid, "603"]);
+  home.refreshHouse(JSON.stringify([own]));
+  await pass(1000);
+  expect(shown()).toBe(own.rid);
+});

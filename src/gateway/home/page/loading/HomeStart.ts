@@ -1,0 +1,137 @@
+import { endIndicator } from "../../../../common/indicator";
+import { listFrom, parsed } from "../../../../common/replies";
+import type { HouseRecord } from "../../../../host/HouseRecord";
+import { NetworkManager } from "../../../../host/NetworkManager";
+import { replaceFB } from "../../../../newsmarthomealot/home/base/FB";
+import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import type { FeebiAlarmMessage } from "../../base/records";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { loadingFailed } from "../stores/FeebiHouseVm";
+import type { HomeStores } from "../stores/HomeStores";
+import { inThisHouse } from "../stores/inThisHouse";
+import { type HouseLoad, isGatewayRested } from "./HouseLoad";
+
+/** Learns who the resident is, and finds the house to show: the one chosen last, one chosen now, or that of an alarm. */
+export class HomeStart {
+  private readonly lookups = new LatestQuestion();
+
+  constructor(
+    private readonly stores: HomeStores,
+    private readonly load: HouseLoad,
+    /** The alarm that the home was opened with. */
+    private readonly launchAlarm?: FeebiAlarmMessage,
+  ) {}
+
+  /** An account without an id is asked for a second time: the host may still be logging in. */
+  async getInitInfo(isSecond = false): Promise<void> {
+    const { initVm, houseVm } = this.stores;
+    if (!(await initVm.getInitInfo())) return;
+    endIndicator(NetworkManager);
+    const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
+    if (!isAdmitted) houseVm.setRefresh(false);
+    else if (!xid && !isSecond) {
+      this.getInitInfo(true);
+      return;
+    } else if (!xid) this.fail();
+    else if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
+    else this.initHouseData(chooseFeebiHouseId);
+    initVm.completeInit();
+  }
+
+  initHouseData(roomCode?: string): void {
+    const { houseList = [], xid } = this.stores.initVm.iBean;
+    if (!xid) {
+      this.getInitInfo(true);
+      return;
+    }
+    const known = roomCode ? houseList.find(({ rid }) => rid === roomCode) : houseList[0];
+    const house = known ?? houseList.at(-1);
+    if (house) this.load.init(house);
+    else this.stores.houseVm.setRefresh(false);
+  }
+
+  /** The resident turns to a house, also to the same again. */
+  onSelectResult({ rid }: HouseRecord): void {
+    const { initVm, houseVm } = this.stores;
+    initVm.rememberHouse(rid);
+    this.stores.clearAll();
+    initVm.showPage(0);
+    houseVm.setHouseDialogState(false);
+    this.initHouseData(rid);
+  }
+
+  /** Shows the house of an alarm, and the alarm with it. */
+  async filtrateAlarmHouse(alarm: FeebiAlarmMessage): Promise<void> {
+    const { initVm, houseVm } = this.stores;
+    const { isAdmitted, xid, unitId } = initVm.iBean;
+    if (!isAdmitted) return;
+    const isLatest = this.lookups.ask();
+    const request = feibitRequest<{ account: string; roomCode: string }[]>(
+      "gateways",
+      {},
+      { ids: { xid, unitId } },
+    );
+    const answer = await inThisHouse(request);
+    if (!isLatest()) return;
+    if (!answer.ok) {
+      if (houseVm.houseBean.house) houseVm.setRefresh(false);
+      else this.fail();
+      return;
+    }
+    const gateway = listFrom(answer.data).find(({ account }) => account === alarm.From);
+    initVm.rememberHouse(gateway?.roomCode);
+    this.initHouseData(gateway?.roomCode);
+    houseVm.setHouseAlarmMessage(alarm);
+  }
+
+  private fail(): void {
+    loadingFailed();
+    this.load.fail();
+  }
+
+  /** Loads what is on screen anew. */
+  reload(): void {
+    const { house } = this.stores.houseVm.houseBean;
+    if (house) this.load.init(house);
+    else this.getInitInfo();
+  }
+
+  /** The resident has pulled the home down. */
+  refresh(): void {
+    const { initVm, houseVm, taskVm } = this.stores;
+    if (houseVm.isRefresh || !isGatewayRested()) return;
+    houseVm.setRefresh(true);
+    houseVm.removeAlarmMessage();
+    houseVm.setaddDeviceDialogState(false);
+    taskVm.clearAll();
+    initVm.showPage(0);
+    this.getInitInfo();
+  }
+
+  /** The resident's houses have changed: JSON text of the list. */
+  refreshHouse(text?: string): void {
+    const { initVm, houseVm } = this.stores;
+    const list = parsed(text);
+    if (!Array.isArray(list)) return;
+    const houses = listFrom<HouseRecord>(list);
+    initVm.setHouseList(houses);
+    if (!initVm.iBean.isAdmitted) return;
+    const loaded = houses.find(({ rid }) => rid === houseVm.houseBean.house?.rid);
+    const house = loaded ?? houses[0];
+    if (house) this.load.init(house);
+  }
+
+  /** Another resident has logged in, or nobody is logged in any more. */
+  followLogin(isLoggedIn: boolean): void {
+    const { initVm, houseVm } = this.stores;
+    // Answers on their way belong to the resident before.
+    replaceFB({});
+    this.stores.clearAll();
+    houseVm.enter(undefined);
+    houseVm.setRefresh(false);
+    initVm.followLogin(isLoggedIn);
+    if (!isLoggedIn || !initVm.initCompelete) return;
+    initVm.completeInit(false);
+    this.getInitInfo();
+  }
+}

@@ -1,0 +1,107 @@
+import type { HouseRecord } from "../../../../host/HouseRecord";
+import { FB, replaceFB } from "../../../../newsmarthomealot/home/base/FB";
+import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import { SessionBag } from "../../../../newsmarthomealot/SessionBag";
+import type { HomeStores } from "../stores/HomeStores";
+import { inThisHouse } from "../stores/inThisHouse";
+import { getCameraList, loginXMAccount } from "./CameraList";
+
+/** A gateway takes a while to list a large house: it isn't asked again right away. In milliseconds. */
+const REST = 8000;
+let lastGatewayLoadTime = 0;
+
+export const isGatewayRested = (): boolean => Date.now() - lastGatewayLoadTime >= REST;
+
+/**
+ * Loads a house into the home's stores, step by step. Each load begins a login record of its own. All that is still on
+ * its way for an earlier one ends there: residents change houses faster than gateways answer.
+ */
+export class HouseLoad {
+  private readonly cameraLists = new LatestQuestion();
+
+  constructor(
+    private readonly stores: HomeStores,
+    /** The home turns to another house: what is open belongs to the one before, and would act on this one. */
+    private readonly onOther: () => void,
+  ) {}
+
+  async init(house: HouseRecord): Promise<void> {
+    const { houseVm, senceVm, groupVm, initVm, taskVm } = this.stores;
+    this.enter(house);
+    const isTold = await houseVm.checkIsBindGateway();
+    const { isAddMaster, isExitCamera } = houseVm.houseBean;
+    FB().isAddMaster = isAddMaster;
+    if (isAddMaster) {
+      await houseVm.bindGateway();
+      await houseVm.getGatewayInfo();
+      lastGatewayLoadTime = Date.now();
+    }
+    houseVm.setRefresh(false);
+    if (!isAddMaster && !isExitCamera) this.leaveEmpty();
+    if (!isTold) {
+      this.fail();
+      return;
+    }
+    this.loadDevices();
+    senceVm.getSceneList();
+    if (isAddMaster) groupVm.getGroupList();
+    if (initVm.currentP === 1) taskVm.getTaskList();
+  }
+
+  /** While the same house loads again its rows stay. */
+  private enter(house: HouseRecord): void {
+    const { houseVm, initVm, deviceVm } = this.stores;
+    const { houseBean } = houseVm;
+    const isOther = houseBean.house?.rid !== house.rid;
+    if (isOther) this.stores.clearLists();
+    deviceVm.setState("loading");
+    houseVm.enter(house);
+    const { xid, unitId } = initVm.iBean;
+    const { isAlreadyPushed } = FB();
+    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster: houseBean.isAddMaster, isAlreadyPushed });
+    SessionBag.houseId = house.rid;
+    if (isOther) this.onOther();
+  }
+
+  /** There is neither a gateway nor a camera. */
+  private leaveEmpty(): void {
+    const { houseVm, deviceVm } = this.stores;
+    houseVm.releaseGateway();
+    this.stores.clearLists();
+    deviceVm.setState("loaded");
+  }
+
+  /** Nothing is known of the house. */
+  fail(): void {
+    this.stores.houseVm.setRefresh(false);
+    this.stores.deviceVm.setState("failed");
+    this.stores.senceVm.fail();
+  }
+
+  /** The gateway's devices, and then what the host lists. Other screens may have changed them meanwhile. */
+  async loadDevices(): Promise<void> {
+    const { deviceVm, houseVm } = this.stores;
+    if (houseVm.houseBean.isAddMaster && !(await deviceVm.getDevices())) return;
+    if (await inThisHouse(loginXMAccount())) await this.loadCameras();
+    else this.settle("failed");
+  }
+
+  async loadCameras(): Promise<void> {
+    const isLatest = this.cameraLists.ask();
+    const list = await inThisHouse(getCameraList());
+    if (!isLatest()) return;
+    if (list) this.stores.deviceVm.takeOfHost(list);
+    this.settle(list ? "loaded" : "failed");
+  }
+
+  /** Only without a gateway do the cameras tell whether the house is empty. */
+  private settle(state: "loaded" | "failed"): void {
+    const { isAddMaster, isExitCamera } = this.stores.houseVm.houseBean;
+    if (!isAddMaster && isExitCamera) this.stores.deviceVm.setState(state);
+  }
+
+  /** The home has closed: nothing that comes now is for anybody. */
+  end(): void {
+    replaceFB({ ...FB() });
+  }
+}
