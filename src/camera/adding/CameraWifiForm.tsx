@@ -1,8 +1,8 @@
 import { Image, ScrollView, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
+import { MaskedField } from "../../common/textInput/MaskedField";
 import wifiIcon from "../../newsmarthomealot/images/ic_wifi.png";
 import { AIoTCatEyeStyle as styles } from "../pairing/AIoTCatEyeStyle";
-import { MaskedField } from "../password/MaskedField";
 
 interface Props {
   heading: string;

@@ -2,9 +2,8 @@ import { useEffect, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import { MaskedField } from "../../common/textInput/MaskedField";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
-import { isAndroid } from "../../phone/device";
-import { MaskedField } from "../password/MaskedField";
 import { askWifiName } from "./askWifiName";
 
 interface Props {
@@ -49,8 +48,7 @@ export function XMWifiForm({ initPwd, confirmButtonClicked }: Props) {
         label="WiFi密码"
         placeholder="请输入WiFi密码"
         autoFocus
-        // Android shows the text of a masked field that has the keyboard for addresses.
-        keyboardType={isAndroid() ? "default" : "url"}
+        keyboardType="url"
         returnKeyType="done"
         value={password}
         shown={showPassword}

@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { Keyboard, Pressable, ScrollView, StyleSheet, Text, type TextInput } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import { MaskedField } from "../../common/textInput/MaskedField";
 import { firstBroken } from "./firstBroken";
-import { MaskedField } from "./MaskedField";
 
 interface Props {
   /** Shows why a password can't be taken. */

@@ -2,11 +2,11 @@ import { createRef, type ReactNode } from "react";
 import { Keyboard, Pressable, ScrollView, StyleSheet, type TextInput } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { MaskedField } from "../../common/textInput/MaskedField";
 import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { askCamera } from "../askCamera";
 import { firstBroken } from "../password/firstBroken";
-import { MaskedField } from "../password/MaskedField";
 
 const fields = [
   { id: "old", label: "旧密码", placeholder: "请输入旧密码" },

@@ -18,7 +18,6 @@ export const SecurityStyle = makeStyles(({ width }) => {
       alignItems: "center",
       marginTop: 15,
       marginHorizontal: 15,
-      paddingHorizontal: 10,
       borderWidth: 0.5,
       borderColor: "rgb(215,215,215)",
       borderRadius: 5,

@@ -1,12 +1,9 @@
 import { useState } from "react";
-import { Image, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
+import { ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { SecurityStyle } from "../../common/styles/SecurityStyle";
-import { Touch } from "../../common/Touch";
-import closedEye from "../../images/securityCloseEye.png";
-import openEye from "../../images/securityEye.png";
-import { isAndroid } from "../../phone/device";
+import { MaskedField } from "../../common/textInput/MaskedField";
 
 interface Props {
   /** The name of the phone's Wi-Fi. */
@@ -30,34 +27,20 @@ export function BindingForm({ ssid, password, onChangePassword, onSubmit }: Prop
           editable={false}
           maxLength={50}
           value={ssid}
-          style={styles.field}
+          style={styles.name}
         />
       </View>
-      <View style={SecurityStyle.inputView}>
-        <TextInput
-          accessibilityLabel="WIFI密码"
-          placeholder="请输入WIFI密码"
-          placeholderTextColor={colours.grey}
-          autoFocus
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="off"
-          // Android shows the text of a masked field that has the keyboard for addresses.
-          keyboardType={isAndroid() ? "default" : "url"}
-          maxLength={50}
-          secureTextEntry={!showPassword}
-          value={password}
-          onChangeText={onChangePassword}
-          style={styles.field}
-        />
-        <Touch
-          accessibilityLabel={showPassword ? "隐藏密码" : "显示密码"}
-          hitSlop={10}
-          onPress={() => setShowPassword(!showPassword)}
-        >
-          <Image source={showPassword ? openEye : closedEye} />
-        </Touch>
-      </View>
+      <MaskedField
+        label="WIFI密码"
+        placeholder="请输入WIFI密码"
+        autoFocus
+        keyboardType="url"
+        value={password}
+        shown={showPassword}
+        style={SecurityStyle.inputView}
+        onToggle={() => setShowPassword(!showPassword)}
+        onChangeText={onChangePassword}
+      />
       <ActionButton text="提交" style={styles.submit} onPress={onSubmit} />
       <Text style={styles.note}>*目前仅支持2.4GHz频段的WiFi无线网络</Text>
     </ScrollView>
@@ -67,8 +50,7 @@ export function BindingForm({ ssid, password, onChangePassword, onSubmit }: Prop
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "white" },
   form: { paddingVertical: 30 },
-  // A browser gives a field a least width, which would push the eye out of a narrow row.
-  field: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, color: colours.ink },
+  name: { flex: 1, padding: 0, paddingLeft: 12, fontSize: 16, color: colours.ink },
   submit: { marginTop: 30, marginHorizontal: 15 },
   note: { marginTop: 12, marginHorizontal: 15, fontSize: 12, color: colours.grey },
 });

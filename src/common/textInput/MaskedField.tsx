@@ -8,10 +8,11 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { colours } from "../../common/colours";
-import { Touch } from "../../common/Touch";
 import closedEye from "../../images/securityCloseEye.png";
 import openEye from "../../images/securityEye.png";
+import { isAndroid } from "../../phone/device";
+import { colours } from "../colours";
+import { Touch } from "../Touch";
 
 interface Props extends Omit<TextInputProps, "secureTextEntry" | "style"> {
   /** What the field holds, in the resident's words. */
@@ -23,7 +24,7 @@ interface Props extends Omit<TextInputProps, "secureTextEntry" | "style"> {
 }
 
 /** A bordered row for a password of at most 50 characters, with an eye that shows it. */
-export const MaskedField = ({ label, shown, onToggle, style, ref, ...field }: Props) => (
+export const MaskedField = ({ label, shown, onToggle, style, ref, keyboardType, ...field }: Props) => (
   <View style={[styles.row, style]}>
     <TextInput
       ref={ref}
@@ -35,6 +36,8 @@ export const MaskedField = ({ label, shown, onToggle, style, ref, ...field }: Pr
       placeholderTextColor={colours.grey}
       underlineColorAndroid="transparent"
       {...field}
+      // Android shows the text of a masked field that has the keyboard for addresses.
+      keyboardType={isAndroid() && keyboardType === "url" ? "default" : keyboardType}
       secureTextEntry={!shown}
       style={styles.field}
     />
