@@ -86,8 +86,8 @@ type HostRoad = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "para
   muteHost?: boolean;
 };
 
-/** Photos go up first, which takes as long as the phone's connection needs. */
-export const UPLOAD_LIMIT = 10 * 60_000;
+/** Photos go up first, which takes a slow connection a while. An iPhone offers no way out of the wait. */
+export const UPLOAD_LIMIT = 2 * 60_000;
 
 /** A request on the host's channel. Some services have two forms, told apart by `way`. */
 export async function askHost<T>(

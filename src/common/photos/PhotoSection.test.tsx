@@ -69,6 +69,15 @@ test.each([
   expect(send).not.toHaveBeenCalled();
 });
 
+test("a form whose photos get no answer can be used again after two minutes", async () => {
+  const { phone, photos } = await form({}, [photo(1)]);
+  phone.answer("ImageUpload.uploadImageWithToken", { lost: true });
+  const ended = jest.fn();
+  photos.uploadThen(sent).then(ended);
+  await pass(2 * 60_000 + 1000);
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ ok: false, desc: "上传失败" }));
+});
+
 test("a resident who keeps Android's storage closed is led to the settings; who opens it taps once more", async () => {
   const { phone, add } = await form({
     phone: { os: "android" },
