@@ -3,8 +3,8 @@ import type { HouseRecord } from "../../host/HouseRecord";
 import type { SecurityGateway } from "../SecurityGateway";
 import { RoomAlarm } from "./RoomAlarm";
 
-/** An SDK that does at once what it is asked, and answers when the test lets it. */
-function sdkWith(gateways: Record<string, Partial<SecurityGateway>>) {
+/** An SDK that does at once what it is asked, or only when it answers; and answers when the test lets it. */
+function sdkWith(gateways: Record<string, Partial<SecurityGateway>>, isSlow = false) {
   let user = "";
   const sent: string[] = [];
   const answers: ((error?: object) => Promise<void>)[] = [];
@@ -29,9 +29,10 @@ function sdkWith(gateways: Record<string, Partial<SecurityGateway>>) {
       answer: (error: string | null, result?: string) => void,
     ) => {
       sent.push(`${requestId} ${Object.values(parameters)}`.trim());
-      const result = JSON.stringify({ status: "OK", result: operations[requestId](parameters) });
+      const perform = () => JSON.stringify({ status: "OK", result: operations[requestId](parameters) });
+      const done = isSlow ? undefined : perform();
       answers.push(async error => {
-        answer(error ? JSON.stringify(error) : null, result);
+        answer(error ? JSON.stringify(error) : null, done ?? perform());
         await jest.advanceTimersByTimeAsync(0);
       });
     },
@@ -42,11 +43,14 @@ function sdkWith(gateways: Record<string, Partial<SecurityGateway>>) {
 
 const room = (rid: string) => ({ uid: "u", rid }) as HouseRecord;
 const door = { sn: "1", code: "001", name: "门磁" };
-const homes = () =>
-  sdkWith({
-    u_a: { sid: "A", status: 1, alarmStatus: 0, terminal: [door] },
-    u_b: { sid: "B", status: 1, alarmStatus: 1, terminal: [door] },
-  });
+const homes = (isSlow?: boolean) =>
+  sdkWith(
+    {
+      u_a: { sid: "A", status: 1, alarmStatus: 0, terminal: [door] },
+      u_b: { sid: "B", status: 1, alarmStatus: 1, terminal: [door] },
+    },
+    isSlow,
+  );
 const threeRooms = () => new RoomAlarm([room("a"), room("b"), room("c")], "u_a");
 const shown = ({ gateway, switchOn }: RoomAlarm) => [gateway?.sid, switchOn];
 
@@ -71,6 +75,28 @@ test("a room tells of itself alone, in whatever order the answers arrive", async
       says.push(alarm.gateway?.sid);
     }
     expect([order, says.includes("A"), shown(alarm)]).toEqual([order, false, ["B", 1]]);
+  }
+});
+
+test("a list that the SDK takes from the room it was told of meanwhile isn't shown in another", async () => {
+  for (const order of orders([0, 1, 2])) {
+    const { answers } = homes(true);
+    const alarm = threeRooms();
+    const says: unknown[] = [];
+    alarm.requestInitSDK();
+    await answers.shift()?.();
+    alarm.loadGatewayList();
+    for (const place of [1, 0]) {
+      alarm.moveTo(place);
+      alarm.requestInitSDK();
+    }
+    for (const place of order) {
+      await answers[place]();
+      says.push(alarm.gateway?.sid);
+    }
+    alarm.loadGatewayList();
+    await answers.at(-1)?.();
+    expect([order, says.includes("B"), shown(alarm)]).toEqual([order, false, ["A", 0]]);
   }
 });
 
@@ -110,13 +136,13 @@ test("a command that is agreed to while another room is shown counts on return",
   const alarm = threeRooms();
   alarm.requestInitSDK();
   await answers[0]();
-  alarm.requestInitSDK();
   alarm.switchSafety();
   alarm.moveTo(1);
   alarm.moveTo(0);
-  await answers[2]();
-  expect(shown(alarm)).toEqual([undefined, undefined]);
+  alarm.requestInitSDK();
   await answers[1]();
+  expect(shown(alarm)).toEqual([undefined, undefined]);
+  await answers[2]();
   expect(shown(alarm)).toEqual(["A", 1]);
 });
 
@@ -168,14 +194,24 @@ test("only the latest list of the gateway that is shown can disarm it", async ()
   expect([alarm.terminals, alarm.switchOn]).toEqual([[], 0]);
 });
 
-test("after a command without an answer the gateway is asked how it is", async () => {
-  const { answers, sent } = homes();
-  const alarm = threeRooms();
-  alarm.requestInitSDK();
-  await answers[0]();
-  alarm.switchSafety();
-  await jest.advanceTimersByTimeAsync(31_000);
-  expect(sent.at(-1)).toBe("5");
-  await answers.at(-1)?.();
-  expect(alarm.switchOn).toBe(1);
-});
+test.each([undefined, { status: "TIMEOUT" }])(
+  "a command that may have been carried out is asked about; else nothing is claimed (%j)",
+  async failure => {
+    const { answers, sent } = homes();
+    const alarm = threeRooms();
+    alarm.requestInitSDK();
+    await answers[0]();
+    const fail = () => (failure ? answers.at(-1)?.(failure) : jest.advanceTimersByTimeAsync(30_000));
+
+    const arming = alarm.switchSafety();
+    await fail();
+    expect(sent.at(-1)).toBe("5");
+    await answers.at(-1)?.();
+    expect([await arming, alarm.switchOn]).toEqual([true, 1]);
+
+    const disarming = alarm.switchSafety();
+    await fail();
+    await fail();
+    expect([await disarming, alarm.switchOn, alarm.hasFailed]).toEqual([false, undefined, true]);
+  },
+);

@@ -3,7 +3,7 @@ import { listFrom } from "../../common/replies";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { isOnline, type SecurityGateway, type SecurityTerminal, sdkUserOf } from "../SecurityGateway";
 import { SHRequestCode } from "../SHRequestCode";
-import { askGateways, securityRequest } from "../securityRequest";
+import { askGateways, type SecurityRefused, securityRequest } from "../securityRequest";
 import { LatestWords } from "./LatestWords";
 
 /** Whole hours of the day. */
@@ -23,7 +23,7 @@ export class RoomAlarm {
   gateways: SecurityGateway[] | undefined = undefined;
   /** The room hasn't answered, though it was asked. */
   hasFailed = false;
-  /** When the list was asked for that is held. */
+  /** When the list was asked for that is held. Answers to earlier questions no longer count. */
   listed = 0;
   /** The resident is to hear of a gateway that is offline. */
   private isHintOffline = true;
@@ -101,8 +101,14 @@ export class RoomAlarm {
   moveTo(place: number): void {
     if (place === this.houseIndex) return;
     this.houseIndex = place;
+    this.forget();
+  }
+
+  private forget(hasFailed = false): void {
     this.gateways = undefined;
-    this.hasFailed = false;
+    this.hasFailed = hasFailed;
+    // A list that was asked for without a room may come from the one that the SDK has been told of since.
+    this.listed = ++this.moment;
   }
 
   /** Tells the SDK of the shown room, which answers with the gateways. False: it failed, and the resident should know. */
@@ -134,7 +140,7 @@ export class RoomAlarm {
       this.initialising -= 1;
       this.sdkUser = answer.ok ? uid : undefined;
     }
-    if (uid !== this.uid || asked < this.listed) return true;
+    if (asked < this.listed) return true;
     runInAction(() => {
       this.hasFailed = !answer.ok && !this.gateways;
       if (!answer.ok) return;
@@ -145,25 +151,31 @@ export class RoomAlarm {
     return answer.ok;
   }
 
-  /** Arms a disarmed gateway, and disarms any other. One without terminals has nothing to watch with. */
-  async switchSafety(): Promise<void> {
-    if (this.terminals.length > 0) await this.setArmed(this.switchOn === 0);
+  /**
+   * Arms a disarmed gateway, and disarms any other. One without terminals has nothing to watch with. False: it failed,
+   * and the resident should know.
+   */
+  async switchSafety(): Promise<boolean> {
+    return this.terminals.length === 0 || this.setArmed(this.switchOn === 0);
   }
 
-  private async setArmed(armed: boolean): Promise<void> {
+  /** Answers whether the gateway is now as it should be. */
+  private async setArmed(armed: boolean): Promise<boolean> {
     const gatewayId = this.gateway?.sid;
-    if (gatewayId === undefined) return;
+    if (gatewayId === undefined) return false;
     const asked = ++this.moment;
-    const status = armed ? "1" : "2";
-    const answer = await securityRequest(SHRequestCode.SET_ALARM_STATUS, { status, gatewayId });
-    if (answer.ok) this.agreed(gatewayId, { alarmStatus: armed ? 1 : 0 }, asked);
-    else if (gatewayId === this.gateway?.sid) await this.explain(answer.reply?.status);
+    const alarmStatus = armed ? 1 : 0;
+    const parameters = { status: armed ? "1" : "2", gatewayId };
+    const answer = await securityRequest(SHRequestCode.SET_ALARM_STATUS, parameters);
+    if (answer.ok) this.agreed(gatewayId, { alarmStatus }, asked);
+    else if (gatewayId === this.gateway?.sid) await this.explain(answer);
+    return answer.ok || (gatewayId === this.gateway?.sid && this.switchOn === alarmStatus);
   }
 
-  private async explain(failure: unknown): Promise<void> {
-    if (failure === "OFFLINE") this.isHintOffline = true;
-    // Without an answer nobody knows whether the gateway has been told.
-    else if (!failure) await this.loadGatewayList();
+  private async explain({ refused, reply }: SecurityRefused): Promise<void> {
+    if (reply?.status === "OFFLINE") this.isHintOffline = true;
+    // The command may have been carried out. If the gateway can't be asked either, nobody knows whether it is armed.
+    else if (!refused && !(await this.loadGatewayList())) this.forget(true);
   }
 
   /** Answers whether the gateway agreed. */
