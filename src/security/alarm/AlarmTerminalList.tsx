@@ -4,6 +4,7 @@ import { RefreshControl, ScrollView, View } from "react-native";
 import type { Params } from "../../common/Navigation";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
+import type { HouseRecord } from "../../host/HouseRecord";
 import { NetworkManager } from "../../host/NetworkManager";
 import { SmartHomeManager } from "../../host/SmartHomeManager";
 import { isAndroid } from "../../phone/device";
@@ -92,7 +93,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   private async loads(answered: Promise<boolean>): Promise<boolean> {
     const ok = await this.waitFor(answered, false);
     if (!ok) this.showToast("网络异常，请重试~");
-    if (!this.alarm.gateway) this.news.hideBanner();
+    if (this.alarm.gateways?.length === 0) this.news.hideBanner();
     return ok;
   }
 
@@ -101,6 +102,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   };
 
   private readonly callEnd = (place: number): void => {
+    if (place !== this.alarm.houseIndex) this.hours.cancel();
     this.alarm.moveTo(place);
     this.requestInitSDK();
   };
@@ -115,29 +117,36 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
     this.setState({ isRefreshing: false });
   };
 
-  private readonly switchSafety = () => this.waitFor(this.alarm.switchSafety());
+  private readonly switchSafety = async (): Promise<void> => {
+    const text = `${this.alarm.switchOn === 0 ? "布防" : "撤防"}失败，请重试~`;
+    if (!(await this.waitFor(this.alarm.switchSafety()))) this.showToast(text);
+  };
 
   private readonly _setAlarmTimeRequest = async (): Promise<void> => {
     const saved = await this.waitFor(this.hours.save());
     alertResident(saved ? "设置成功" : "设置失败");
   };
 
-  /** The screens that change gateways leave it to the SDK in which room. */
-  private async sdkKnowsRoom(): Promise<boolean> {
-    if (!this.alarm.isInitialised) await this.loads(this.alarm.requestInitSDK());
-    return this.alarm.isInitialised;
+  /**
+   * The screens that change gateways leave it to the SDK in which room. False also where the resident has swiped on from
+   * the room in which they pressed.
+   */
+  private async sdkKnows(room: HouseRecord | undefined): Promise<boolean> {
+    const { alarm } = this;
+    if (room === alarm.room && !alarm.isInitialised) await this.loads(alarm.requestInitSDK());
+    return room === alarm.room && alarm.isInitialised;
   }
 
   private readonly _gatewayListClick = async (): Promise<void> => {
-    if (!(await this.sdkKnowsRoom())) return;
+    if (!(await this.sdkKnows(this.alarm.room))) return;
     const { room: roomDic, uid, gateways: gatewayList } = this.alarm;
     const gatewayIsChange = this.loadGatewayList;
     this.openScreen("SecurityGatewayList", { roomDic, uid, gatewayList, gatewayIsChange });
   };
 
-  private readonly addGatewayClick = async (): Promise<void> => {
-    if (await this.sdkKnowsRoom()) addGateway(this, this.alarm.room, this.loadGatewayList);
-  };
+  private async addGatewayClick(room: HouseRecord | undefined): Promise<void> {
+    if (await this.sdkKnows(room)) addGateway(this, room, this.loadGatewayList);
+  }
 
   private readonly _handleApplyPress = (): void => {
     if (isAndroid()) SmartHomeManager.stopAlarmRing();
@@ -161,7 +170,9 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   }
 
   private readonly addDevice = async (): Promise<void> => {
-    if (await this.life.until(mayScan())) this._gotoAddTerminalPage();
+    const { room } = this.alarm;
+    const may = await this.life.until(mayScan());
+    if (may && room === this.alarm.room) this._gotoAddTerminalPage();
   };
 
   private _gotoAddTerminalPage(): void {
@@ -213,10 +224,11 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   /** What stands under the carousel: nothing until the room has answered. */
   private renderRoom(): ReactNode {
     const { alarm, news } = this;
+    const { room } = alarm;
     if (alarm.hasFailed) return <NetworkErrorView _clickToRefresh={this.loadGatewayList} />;
     if (!alarm.gateways) return null;
     if (!alarm.gateway)
-      return <NoGatewayView isShow={this.state.isShow} addGatewayClick={this.addGatewayClick} />;
+      return <NoGatewayView isShow={this.state.isShow} addGatewayClick={() => this.addGatewayClick(room)} />;
     return (
       <View style={styles.panel}>
         <AlarmBanner news={news} onPress={this.jumpMessageList} />

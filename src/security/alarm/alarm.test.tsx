@@ -79,6 +79,7 @@ test("the arm button switches the gateway, and says what the gateway said", asyn
   await tap("未布防");
   await pass(500);
   expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
+  expect(toasts(phone)).toEqual(["布防失败，请重试~"]);
 });
 
 test("a room that doesn't answer shows nothing of the room before, and can be asked again", async () => {
@@ -99,6 +100,18 @@ test("a room that doesn't answer shows nothing of the room before, and can be as
   await tap("添加网关");
   await pass(500);
   expect(alertText()).toBeUndefined();
+});
+
+test("a new gateway joins the room in which it was asked for, or none", async () => {
+  const phone = await openRoom(2);
+  phone.answer("SmartHomeManager.getWifiSSID", { delay: 1500, times: 1 });
+  await tap("添加网关");
+  await swipeTo(3);
+  await pass(2000);
+  expect([shows("8栋-302室"), alertText(), shows("WiFi名称")]).toEqual([false, undefined, false]);
+  await tap("添加网关");
+  await pass(500);
+  expect(alertText()).toContain("您无权限");
 });
 
 test("in a room of somebody else no gateway can be added", async () => {
@@ -149,6 +162,10 @@ test.each([
   phone.emit("notifyJS", alarm("入户门磁报警"));
   phone.emit("notifyJS", alarm("客厅红外报警"));
   await pass(100);
+  // A room that can't be reached takes no alarm away.
+  phone.answer("SmartHomeManager.request 1", { result: { status: "FAIL" }, times: 1 });
+  await swipeTo(1);
+  await swipeTo(0);
   expect([shows("入户门磁报警"), shows("2026-03-05 08:05:09")]).toEqual([false, true]);
   screen.getByLabelText("有未读消息");
   await tap("客厅红外报警");
