@@ -1,0 +1,61 @@
+import { observer } from "mobx-react";
+import { Image, ScrollView } from "react-native";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import { WaitingView } from "../../../../common/views/WaitingView";
+import type { FeebiTask } from "../../../scenes/automations/FeebiTask";
+import { cardSize, FeebiTaskItemView } from "../../../scenes/automations/FeebiTaskItemView";
+import { asManager, asMember } from "./asManager";
+import type { GatewayHome } from "./GatewayHome";
+import add from "./images/smartAddSence.png";
+import { RetryLine } from "./RetryLine";
+
+/** The house's automations side by side, and the way to a new one. */
+export const AutomationStrip = observer(function AutomationStrip({ home }: { home: GatewayHome }) {
+  const { taskVm, deviceVm } = home;
+  const { taskList, isFresh, hasFailed } = taskVm;
+
+  const edit = (task?: FeebiTask) =>
+    asManager(home, () =>
+      home.openScreen("FeebiTaskInfoSetPage", {
+        allTask: taskList,
+        taskHomeFresh: home.refreshtask,
+        ...(task && { linkage: task }),
+      }),
+    );
+  const onSwitchButtonClick = (task: FeebiTask) =>
+    task.taskId ? asMember(home, () => taskVm.switchTaskState(task, () => {})) : edit(task);
+
+  if (taskList.length === 0) {
+    const isHouseMissing = deviceVm.state === "failed";
+    if (isHouseMissing || hasFailed) {
+      return <RetryLine text="自动化加载失败" onRetry={isHouseMissing ? home.reload : home.refreshtask} />;
+    }
+    if (isFresh) return <WaitingView />;
+  }
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.cards}
+    >
+      {taskList.map((task, place) => (
+        <FeebiTaskItemView
+          key={task.tId ?? place}
+          linkageInfo={task}
+          onItemClick={edit}
+          onSwitchButtonClick={onSwitchButtonClick}
+        />
+      ))}
+      <Touch accessibilityLabel="添加自动化" onPress={() => edit()}>
+        <Image source={add} style={styles.add} />
+      </Touch>
+    </ScrollView>
+  );
+});
+
+const styles = makeStyles(() => ({
+  cards: { paddingHorizontal: 2.5, paddingVertical: 15 },
+  add: { ...cardSize, marginHorizontal: 12.5, resizeMode: "contain" },
+}));

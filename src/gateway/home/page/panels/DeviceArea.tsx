@@ -1,0 +1,28 @@
+import { observer } from "mobx-react";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { makeStyles } from "../../../../common/perDevice";
+import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { WaitingView } from "../../../../common/views/WaitingView";
+import { EmptyHouseList } from "./EmptyHouseList";
+import type { GatewayHome } from "./GatewayHome";
+import { RoomTabs } from "./RoomTabs";
+
+/** The house's devices, or how to begin where it has none. */
+export const DeviceArea = observer(function DeviceArea({ home }: { home: GatewayHome }) {
+  return <View style={styles.area}>{content(home)}</View>;
+});
+
+function content(home: GatewayHome): ReactNode {
+  const { houseVm, deviceVm } = home;
+  const { house, isExitCamera } = houseVm.houseBean;
+  // Another house opens on all of its rooms again.
+  if (isExitCamera || deviceVm.isHaveMainDevice) return <RoomTabs key={house?.rid} home={home} />;
+  if (deviceVm.state === "loaded") return <EmptyHouseList home={home} />;
+  if (deviceVm.state === "loading") return <WaitingView />;
+  return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={() => home.reload()} />;
+}
+
+const styles = makeStyles(({ height }) => ({
+  area: { minHeight: 0.25 * height, marginTop: 10.5, marginBottom: 10.5, backgroundColor: "white" },
+}));

@@ -1,0 +1,52 @@
+import { observer } from "mobx-react";
+import { Image, ScrollView } from "react-native";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import type { FeebiScene } from "../../base/records";
+import { asManager, asMember } from "./asManager";
+import type { GatewayHome } from "./GatewayHome";
+import add from "./images/smartAddSence.png";
+import { RetryLine } from "./RetryLine";
+import { SceneTile } from "./SceneTile";
+
+/** The house's scenes side by side, and the way to a new one. */
+export const SceneStrip = observer(function SceneStrip({ home }: { home: GatewayHome }) {
+  const { sceneList, hasFailed } = home.senceVm;
+
+  const edit = (scene?: FeebiScene) =>
+    asManager(home, () =>
+      home.openScreen("FeebiSceneConfigurePage", {
+        senceName: scene?.senceName ?? "",
+        senceID: "",
+        senceArray: sceneList,
+        ...(scene && { id: scene.id }),
+      }),
+    );
+  /** What the gateway doesn't know yet has to be set up first. */
+  const setSence = (scene: FeebiScene) =>
+    scene.id === undefined ? asMember(home, () => home.senceVm.setScene(scene.senceID)) : edit(scene);
+
+  if (hasFailed && sceneList.length === 0) {
+    return <RetryLine text="场景加载失败" onRetry={home.reloadScenes} />;
+  }
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.tiles}
+    >
+      {sceneList.map((scene, place) => (
+        <SceneTile key={place} scene={scene} place={place} onPress={setSence} />
+      ))}
+      <Touch accessibilityLabel="添加场景" onPress={() => edit()}>
+        <Image source={add} style={styles.add} />
+      </Touch>
+    </ScrollView>
+  );
+});
+
+const styles = makeStyles(({ width }) => ({
+  tiles: { gap: 10, paddingHorizontal: 15, paddingVertical: 15 },
+  add: { width: 0.27 * width, height: 0.27 * width },
+}));

@@ -1,0 +1,46 @@
+import { Image, ImageBackground, Text } from "react-native";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import type { FeebiScene } from "../../base/records";
+import blue from "./images/blue_bg.png";
+import gray from "./images/gray_bg.png";
+import green from "./images/green_bg.png";
+import yellow from "./images/yellow_bg.png";
+
+const grounds = [green, blue, yellow, gray];
+
+interface Props {
+  scene: FeebiScene;
+  /** Its place in the row, which gives the tile its colour. */
+  place: number;
+  onPress(scene: FeebiScene): unknown;
+}
+
+/** A scene that one tap runs. */
+export function SceneTile({ scene, place, onPress }: Props) {
+  const { senceName, senceIconPath } = scene;
+  const letters = [...senceName];
+  return (
+    <Touch accessibilityLabel={senceName} onPress={() => onPress(scene)}>
+      <ImageBackground source={grounds[place % grounds.length]} style={styles.tile}>
+        <Text numberOfLines={1} style={styles.name}>
+          {letters.length > 6 ? `${letters.slice(0, 5).join("")}...` : senceName}
+        </Text>
+        <Image source={FeebiUtils.getSceneFocusedPic(senceIconPath)} style={styles.icon} />
+      </ImageBackground>
+    </Touch>
+  );
+}
+
+const styles = makeStyles(({ width }) => ({
+  tile: {
+    width: 0.27 * width,
+    height: 0.27 * width,
+    justifyContent: "center",
+    alignItems: "center",
+    gap: 0.02 * width,
+  },
+  name: { fontSize: Math.min(14, 0.037 * width), color: "white" },
+  icon: { width: 0.13 * width, height: 0.13 * width },
+}));

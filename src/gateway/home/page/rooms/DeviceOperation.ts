@@ -1,0 +1,87 @@
+import { refusalText } from "../../../../common/refusals";
+import { CameraXMManager } from "../../../../host/CameraXMManager";
+import { DoorBellManager } from "../../../../host/DoorBellManager";
+import { isAndroid } from "../../../../phone/device";
+import { isOffline } from "../../base/devices/deviceState";
+import { toNumber } from "../../base/devices/kinds";
+import { remotePage } from "../../base/devices/remotePage";
+import { DeviceType } from "../../base/FeebiConstants";
+import type { FeebiDevice } from "../../base/records";
+import { isManager, memberRefusal, refusals } from "../../base/rights";
+import type { GatewayHome } from "../panels/GatewayHome";
+import { DeviceOperateVm } from "./DeviceOperateVm";
+import { isCamera, isDoorBell, isRemote } from "./deviceFace";
+import { deviceScreen } from "./deviceScreen";
+import type { RoomDeviceVm } from "./RoomDeviceVm";
+
+/** Their records can be read while they are away. */
+const READ_OFFLINE: readonly number[] = [DeviceType.ID_SENSOR_ZLL, DeviceType.ID_SENSOR_THTB];
+
+/** On a remote's page: it was opened from the home, where remotes are only used. */
+const FROM_HOME = 3;
+
+/** The home hears of changed remotes in another way. */
+const unchanged = { onUpdateIrDevice: () => {}, onDeleteIrDevice: () => {} };
+
+/** What the control at the end of a device's row does. */
+export class DeviceOperation {
+  private readonly operateVm = new DeviceOperateVm();
+
+  constructor(
+    private readonly home: GatewayHome,
+    private readonly room: RoomDeviceVm,
+  ) {}
+
+  readonly press = (device: FeebiDevice): unknown => {
+    const { home } = this;
+    const { houseBean } = home.houseVm;
+    const mustBeThere = !isRemote(device) && !READ_OFFLINE.includes(toNumber(device.deviceId));
+    if (mustBeThere && isOffline(device)) return this.tellOffline();
+    if (!isManager(houseBean.house) && memberRefusal(houseBean)) {
+      return home.refuse(refusals.notJoined, "温馨提示");
+    }
+    if (isRemote(device)) return this.openRemote(device);
+    if (isDoorBell(device)) return openDoorBell(device);
+    if (isCamera(device)) return openCamera(device);
+    return this.use(device);
+  };
+
+  private tellOffline(): void {
+    this.home.showToast("设备已离线");
+  }
+
+  private openRemote(device: FeebiDevice): void {
+    const found = remotePage(device);
+    if (!found) return;
+    if (isOffline(device)) {
+      this.tellOffline();
+      return;
+    }
+    const isAddMaster = isManager(this.home.houseVm.houseBean.house);
+    const added = { device, mode: found.mode, type: FROM_HOME, isAddMaster, ...unchanged };
+    this.home.openScreen(found.page, added);
+  }
+
+  private use(device: FeebiDevice): unknown {
+    const [page, added] = deviceScreen(device) ?? [];
+    if (!page) return this.turn(device);
+    const { devices: deviceList, onAddIr } = this.room;
+    const ofRepeater = page === "FeebiModifyDeviceInfo" && { deviceList, onAddIr, ...unchanged };
+    return this.home.openScreen(page, { ...added, ...ofRepeater });
+  }
+
+  private async turn(device: FeebiDevice): Promise<void> {
+    const answer = await this.home.waitFor(this.operateVm.ctrlDevice(device), false);
+    this.home.showToast(answer.ok ? "操作成功" : refusalText(answer, { first: "desc" }));
+  }
+}
+
+function openDoorBell(device: FeebiDevice): void {
+  DoorBellManager.jumpToDoorBellNative({ ...device });
+  if (!isAndroid()) DoorBellManager.hideTabbar();
+}
+
+function openCamera({ deviceNo = "" }: FeebiDevice): void {
+  CameraXMManager.jumpToCameraNative(deviceNo);
+  CameraXMManager.hideTabbar();
+}
