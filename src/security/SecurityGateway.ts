@@ -29,7 +29,7 @@ export interface SecurityGateway {
 
 export const isOnline = ({ status }: SecurityGateway): boolean => Number(status) !== 0;
 
-export const isSiren = ({ code }: SecurityTerminal): boolean => String(code) === "104";
+export const isSiren = ({ code }: Pick<SecurityTerminal, "code">): boolean => String(code) === "104";
 
 /** How the SDK knows a room. */
 export const sdkUserOf = ({ uid, rid }: HouseRecord): string => `${uid}_${rid}`;

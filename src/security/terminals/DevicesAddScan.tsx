@@ -6,7 +6,7 @@ import { events } from "../../host/events";
 import { SecurityBasePage } from "../SecurityBasePage";
 import { SHRequestCode } from "../SHRequestCode";
 import { securityRequest } from "../securityRequest";
-import { readTerminalQrText, type TerminalLabel } from "./TerminalQrText";
+import { namesSiren, readTerminalQrText, type TerminalLabel } from "./TerminalQrText";
 
 interface ScanParams extends Params {
   /** The gateway that gets the terminal. */
@@ -14,6 +14,8 @@ interface ScanParams extends Params {
   /** It has a siren already. */
   hasAcoustoOptic?: boolean;
 }
+
+const UNSUPPORTED = "暂不支持此二维码";
 
 /** Adds a terminal by the code that is printed on it. */
 export class DevicesAddScan extends SecurityBasePage<ScanParams, { resting: boolean }> {
@@ -31,23 +33,25 @@ export class DevicesAddScan extends SecurityBasePage<ScanParams, { resting: bool
     if (this.isRecording) return;
     this.setRecording(true);
     const label = readTerminalQrText(text);
-    if (label?.code === "104" && this.params.hasAcoustoOptic)
+    if (this.params.hasAcoustoOptic && namesSiren(text))
       this.refuse("目前一个网关暂仅支持添加一个声光报警器");
     else if (label) this.add(label, text);
-    else this.refuse("暂不支持此二维码");
+    else this.refuse(UNSUPPORTED);
   };
 
   private async add({ sn, code, mcode }: TerminalLabel, scanResult: string): Promise<void> {
     const parameters = { gatewayId: this.params.id, terminalSN: sn, type: code, mCode: mcode, scanResult };
-    const added = securityRequest(SHRequestCode.ADD_TERMINAL, parameters).then(({ ok }) => {
+    const added = securityRequest(SHRequestCode.ADD_TERMINAL, parameters).then(answer => {
       // The gateway has it, also when the resident has left meanwhile.
-      if (ok) {
+      if (answer.ok) {
         this.closeScreen();
         events.emit("addIThinkTerminalNotification");
       }
-      return ok;
+      return answer;
     });
-    if (!(await this.waitFor(added))) this.refuse("暂不支持此二维码");
+    const answer = await this.waitFor(added);
+    // The code is at fault only where it was looked at.
+    if (!answer.ok) this.refuse(answer.refused ? UNSUPPORTED : "网络异常，请重试~");
   }
 
   private refuse(message: string): void {

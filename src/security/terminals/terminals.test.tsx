@@ -137,9 +137,11 @@ test("a terminal is added by its code, one at a time", async () => {
     });
     await pass(500);
   };
+  const secondSiren = "目前一个网关暂仅支持添加一个声光报警器";
   for (const [text, told] of [
     ["code:001&sn:T0017000101", "暂不支持此二维码"],
-    [labelOf(boxes.第二个声光报警器), "目前一个网关暂仅支持添加一个声光报警器"],
+    [labelOf(boxes.第二个声光报警器), secondSiren],
+    ["code:104&code:001&sn:T1047000105", secondSiren],
   ]) {
     await scan(text);
     expect(alertText()).toContain(told);
@@ -151,8 +153,13 @@ test("a terminal is added by its code, one at a time", async () => {
   expect(requests(phone, Code.ADD_TERMINAL)).toEqual([
     { gatewayId: "ith-2001", terminalSN: "9", scanResult: "a:1&b:2&sn:9:9" },
   ]);
+  expect(alertText()).toContain("暂不支持此二维码");
+  await tap("确认");
+  orderOnce(phone, Code.ADD_TERMINAL, FAILED);
+  await scan(labelOf(boxes.卧室门磁));
+  expect(alertText()).toContain("网络异常，请重试~");
   await tap("确认");
   await scan(labelOf(boxes.卧室门磁));
   await pass(1000);
-  expect([shows("已连接到6个设备"), requests(phone, Code.ADD_TERMINAL).length]).toEqual([true, 2]);
+  expect([shows("已连接到6个设备"), requests(phone, Code.ADD_TERMINAL).length]).toEqual([true, 3]);
 });
