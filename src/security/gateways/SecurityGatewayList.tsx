@@ -70,6 +70,7 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   };
 
   private readonly addGatewaySuccess = (): void => {
+    this.tellIfLeft();
     this._gatewayAddClick(false);
     this.list.refresh();
   };
@@ -77,8 +78,10 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   private readonly _gatewaySetCurrentClick = async (gateway: SecurityGateway): Promise<void> => {
     const choice = { gatewayId: gateway.sid, uid: this.params.uid ?? "" };
     const answered = fromHost(answer => SmartHomeManager.setDefaultGateway(choice, answer), { as: "text" });
-    if (await this.changes(answered.then(({ result }) => result === "OK")))
-      this.hold([gateway, ...this.list.listDataSource.filter(({ sid }) => sid !== gateway.sid)]);
+    if (!(await this.changes(answered.then(({ result }) => result === "OK")))) return;
+    this.hold([gateway, ...this.list.listDataSource.filter(({ sid }) => sid !== gateway.sid)]);
+    // A list that is still on its way may have the order before.
+    if (this.list.loadingFirst) this.list.refresh();
   };
 
   private readonly _gatewayDeleteClick = (gateway: SecurityGateway): void => {
@@ -105,12 +108,18 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
 
   /** Waits for a change, and gives whether it was done. If not, the resident is told. */
   private changes(answered: Promise<boolean>): Promise<boolean> {
+    const waited = this.waitFor(answered);
+    // By now the indicator has ended, which could take an alert along.
     answered.then(done => {
-      if (!done) alertResident("操作失败");
-      // The screen before loaded its gateways when this one was left: too early.
-      else if (this.life.closed) this.params.gatewayIsChange?.(true);
+      if (done) this.tellIfLeft();
+      else alertResident("操作失败");
     });
-    return this.waitFor(answered);
+    return waited;
+  }
+
+  /** The screen before loaded its gateways when this one was left: for what is done only now, too early. */
+  private tellIfLeft(): void {
+    if (this.life.closed) this.params.gatewayIsChange?.(true);
   }
 
   private leave(): void {

@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { AlarmGateway } from "../../../simulator/areas/security/AlarmGateway";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, reachEnd, tap, type } from "../../../test/kit";
+import { alertText, callsOf, open, pass, pressBackKey, pull, reachEnd, tap, type } from "../../../test/kit";
 import { SHRequestCode } from "../SHRequestCode";
 
 const [home, , free] = alarmRooms("lived-in").map(({ room }) => room);
@@ -70,8 +70,15 @@ test("a gateway gets a name that it accepts, and otherwise keeps its old one", a
 
 test("the current gateway stands first; the last one that is deleted closes the list", async () => {
   const phone = await openGateways();
+  const before = phone.estate.alarmSdk.gateways.map(({ record }) => record);
+  phone.answer("SmartHomeManager.request 5", {
+    result: { status: "OK", result: before },
+    delay: 1000,
+    times: 1,
+  });
+  await pull();
   await tap("设为当前");
-  await pass(500);
+  await pass(2000);
   expect([names(), screen.getAllByLabelText("当前网关").length]).toEqual([["书房网关", "客厅网关"], 1]);
   for (const left of [["客厅网关"], []]) {
     fireEvent.press(screen.getAllByText("删除设备")[0]);
@@ -149,6 +156,20 @@ test("a gateway gets a minute to join, and counts also when it comes later", asy
     true,
     ["客厅网关", "书房网关", "报警网关"],
   ]);
+});
+
+test("a gateway that joins after the resident has left is known at once", async () => {
+  const phone = await openGateways(({ estate }) => {
+    estate.alarmSdk.binding = "stubborn";
+  });
+  await openBinding(phone);
+  await tap("提交");
+  // By way of the form, the hints and the list.
+  for (let screens = 0; screens < 4; screens += 1) await pressBackKey();
+  await pass(16_000);
+  await tap("客厅网关");
+  await pass(500);
+  expect(names()).toEqual(["客厅网关", "书房网关", "报警网关"]);
 });
 
 test("an attempt that was given up says nothing about the next one", async () => {
