@@ -29,6 +29,8 @@ const entries: [typeName: string, typeImage: ImageSourcePropType, route: RouteNa
 
 /** The menu of the gateway smart home's management screens. */
 export class FeebiHomeManagePage extends CommunityBasePage {
+  override titleLabel = { title: "我家管理" };
+
   override renderView(): ReactNode {
     return (
       <ScrollView>

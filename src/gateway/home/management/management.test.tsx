@@ -2,8 +2,10 @@ import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { callsOf, open, pass, tap, toasts } from "../../../../test/kit";
+import type { Navigation } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import { FeebiHouseVm } from "../page/stores/FeebiHouseVm";
+import { JumpPageUtil } from "./JumpPageUtil";
 
 async function openGateway(surroundings: Partial<Parameters<typeof open>[0]> = {}) {
   const houseVm = new FeebiHouseVm();
@@ -59,4 +61,17 @@ test("a gateway out of reach isn't taken for none", async () => {
   await tap(/重试/);
   await pass(1000);
   expect(screen.getByText("主机版本")).toBeTruthy();
+});
+
+test("a kind of device leads to the screen that adds it, or nowhere", () => {
+  const push = jest.fn();
+  const navigator = { push } as unknown as Navigation;
+  const params = { keyPage: "feebismartHome", xid: "x1" };
+  for (const deviceType of ["-1", -2, 5])
+    JumpPageUtil.jumpToPageByDeviceType(navigator, params, { deviceType });
+  const added = { xid: "x1", keyPage: null, pageType: 0 };
+  expect(push.mock.calls).toEqual([
+    ["FeebiDevicesAddDetail", { ...added, pageTitle: "智能主机" }],
+    ["XMAddCameraPage", { ...added, pageTitle: "智能摄像头" }],
+  ]);
 });

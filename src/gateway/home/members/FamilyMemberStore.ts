@@ -1,6 +1,5 @@
 import { Loaded } from "../../../common/Loaded";
 import { PagedList } from "../../../common/lists/PagedList";
-import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { FamilyMemberService } from "./FamilyMemberService";
 import type { FeebiMemberRecord } from "./FeebiMemberRecord";
@@ -22,19 +21,15 @@ export class FamilyMemberStore {
     return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
   });
 
-  agreeFamilyMemberJoin(applicant: FeebiMemberRecord): Promise<boolean> {
-    return this.change(this.model.agreeFamilyMemberJoin(applicant));
+  async agreeFamilyMemberJoin(applicant: FeebiMemberRecord): Promise<boolean> {
+    const { ok } = await this.model.agreeFamilyMemberJoin(applicant);
+    return ok;
   }
 
+  /** Removes a member, or turns an applicant away. */
   async deleteFamilyMember(person: FeebiMemberRecord): Promise<boolean> {
-    return this.change(this.model.deleteFamilyMember(person), () =>
-      this.familyMembers.remove(row => row === person),
-    );
-  }
-
-  private async change(request: Promise<Answer<unknown>>, show?: () => void): Promise<boolean> {
-    const { ok } = await request;
-    if (ok) show?.();
+    const { ok } = await this.model.deleteFamilyMember(person);
+    if (ok) this.familyMembers.remove(row => row === person);
     return ok;
   }
 }

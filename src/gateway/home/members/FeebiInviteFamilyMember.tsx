@@ -16,6 +16,7 @@ interface InviteParams extends Params {
 
 /** Whom of the house one could invite into its gateway home, and how others get there. */
 export class FeebiInviteFamilyMember extends CommunityBasePage<InviteParams> {
+  override titleLabel = { title: "邀请成员" };
   private readonly store = new FamilyMemberStore();
   /** Whom the resident wants to invite, by the place in the list. The gateway takes no invitations yet. */
   _currentRowID = 0;

@@ -20,6 +20,7 @@ interface MemberParams extends Params {
 
 /** Who belongs to the gateway home of a house, and who has applied. The server decides who may change that. */
 export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
+  override titleLabel = { title: "成员管理" };
   private readonly store = new FamilyMemberStore();
 
   constructor(props: ScreenProps<MemberParams>) {

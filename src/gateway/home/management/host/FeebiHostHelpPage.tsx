@@ -5,6 +5,8 @@ import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 
 /** How the gateway gets back to its factory settings. */
 export class FeebiHostHelpPage extends CommunityBasePage {
+  override titleLabel = { title: "帮助" };
+
   override renderView(): ReactNode {
     return (
       <ScrollView contentContainerStyle={styles.page}>

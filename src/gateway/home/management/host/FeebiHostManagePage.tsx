@@ -9,7 +9,7 @@ import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { events } from "../../../../host/events";
 import arrow from "../../../../images/close_more.png";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import gateway from "../../../../newsmarthomealot/images/device_gateway_feebi.png";
+import gateway from "../../../../newsmarthomealot/images/ic_manage_gateway.png";
 import noGateway from "../../../../newsmarthomealot/images/no_host_deivce.png";
 import { feebiCommonStyle } from "../../base/styles/feebiCommonStyle";
 import { NoDevicesView } from "../../base/views/NoDevicesView";
@@ -22,6 +22,7 @@ interface HostParams extends Params {
 
 /** The gateway of the house: its version, how to reset it, and the way to remove it. */
 export class FeebiHostManagePage extends CommunityBasePage<HostParams> {
+  override titleLabel = { title: "主机信息" };
   private readonly hasGateway = FB().isAddMaster === true;
   override rightButton1 = this.hasGateway ? { title: "删除" } : {};
   private readonly hostVm = new FeebiHostVm();
@@ -87,6 +88,6 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams> {
 }
 
 const styles = StyleSheet.create({
-  gateway: { width: 50, height: 50, resizeMode: "contain" },
+  gateway: { width: 48, height: 48 },
   row: { backgroundColor: "white" },
 });

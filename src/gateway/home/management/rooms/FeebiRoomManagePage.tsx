@@ -19,6 +19,7 @@ interface RoomParams extends Params {
 
 /** The rooms of the house: added, renamed and deleted. */
 export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
+  override titleLabel = { title: "房间管理" };
   /** Without one there is nothing to put into a room. */
   private readonly hasGateway = FB().isAddMaster === true;
   private readonly roomVm = new FeebiRoomVm(refused => this.tell(refused));
