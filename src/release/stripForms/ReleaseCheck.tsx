@@ -2,7 +2,6 @@ import { action, observable } from "mobx";
 import type { ReactNode } from "react";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
 import { log } from "../../common/log";
-import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
@@ -10,11 +9,12 @@ import { ReleaseStatementView } from "../ReleaseStatementView";
 import type { Code } from "../strips/ReleaseStrip";
 import { askWithPhotos, MOST_PHOTOS } from "./askWithPhotos";
 import { StripForm } from "./StripForm";
+import { type StripFormParams, sendAboutStrip } from "./sendAboutStrip";
 
 const STATEMENT =
   "放行物品我已确认完毕,允许搬出,若因此物品放行引发的纠纷和造成的一切后果,其责任均由本人承担,与物业无关。特此说明!";
 
-interface CheckParams extends Params {
+interface CheckParams extends StripFormParams {
   xid?: string;
   /** The strip. */
   id?: Code;
@@ -43,7 +43,7 @@ export class ReleaseCheck extends CommunityBasePage<CheckParams> {
     }
     const decision = { xid, id, opType: isReject ? "2" : "1", reason };
     const request = askWithPhotos("releasescrip/op", decision, this.photos.paths);
-    if (await this.submit(request, { done: () => getNewStatus?.() })) this.closeScreen();
+    await sendAboutStrip(this, request, () => getNewStatus?.());
   };
 
   override renderView(): ReactNode {

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
-import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { RowLine } from "../../common/rows/RowLine";
 import { releaseStyle } from "../../common/styles/releaseStyle";
@@ -14,6 +13,7 @@ import { LoadedView } from "../../common/views/LoadedView";
 import { askStrips } from "../strips/askStrips";
 import type { Code } from "../strips/ReleaseStrip";
 import { CommonStateButton } from "./CommonStateButton";
+import { type StripFormParams, sendAboutStrip } from "./sendAboutStrip";
 
 /** The server's reasons for taking back a strip, among those for complaints. */
 const WITHDRAWAL = "8";
@@ -24,7 +24,7 @@ interface WithdrawReason {
   remark: string;
 }
 
-interface RevokeParams extends Params {
+interface RevokeParams extends StripFormParams {
   xid?: string;
   /** The strip. */
   releaseId?: Code;
@@ -60,7 +60,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     const withdrawType = this.reasons.data?.[chosen]?.typeId ?? 1;
     const parameters = { xid, id: releaseId, withdrawType, withdrawOther: other };
     const request = askStrips("releasescrip/withdraw", parameters);
-    if (await this.submit(request, { done: () => getNewStatus?.() })) this.closeScreen();
+    await sendAboutStrip(this, request, () => getNewStatus?.());
   };
 
   override renderView(): ReactNode {

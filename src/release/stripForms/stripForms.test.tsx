@@ -150,6 +150,28 @@ test("a refusal needs a reason and a yes; the strip's page follows, and then the
   expect(screen.getAllByText("业主已拒绝")).toHaveLength(2);
 });
 
+test("a strip that was decided meanwhile asks for no decision any more, in its page and in the list", async () => {
+  const phone = open({ keyPage: "releaseStripList" });
+  await pass(200);
+  const waiting = () => screen.getAllByText("待业主审批").length;
+  const before = waiting();
+  await tap("婴儿床一张、玩具两箱");
+  await pass(1000);
+  const strip = stripOf(phone, 60_012);
+  if (strip) phone.estate.releaseStrips.decide(strip, true, strip.owner);
+  await tap("同意");
+  await tap("提交");
+  await tap("确定");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["该放行条已审批"]);
+  await tap("返回");
+  await pass(1000);
+  expect(screen.queryByText("拒绝")).toBeNull();
+  await tap("返回");
+  await pass(1000);
+  expect(waiting()).toBe(before - 1);
+});
+
 test("a comment names whom it is for, and a list that doesn't come leaves them as they were", async () => {
   const phone = await openForm(60_008, "评论");
   await tap(/提醒谁看/);

@@ -1,8 +1,10 @@
+import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { RightButton } from "../../common/bars/RightButton";
 import { askHouses } from "../../common/houses/houses";
 import { Loaded } from "../../common/Loaded";
+import type { Params, RouteName } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../common/perDevice";
 import { ScreenUtil } from "../../common/ScreenUtil";
@@ -48,8 +50,27 @@ export class ReleaseStripDetail extends CommunityBasePage {
   private requestDetail() {
     // Without them nobody can approve, so that they are asked for again with the strip.
     if (!this.houses.data) this.houses.load();
+    return this.waitFor(this.askDetail());
+  }
+
+  private askDetail() {
     const { xid, id } = this.params;
-    return this.waitFor(askStrips<ReleaseStripRecord>("releasescrip/detail", { xid, id }));
+    return askStrips<ReleaseStripRecord>("releasescrip/detail", { xid, id });
+  }
+
+  /** Somebody else may have decided meanwhile: then the list has to know, too. */
+  private readonly lookAgain = async (): Promise<void> => {
+    const answer = await this.life.until(this.askDetail());
+    if (!answer.ok || !answer.data) return;
+    if (String(answer.data.status) !== String(this.strip.data?.status)) this.isChanged = true;
+    runInAction(() => {
+      this.strip.data = answer.data;
+    });
+  };
+
+  /** Comments are written from the log as well, which hands this on. */
+  override openScreen(route: RouteName, added?: Params): void {
+    super.openScreen(route, { lookAgain: this.lookAgain, ...added });
   }
 
   protected override stackHeader() {

@@ -2,7 +2,6 @@ import { createRef, type ReactNode } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
-import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
 import { mayAttach } from "../../../common/photos/mayAttach";
@@ -10,6 +9,7 @@ import { ReleaseStatementView } from "../../ReleaseStatementView";
 import type { ReleaseStripDetailRows } from "../../strips/ReleaseStripDetailRows";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
 import { StripForm } from "../StripForm";
+import { type StripFormParams, sendAboutStrip } from "../sendAboutStrip";
 import { DayRow } from "./DayRow";
 import { RoomRow } from "./RoomRow";
 import { StripDraft } from "./StripDraft";
@@ -17,7 +17,7 @@ import { StripDraft } from "./StripDraft";
 const STATEMENT =
   "放行物品我已确认完毕，允许搬出，若因此物品放行引发的纠纷和造成的一切后果，其责任均由本人承担，与物业无关。特此说明！";
 
-interface ApplyParams extends Params {
+interface ApplyParams extends StripFormParams {
   xid?: string;
   unitId?: string;
   userId?: string;
@@ -79,7 +79,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
       { unitId, userId, xid, ...draft.parameters },
       this.photos.paths,
     );
-    if (await this.submit(request, { done: this.tellOpener })) this.closeScreen();
+    await sendAboutStrip(this, request, this.tellOpener);
   };
 
   override renderView(): ReactNode {

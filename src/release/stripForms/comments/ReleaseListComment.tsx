@@ -2,7 +2,6 @@ import { action, observable } from "mobx";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
-import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
 import { photoPermission } from "../../../common/photos/photoPermission";
@@ -12,9 +11,10 @@ import { LongTextInput } from "../../../common/textInput/LongTextInput";
 import type { Code } from "../../strips/ReleaseStrip";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
 import { StripForm } from "../StripForm";
+import { type StripFormParams, sendAboutStrip } from "../sendAboutStrip";
 import type { RemindUser } from "./RemindUser";
 
-interface CommentParams extends Params {
+interface CommentParams extends StripFormParams {
   xid?: string;
   /** The strip. */
   id?: Code;
@@ -52,7 +52,7 @@ export class ReleaseListComment extends CommunityBasePage<CommentParams> {
     const remindStr = readers.length > 0 ? JSON.stringify(readers) : undefined;
     const parameters = { xid, id, userType, content, ...(remindStr && { remindStr }) };
     const request = askWithPhotos("releasescrip/review", parameters, this.photos.paths);
-    if (await this.submit(request, { done: () => getNewComment?.() })) this.closeScreen();
+    await sendAboutStrip(this, request, () => getNewComment?.());
   };
 
   override renderView(): ReactNode {
