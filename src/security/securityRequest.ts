@@ -56,15 +56,35 @@ export async function securityRequest<T = unknown>(
   return { ok: true, data: reply?.result as T, reply: reply ?? {} };
 }
 
+/** The room that the SDK has in mind: one for the whole app, whichever screen has told it. */
+let sdkUser: string | undefined;
+
+/** Whether what the SDK does without being told a room, it does in this one. */
+export const isSdkIn = (uid: string | undefined): boolean => uid !== undefined && uid === sdkUser;
+
+interface GatewayQuery {
+  uid?: string;
+  page?: number | string;
+  size?: string;
+}
+
 /**
  * A room's gateways, the current one first: with a `uid` those of that room, which the SDK then keeps in mind, otherwise
  * those of the room that it was told of last.
  */
-export async function askGateways(
-  parameters: { uid?: string; page?: number | string; size?: string } = {},
+export async function askGateways(query: GatewayQuery = {}): Promise<SecurityAnswer<SecurityGateway[]>> {
+  if (query.uid === undefined) return listGateways(SHRequestCode.GET_GATEWAY_LIST, query);
+  sdkUser = undefined;
+  const answer = await listGateways(SHRequestCode.INIT_SDK, query);
+  sdkUser = answer.ok ? query.uid : undefined;
+  return answer;
+}
+
+async function listGateways(
+  code: SHRequestCode,
+  query: GatewayQuery,
 ): Promise<SecurityAnswer<SecurityGateway[]>> {
-  const code = parameters.uid === undefined ? SHRequestCode.GET_GATEWAY_LIST : SHRequestCode.INIT_SDK;
-  const answer = await securityRequest<SecurityGateway[] | null>(code, parameters);
+  const answer = await securityRequest<SecurityGateway[] | null>(code, { ...query });
   if (!answer.ok) return answer;
   const data = answer.data ?? [];
   // A room without gateways has no list; whatever else comes in its place is no answer.

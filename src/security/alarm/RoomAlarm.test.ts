@@ -100,6 +100,19 @@ test("a list that the SDK takes from the room it was told of meanwhile isn't sho
   }
 });
 
+test("another screen may have told the SDK of another room meanwhile", async () => {
+  const { answers, sent } = homes();
+  const [alarm, other] = [threeRooms(), threeRooms()];
+  alarm.requestInitSDK();
+  await answers[0]();
+  other.moveTo(1);
+  other.requestInitSDK();
+  await answers[1]();
+  alarm.loadGatewayList();
+  await answers[2]();
+  expect([sent.at(-1), shown(alarm)]).toEqual(["1 u_a", ["A", 0]]);
+});
+
 test("it ends with what the gateway was told last, in whatever order the answers arrive", async () => {
   for (const order of orders([0, 1, 2, 3])) {
     const { answers } = homes();

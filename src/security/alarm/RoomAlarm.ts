@@ -3,7 +3,7 @@ import { listFrom } from "../../common/replies";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { isOnline, type SecurityGateway, type SecurityTerminal, sdkUserOf } from "../SecurityGateway";
 import { SHRequestCode } from "../SHRequestCode";
-import { askGateways, type SecurityRefused, securityRequest } from "../securityRequest";
+import { askGateways, isSdkIn, type SecurityRefused, securityRequest } from "../securityRequest";
 import { LatestWords } from "./LatestWords";
 
 /** Whole hours of the day. */
@@ -33,8 +33,7 @@ export class RoomAlarm {
   /** When a list, of gateways or of terminals, was asked for last. */
   private lastAsked = 0;
   private readonly words = new LatestWords();
-  /** Whose gateways the SDK has in mind, and how many rooms it is still being told of. */
-  private sdkUser?: string;
+  /** How many rooms the SDK is still being told of. */
   private initialising = 0;
 
   /** `uid`: the SDK's name for the room to begin with. */
@@ -46,20 +45,16 @@ export class RoomAlarm {
       0,
       rooms.findIndex(room => sdkUserOf(room) === firstUid),
     );
-    makeAutoObservable<this, "firstUid" | "moment" | "lastAsked" | "words" | "sdkUser" | "initialising">(
-      this,
-      {
-        rooms: false,
-        gateways: observableRef,
-        firstUid: false,
-        moment: false,
-        lastAsked: false,
-        words: false,
-        sdkUser: false,
-        initialising: false,
-        isInitialised: false,
-      },
-    );
+    makeAutoObservable<this, "firstUid" | "moment" | "lastAsked" | "words" | "initialising">(this, {
+      rooms: false,
+      gateways: observableRef,
+      firstUid: false,
+      moment: false,
+      lastAsked: false,
+      words: false,
+      initialising: false,
+      isInitialised: false,
+    });
   }
 
   get room(): HouseRecord | undefined {
@@ -123,7 +118,7 @@ export class RoomAlarm {
 
   /** Whether what the SDK does without being told a room, it does in the shown one. */
   get isInitialised(): boolean {
-    return this.initialising === 0 && this.sdkUser === this.uid;
+    return this.initialising === 0 && isSdkIn(this.uid);
   }
 
   private asks(): number {
@@ -132,14 +127,10 @@ export class RoomAlarm {
   }
 
   private async load(user: { uid?: string }): Promise<boolean> {
-    const { uid } = this;
     const asked = this.asks();
     if (user.uid !== undefined) this.initialising += 1;
     const answer = await askGateways(user);
-    if (user.uid !== undefined) {
-      this.initialising -= 1;
-      this.sdkUser = answer.ok ? uid : undefined;
-    }
+    if (user.uid !== undefined) this.initialising -= 1;
     if (asked < this.listed) return true;
     runInAction(() => {
       this.hasFailed = !answer.ok && !this.gateways;
