@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
 import { RightButton } from "../../common/bars/RightButton";
@@ -50,8 +51,22 @@ export class ServiceDetailPage extends CommunityBasePage {
   }
 
   private requestDetail() {
+    return this.waitFor(this.askDetail());
+  }
+
+  private askDetail() {
     const { xid, id } = this.params;
-    return this.waitFor(get<ServiceOrder>(custappServiceDetail, { xid, id }, any200));
+    return get<ServiceOrder>(custappServiceDetail, { xid, id }, any200);
+  }
+
+  /** The office mostly refuses what comes too late: the order has moved on, and its list should know, too. */
+  private async lookAgain({ status }: ServiceOrder): Promise<void> {
+    const answer = await this.life.until(this.askDetail());
+    if (!answer.ok || !answer.data) return;
+    runInAction(() => {
+      this.order.data = answer.data;
+    });
+    if (answer.data.status !== status) this.params.onRefreshCallback?.();
   }
 
   protected override stackHeader() {
@@ -79,7 +94,10 @@ export class ServiceDetailPage extends CommunityBasePage {
       ...officeTelling("撤销失败"),
       done: () => onRefreshCallback?.(),
     });
-    if (!withdrawn) return;
+    if (!withdrawn) {
+      this.lookAgain(order);
+      return;
+    }
     this.showToast("撤销成功");
     this.closeScreen();
   }
@@ -90,7 +108,10 @@ export class ServiceDetailPage extends CommunityBasePage {
       return false;
     }
     const request = this.process(order, ServiceOpType.comment, message);
-    if (!(await this.submit(request, officeTelling("发送失败")))) return false;
+    if (!(await this.submit(request, officeTelling("发送失败")))) {
+      this.lookAgain(order);
+      return false;
+    }
     this.showToast("发送成功");
     this.order.load();
     return true;

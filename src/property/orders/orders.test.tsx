@@ -154,6 +154,29 @@ test("an order is withdrawn once, and its answer closes no other screen", async 
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
 });
 
+test("an order that the office has moved on shows so after a refusal, and so does its list", async () => {
+  const phone = open({ keyPage: "kfunction_manager_complaint" });
+  await pass(1000);
+  await tap("待受理");
+  await pass(1000);
+  const { serviceOrders } = phone.estate;
+  const order = serviceOrders.all.find(({ projectType, status }) => projectType === 2 && status === 1);
+  if (!order) throw new Error("No complaint is waiting");
+  serviceOrders.accept(order, "赵国庆");
+  await tap("撤销");
+  await pass(1000);
+  expect(shown("待受理", "撤销", "发送")).toEqual(["发送"]);
+  serviceOrders.finish(order);
+  await type("补充信息", "车还在");
+  await tap("发送");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["物业已受理，不能撤销", "服务已结束，不能补充信息"]);
+  expect(shown("发送", "确认")).toEqual(["确认"]);
+  await tap("返回");
+  await pass(1000);
+  expect(shows("待受理")).toBe(false);
+});
+
 test("a message that isn't sent stays in its field", async () => {
   const phone = open({ keyPage: "kfunction_manager_complaint", detailId: "20011" });
   await pass(1000);
