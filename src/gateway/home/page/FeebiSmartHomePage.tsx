@@ -116,8 +116,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   };
 
   private backHome(): void {
-    const { navigation } = this.props;
-    if (navigation.getState().index > 0) navigation.popToTop();
+    if (this.screensAbove > 0) this.props.navigation.pop(this.screensAbove);
   }
 
   /** The house has got a gateway, or has lost its own. */

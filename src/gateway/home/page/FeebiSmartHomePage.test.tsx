@@ -1,0 +1,119 @@
+import { screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/home/happenings";
+import { gatewayHouses, housings } from "../../../../simulator/host/houses";
+import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
+
+const [own] = housings.owner;
+const { parents, sister } = gatewayHouses;
+
+const nameOf = ({ building_name, room_name }: HouseRecord) => building_name + room_name;
+
+async function openHome(house: HouseRecord) {
+  const phone = open({
+    keyPage: "feebismartHome",
+    phone: { os: "android" },
+    prepare: ({ estate }) => Object.assign(estate.gatewayHomes, { lastHouse: house.rid }),
+  });
+  await pass(3000);
+  return phone;
+}
+
+type Phone = Awaited<ReturnType<typeof openHome>>;
+
+const gatewayOf = ({ estate }: Phone, { rid }: HouseRecord) => {
+  const gateway = estate.gatewayHomes.gatewayIn(rid);
+  if (!gateway) throw new Error("The house has no gateway");
+  return gateway;
+};
+
+/** An alarm of a device, as the host tells of it. */
+async function ring(phone: Phone, event: string, house: HouseRecord, name: string) {
+  const gateway = gatewayOf(phone, house);
+  const device = gateway.devices.find(({ deviceName }) => deviceName === name);
+  if (!device) throw new Error(`There is no ${name}`);
+  phone.emit(event, { message: JSON.stringify(alarmOf(gateway, device)) });
+  await pass(3000);
+}
+
+const choose = async (from: HouseRecord, to: HouseRecord) => {
+  await tap(`${nameOf(from)}，切换房屋`);
+  await tap(nameOf(to));
+};
+
+it("lets a resident join a house and leave it again", async () => {
+  const phone = await openHome(sister);
+  await tap("申请加入");
+  await pass(500);
+  screen.getByText("已申请加入该智能家庭，待管理员同意后使用");
+  await tap("知道了");
+  screen.getByText("申请中");
+  answerApplication(phone, sister.rid, true);
+  await pass(100);
+
+  // The answer comes when another house is on screen, and concerns that one in nothing.
+  phone.answer("user/quit", { delay: 3000 });
+  await tap("退出");
+  await tap("确定");
+  await choose(sister, parents);
+  await pass(6000);
+  screen.getByText("退出");
+  const { alarms } = phone.estate.gatewayHomes;
+  expect([sister, parents].map(house => alarms[gatewayOf(phone, house).account])).toEqual([false, true]);
+  await choose(parents, sister);
+  await pass(3000);
+  screen.getByText("申请加入");
+});
+
+it("says why an application came to nothing", async () => {
+  const phone = await openHome(sister);
+  phone.answer("user/apply", { code: "500", msg: "您已被移出该家庭" });
+  await tap("申请加入");
+  await pass(500);
+  screen.getByText("申请加入");
+  expect(toasts(phone)).toEqual(["您已被移出该家庭"]);
+});
+
+it("goes to the house of an alarm, once the resident is back on the home", async () => {
+  const phone = await openHome(own);
+  phone.emit("notifyJS", { message: "{}" });
+  await ring(phone, "notifyJS", own, "厨房烟感");
+  screen.getByText("厨房烟感报警，请及时处理");
+
+  await tap("设置");
+  await pass(1000);
+  await ring(phone, "notifyJS", parents, "燃气探测器");
+  expect(phone.estate.gatewayHomes.lastHouse).toBe(own.rid);
+  await pressBackKey();
+  await pass(4000);
+  screen.getByText(nameOf(parents));
+  screen.getByText("燃气探测器报警，请及时处理");
+
+  // A tapped one doesn't wait.
+  await tap("报警消息，有新报警");
+  await pass(1000);
+  await ring(phone, "pushAlarmMessage", own, "厨房燃气");
+  screen.getByText("厨房燃气报警，请及时处理");
+  await tap("厨房燃气报警，请及时处理");
+  expect(callsOf(phone, "DevovuVazaroz.stopPlayAlarm")).toHaveLength(2);
+  expect(screen.queryByText("厨房燃气报警，请及时处理")).toBeNull();
+});
+
+it("loads all that other screens have changed", async () => {
+  const phone = await openHome(own);
+  await tap("设置");
+  await pass(1000);
+  runInAction(() => {
+    gatewayOf(phone, own).devices[0].deviceName = "吊灯";
+    phone.estate.gatewayHomes.register(own.rid).rooms.push({ id: 99, name: "阁楼" });
+  });
+  markChanged(GatewayChange.rooms);
+  markChanged(GatewayChange.devices);
+  await pressBackKey();
+  await pass(3000);
+  screen.getByText("阁楼");
+  expect(screen.getAllByText("吊灯").length).toBeGreaterThan(0);
+  expect(screen.queryByText("客厅主灯")).toBeNull();
+});
