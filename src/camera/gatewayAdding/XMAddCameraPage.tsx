@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Text } from "react-native";
+import { askWifiName } from "../../common/askWifiName";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -8,7 +9,6 @@ import { CameraXMManager } from "../../host/CameraXMManager";
 import cameraPicture from "../images/smart_cameraIcon.png";
 import resetPicture from "../images/smart_cameraIconHint.png";
 import { type PairingGuide, PairingSteps } from "../pairing/PairingSteps";
-import { askWifiName } from "./askWifiName";
 
 const guide: PairingGuide = {
   picture: cameraPicture,
@@ -40,9 +40,9 @@ export class XMAddCameraPage extends CommunityBasePage<object, State> {
 
   /** Answers whether the phone is on a Wi-Fi. With an error nobody knows, and the hint stays as it was. */
   private async checkWifi(): Promise<boolean> {
-    const { error, result } = await this.life.until(askWifiName());
-    if (!error) this.setState({ isShow: !result });
-    return Boolean(result);
+    const name = await this.life.until(askWifiName());
+    if (name !== undefined) this.setState({ isShow: !name });
+    return Boolean(name);
   }
 
   private readonly _nextStepButtonClick = async (): Promise<void> => {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
+import { askWifiName } from "../../common/askWifiName";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { MaskedField } from "../../common/textInput/MaskedField";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
-import { askWifiName } from "./askWifiName";
 
 interface Props {
   /** What the password field starts with. */
@@ -19,7 +19,7 @@ export function XMWifiForm({ initPwd, confirmButtonClicked }: Props) {
   const [showPassword, setShowPassword] = useState(false);
 
   useEffect(() => {
-    askWifiName().then(({ result = "" }) => setSsid(result as string | null));
+    askWifiName().then((name = "") => setSsid(name));
   }, []);
 
   const confirm = () => {

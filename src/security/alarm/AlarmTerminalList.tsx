@@ -1,6 +1,7 @@
 import { reaction } from "mobx";
 import type { ReactNode } from "react";
 import { RefreshControl, ScrollView, View } from "react-native";
+import { askWifiName } from "../../common/askWifiName";
 import type { Params } from "../../common/Navigation";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
@@ -10,7 +11,6 @@ import { SmartHomeManager } from "../../host/SmartHomeManager";
 import { isAndroid } from "../../phone/device";
 import { addGateway } from "../addGateway";
 import { alertResident } from "../alerts";
-import { askWifiName } from "../askWifiName";
 import { NoGatewayView } from "../gateways/NoGatewayView";
 import { mayScan } from "../mayScan";
 import { SecurityBasePage } from "../SecurityBasePage";
@@ -86,7 +86,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   private async getWIFIInfo(): Promise<void> {
     const name = await this.life.until(askWifiName());
-    if (name !== undefined) this.setState({ isShow: name === "" });
+    if (name !== undefined) this.setState({ isShow: !name });
   }
 
   /** The indicator lets swipes through: a slow room doesn't keep the resident from the next one. */

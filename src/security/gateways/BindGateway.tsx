@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Image, Keyboard, StyleSheet, Text, View } from "react-native";
+import { askWifiName } from "../../common/askWifiName";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import type { Params } from "../../common/Navigation";
 import { SecurityStyle } from "../../common/styles/SecurityStyle";
 import noNetwork from "../../images/flagNetError.png";
-import { askWifiName } from "../askWifiName";
 import { SecurityBasePage } from "../SecurityBasePage";
 import { SHRequestCode } from "../SHRequestCode";
 import { securityRequest } from "../securityRequest";
@@ -37,7 +37,7 @@ export class BindGateway extends SecurityBasePage<BindParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(this.stopBindGateway);
-    this.life.until(askWifiName()).then(ssid => this.setState({ ssid }));
+    this.life.until(askWifiName()).then(ssid => this.setState({ ssid: ssid ?? undefined }));
   }
 
   private readonly bindGateway = async (): Promise<void> => {

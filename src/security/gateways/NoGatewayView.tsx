@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { askWifiName } from "../../common/askWifiName";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
-import { askWifiName } from "../askWifiName";
 
 interface Props {
   /** The phone is on no Wi-Fi, as far as the screen knows. */
