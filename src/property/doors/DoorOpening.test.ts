@@ -89,10 +89,16 @@ test.each<Order>([
     seen: [opening, opened, idle],
   },
   {
-    what: "the door tells again, and after it counts as shut",
+    what: "a door that counts as shut opens at once, and tells so again",
     query: refused,
     words: [[5500], [5700], [7000]],
-    seen: [opening, failed, idle],
+    seen: [opening, failed, opened, idle],
+  },
+  {
+    what: "a door that counts as shut opens after all",
+    query: refused,
+    words: [[7000]],
+    seen: [opening, failed, idle, opened, idle],
   },
   {
     what: "nobody knows",
@@ -110,7 +116,7 @@ test.each<Order>([
   {
     what: "the command is refused",
     command: { code: "500", msg: "设备离线" },
-    seen: [],
+    seen: [opening, idle],
     asked: 0,
     told: ["设备离线"],
   },
@@ -118,7 +124,7 @@ test.each<Order>([
     what: "the command gets lost",
     command: NO_JSON,
     words: [[500]],
-    seen: [],
+    seen: [opening, idle],
     asked: 0,
     told: ["网络异常，请检查后重试！"],
   },

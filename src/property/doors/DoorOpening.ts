@@ -1,4 +1,4 @@
-import { makeAutoObservable, when } from "mobx";
+import { makeAutoObservable, runInAction, when } from "mobx";
 import type { BasePage } from "../../common/pages/BasePage";
 import type { Answer } from "../../common/Requests";
 import { RTModule } from "../../host/RTModule";
@@ -12,8 +12,8 @@ const reportOf = (deviceId: string, cmdId: string) => `${deviceId.toUpperCase()}
 
 /**
  * Opens one door at a time, and shows what has become of it. Two can know: the door itself, whose word comes through
- * the host, and the server, which is asked when the door stays silent. The first to know decides; what comes later, or
- * belongs to an earlier command, changes nothing.
+ * the host, and the server, which is asked when the door stays silent. The first to know decides, but for a door that
+ * opens after all: its word is shown as long as no other command is under way.
  */
 export class DoorOpening {
   /** The door under way, until its outcome has been seen. */
@@ -33,9 +33,11 @@ export class DoorOpening {
     this.door = door;
     // What was told before is of older commands, also where the server uses their ids again.
     this.reports.clear();
+    this.show(door, DoorStatus.opening);
     const answer = await this.command(door);
     if (answer.ok) await this.follow(door, answer.data?.cmdId);
     else {
+      this.show(door, DoorStatus.idle);
       this.page.tell(answer, { first: "desc", lost: answer.desc });
       await this.pause(SHOWN);
     }
@@ -49,14 +51,27 @@ export class DoorOpening {
   }
 
   private async follow(door: RemoteDoorRecord, cmdId: string): Promise<void> {
-    this.show(door, DoorStatus.opening);
     const told = when(() => this.reports.has(reportOf(door.deviceId, cmdId))).then(() => DoorStatus.opened);
     const outcome =
       (await Promise.race([told, this.pause((door.overtime ?? 0) * 1000)])) ??
-      (await this.askServer(door, cmdId, told)) ??
-      (await Promise.race([told, this.pause(SHOWN)]));
-    if (!outcome) return;
-    this.show(door, outcome);
+      (await this.askServer(door, cmdId, told));
+    if (outcome) this.show(door, outcome);
+    if (outcome === DoorStatus.opened) await this.pause(SHOWN);
+    else if (await Promise.race([told, this.pause(SHOWN)])) await this.showOpened(door);
+    else told.then(() => this.openedLate(door));
+  }
+
+  private async openedLate(door: RemoteDoorRecord): Promise<void> {
+    if (this.door) return;
+    runInAction(() => {
+      this.door = door;
+    });
+    await this.showOpened(door);
+    this.end(door);
+  }
+
+  private async showOpened(door: RemoteDoorRecord): Promise<void> {
+    this.show(door, DoorStatus.opened);
     await this.pause(SHOWN);
   }
 
