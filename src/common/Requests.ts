@@ -84,6 +84,8 @@ type HostRoad = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "para
   suffix?: string;
   /** Only a server has a word for the resident: what the host says of its own failures counts as no reply. */
   muteHost?: boolean;
+  /** For whoever can't wait as long as other requests may take, in milliseconds. */
+  limit?: number;
 };
 
 /** Photos go up first, which takes a slow connection a while. An iPhone offers no way out of the wait. */
@@ -93,12 +95,13 @@ export const UPLOAD_LIMIT = 2 * 60_000;
 export async function askHost<T>(
   requestUrl: string,
   parameters: object,
-  { rule = any200, way = "0", suffix = "", muteHost, ...more }: HostRoad = {},
+  { rule = any200, way = "0", suffix = "", muteHost, limit, ...more }: HostRoad = {},
 ): Promise<Answer<T>> {
   const key = callBackKey() + suffix;
   const request = { requestUrl, callBackKey: key, way, parameters: { ...parameters }, ...more };
-  const limit = more.images?.length ? UPLOAD_LIMIT : undefined;
-  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer), { limit });
+  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer), {
+    limit: limit ?? (more.images?.length ? UPLOAD_LIMIT : undefined),
+  });
   return error && !muteHost ? refused(error) : judged<T>(result as ServerReply<T> | undefined, rule);
 }
 

@@ -51,6 +51,7 @@ interface Order {
   hostTold?: boolean;
 }
 
+const UNKNOWN = "暂未收到回应，请查看门是否已打开";
 const refused = { code: "500", msg: "门未打开" };
 
 test.each<Order>([
@@ -104,14 +105,14 @@ test.each<Order>([
     what: "nobody knows",
     query: NO_JSON,
     seen: [opening, idle],
-    told: ["网络异常，请检查后重试！"],
+    told: [UNKNOWN],
   },
   {
     what: "the server can't be reached, and the door tells a moment later",
     query: NO_JSON,
     words: [[5500]],
     seen: [opening, opened, idle],
-    told: ["网络异常，请检查后重试！"],
+    told: [UNKNOWN],
   },
   {
     what: "the command is refused",
@@ -121,12 +122,26 @@ test.each<Order>([
     told: ["设备离线"],
   },
   {
-    what: "the command gets lost",
+    what: "the command gets no answer",
+    command: { lost: true },
+    seen: [opening, idle],
+    asked: 0,
+    told: [UNKNOWN],
+  },
+  {
+    what: "the question gets no answer, and the door tells later",
+    query: { lost: true },
+    words: [[17_000]],
+    seen: [opening, idle, opened, idle],
+    told: [UNKNOWN],
+  },
+  {
+    what: "the command's answer can't be read",
     command: NO_JSON,
     words: [[500]],
     seen: [opening, idle],
     asked: 0,
-    told: ["网络异常，请检查后重试！"],
+    told: [UNKNOWN],
   },
 ])("one outcome for one command: $what", async order => {
   const { phone, told, doors, door, word, asked } = machine();
@@ -137,7 +152,7 @@ test.each<Order>([
   doors.open(record);
   await pass(900);
   expect(doors.door).toBe(record);
-  await pass(9100);
+  await pass(18_000);
   expect(seen).toEqual(order.seen);
   expect(doors.door).toBeNull();
   expect(asked()).toBe(order.asked ?? 1);

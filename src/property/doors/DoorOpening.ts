@@ -1,12 +1,22 @@
-import { makeAutoObservable, runInAction, when } from "mobx";
+import { makeAutoObservable, when } from "mobx";
 import type { BasePage } from "../../common/pages/BasePage";
-import type { Answer } from "../../common/Requests";
+import { type Answer, NO_REPLY, type Refused } from "../../common/Requests";
+import type { Telling } from "../../common/refusals";
 import { RTModule } from "../../host/RTModule";
-import { askDoors, ifUnreached } from "./askDoors";
+import { askDoors } from "./askDoors";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 
 /** How long the resident sees what has become of a command, in milliseconds. */
 const SHOWN = 1000;
+
+/** Whoever stands in front of a door doesn't wait longer for an answer. */
+const PATIENCE = 10_000;
+
+/** The server's words or the host's; without an answer the door may have opened all the same. */
+const doorTelling = ({ desc }: Refused): Telling => ({
+  first: "desc",
+  lost: desc === NO_REPLY ? "暂未收到回应，请查看门是否已打开" : desc,
+});
 
 const reportOf = (deviceId: string, cmdId: string) => `${deviceId.toUpperCase()} ${cmdId}`;
 
@@ -38,7 +48,7 @@ export class DoorOpening {
     if (answer.ok) await this.follow(door, answer.data?.cmdId);
     else {
       this.show(door, DoorStatus.idle);
-      this.page.tell(answer, { first: "desc", lost: answer.desc });
+      this.page.tell(answer, doorTelling(answer));
       await this.pause(SHOWN);
     }
     this.end(door);
@@ -47,7 +57,7 @@ export class DoorOpening {
   private command({ unitId, buildingCode, roomCode, deviceType, deviceId }: RemoteDoorRecord) {
     const { xid } = this.page.params;
     const order = { unitId, xid, buildingCode, roomCode, ttid: "2", deviceType, deviceId };
-    return this.page.life.until(askDoors<{ cmdId: string }>("avalibledoor/open", order));
+    return this.page.life.until(askDoors<{ cmdId: string }>("avalibledoor/open", order, PATIENCE));
   }
 
   private async follow(door: RemoteDoorRecord, cmdId: string): Promise<void> {
@@ -63,9 +73,7 @@ export class DoorOpening {
 
   private async openedLate(door: RemoteDoorRecord): Promise<void> {
     if (this.door) return;
-    runInAction(() => {
-      this.door = door;
-    });
+    this.door = door;
     await this.showOpened(door);
     this.end(door);
   }
@@ -88,7 +96,7 @@ export class DoorOpening {
       return DoorStatus.opened;
     }
     if (answer.reply) return DoorStatus.failed;
-    this.page.tell(answer, ifUnreached(answer));
+    this.page.tell(answer, doorTelling(answer));
     return undefined;
   }
 
@@ -97,7 +105,8 @@ export class DoorOpening {
     cmdId: string,
   ): Promise<Answer<unknown>> {
     const { xid } = this.page.params;
-    return this.page.life.until(askDoors("dooropen/query", { unitId, cmdId, xid, deviceType, deviceId }));
+    const command = { unitId, cmdId, xid, deviceType, deviceId };
+    return this.page.life.until(askDoors("dooropen/query", command, PATIENCE));
   }
 
   /** Without an end once the screen has closed: nothing more is asked or shown then. */

@@ -5,8 +5,8 @@ import type { Telling } from "../../common/refusals";
 const SERVICE = "tessel-ecommunity-api/outapi/app/remoteopen/community";
 
 /** A request about doors, such as "dooropen/query". A refusal has a `reply` only where the server has spoken. */
-export async function askDoors<T>(path: string, parameters: object): Promise<Answer<T>> {
-  const answer = await askHost<T>(`${SERVICE}/${path}`, parameters, { way: "1", rule: () => true });
+export async function askDoors<T>(path: string, parameters: object, limit?: number): Promise<Answer<T>> {
+  const answer = await askHost<T>(`${SERVICE}/${path}`, parameters, { way: "1", rule: () => true, limit });
   if (!answer.ok) return { ok: false, desc: answer.desc };
   const { reply } = answer;
   log(path, reply);
