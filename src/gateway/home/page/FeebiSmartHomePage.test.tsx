@@ -117,3 +117,16 @@ it("loads all that other screens have changed", async () => {
   expect(screen.getAllByText("吊灯").length).toBeGreaterThan(0);
   expect(screen.queryByText("客厅主灯")).toBeNull();
 });
+
+it("reaches a gateway again that was out of reach, whatever is tried first", async () => {
+  const phone = await openHome(parents);
+  const gateway = gatewayOf(phone, own);
+  runInAction(() => Object.assign(gateway, { online: false }));
+  await choose(parents, own);
+  await pass(3000);
+  runInAction(() => Object.assign(gateway, { online: true }));
+  await tap("场景加载失败，点击重试");
+  await pass(3000);
+  screen.getByText("看电影");
+  expect(screen.getAllByText("客厅主灯").length).toBeGreaterThan(0);
+});

@@ -136,15 +136,17 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   readonly _onRefresh = (): void => this.start.refresh();
   readonly reload = (): void => this.start.reload();
   readonly onSelectResult = (house: HouseRecord): void => this.start.onSelectResult(house);
-  readonly refreshtask = (): void => void this.taskVm.getTaskList();
   readonly reloadRooms = (): void => void this.groupVm.getGroupList();
   readonly jumpDeviceMessageListPage = (): Promise<void> => this.alarms.jumpDeviceMessageListPage();
 
-  readonly reloadScenes = (): void => {
-    // Without the house nothing is known of its scenes.
-    if (this.houseVm.isChecked) this.senceVm.getSceneList();
-    else this.reload();
-  };
+  readonly reloadScenes = (): void => this.askGateway(() => this.senceVm.getSceneList());
+  readonly refreshtask = (): void => this.askGateway(() => this.taskVm.getTaskList());
+
+  /** A gateway that hasn't listed its devices is out of reach: first the house loads anew. */
+  private askGateway(load: () => Promise<void>): void {
+    if (this.deviceVm.state === "failed") this.reload();
+    else load();
+  }
 
   readonly refuse = (text: string, title?: string): void =>
     this.notice.current?.show(refusalAlert(text, title));
