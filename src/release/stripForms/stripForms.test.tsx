@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import {
   alertText,
   callsOf,
@@ -92,6 +92,21 @@ test("a strip is applied for once, with its photos, for the house that was confi
   });
   expect(String(sent.imageStr).split(",")).toHaveLength(9);
   expect(screen.getByText("2027-03-05")).toBeTruthy();
+});
+
+test("on an iPhone, too, goods leave today at the earliest", async () => {
+  jest.setSystemTime(new Date(2027, 4, 20, 9));
+  open({ route: "ReleaseApplyDetail", phone: { os: "ios" } });
+  await pass(1000);
+  const choose = async (unit: string, value: number) => {
+    await tap("放行日期");
+    fireEvent(screen.UNSAFE_getByProps({ unitName: unit }), "select", value);
+    await tap("确定");
+  };
+  await choose("日", 22);
+  expect(screen.getByText("2027-5-22")).toBeTruthy();
+  await choose("日", 19);
+  expect(screen.getByText("2027-5-20")).toBeTruthy();
 });
 
 test("who changes a strip keeps its house and its photos", async () => {

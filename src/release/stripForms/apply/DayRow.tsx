@@ -13,9 +13,10 @@ interface Props {
   onChoose(day: Date): void;
 }
 
-/** The day on which goods leave: chosen in Android's own dialog, or on wheels. */
+/** The day on which goods leave, today at the earliest: chosen in Android's own dialog, or on wheels. */
 export function DayRow({ date, firstDay, onChoose }: Props) {
   const wheels = useRef<DateTimePickerDialog>(null);
+  const today = new Date();
 
   const ask = async (): Promise<void> => {
     Keyboard.dismiss();
@@ -36,8 +37,9 @@ export function DayRow({ date, firstDay, onChoose }: Props) {
       <ChoiceRow label="放行日期" value={date} onPress={ask} />
       <DateTimePickerDialog
         ref={wheels}
-        // Any day can be chosen here, also one that is over.
-        cusMinYear={firstDay.getFullYear() - 10}
+        cusMinYear={today.getFullYear()}
+        cusMinMonth={today.getMonth() + 1}
+        cusMinDay={today.getDate()}
         defaultYear={firstDay.getFullYear()}
         defaultMonth={firstDay.getMonth() + 1}
         defaultDay={firstDay.getDate()}

@@ -14,7 +14,7 @@ export class StripDraft {
   /** Of the strip that is changed. */
   readonly id?: Code;
   private readonly fullAddress?: string;
-  /** Where the wheels for the day begin. */
+  /** Where the wheels for the day begin: the strip's own day may be over. */
   readonly firstDay: Date;
   readonly pictures: readonly string[];
 
@@ -28,7 +28,7 @@ export class StripDraft {
     const [head, , address, day, reason, goods] = rows?.[0] ?? ([] as Partial<ReleaseStripDetailRows[0]>);
     this.id = head?.detailStr;
     this.fullAddress = address?.detailStr;
-    this.firstDay = new Date(day?.releaseDateStamp || Date.now());
+    this.firstDay = new Date(Math.max(day?.releaseDateStamp ?? 0, Date.now()));
     this.pictures = goods?.imageArray ?? [];
     this.reason = reason?.detailStr ?? "";
     this.items = goods?.detailStr ?? "";
