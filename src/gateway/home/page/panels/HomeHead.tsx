@@ -65,7 +65,7 @@ const JoinControl = observer(function JoinControl({ home }: { home: GatewayHome 
         accessibilityLabel="设置"
         onPress={() => !isCovered(home) && home.openScreen("FeebiHomeManagePage")}
       >
-        <Image source={settingsIcon} style={smartHomeStyle.smartSettingRoomDeviceImage} />
+        <Image source={settingsIcon} style={smartHomeStyle.smartSettingRoomMessageImage} />
       </Touch>
     );
   }

@@ -48,14 +48,14 @@ export const RoomTabs = observer(function RoomTabs({ home }: { home: GatewayHome
           />
         ))}
         page={page}
-        onTurn={place => choose(rooms[place].id)}
+        onTurn={place => choose((rooms[place] ?? WHOLE_HOUSE).id)}
         height={houseVm.getListHeight - HEAD}
         barStyle={styles.names}
+        notice={groupVm.hasFailed && <RetryLine text="房间加载失败" onRetry={home.reloadRooms} />}
       />
       <View style={styles.fade} />
       <Image source={divider} style={styles.divider} />
       <AddDeviceMenu home={home} />
-      {groupVm.hasFailed && <RetryLine text="房间加载失败" onRetry={home.reloadRooms} />}
     </View>
   );
 });

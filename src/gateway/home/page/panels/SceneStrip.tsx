@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { Image, ScrollView } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
+import { WaitingView } from "../../../../common/views/WaitingView";
 import type { FeebiScene } from "../../base/records";
 import { asManager, asMember } from "./asManager";
 import type { GatewayHome } from "./GatewayHome";
@@ -29,6 +30,8 @@ export const SceneStrip = observer(function SceneStrip({ home }: { home: Gateway
   if (hasFailed && sceneList.length === 0) {
     return <RetryLine text="场景加载失败" onRetry={home.reloadScenes} />;
   }
+  // The house itself is still on its way.
+  if (home.deviceVm.state === "loading" && sceneList.length === 0) return <WaitingView />;
   return (
     <ScrollView
       horizontal

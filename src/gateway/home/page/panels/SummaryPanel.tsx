@@ -75,7 +75,17 @@ const styles = makeStyles(({ width, height }) => ({
   greeting: { fontSize: 16, lineHeight: 22, color: "white" },
   text: { fontSize: 14, lineHeight: 20, color: "white" },
   count: { fontSize: 18, color: colours.greenLight },
-  alarm: { maxWidth: "100%", flexDirection: "row", alignItems: "center", gap: 6 },
+  // It may reach over the picture.
+  alarm: {
+    maxWidth: "100%",
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 6,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    backgroundColor: colours.shade,
+  },
   alarmIcon: { width: 18, height: 18 },
   alarmText: { flexShrink: 1, fontSize: 14, color: colours.yellow },
   more: { width: 7, height: 12 },

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef } from "react";
+import { type ReactElement, type ReactNode, useEffect, useRef } from "react";
 import { ScrollView, type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
@@ -15,6 +15,8 @@ interface Props {
   /** Of the pages below the titles. */
   height: number;
   barStyle?: StyleProp<ViewStyle>;
+  /** Stands between the titles and the pages. */
+  notice?: ReactNode;
 }
 
 /** Of a title, in points. */
@@ -22,7 +24,7 @@ const TITLE_WIDTH = 95;
 export const TITLES_HEIGHT = 40;
 
 /** Pages under their titles. Which one is shown is up to the owner, who may turn back to the first. */
-export function TabPages({ titles, pages, page, onTurn, height, barStyle }: Props) {
+export function TabPages({ titles, pages, page, onTurn, height, barStyle, notice }: Props) {
   const pager = useRef<Pager>(null);
   const bar = useRef<ScrollView>(null);
   useEffect(() => {
@@ -55,6 +57,7 @@ export function TabPages({ titles, pages, page, onTurn, height, barStyle }: Prop
           </Touch>
         ))}
       </ScrollView>
+      {notice}
       <Pager ref={pager} pages={pages} first={page} style={{ height, flexGrow: 0 }} onRest={onTurn} />
     </>
   );

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, type StyleProp, Text, type TextStyle, 
 import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
-import arrow from "../../../../newsmarthomealot/images/moreIcon.png";
+import arrow from "../../../../images/close_more.png";
 import { isOffline } from "../../base/devices/deviceState";
 import type { FeebiDevice } from "../../base/records";
 
