@@ -1,4 +1,5 @@
 import { Component, createRef, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
 import type { BasePage } from "../../common/pages/BasePage";
 import { DateTimePickerDialog } from "../../common/pickers/DateTimePickerDialog";
 
@@ -9,11 +10,15 @@ interface Props {
   page: Pick<BasePage, "life" | "showToast">;
   /** Nothing before it can be chosen. */
   earliest?: Date;
-  /** Takes the time, or answers why it won't do: the dialog then opens again where it was. */
+  /**
+   * Takes the time, or answers why it won't do: the dialog then opens again where it was, unless the resident has gone on
+   * with the form.
+   */
   onPick(time: Date): string | undefined;
+  children: ReactNode;
 }
 
-/** Asks for a day and a time of day. */
+/** A form that asks for a day and a time of day. */
 export class TimeDialog extends Component<Props> {
   private readonly wheels = createRef<DateTimePickerDialog>();
   private stayClosed = () => {};
@@ -33,18 +38,31 @@ export class TimeDialog extends Component<Props> {
     this.stayClosed = page.life.after(READ, () => this.wheels.current?.changeDialogState(true));
   };
 
+  /** Only watches: the touch belongs to what lies under the finger. */
+  private readonly touched = (): boolean => {
+    this.stayClosed();
+    return false;
+  };
+
   override render(): ReactNode {
-    const { earliest } = this.props;
+    const { earliest, children } = this.props;
     return (
-      <DateTimePickerDialog
-        ref={this.wheels}
-        cusMinYear={earliest?.getFullYear()}
-        cusMinMonth={earliest && earliest.getMonth() + 1}
-        cusMinDay={earliest?.getDate()}
-        cusMinHour={earliest?.getHours()}
-        cusMinMinute={earliest?.getMinutes()}
-        onSureClick={this.take}
-      />
+      <>
+        <View style={styles.form} onStartShouldSetResponderCapture={this.touched}>
+          {children}
+        </View>
+        <DateTimePickerDialog
+          ref={this.wheels}
+          cusMinYear={earliest?.getFullYear()}
+          cusMinMonth={earliest && earliest.getMonth() + 1}
+          cusMinDay={earliest?.getDate()}
+          cusMinHour={earliest?.getHours()}
+          cusMinMinute={earliest?.getMinutes()}
+          onSureClick={this.take}
+        />
+      </>
     );
   }
 }
+
+const styles = StyleSheet.create({ form: { flex: 1 } });

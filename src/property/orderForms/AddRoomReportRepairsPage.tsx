@@ -85,7 +85,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
   override renderView(): ReactNode {
     const { draft, plan } = this;
     return (
-      <>
+      <TimeDialog ref={this.clock} page={this} onPick={plan.appoint}>
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="我的房屋" placeholder="" />
           <TypeRow page={this} types={draft.types} label="报修类型" telling={noTypes} opensEmpty />
@@ -109,8 +109,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
             <ChoiceRow label="维修人员" value={plan.worker?.userName} onPress={this.askWorker} />
           )}
         </PhotoForm>
-        <TimeDialog ref={this.clock} page={this} onPick={plan.appoint} />
-      </>
+      </TimeDialog>
     );
   }
 }

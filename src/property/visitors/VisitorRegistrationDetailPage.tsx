@@ -85,7 +85,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   private renderForm(): ReactNode {
     const { draft } = this;
     return (
-      <>
+      <TimeDialog ref={this.clock} page={this} earliest={this.openedAt} onPick={this.setTime}>
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="当前房屋" />
           {visitorFields.map(({ name, ...field }) => (
@@ -112,8 +112,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
           <PhotoSection photos={draft.photos} navigation={this.props.navigation} />
           <Text style={styles.hint}>请提供清晰的人脸照片</Text>
         </PhotoForm>
-        <TimeDialog ref={this.clock} page={this} earliest={this.openedAt} onPick={this.setTime} />
-      </>
+      </TimeDialog>
     );
   }
 

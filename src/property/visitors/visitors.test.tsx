@@ -97,6 +97,19 @@ test("a visit ends after it has begun and within a week, whichever is chosen fir
   expect(screen.getByText("2024-05-20 10:00")).toBeTruthy();
 });
 
+test("the wheels come back after a time that won't do, but not to who has gone on with the form", async () => {
+  await openForm();
+  await choose("开始时间", 13, 10);
+  const wheels = () => screen.UNSAFE_queryAllByProps({ unitName: "日" }).length > 0;
+  await choose("结束时间", 13, 9);
+  await pass(2000);
+  expect(wheels()).toBe(true);
+  await tap("确定");
+  fireEvent(screen.getByText("提交"), "startShouldSetResponderCapture");
+  await pass(3000);
+  expect(wheels()).toBe(false);
+});
+
 test.each([
   ["", "13900002009", "请输入访客姓名"],
   ["欧阳上官司马", "13900002009", "访客姓名不能超过5个字符"],
