@@ -23,11 +23,12 @@ export class TimeDialog extends Component<Props> {
   private readonly wheels = createRef<DateTimePickerDialog>();
   private stayClosed = () => {};
 
-  ask(title: string): void {
+  /** `start` is where the wheels begin, in epoch milliseconds. */
+  ask(title: string, start: number): void {
     this.stayClosed();
-    const now = new Date();
-    const [month, day] = [now.getMonth() + 1, now.getDate()];
-    this.wheels.current?.showDialog(title, now.getFullYear(), month, day, now.getHours(), now.getMinutes());
+    const at = new Date(start);
+    const [month, day] = [at.getMonth() + 1, at.getDate()];
+    this.wheels.current?.showDialog(title, at.getFullYear(), month, day, at.getHours(), at.getMinutes());
   }
 
   private readonly take = (year: number, month: number, day: number, hour = 0, minute = 0): void => {

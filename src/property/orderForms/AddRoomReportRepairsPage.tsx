@@ -93,7 +93,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
             label="预约时间"
             value={plan.appointment}
             placeholder=""
-            onPress={() => this.clock.current?.ask("选择时间")}
+            onPress={() => this.clock.current?.ask("选择时间", Math.max(plan.first, Date.now()))}
           />
           <LongTextInput value={draft.detail} placeholder="请描述内容(限100字)" onChangeText={draft.write} />
           <PhotoSection photos={draft.photos} navigation={this.props.navigation} />

@@ -26,10 +26,14 @@ export class RepairPlan {
     return answer;
   }
 
+  /** The first time that will do. Appointments have no seconds. */
+  get first(): number {
+    return Math.ceil((this.earliest ?? 0) / MINUTE) * MINUTE;
+  }
+
   /** Answers why a time won't do. */
   appoint(time: Date): string | undefined {
-    // Appointments have no seconds.
-    const earliest = Math.ceil((this.earliest ?? 0) / MINUTE) * MINUTE;
+    const earliest = this.first;
     if (time.getTime() < earliest) return `预约时间不能小于${DateFormat.formatDate(earliest)}`;
     this.appointment = DateFormat.formatDate(time.getTime());
     return undefined;

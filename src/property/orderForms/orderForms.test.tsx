@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { staff } from "../../../simulator/areas/property/services/staff";
 import { housings } from "../../../simulator/host/houses";
 import { open, pass, pressBackKey, tap, tapOnHost, toasts, type } from "../../../test/kit";
@@ -91,7 +91,7 @@ test("a report says what is missing, keeps what a refusal leaves, and reloads th
   expect(phone.onRefreshCallback).toHaveBeenCalledTimes(1);
 });
 
-test("nobody comes for a repair before the office can, and the picker opens again at what was chosen", async () => {
+test("a repair is offered for when the office can first come, and for no time before", async () => {
   // The neighbouring community's.
   const worker = staff[7];
   jest.setSystemTime(new Date(2024, 4, 6, 10, 0, 20));
@@ -99,13 +99,13 @@ test("nobody comes for a repair before the office can, and the picker opens agai
   await pass(100);
   await tap("预约时间");
   await tap("确定");
+  expect(screen.getByText("2024-05-06 10:31")).toBeTruthy();
+  await tap("预约时间");
+  fireEvent(screen.UNSAFE_getByProps({ unitName: "分" }), "select", 30);
+  await tap("确定");
   expect(toasts(phone)).toEqual(["预约时间不能小于2024-05-06 10:31"]);
-  jest.setSystemTime(new Date(2024, 4, 6, 10, 31, 0));
   await pass(2000);
   await tap("取消");
-  await tap("预约时间");
-  await tap("确定");
-  expect(screen.getByText("2024-05-06 10:31")).toBeTruthy();
 
   await tap("报修类型");
   await tap("水管漏水");

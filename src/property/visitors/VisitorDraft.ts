@@ -5,7 +5,8 @@ import type { ScreenLife } from "../../common/ScreenLife";
 import type { HouseRecord } from "../../host/HouseRecord";
 import type { VisitorField, VisitTime } from "./visitorFields";
 
-const WEEK = 7 * 24 * 3_600_000;
+const MINUTE = 60_000;
+const WEEK = 7 * 24 * 60 * MINUTE;
 const LONGEST_NAME = 5;
 
 /** A visitor whom a resident is about to announce. */
@@ -27,6 +28,12 @@ export class VisitorDraft {
 
   write(field: VisitorField | "reason", text: string): void {
     this[field] = text;
+  }
+
+  /** The first time from now on that will do. */
+  firstTime(which: VisitTime): number {
+    const { visitTime = 0, leaveTime = 0 } = this;
+    return Math.max(Date.now(), which === "visitTime" ? leaveTime - WEEK : visitTime + MINUTE);
   }
 
   /** Answers why a time won't do: a visit ends after it has begun, and within a week. */

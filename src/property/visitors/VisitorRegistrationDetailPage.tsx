@@ -56,7 +56,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
 
   private askTime(which: VisitTime): void {
     this.asked = which;
-    this.clock.current?.ask(`选择${visitTimes[which]}`);
+    this.clock.current?.ask(`选择${visitTimes[which]}`, this.draft.firstTime(which));
   }
 
   private readonly setTime = (time: Date) => this.draft.setTime(this.asked, time.getTime());

@@ -97,6 +97,19 @@ test("a visit ends after it has begun and within a week, whichever is chosen fir
   expect(screen.getByText("2024-05-20 10:00")).toBeTruthy();
 });
 
+test("the wheels for a visit's one end begin where the other allows", async () => {
+  const phone = await openForm();
+  await choose("开始时间", 20, 10);
+  await tap("结束时间");
+  await tap("确定");
+  expect(screen.getByText("2024-05-20 10:01")).toBeTruthy();
+  await choose("结束时间", 27, 10);
+  await tap("开始时间");
+  await tap("确定");
+  expect(screen.getAllByText("2024-05-20 10:00")).toHaveLength(1);
+  expect(toasts(phone)).toEqual([]);
+});
+
 test("the wheels come back after a time that won't do, but not to who has gone on with the form", async () => {
   await openForm();
   await choose("开始时间", 13, 10);
