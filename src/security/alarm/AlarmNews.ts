@@ -12,13 +12,19 @@ export class AlarmNews {
   /** The last alarm that came while the screen is open, until its messages have been read. */
   banner = { shown: false, name: "", time: "" };
 
+  /** Counts what changes the number of messages, or asks for it. */
+  private moment = 0;
+
   constructor(private readonly xid: string | undefined) {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, "moment">(this, { moment: false }, { autoBind: true });
   }
 
   /** The count stays when the server can't tell it. */
   async refreshMsgCount(): Promise<void> {
+    const asked = ++this.moment;
     const answer = await askHost<number | string>(COUNT, { xid: this.xid, isView: 0 });
+    // An alarm that has come since may be missing in it.
+    if (asked !== this.moment) return;
     const count = answer.ok ? Number.parseInt(String(answer.data), 10) : Number.NaN;
     if (!Number.isNaN(count)) runInAction(() => (this.msgCount = count));
   }
@@ -31,6 +37,7 @@ export class AlarmNews {
     }
     this.banner.shown = true;
     this.msgCount += 1;
+    this.moment += 1;
   }
 
   hideBanner(): void {

@@ -171,9 +171,15 @@ test.each([
   await tap("客厅红外报警");
   expect(callsOf(phone, quiets)).toHaveLength(1);
   phone.estate.alarmMessages.length = 0;
-  phone.emit("backFromAlarmMessage");
+  await pass(1000);
+  await tap("返回");
   await pass(1000);
   expect([shows("客厅红外报警"), screen.queryByLabelText("有未读消息")]).toEqual([false, null]);
+  phone.answer("msg/count", { delay: 800, times: 1 });
+  phone.emit("backFromAlarmMessage");
+  phone.emit("notifyJS", alarm("厨房烟感报警"));
+  await pass(1000);
+  screen.getByLabelText("有未读消息");
 });
 
 test("sirens are switched from their tiles, and a gateway without terminals is disarmed", async () => {
