@@ -126,6 +126,18 @@ it("keeps the rows of a house while it loads again, and then shows what has chan
   expect([deviceVm.devices[0] === light, tv?.nNetState]).toEqual([true, -1]);
 });
 
+it("keeps nothing of a gateway that has gone", async () => {
+  const home = openHome();
+  home.start.getInitInfo();
+  await pass(3000);
+  home.phone.estate.gatewayHomes.register(own.rid).unbind();
+  home.start.reload();
+  await pass(3000);
+  const { devices, scenes, rooms, gateway } = onScreen(home);
+  expect(devices).toEqual(["客厅摄像机", "门口摄像机", "车库摄像机", "婴儿房摄像机", "单元门铃"]);
+  expect([scenes, rooms, gateway]).toEqual([["回家", "离家", "起床", "睡眠"], [], ["", undefined]]);
+});
+
 it("says that a house couldn't be loaded, and loads it at the next try", async () => {
   const home = openHome();
   home.phone.answer("feibit/checkgateway", { code: "500", msg: "系统繁忙" });

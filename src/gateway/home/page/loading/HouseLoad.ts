@@ -37,11 +37,12 @@ export class HouseLoad {
       lastGatewayLoadTime = Date.now();
     }
     houseVm.setRefresh(false);
-    if (!isAddMaster && !isExitCamera) this.leaveEmpty();
+    if (!isAddMaster) this.leaveGateway();
     if (!isTold) {
       this.fail();
       return;
     }
+    if (!isAddMaster && !isExitCamera) this.stores.deviceVm.setState("loaded");
     this.loadDevices();
     senceVm.getSceneList();
     if (isAddMaster) groupVm.getGroupList();
@@ -63,12 +64,13 @@ export class HouseLoad {
     if (isOther) this.onOther();
   }
 
-  /** There is neither a gateway nor a camera. */
-  private leaveEmpty(): void {
-    const { houseVm, deviceVm } = this.stores;
+  /** What belonged to a gateway goes with it. The cameras stay while there are any. */
+  private leaveGateway(): void {
+    const { houseVm, deviceVm, senceVm, groupVm, taskVm } = this.stores;
     houseVm.releaseGateway();
-    this.stores.clearLists();
-    deviceVm.setState("loaded");
+    if (houseVm.houseBean.isExitCamera) deviceVm.forgetGateway();
+    else deviceVm.clearAll();
+    for (const list of [senceVm, groupVm, taskVm]) list.clearAll();
   }
 
   /** Nothing is known of the house. */

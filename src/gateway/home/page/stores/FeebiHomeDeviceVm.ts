@@ -62,6 +62,13 @@ export class FeebiHomeDeviceVm {
     this.join();
   }
 
+  /** The house has no gateway any more. */
+  forgetGateway(): void {
+    this.ofGateway = [];
+    this.isHaveMainDevice = false;
+    this.join();
+  }
+
   /** What the host lists of the house. */
   takeOfHost(list: FeebiDevice[]): void {
     this.ofHost = renewed(this.ofHost, list, ({ deviceNo, deviceType, id }) =>
