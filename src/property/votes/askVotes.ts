@@ -1,3 +1,4 @@
+import { reaction } from "mobx";
 import { Loaded } from "../../common/Loaded";
 import type { Params } from "../../common/Navigation";
 import type { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -20,7 +21,7 @@ export async function requestVote({ xid, id }: Params): Promise<Answer<VoteInfo>
 
 /**
  * The vote that a screen was opened for. Its countdown keeps asking until it hears of a change, so the resident is told
- * of the first failure only.
+ * of the first failure only. The list, which hands on the status that it shows, reloads when the vote has another.
  */
 export function loadedVote(page: CommunityBasePage): Loaded<VoteInfo> {
   let told = false;
@@ -29,8 +30,15 @@ export function loadedVote(page: CommunityBasePage): Loaded<VoteInfo> {
     if (answer.ok) told = false;
     return answer;
   };
-  return new Loaded(ask, refused => {
+  const vote = new Loaded(ask, refused => {
     if (!told) page.tell(refused);
     told = true;
   });
+  const { status, refreshList } = page.params;
+  const follow = reaction(
+    () => vote.data?.voteStatus,
+    (learned, known = status) => known !== undefined && learned !== String(known) && refreshList?.(),
+  );
+  page.life.whenClosed(follow);
+  return vote;
 }

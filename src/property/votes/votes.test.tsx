@@ -141,6 +141,24 @@ test("a vote that has ended meanwhile shows so, and its question stands without 
   expect([toasts(phone), shows("查看投票结果")]).toEqual([["当前不在投票时间内"], true]);
 });
 
+test("a vote that is over doesn't stay open in the list once its page has shown so", async () => {
+  const phone = open({ keyPage: "communityVote", phone: ANDROID });
+  await pass(1000);
+  const vote = voteOn(phone, 316);
+  phone.estate.votes.endNow(vote, Date.now());
+  await tap(vote.title);
+  await pass(1000);
+  expect(shows("查看投票结果")).toBe(true);
+  await tap("查看投票结果");
+  await pass(1000);
+  await pressBackKey();
+  await pass(1000);
+  await pressBackKey();
+  await pass(1000);
+  expect([shows("社区投票"), shows(vote.title)]).toEqual([true, false]);
+  expect(sent(phone, "list")).toHaveLength(2);
+});
+
 test("a link in a description leads to a page from which there is a way back", async () => {
   await openVote(316);
   const link = "https://community.estate.invalid/notice/water";

@@ -54,8 +54,8 @@ export class CommunityList extends CommunityBasePage<object, { tab: Tab }> {
     this.setState({ tab }, this.list.reload);
   };
 
-  private readonly open = ({ id }: Pick<VoteListRow, "id">): void =>
-    this.openScreen("CommunityDetailPage", { id, refreshList: this.list.reload });
+  private readonly open = ({ id, status }: Pick<VoteListRow, "id"> & Partial<VoteListRow>): void =>
+    this.openScreen("CommunityDetailPage", { id, status, refreshList: this.list.reload });
 
   override renderView(): ReactNode {
     return (

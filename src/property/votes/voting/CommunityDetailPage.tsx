@@ -30,7 +30,7 @@ export class CommunityDetailPage extends CommunityBasePage {
 
   private async _onClick(vote: VoteInfo): Promise<void> {
     if (!vote.isAwaited) {
-      this.openScreen("CommunityResult", { title: "投票结果" });
+      this.openScreen("CommunityResult", { title: "投票结果", status: vote.voteStatus });
       return;
     }
     if (vote.voteOwnerOnly && !(await this.isOwner())) {
