@@ -60,7 +60,7 @@ export async function securityRequest<T = unknown>(
 let sdkUser: string | undefined;
 
 /** Whether what the SDK does without being told a room, it does in this one. */
-export const isSdkIn = (uid: string | undefined): boolean => uid !== undefined && uid === sdkUser;
+export const isSdkIn = (uid: string): boolean => uid === sdkUser;
 
 interface GatewayQuery {
   uid?: string;
@@ -79,6 +79,10 @@ export async function askGateways(query: GatewayQuery = {}): Promise<SecurityAns
   sdkUser = answer.ok ? query.uid : undefined;
   return answer;
 }
+
+/** Has the SDK keep this room in mind, unless it does already. Answers whether it does. */
+export const enterRoom = async (uid: string): Promise<boolean> =>
+  isSdkIn(uid) || (await askGateways({ uid })).ok;
 
 async function listGateways(
   code: SHRequestCode,

@@ -3,6 +3,8 @@ import { ScrollView } from "react-native";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
 import { alertText, callsOf, open, pass, pressBackKey, pull, tap, toasts } from "../../../test/kit";
+import { sdkUserOf } from "../SecurityGateway";
+import { askGateways } from "../securityRequest";
 
 const rooms = alarmRooms("lived-in").map(({ room }) => room);
 const roomList = JSON.stringify(rooms);
@@ -11,7 +13,7 @@ const WIDTH = 375;
 
 /** The function with the alarm system of one of the rooms. */
 async function openRoom(place: number, surroundings: Partial<Parameters<typeof open>[0]> = {}) {
-  const uid = `${rooms[place].uid}_${rooms[place].rid}`;
+  const uid = sdkUserOf(rooms[place]);
   const phone = open({ keyPage: "alarmWarning", params: { uid, roomList }, ...surroundings });
   await pass(1000);
   return phone;
@@ -112,6 +114,19 @@ test("a new gateway joins the room in which it was asked for, or none", async ()
   await tap("添加网关");
   await pass(500);
   expect(alertText()).toContain("您无权限");
+});
+
+test("a gateway joins the room whose gateways are listed, also when the SDK was told of another meanwhile", async () => {
+  const phone = await openRoom(0);
+  const { user } = phone.estate.alarmSdk;
+  await tap("客厅网关");
+  await pass(500);
+  askGateways({ uid: sdkUserOf(rooms[1]) });
+  await pass(500);
+  await tap("添加");
+  await tap("添加网关");
+  await pass(1000);
+  expect([screen.queryByText("提交") !== null, phone.estate.alarmSdk.user]).toEqual([true, user]);
 });
 
 test("in a room of somebody else no gateway can be added", async () => {
