@@ -1,0 +1,79 @@
+import { screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
+import type { Simulator } from "../../../../../simulator/Simulator";
+import { open, pass, tap, toasts } from "../../../../../test/kit";
+import type { HouseRecord } from "../../../../host/HouseRecord";
+import { refusals } from "../../base/rights";
+
+const [own] = housings.owner;
+const { parents, sister, second } = gatewayHouses;
+
+async function openHome(house: HouseRecord, prepare?: (simulator: Simulator) => void) {
+  const phone = open({
+    keyPage: "feebismartHome",
+    phone: { os: "android" },
+    prepare: simulator => {
+      simulator.estate.gatewayHomes.lastHouse = house.rid;
+      prepare?.(simulator);
+    },
+  });
+  await pass(3000);
+  const { gatewayHomes } = phone.estate;
+  return { phone, gateway: gatewayHomes.gatewayIn(house.rid), register: gatewayHomes.register(house.rid) };
+}
+
+const automation = (name: string) => screen.getByLabelText(`${name}的开关`).props.accessibilityState;
+
+test("scenes run and automations are switched with one tap", async () => {
+  const { phone, gateway, register } = await openHome(own);
+  await tap("看电影");
+  await pass(500);
+  expect(gateway?.devices[1].deviceState).toBe(1);
+
+  await tap("自动化");
+  await pass(1000);
+  expect(automation("开门亮灯").checked).toBe(true);
+  await tap("开门亮灯的开关");
+  await pass(1000);
+  expect(automation("开门亮灯").checked).toBe(false);
+  const kept = register.scenes.filter(({ taskId }) => taskId === "开门亮灯");
+  expect(kept).toEqual([expect.objectContaining({ status: 0, sceneName: "回家" })]);
+  expect(toasts(phone)).toEqual(["设置成功", "操作成功"]);
+
+  phone.answer("DevovuVazaroz.request 607", { code: "500", msg: "x" });
+  await tap("开门亮灯的开关");
+  await pass(1000);
+  expect([automation("开门亮灯").checked, toasts(phone).at(-1)]).toEqual([false, "操作失败"]);
+});
+
+test.each<[string, HouseRecord, string, string]>([
+  ["a stranger runs no scene", sister, "晚安", refusals.notJoined],
+  ["a stranger makes none", sister, "添加场景", refusals.notJoined],
+  ["a member makes none", parents, "添加场景", refusals.memberOnly],
+  ["a member adds no device", parents, "添加设备或房间", refusals.memberOnly],
+])("%s, and reads why", async (_, house, control, refusal) => {
+  await openHome(house);
+  await tap(control);
+  screen.getByText(refusal);
+});
+
+test("a house without devices tells how to begin", async () => {
+  await openHome(second);
+  screen.getByText("室内   --℃-/--");
+  for (const scene of ["回家", "离家", "起床", "睡眠"]) screen.getByLabelText(scene);
+  expect(screen.getByLabelText("添加智能主机")).toBeEnabled();
+  await tap("自动化");
+  expect(automation("回家打开门锁").checked).toBe(false);
+});
+
+test("a house with nothing but its gateway has that already", async () => {
+  await openHome(own, ({ estate }) =>
+    runInAction(() => {
+      Object.assign(estate.gatewayHomes.gatewayIn(own.rid) ?? {}, { devices: [] });
+      estate.cameras.cameras = [];
+    }),
+  );
+  expect(screen.getByLabelText("已添加智能主机")).toBeDisabled();
+  expect(screen.getByLabelText("添加智能摄像头")).toBeEnabled();
+});

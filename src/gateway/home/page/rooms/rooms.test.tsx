@@ -1,0 +1,73 @@
+import { screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import type { Scenario } from "../../../../../simulator/estate/state";
+import { housings } from "../../../../../simulator/host/houses";
+import { open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
+import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
+import { FeebiUtils } from "../../base/devices/FeebiUtils";
+
+const [own] = housings.owner;
+
+async function openHome(scenario?: Scenario) {
+  const phone = open({ keyPage: "feebismartHome", phone: { os: "android" }, scenario });
+  await pass(3000);
+  const gateway = phone.estate.gatewayHomes.gatewayIn(own.rid);
+  if (!gateway) throw new Error("The house has no gateway");
+  return { phone, gateway };
+}
+
+const isOn = (name: string) => screen.getAllByLabelText(`${name}的开关`)[0].props.accessibilityState.checked;
+
+test("a device is switched where it stands, and shows what the gateway has confirmed", async () => {
+  const { phone, gateway } = await openHome();
+  const [light] = gateway.devices;
+  phone.answer("DevovuVazaroz.request 403", { delay: 1000 });
+  await tap("客厅主灯的开关");
+  await tap("客厅主灯的开关");
+  expect(isOn("客厅主灯")).toBe(false);
+  await pass(1500);
+  expect([isOn("客厅主灯"), light.deviceState, toasts(phone)]).toEqual([true, 1, ["操作成功"]]);
+
+  phone.answer("DevovuVazaroz.request 403", { code: "500", msg: "" });
+  await tap("客厅主灯的开关");
+  await pass(500);
+  expect([isOn("客厅主灯"), toasts(phone).at(-1)]).toEqual([true, "控制设备失败"]);
+});
+
+test("one of 200 devices in 15 rooms changes, and one row is drawn", async () => {
+  await openHome("large");
+  const drawn = jest.spyOn(FeebiUtils, "getDeviceClickTypeImg");
+  await tap("房间9");
+  drawn.mockClear();
+  const [first] = screen.getAllByRole("switch");
+  const name = first.props.accessibilityLabel;
+  await tap(name);
+  await pass(500);
+  expect(isOn(name.replace("的开关", ""))).toBe(true);
+  // Once in its room, and once among all.
+  expect(drawn).toHaveBeenCalledTimes(2);
+});
+
+test("a room that can't be asked for says so, and an emptied one is empty", async () => {
+  const { phone, gateway } = await openHome();
+  phone.answer("feibit/devices", { code: "500", times: 99 });
+  const reload = async () => {
+    await tap("设置");
+    await pass(1000);
+    markChanged(GatewayChange.devices);
+    await pressBackKey();
+    await pass(3000);
+  };
+  await tap("客厅");
+  await reload();
+  screen.getByText("设备加载失败，点击重试");
+  screen.getByText("客厅主灯");
+  runInAction(() => {
+    gateway.devices = [];
+    phone.estate.cameras.cameras = [];
+    phone.estate.gatewayHomes.register(own.rid).devices = [];
+  });
+  await reload();
+  expect(screen.queryByText("客厅主灯")).toBeNull();
+  screen.getByText("机智的“小设备们”等着加入哦");
+});
