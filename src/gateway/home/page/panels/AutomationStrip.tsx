@@ -5,7 +5,7 @@ import { Touch } from "../../../../common/Touch";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import type { FeebiTask } from "../../../scenes/automations/FeebiTask";
 import { cardSize, FeebiTaskItemView } from "../../../scenes/automations/FeebiTaskItemView";
-import { asManager, asMember } from "./asManager";
+import { asManager, asMember } from "./allowed";
 import type { GatewayHome } from "./GatewayHome";
 import add from "./images/smartAddSence.png";
 import { RetryLine } from "./RetryLine";

@@ -7,7 +7,7 @@ import gateway from "../../../../newsmarthomealot/images/ic_host.png";
 import camera from "../../../../newsmarthomealot/images/icon_camera.png";
 import type { FeebiDevice } from "../../base/records";
 import { FeebiDeviceListRow } from "../rooms/FeebiDeviceListRow";
-import { asManager } from "./asManager";
+import { asManager } from "./allowed";
 import { feebiSmartHomeStyle } from "./feebiSmartHomeStyle";
 import type { GatewayHome } from "./GatewayHome";
 

@@ -4,7 +4,7 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import type { FeebiScene } from "../../base/records";
-import { asManager, asMember } from "./asManager";
+import { asManager, asMember } from "./allowed";
 import type { GatewayHome } from "./GatewayHome";
 import add from "./images/smartAddSence.png";
 import { RetryLine } from "./RetryLine";

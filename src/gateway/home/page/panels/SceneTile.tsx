@@ -1,4 +1,5 @@
-import { Image, ImageBackground, Text } from "react-native";
+import { useState } from "react";
+import { ActivityIndicator, Image, ImageBackground, Text } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
@@ -21,13 +22,24 @@ interface Props {
 export function SceneTile({ scene, place, onPress }: Props) {
   const { senceName, senceIconPath } = scene;
   const letters = [...senceName];
+  // A gateway may take its time.
+  const [isRunning, setRunning] = useState(false);
+  const press = async () => {
+    setRunning(true);
+    await onPress(scene);
+    setRunning(false);
+  };
   return (
-    <Touch accessibilityLabel={senceName} onPress={() => onPress(scene)}>
+    <Touch accessibilityLabel={senceName} accessibilityState={{ busy: isRunning }} onPress={press}>
       <ImageBackground source={grounds[place % grounds.length]} style={styles.tile}>
         <Text numberOfLines={1} style={styles.name}>
           {letters.length > 6 ? `${letters.slice(0, 5).join("")}...` : senceName}
         </Text>
-        <Image source={FeebiUtils.getSceneFocusedPic(senceIconPath)} style={styles.icon} />
+        {isRunning ? (
+          <ActivityIndicator color="white" style={styles.icon} />
+        ) : (
+          <Image source={FeebiUtils.getSceneFocusedPic(senceIconPath)} style={styles.icon} />
+        )}
       </ImageBackground>
     </Touch>
   );

@@ -6,10 +6,10 @@ import { at, circle, colour, ellipse, icon, picture, rect, shape, stroke } from 
 const IMAGES = "gateway/home/page/panels/images";
 const { green, greenDeep, greenLight, greenMist, amber, blue, ink, line, yellow, slate } = colour;
 
-/** What is to be read stands at the left, so the houses stand at the right. */
+/** What is to be read stands at the left, below the stars: one before a number would look like a point. */
 const evening =
   rect("linear(#12324a,#1f5a63,#2f8a78)", 0, 0, 414, 252) +
-  stars(414, 130, 34) +
+  stars(414, 62, 22) +
   moon(352, 44, 15) +
   ellipse("#1d6b5f", 330, 262, 230, 66) +
   at(house(true), 262, 98, 1.25) +
