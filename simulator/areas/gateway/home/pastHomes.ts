@@ -122,9 +122,10 @@ function largeHome(gateway: Gateway): HomeRegister {
   return register;
 }
 
-function smallHome(roomCode: string, gateway: Gateway, members: Person[]): HomeRegister {
+/** The light tells one such home from the other. */
+function smallHome(roomCode: string, gateway: Gateway, lamp: string, members: Person[]): HomeRegister {
   const { register, place, scene } = furnish(roomCode, gateway, members, ["客厅"]);
-  const [light] = place("switch", "客厅", { deviceName: "客厅大灯" });
+  const [light] = place("switch", "客厅", { deviceName: lamp });
   place("gas", "客厅", { deviceName: "燃气探测器" });
   place("climate", "客厅", { deviceName: "客厅温湿度", Sensordata: climate(-3, 62) });
   scene("晚安", SenceType.SLEEPING, [[light, 0]]);
@@ -145,13 +146,13 @@ export function pastHomes(scenario: Scenario): GatewayHomes {
 
   const known = scenario !== "first-time";
   const registers = [
-    smallHome(parents.rid, theirs, [
+    smallHome(parents.rid, theirs, "爸妈家客厅灯", [
       person(father, OWNER),
       mother,
       ...(known ? [person(resident, FAMILY)] : []),
     ]),
-    smallHome(sister.rid, hers, [sisterHerself]),
-    smallHome(rented.rid, next, [person(neighbour, OWNER)]),
+    smallHome(sister.rid, hers, "儿童房灯", [sisterHerself]),
+    smallHome(rented.rid, next, "出租屋客厅灯", [person(neighbour, OWNER)]),
   ];
   if (known) registers.push(scenario === "large" ? largeHome(ours) : ownHome(ours));
   const homes = new GatewayHomes([ours, theirs, hers, next, unplugged, free], registers);
