@@ -1,0 +1,3 @@
+import type { RouteTable } from "../../../common/RouteTable";
+
+export const lampRoutes = {} satisfies RouteTable;
