@@ -71,6 +71,6 @@ const styles = makeStyles(({ width }) => ({
     borderColor: colours.line,
   },
   link: { fontSize: 17, color: colours.green },
-  close: { position: "absolute", top: 5, right: 5 },
+  close: { position: "absolute", top: 14, right: 14 },
   closeIcon: { width: 20, height: 20 },
 }));

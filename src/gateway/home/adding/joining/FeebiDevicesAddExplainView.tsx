@@ -48,10 +48,11 @@ export function FeebiDevicesAddExplainView({ type, vm, startAddClick }: Props) {
   );
 }
 
-const styles = makeStyles(({ width }) => ({
+const styles = makeStyles(({ width, height }) => ({
   page: { flexGrow: 1, alignItems: "center", backgroundColor: "white" },
-  area: { width, height: width, justifyContent: "center", alignItems: "center" },
-  picture: { width: width - 40, height: width - 40 },
+  // On a short phone the button would lie below its edge.
+  area: { height: Math.min(width, 0.45 * height), justifyContent: "center" },
+  picture: { width: width - 40, height: Math.min(width, 0.45 * height) - 40 },
   text: { width: width - 30, marginTop: 15, fontSize: 15, lineHeight: 23, color: colours.greyDeep },
   centred: { textAlign: "center" },
   hint: { paddingVertical: 15 },
