@@ -13,7 +13,7 @@ import { alertResident } from "../alerts";
 import { SecurityBasePage } from "../SecurityBasePage";
 import type { SecurityGateway } from "../SecurityGateway";
 import { SHRequestCode } from "../SHRequestCode";
-import { askGateways, securityRequest } from "../securityRequest";
+import { askGateways, enterRoom, securityRequest } from "../securityRequest";
 import { GatewayListCell } from "./GatewayListCell";
 import { NoGatewayView } from "./NoGatewayView";
 
@@ -57,6 +57,9 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   }
 
   private async _retrieveTab(page: number): Promise<Page<SecurityGateway> | undefined> {
+    // An alarm that the host has opened over this screen may have taken the SDK to another home.
+    const { uid } = this.params;
+    if (uid && !(await enterRoom(uid))) return undefined;
     const answer = await askGateways({ page: page === 1 ? page : String(page), size: String(PAGE) });
     return answer.ok ? { rows: answer.data, more: answer.data.length >= PAGE } : undefined;
   }
