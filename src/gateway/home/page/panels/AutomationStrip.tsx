@@ -31,7 +31,7 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
     if (isHouseMissing || hasFailed) {
       return <RetryLine text="自动化加载失败" onRetry={isHouseMissing ? home.reload : home.refreshtask} />;
     }
-    if (isFresh) return <WaitingView />;
+    if (isFresh || deviceVm.state === "loading") return <WaitingView />;
   }
   return (
     <ScrollView

@@ -14,7 +14,8 @@ export const SceneTabs = observer(function SceneTabs({ home }: { home: GatewayHo
   const turn = (page: number) => {
     if (page === initVm.currentP) return;
     initVm.showPage(page);
-    if (page === AUTOMATIONS) home.refreshtask();
+    // A house that is still loading brings them along.
+    if (page === AUTOMATIONS && home.houseVm.isChecked) home.refreshtask();
   };
   return (
     <View style={styles.tabs}>
