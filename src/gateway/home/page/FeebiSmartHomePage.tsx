@@ -62,7 +62,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   private listen(): void {
     const { life, load, start, alarms, initVm, houseVm } = this;
-    life.whenClosed(() => load.end());
+    life.whenClosed(() => start.end());
     life.whenClosed(this.props.navigation.addListener("focus", this.followChanges));
     life.listen("refreshHouse", houses => start.refreshHouse(houses));
     life.listen("onLoginResult", this.onLoginResult);

@@ -49,6 +49,31 @@ it("loads again when pulled down, but spares a gateway that has just listed its 
   expect(houseVm.isRefresh).toBe(false);
 });
 
+it("stays with the house that the resident has chosen, whatever else was on its way", async () => {
+  const { home, phone, shown, initVm } = await start(own.rid);
+  await pass(8000);
+  const account = phone.estate.gatewayHomes.gatewayIn(own.rid)?.account ?? "";
+  const { houseList } = initVm.iBean;
+  const info = { loginState: true, smartPermission: true, xid: "x1", houseList, chooseFeebiHouseId: own.rid };
+  phone.answer("DevovuVazaroz.getInitInfo", { result: JSON.stringify(info), delay: 2000, times: 1 });
+  phone.answer("feibit/gateways", { delay: 2000, times: 1 });
+  home.refresh();
+  home.filtrateAlarmHouse({ From: account, content: "燃气报警", uuid: 1 });
+  home.onSelectResult(parents);
+  await pass(6000);
+  expect([shown(), FB().roomCode]).toEqual([parents.rid, parents.rid]);
+});
+
+it("finds the house of an alarm also while another one loads anew", async () => {
+  const { home, phone, shown, houseVm } = await start(own.rid);
+  const account = phone.estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
+  phone.answer("feibit/gateways", { delay: 1000 });
+  home.filtrateAlarmHouse({ From: account, content: "燃气报警", uuid: 1 });
+  home.reload();
+  await pass(5000);
+  expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
+});
+
 it("asks twice for an account without an id, and then says that it failed", async () => {
   const { home, phone, houseVm } = await start();
   await pass(8000);
@@ -80,7 +105,7 @@ it("forgets everything of a resident who logs out, also what is on its way", asy
 });
 
 it("follows the resident's houses", async () => {
-  const { home, shown, houseVm } = await start(parents.rid);
+  const { home, phone, shown, houseVm } = await start(parents.rid);
   home.refreshHouse("no JSON");
   home.refreshHouse(JSON.stringify([own, { ...parents, room_name: "603" }]));
   await pass(1000);
@@ -88,4 +113,11 @@ it("follows the resident's houses", async () => {
   home.refreshHouse(JSON.stringify([own]));
   await pass(1000);
   expect(shown()).toBe(own.rid);
+
+  // After a login the host may tell them before it tells who the resident is.
+  phone.answer("DevovuVazaroz.getInitInfo", { delay: 1000 });
+  home.followLogin(true);
+  home.refreshHouse(JSON.stringify([own]));
+  await pass(3000);
+  expect([shown(), toasts(phone)]).toEqual([parents.rid, []]);
 });

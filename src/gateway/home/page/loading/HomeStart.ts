@@ -8,7 +8,6 @@ import type { FeebiAlarmMessage } from "../../base/records";
 import { feibitRequest } from "../../base/requests/feibitRequest";
 import { loadingFailed } from "../stores/FeebiHouseVm";
 import type { HomeStores } from "../stores/HomeStores";
-import { inThisHouse } from "../stores/inThisHouse";
 import { type HouseLoad, isGatewayRested } from "./HouseLoad";
 
 /** Learns who the resident is, and finds the house to show: the one chosen last, one chosen now, or that of an alarm. */
@@ -53,6 +52,7 @@ export class HomeStart {
   /** The resident turns to a house, also to the same again. */
   onSelectResult({ rid }: HouseRecord): void {
     const { initVm, houseVm } = this.stores;
+    this.forgetLookup();
     initVm.rememberHouse(rid);
     this.stores.clearAll();
     initVm.showPage(0);
@@ -64,14 +64,13 @@ export class HomeStart {
   async filtrateAlarmHouse(alarm: FeebiAlarmMessage): Promise<void> {
     const { initVm, houseVm } = this.stores;
     const { isAdmitted, xid, unitId } = initVm.iBean;
-    if (!isAdmitted) return;
+    if (!isAdmitted || !xid) return;
     const isLatest = this.lookups.ask();
-    const request = feibitRequest<{ account: string; roomCode: string }[]>(
+    const answer = await feibitRequest<{ account: string; roomCode: string }[]>(
       "gateways",
       {},
       { ids: { xid, unitId } },
     );
-    const answer = await inThisHouse(request);
     if (!isLatest()) return;
     if (!answer.ok) {
       if (houseVm.houseBean.house) houseVm.setRefresh(false);
@@ -82,6 +81,11 @@ export class HomeStart {
     initVm.rememberHouse(gateway?.roomCode);
     this.initHouseData(gateway?.roomCode);
     houseVm.setHouseAlarmMessage(alarm);
+  }
+
+  /** An alarm waits out a house that loads anew, but takes nobody away from a house that they have chosen since. */
+  private forgetLookup(): void {
+    this.lookups.ask();
   }
 
   private fail(): void {
@@ -117,8 +121,7 @@ export class HomeStart {
     initVm.setHouseList(houses);
     if (!initVm.iBean.isAdmitted) return;
     const loaded = houses.find(({ rid }) => rid === houseVm.houseBean.house?.rid);
-    const house = loaded ?? houses[0];
-    if (house) this.load.init(house);
+    this.initHouseData(loaded?.rid);
   }
 
   /** Another resident has logged in, or nobody is logged in any more. */
@@ -126,6 +129,7 @@ export class HomeStart {
     const { initVm, houseVm } = this.stores;
     // Answers on their way belong to the resident before.
     replaceFB({});
+    this.forgetLookup();
     this.stores.clearAll();
     houseVm.enter(undefined);
     houseVm.setRefresh(false);
@@ -133,5 +137,12 @@ export class HomeStart {
     if (!isLoggedIn || !initVm.initCompelete) return;
     initVm.completeInit(false);
     this.getInitInfo();
+  }
+
+  /** The home has closed: nothing that comes now is for anybody. */
+  end(): void {
+    this.forgetLookup();
+    this.stores.initVm.forgetQuestion();
+    this.load.end();
   }
 }

@@ -96,6 +96,27 @@ it("lists no devices of the house before when the gateway of this one can't be r
   expect(toasts(home.phone)).toContain("加载失败，请重试");
 });
 
+it.each(["DevovuVazaroz.getInitInfo", `DevovuVazaroz.request ${Code.DEVICE_CONNECT_GATEWAY}`])(
+  "isn't disturbed by a home that was closed before its answer to %s",
+  async operation => {
+    const expected = await alone(parents);
+    const closed = openHome();
+    const { gatewayHomes } = closed.phone.estate;
+    closed.phone.answer(operation, { delay: LATE, times: 1 });
+    closed.start.getInitInfo();
+    await pass(2000);
+    closed.start.end();
+
+    gatewayHomes.lastHouse = parents.rid;
+    const home = openHome(closed.phone);
+    home.start.getInitInfo();
+    await pass(1000);
+    gatewayHomes.lastHouse = own.rid;
+    await pass(2 * LATE);
+    expect(onScreen(home)).toEqual(expected);
+  },
+);
+
 it("keeps the rows of a house while it loads again, and then shows what has changed", async () => {
   const home = openHome();
   const { deviceVm } = home.stores;
@@ -131,7 +152,9 @@ it("keeps nothing of a gateway that has gone", async () => {
   home.start.getInitInfo();
   await pass(3000);
   home.phone.estate.gatewayHomes.register(own.rid).unbind();
+  home.phone.answer("feibit/rooms", { delay: 1000 });
   home.start.reload();
+  home.stores.groupVm.getGroupList();
   await pass(3000);
   const { devices, scenes, rooms, gateway } = onScreen(home);
   expect(devices).toEqual(["客厅摄像机", "门口摄像机", "车库摄像机", "婴儿房摄像机", "单元门铃"]);

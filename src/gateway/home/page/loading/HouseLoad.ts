@@ -102,7 +102,7 @@ export class HouseLoad {
     if (!isAddMaster && isExitCamera) this.stores.deviceVm.setState(state);
   }
 
-  /** The home has closed: nothing that comes now is for anybody. */
+  /** Drops all that is on its way. */
   end(): void {
     replaceFB({ ...FB() });
   }

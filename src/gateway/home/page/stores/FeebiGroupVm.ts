@@ -33,6 +33,8 @@ export class FeebiGroupVm {
   }
 
   clearAll(): void {
+    // What is still on its way isn't wanted any more.
+    this.questions.ask();
     this.groupList = [];
     this.hasFailed = false;
   }

@@ -12,7 +12,7 @@ import type { FeebiAlarmMessage } from "../../base/records";
 import { feibitRequest } from "../../base/requests/feibitRequest";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import { FeebiHouseBean } from "./FeebiHouseBean";
-import { GatewayConnection } from "./GatewayConnection";
+import { gatewayConnection } from "./GatewayConnection";
 import { inThisHouse } from "./inThisHouse";
 
 interface HouseCheck {
@@ -33,12 +33,11 @@ export class FeebiHouseVm {
 
   /** The gateway whose alarms reached the phone until the next check. */
   private accountBefore = "";
-  private readonly connection = new GatewayConnection();
 
   constructor() {
-    makeAutoObservable<this, "accountBefore" | "connection">(
+    makeAutoObservable<this, "accountBefore">(
       this,
-      { houseBean: false, accountBefore: false, connection: false },
+      { houseBean: false, accountBefore: false },
       { autoBind: true },
     );
   }
@@ -121,7 +120,7 @@ export class FeebiHouseVm {
 
   async bindGateway(): Promise<void> {
     const { username, pwd } = this.houseBean;
-    if (!(await this.connection.open(username, pwd))) loadingFailed();
+    if (!(await gatewayConnection.open(username, pwd))) loadingFailed();
   }
 
   /** The SDK wants this asked before it lists devices. */
@@ -167,7 +166,7 @@ export class FeebiHouseVm {
   }
 
   releaseGateway(): void {
-    this.connection.release();
+    gatewayConnection.release();
     this.houseBean.isShowAddDeviceView = false;
   }
 }

@@ -75,6 +75,8 @@ export class FeebiInitVm {
 
   /** The house to begin with next time. */
   rememberHouse(roomCode: string | undefined): void {
+    // What is still on its way names the house before.
+    this.forgetQuestion();
     this.iBean.chooseFeebiHouseId = roomCode;
     DevovuVazaroz.saveLastChooseHouse(roomCode ?? "");
   }
@@ -86,8 +88,12 @@ export class FeebiInitVm {
     this.hasFailed = false;
     if (loginState) return;
     // What is still on its way tells of the resident who has left.
-    this.questions.ask();
+    this.forgetQuestion();
     this.initCompelete = true;
+  }
+
+  forgetQuestion(): void {
+    this.questions.ask();
   }
 
   clearAll(): void {

@@ -6,7 +6,7 @@ import { decrypted } from "../../base/requests/vendorCloud";
 import { inThisHouse } from "./inThisHouse";
 
 /** The SDK's connection to a gateway. It has one at a time, and whatever it is asked goes to that one. */
-export class GatewayConnection {
+class GatewayConnection {
   private account = "";
   private opening: Promise<unknown> = Promise.resolve();
 
@@ -36,3 +36,6 @@ export class GatewayConnection {
     DevovuVazaroz.clearAll();
   }
 }
+
+/** It outlives the home: one that is opened again may find the last one's connection still on its way. */
+export const gatewayConnection = new GatewayConnection();
