@@ -130,3 +130,16 @@ it("reaches a gateway again that was out of reach, whatever is tried first", asy
   screen.getByText("看电影");
   expect(screen.getAllByText("客厅主灯").length).toBeGreaterThan(0);
 });
+
+it("leaves no question and no menu of a house open over another", async () => {
+  const phone = await openHome(own);
+  await tap("添加设备或房间");
+  screen.getByText("添加房间");
+  await ring(phone, "notifyJS", parents, "燃气探测器");
+  expect(screen.queryAllByText("添加房间")).toHaveLength(0);
+
+  await tap("退出");
+  screen.getByText("是否退出该智慧家庭");
+  await ring(phone, "notifyJS", own, "厨房烟感");
+  expect(screen.queryAllByText("是否退出该智慧家庭")).toHaveLength(0);
+});

@@ -115,7 +115,10 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     this.backHome();
   };
 
+  /** Closes all that lies over the home: questions, too, whose answer would hold for another house. */
   private backHome(): void {
+    this.notice.current?.hide();
+    this.quitQuestion.current?.hide();
     if (this.screensAbove > 0) this.props.navigation.pop(this.screensAbove);
   }
 

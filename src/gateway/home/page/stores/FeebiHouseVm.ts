@@ -83,6 +83,7 @@ export class FeebiHouseVm {
       const account = houseBean.username || this.accountBefore;
       this.resetData();
       this.accountBefore = account;
+      houseBean.isShowAddDeviceView = false;
     }
     houseBean.house = house;
   }
