@@ -31,7 +31,7 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (FB().isAddMaster) this.store.familyMembers.reload();
+    if (FB().isAddMaster !== false) this.store.familyMembers.reload();
   }
 
   private readonly agree = (applicant: FeebiMemberRecord): Promise<void> =>

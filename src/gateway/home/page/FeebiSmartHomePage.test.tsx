@@ -131,6 +131,19 @@ it("reaches a gateway again that was out of reach, whatever is tried first", asy
   expect(screen.getAllByText("客厅主灯").length).toBeGreaterThan(0);
 });
 
+it("takes no house for one without a gateway before the server has told", async () => {
+  const phone = await openHome(parents);
+  phone.answer("feibit/checkgateway", { code: "500", times: 1 });
+  await choose(parents, own);
+  await pass(3000);
+  await tap("设置");
+  await pass(1000);
+  await tap("主机管理");
+  await pass(1000);
+  expect(screen.queryAllByText(/暂无主机/)).toHaveLength(0);
+  screen.getByText(/重试/);
+});
+
 it("leaves no question and no menu of a house open over another", async () => {
   const phone = await openHome(own);
   await tap("添加设备或房间");

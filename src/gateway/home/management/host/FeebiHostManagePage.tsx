@@ -23,7 +23,7 @@ interface HostParams extends Params {
 /** The gateway of the house: its version, how to reset it, and the way to remove it. */
 export class FeebiHostManagePage extends CommunityBasePage<HostParams> {
   override titleLabel = { title: "主机信息" };
-  private readonly hasGateway = FB().isAddMaster === true;
+  private readonly hasGateway = FB().isAddMaster !== false;
   override rightButton1 = this.hasGateway ? { title: "删除" } : {};
   private readonly hostVm = new FeebiHostVm();
 

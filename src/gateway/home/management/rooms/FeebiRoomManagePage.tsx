@@ -21,7 +21,7 @@ interface RoomParams extends Params {
 export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
   override titleLabel = { title: "房间管理" };
   /** Without one there is nothing to put into a room. */
-  private readonly hasGateway = FB().isAddMaster === true;
+  private readonly hasGateway = FB().isAddMaster !== false;
   private readonly roomVm = new FeebiRoomVm(refused => this.tell(refused));
   private readonly nameDialog = createRef<TextInputDialog>();
 

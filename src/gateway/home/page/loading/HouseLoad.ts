@@ -30,7 +30,7 @@ export class HouseLoad {
     this.enter(house);
     const isTold = await houseVm.checkIsBindGateway();
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
-    FB().isAddMaster = isAddMaster;
+    FB().isAddMaster = isTold ? isAddMaster : undefined;
     if (isAddMaster) {
       await houseVm.bindGateway();
       await houseVm.getGatewayInfo();
@@ -59,7 +59,9 @@ export class HouseLoad {
     houseVm.enter(house);
     const { xid, unitId } = initVm.iBean;
     const { isAlreadyPushed } = FB();
-    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster: houseBean.isAddMaster, isAlreadyPushed });
+    // Until the server has told, screens that need a gateway ask for it.
+    const isAddMaster = houseVm.isChecked ? houseBean.isAddMaster : undefined;
+    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster, isAlreadyPushed });
     SessionBag.houseId = house.rid;
     if (isOther) this.onOther();
   }
