@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { PickerSheet } from "../../../common/pickers/PickerSheet";
+import { SceneNumberWheel } from "../../../common/pickers/SceneNumberWheel";
 import { device } from "../../../phone/device";
 import type { ChosenFunction } from "../automation/editorRows";
-import { SceneNumberWheel } from "../widgets/SceneNumberWheel";
 import type { NumberQuestion } from "./NumberQuestion";
 
 interface Props {

@@ -3,10 +3,10 @@ import { View } from "react-native";
 import { DateFormat } from "../../../common/DateFormat";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { HourMinutePicker } from "../../../common/pickers/HourMinutePicker";
 import { RowLine } from "../../../common/rows/RowLine";
 import { RepeatType } from "../automation/repeatDays";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
-import { HourMinutePicker } from "../widgets/HourMinutePicker";
 import { SceneSelectRow } from "./SceneSelectRow";
 
 interface Opening extends Params {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
+import { HourMinutePicker } from "../../../common/pickers/HourMinutePicker";
 import { PickerSheet } from "../../../common/pickers/PickerSheet";
 import { device } from "../../../phone/device";
-import { HourMinutePicker } from "../widgets/HourMinutePicker";
 
 /** A window of the day on the wheels, each with two digits. */
 export interface WindowTimes {

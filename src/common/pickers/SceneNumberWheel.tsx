@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { colours } from "../../../common/colours";
-import { Wheel, type WheelLook } from "../../../common/pickers/Wheel";
+import { colours } from "../colours";
+import { Wheel, type WheelLook } from "./Wheel";
 
 interface Props extends Omit<WheelLook, "unitName" | "defaultFontSize"> {
   minCount?: number;

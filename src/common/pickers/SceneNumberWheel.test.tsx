@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
-import { show } from "../../../../test/kit";
+import { show } from "../../../test/kit";
 import { HourMinutePicker } from "./HourMinutePicker";
 import { SceneNumberWheel } from "./SceneNumberWheel";
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { device } from "../../../phone/device";
+import { device } from "../../phone/device";
+import { colours } from "../colours";
+import { makeStyles } from "../perDevice";
 import { SceneNumberWheel } from "./SceneNumberWheel";
 
 interface Props {
