@@ -152,9 +152,13 @@ it("keeps nothing of a gateway that has gone", async () => {
   home.start.getInitInfo();
   await pass(3000);
   home.phone.estate.gatewayHomes.register(own.rid).unbind();
+  // What other screens have changed is asked for meanwhile, and told when the gateway is known to have gone.
   home.phone.answer("feibit/rooms", { delay: 1000 });
+  const old = { data: foreign, delay: 1000 };
+  home.phone.answer(`DevovuVazaroz.request ${Code.GET_ADDED_DEVICE_LIST}`, old);
   home.start.reload();
   home.stores.groupVm.getGroupList();
+  home.load.loadDevices();
   await pass(3000);
   const { devices, scenes, rooms, gateway } = onScreen(home);
   expect(devices).toEqual(["客厅摄像机", "门口摄像机", "车库摄像机", "婴儿房摄像机", "单元门铃"]);

@@ -64,6 +64,8 @@ export class FeebiHomeDeviceVm {
 
   /** The house has no gateway any more. */
   forgetGateway(): void {
+    // Nor does what it is still about to list count.
+    this.questions.ask();
     this.ofGateway = [];
     this.isHaveMainDevice = false;
     this.join();
@@ -89,10 +91,8 @@ export class FeebiHomeDeviceVm {
   }
 
   clearAll(): void {
-    this.ofGateway = [];
     this.ofHost = [];
-    this.devices = [];
-    this.isHaveMainDevice = false;
+    this.forgetGateway();
     this.state = "loading";
   }
 }
