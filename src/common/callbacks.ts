@@ -21,6 +21,17 @@ export async function settle<T>(
   });
 }
 
+/** The other way round: the answer of an operation that has two callbacks, for those who await it. */
+export const answerOf = <T>(
+  operation: (ok: (data?: T) => void, fail: Failed) => unknown,
+): Promise<Answer<T>> =>
+  new Promise(resolve => {
+    operation(
+      data => resolve({ ok: true, data: data as T, reply: {} }),
+      reply => resolve({ ok: false, reply, desc: reply.msg }),
+    );
+  });
+
 /** Gets the failure, or else the whole reply. */
 export type ReplyCallback<T> = (error: ServerReply | null, reply: ServerReply<T> | null) => void;
 

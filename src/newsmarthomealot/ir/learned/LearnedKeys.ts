@@ -1,3 +1,4 @@
+import { answerOf } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { Answer } from "../../../common/Requests";
@@ -22,13 +23,7 @@ export class LearnedKeys {
 
   private read(): Promise<Answer<IrButton[]>> {
     const remote = this.remote() ?? { deviceName: "", deviceType: "" };
-    return new Promise(resolve => {
-      this.vm.getButtonsByDev(
-        remote,
-        found => resolve({ ok: true, data: listFrom(found), reply: {} }),
-        reply => resolve({ ok: false, desc: reply.msg, reply }),
-      );
-    });
+    return answerOf((ok, fail) => this.vm.getButtonsByDev(remote, found => ok(listFrom(found)), fail));
   }
 
   /** Names a key anew, and shows the keys as the cloud then has them. */

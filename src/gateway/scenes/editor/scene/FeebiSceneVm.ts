@@ -1,0 +1,102 @@
+import { makeAutoObservable } from "mobx";
+import { answerOf } from "../../../../common/callbacks";
+import { Loaded } from "../../../../common/Loaded";
+import type { Answer } from "../../../../common/Requests";
+import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
+import type { FeebiScene, FeebiSceneMember } from "../../../home/base/records";
+import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
+import { houseIds } from "../../../home/base/requests/feibitRequest";
+import { type Place, placed } from "../placed";
+
+/** What the gateway knows a scene by. */
+export type SceneId = Pick<FeebiScene, "senceID" | "senceName">;
+export type PlacedMember = FeebiSceneMember & Place;
+
+/** The scene that is edited. The screens that add a device to it get this store from the editor. */
+export class FeebiSceneVm {
+  _sceneID: SceneId["senceID"];
+  _latestSenceName: SceneId["senceName"];
+  /** The gateway doesn't have the scene yet: it comes into being with its first device. */
+  _isEmptySence: boolean;
+  /** The scene has changed, which the editor's opener is to learn. */
+  _needRefresh = false;
+  /** The scene's devices. There are none to load before the gateway has the scene. */
+  readonly _deviceList = new Loaded(() => this.getSceneDeviceList());
+
+  private readonly model = new FeebiSceneModel();
+
+  constructor({ senceID, senceName }: SceneId, isEmptySence: boolean) {
+    this._sceneID = senceID;
+    this._latestSenceName = senceName;
+    this._isEmptySence = isEmptySence;
+    makeAutoObservable<this, "model">(this, { _deviceList: false, model: false }, { autoBind: true });
+  }
+
+  private get ids(): SceneId {
+    return { senceID: this._sceneID, senceName: this._latestSenceName };
+  }
+
+  private async getSceneDeviceList(): Promise<Answer<PlacedMember[]>> {
+    const answer = await answerOf<FeebiSceneMember[]>((ok, fail) =>
+      this.model.getSceneDeviceList(this.ids, ok, fail),
+    );
+    return answer.ok ? { ...answer, data: await placed(answer.data) } : answer;
+  }
+
+  /** Answers what the gateway knows the scene by, where this device has brought it into being. */
+  addDeviceToSence(member: FeebiSceneMember): Promise<Answer<SceneId | undefined>> {
+    return answerOf((ok, fail) =>
+      this.model.addDeviceToSence(
+        member,
+        scene => {
+          markChanged(GatewayChange.scenes);
+          ok(scene);
+        },
+        fail,
+      ),
+    );
+  }
+
+  deleteDeviceFromSence(member: PlacedMember): Promise<Answer<void>> {
+    return answerOf((ok, fail) =>
+      this.model.deleteDeviceFromSence(
+        { ...this.ids, uid: member.uID },
+        () => {
+          this._deviceList.data = this._deviceList.data?.filter(other => other !== member);
+          this._needRefresh = true;
+          ok();
+        },
+        fail,
+      ),
+    );
+  }
+
+  /** Names the scene anew on the gateway; the estate's server gets a copy, whatever it makes of it. */
+  modifySceneName(senceName: string): Promise<Answer<void>> {
+    return answerOf((ok, fail) =>
+      this.model.modifySceneName(
+        { ...this.ids, senceName },
+        () => {
+          this._latestSenceName = senceName;
+          this._needRefresh = true;
+          markChanged(GatewayChange.scenes);
+          this.updateSceneNameToServer();
+          ok();
+        },
+        fail,
+      ),
+    );
+  }
+
+  private updateSceneNameToServer(): void {
+    const copy = { ...houseIds(), sceneName: this._latestSenceName, sceneNo: String(this._sceneID) };
+    this.model.updateSceneNameToServer(copy, ignore, ignore);
+  }
+
+  /** A placeholder has become a scene of the gateway. Should its record stay, the lists leave it out by its name. */
+  deleteSceneRecord(placeholder: Pick<FeebiScene, "id">): void {
+    this.model.deleteSystemScene(placeholder, ignore, ignore);
+  }
+}
+
+const ignore = (): void => {};

@@ -1,0 +1,38 @@
+import type { Params } from "../../../../common/Navigation";
+import type { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import type { FeebiDevice, FeebiScene } from "../../../home/base/records";
+import { applyAddToEditor } from "./applyAddToEditor";
+import type { FeebiSceneVm } from "./FeebiSceneVm";
+import { type LampLight, sceneMember } from "./sceneMember";
+
+/** What the editor opens the screens with that add a device to its scene. */
+export interface AddingParams extends Params {
+  senceVm: FeebiSceneVm;
+  /** The name that the scene has on the gateway, or is to get there. */
+  senceName: string;
+  /** Of the placeholder that the scene is made from; else empty. */
+  id?: FeebiScene["id"] | null;
+}
+
+/**
+ * For the screen that has set the device's state: adds the device to the editor's scene, and leads back to the editor,
+ * past the list of devices. A refusal is told, and the screen stays.
+ */
+export async function addToScene(
+  page: Pick<CommunityBasePage, "submit" | "closeScreen"> & { params: AddingParams },
+  device: FeebiDevice,
+  isOn: boolean,
+  light?: LampLight,
+): Promise<void> {
+  const { senceVm, senceName, id } = page.params;
+  const isEmptySence = senceVm._isEmptySence ? 1 : 0;
+  const member = sceneMember(device, isOn, { senceName, isEmptySence }, light);
+  const { roomId, roomName } = device;
+  await page.submit(senceVm.addDeviceToSence(member), {
+    first: "desc",
+    done: made => {
+      applyAddToEditor(senceVm, { ...member, roomId, roomName }, made, id);
+      page.closeScreen(2);
+    },
+  });
+}
