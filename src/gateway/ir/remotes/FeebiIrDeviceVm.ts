@@ -1,28 +1,26 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
-import { NO_REPLY } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { NetworkManager } from "../../../host/NetworkManager";
+import { FAILED_HERE, type IrAnswer, type IrFailure } from "./FeebiIrBaseModel";
 import { FeebiIrDeviceModel } from "./FeebiIrDeviceModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
 
-interface Failure {
-  code: number | string;
-  desc: string;
-}
-
-/** A view that hears how the store's requests end. */
+/** A view that hears how the store's requests end, also after it has closed. */
 export interface FeebiIrDeviceCallback {
   onGetIrDevicesSuccess?(deviceNo: string, remotes: FeebiIrRemote[]): void;
-  onGetIrDevicesFailure?(deviceNo: string, failure: Failure): void;
+  onGetIrDevicesFailure?(deviceNo: string, failure: IrFailure): void;
+  onAddIrDeviceSuccess?(remote: FeebiIrRemote): void;
+  onAddIrDeviceFailure?(remote: FeebiIrRemote, failure: IrFailure): void;
+  onUpdateIrDeviceNameSuccess?(remote: FeebiIrRemote, name: string): void;
+  onUpdateIrDeviceNameFailure?(remote: FeebiIrRemote, failure: IrFailure): void;
+  onDeleteIrDeviceSuccess?(remote: FeebiIrRemote): void;
+  onDeleteIrDeviceFailure?(remote: FeebiIrRemote, failure: IrFailure): void;
 }
 
-/** The server knows no remotes of this repeater. */
-const NONE = "432";
-
-/** The virtual remotes of a repeater. One request runs at a time. */
+/** The virtual remotes of repeaters. One request runs at a time; only a deletion doesn't wait for the others. */
 export class FeebiIrDeviceVm {
-  operating = false;
+  private running = 0;
   /** What the resident is told to wait for. */
   operatingHint = "";
   private readonly model = new FeebiIrDeviceModel();
@@ -38,37 +36,73 @@ export class FeebiIrDeviceVm {
     );
   }
 
+  get operating(): boolean {
+    return this.running > 0;
+  }
+
   async getIrDevices(deviceNo: string): Promise<void> {
     if (this.isOperating()) return;
-    const end = this.begin("加载遥控器中，请稍后");
-    const answer = await this.model.getIrDevices(deviceNo);
-    end();
-    if (answer.ok || String(answer.reply?.code) === NONE) {
-      this.viewCallback.onGetIrDevicesSuccess?.(deviceNo, answer.ok ? listFrom(answer.data) : []);
+    const answer = await this.run("加载遥控器中，请稍后", this.model.getIrDevices(deviceNo));
+    if (answer.ok) this.viewCallback.onGetIrDevicesSuccess?.(deviceNo, listFrom(answer.data));
+    else this.viewCallback.onGetIrDevicesFailure?.(deviceNo, answer);
+  }
+
+  /** `learnType` "1": its keys are learned one by one. */
+  async addIrDevice(remote: FeebiIrRemote, learnType: string): Promise<void> {
+    if (this.isOperating()) return;
+    const answer = await this.run(
+      "添加遥控器中，请稍后",
+      this.model.addIrDevice(remote, learnType),
+      "添加成功",
+    );
+    if (!answer.ok) {
+      this.viewCallback.onAddIrDeviceFailure?.(remote, answer);
       return;
     }
-    const { code = "201" } = answer.reply ?? {};
-    const failure = { code, desc: answer.desc === NO_REPLY ? "加载遥控器失败" : answer.desc };
-    NetworkManager.logErrorMsg(failure);
-    this.viewCallback.onGetIrDevicesFailure?.(deviceNo, failure);
+    // A number, as the server lists it.
+    runInAction(() => Object.assign(remote, { id: answer.data, learnType: Number(learnType) }));
+    this.viewCallback.onAddIrDeviceSuccess?.(remote);
+  }
+
+  /** The record itself gets the name, so it shows wherever the record is shown. */
+  async updateIrDeviceName(remote: FeebiIrRemote, name: string): Promise<void> {
+    if (this.isOperating()) return;
+    const request = this.model.updateIrDeviceName(remote, name);
+    const answer = await this.run("修改名称中，请稍后", request, "修改名称成功");
+    if (!answer.ok) {
+      this.viewCallback.onUpdateIrDeviceNameFailure?.(remote, answer);
+      return;
+    }
+    runInAction(() => {
+      remote.deviceName = name;
+    });
+    this.viewCallback.onUpdateIrDeviceNameSuccess?.(remote, name);
+  }
+
+  async customDeleteIrDevice(remote: FeebiIrRemote): Promise<void> {
+    const answer = await this.run("删除遥控器中，请稍后", this.model.deleteIrDevice(remote), "删除成功");
+    if (answer.ok) this.viewCallback.onDeleteIrDeviceSuccess?.(remote);
+    else this.viewCallback.onDeleteIrDeviceFailure?.(remote, answer);
   }
 
   /** Tells the resident to wait while a request runs. */
   isOperating(): boolean {
-    if (this.operating) NetworkManager.logErrorMsg({ code: "201", desc: this.operatingHint });
+    if (this.operating) NetworkManager.logErrorMsg({ code: FAILED_HERE, desc: this.operatingHint });
     return this.operating;
   }
 
-  /** Gives what ends the operation. */
-  private begin(hint: string): () => void {
-    this.operating = true;
+  /** Waits under the indicator, and tells the resident how it ended. */
+  private async run<T>(hint: string, request: Promise<IrAnswer<T>>, done?: string): Promise<IrAnswer<T>> {
     this.operatingHint = hint;
+    this.running += 1;
     const end = indicate(NetworkManager, true);
-    return () => {
-      runInAction(() => {
-        this.operating = false;
-      });
-      end();
-    };
+    const answer = await request;
+    runInAction(() => {
+      this.running -= 1;
+    });
+    end();
+    if (!answer.ok) NetworkManager.logErrorMsg({ code: answer.code, desc: answer.desc });
+    else if (done) NetworkManager.logErrorMsg({ code: "200", desc: done });
+    return answer;
   }
 }

@@ -1,0 +1,46 @@
+import { type Answer, NO_REPLY } from "../../../common/Requests";
+import { FB } from "../../../newsmarthomealot/home/base/FB";
+import type { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
+import { feibitRequest } from "../../home/base/requests/feibitRequest";
+import { sdkRequest } from "../../home/base/requests/sdkRequest";
+
+/** `desc` can be shown to the resident. */
+export interface IrFailure {
+  code: number | string;
+  desc: string;
+}
+
+export type IrAnswer<T> = { ok: true; data: T } | ({ ok: false } & IrFailure);
+
+/** Marks what failed on the phone. */
+export const FAILED_HERE = "201";
+
+/** The two roads of all requests about infrared remotes. `text` is what a failure reads that has no words of its own. */
+export abstract class FeebiIrBaseModel {
+  /** To the estate's server. `requestId` only marks the request. */
+  protected async requestForNative<T = unknown>(
+    requestId: FeebiRequestCode,
+    ending: string,
+    parameters: object,
+    text: string,
+  ): Promise<IrAnswer<T>> {
+    const ids = { xid: FB().xid };
+    return shaped(await feibitRequest<T>(ending, parameters, { ids, requestId }), text);
+  }
+
+  /** To the gateway. `timeLimit` is in milliseconds, 30 seconds unless told otherwise. */
+  protected async requestForFeebi<T = unknown>(
+    requestId: FeebiRequestCode,
+    parameters: object,
+    text = "",
+    timeLimit?: number,
+  ): Promise<IrAnswer<T>> {
+    return shaped(await sdkRequest<T>(requestId, parameters, { timeLimit }), text);
+  }
+}
+
+function shaped<T>(answer: Answer<T>, text: string): IrAnswer<T> {
+  if (answer.ok) return { ok: true, data: answer.data };
+  const desc = answer.desc === NO_REPLY ? text : answer.desc;
+  return { ok: false, code: answer.reply?.code ?? FAILED_HERE, desc };
+}
