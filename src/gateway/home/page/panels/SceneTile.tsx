@@ -4,6 +4,7 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import type { FeebiScene } from "../../base/records";
+import { shortSceneName } from "../../base/scenes";
 import blue from "./images/blue_bg.png";
 import gray from "./images/gray_bg.png";
 import green from "./images/green_bg.png";
@@ -21,7 +22,6 @@ interface Props {
 /** A scene that one tap runs. */
 export function SceneTile({ scene, place, onPress }: Props) {
   const { senceName, senceIconPath } = scene;
-  const letters = [...senceName];
   // A gateway may take its time.
   const [isRunning, setRunning] = useState(false);
   const press = async () => {
@@ -33,7 +33,7 @@ export function SceneTile({ scene, place, onPress }: Props) {
     <Touch accessibilityLabel={senceName} accessibilityState={{ busy: isRunning }} onPress={press}>
       <ImageBackground source={grounds[place % grounds.length]} style={styles.tile}>
         <Text numberOfLines={1} style={styles.name}>
-          {letters.length > 6 ? `${letters.slice(0, 5).join("")}...` : senceName}
+          {shortSceneName(senceName)}
         </Text>
         {isRunning ? (
           <ActivityIndicator color="white" style={styles.icon} />

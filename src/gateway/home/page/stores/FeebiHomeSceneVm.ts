@@ -4,14 +4,9 @@ import { NetworkManager } from "../../../../host/NetworkManager";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import type { FeebiScene } from "../../base/records";
+import { BUILT_IN_SCENES, placeholder } from "../../base/scenes";
 import { FeebiHomeSceneModel } from "./FeebiHomeSceneModel";
 import { inThisHouse } from "./inThisHouse";
-
-/** A scene that the gateway doesn't know. */
-const placeholder = (id: number | string, senceName: string): FeebiScene => ({ senceID: -1, id, senceName });
-
-/** What a house without a gateway could have. */
-const BUILT_IN = ["回家", "离家", "起床", "睡眠"].map((name, index) => placeholder(index + 1, name));
 
 /** The scenes of the house: those of its gateway, behind those that only the estate's server knows. */
 export class FeebiHomeSceneVm {
@@ -35,7 +30,7 @@ export class FeebiHomeSceneVm {
   async getSceneList(): Promise<void> {
     const isLatest = this.questions.ask();
     if (!FB().isAddMaster) {
-      this.sceneList = BUILT_IN;
+      this.sceneList = BUILT_IN_SCENES;
       this.hasFailed = false;
       return;
     }
