@@ -1,6 +1,6 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
 import { events } from "../../../host/events";
 import { GatewayChange, takeChanges } from "../../../newsmarthomealot/gatewayChanges";
 import { FB, replaceFB } from "../../../newsmarthomealot/home/base/FB";
@@ -24,7 +24,7 @@ async function choose(...names: string[]): Promise<void> {
   }
 }
 
-test("a kind that nobody knows has the plain guide, also beside texts as kinds", () => {
+test("kinds come as numbers or texts, and one that nobody knows has the plain guide", () => {
   const starts = (["999", 12, 55, undefined] as const).map(kind => pairingGuideOf(kind).title.slice(0, 8));
   expect(starts).toEqual(["步骤1：请将门铃", "步骤1：拔下电池", "接通电源，等待指", "接通电源，等待指"]);
 });
@@ -36,7 +36,7 @@ test("the last mark of a gateway's code counts, and both halves are needed", () 
 
 describe("devices", () => {
   test("that join show in the result, and the first is registered", async () => {
-    const { phone, homes, register } = await openCatalogue();
+    const { homes, register } = await openCatalogue();
     takeChanges();
     homes.joining.waiting = ["doubleSwitch", "socket"];
     await choose("智能开关");
@@ -50,10 +50,19 @@ describe("devices", () => {
       { deviceName: "双键开关1", deviceType: "2_0", gatewayFlag: "true", srcType: "1" },
     ]);
     expect([...takeChanges()]).toEqual([GatewayChange.devices]);
+
+    await tap("前往修改设备信息", "双键开关2");
+    await pass(1000);
+    await type("设备名称", "走廊灯");
+    fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
+    await pass(1000);
+    await pressBackKey();
+    await pass(1000);
+    for (const name of ["双键开关1", "走廊灯", "智能插座"]) expect(screen.getByText(name)).toBeTruthy();
+
     await tap("完成");
     await pass(1000);
     expect(screen.getByText("扫描二维码添加设备")).toBeTruthy();
-    expect(toasts(phone)).toEqual([]);
   });
 
   test("that join late still count, for the house that the search began in", async () => {

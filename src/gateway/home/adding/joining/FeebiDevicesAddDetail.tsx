@@ -51,8 +51,10 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
 
   protected override stackHeader() {
     const isDone = this.step === AddStep.RESULT;
+    // A gateway may have been bound on the way to a device, which isn't added yet.
+    const isGateway = isDone && this.vm.devicesAdd.length === 0;
     return {
-      title: this.params.pageTitle ?? "添加智能主机",
+      title: (!isGateway && this.params.pageTitle) || "添加智能主机",
       headerShown: isDone || this.step === AddStep.EXPLAIN,
       ...(isDone && { headerLeft: () => <HomeButton onPress={this._handleBackPress} /> }),
     };
