@@ -1,3 +1,24 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { FeebiSceneDeviceList } from "./adding/FeebiSceneDeviceList";
+import { FeebiSceneDeviceSetPage } from "./adding/FeebiSceneDeviceSetPage";
+import { FeebiSceneManagePage } from "./grid/FeebiSceneManagePage";
+import { FeebiSceneConfigurePage } from "./scene/FeebiSceneConfigurePage";
+import { FeebiSceneVm } from "./scene/FeebiSceneVm";
 
-export const editorRoutes = {} satisfies RouteTable;
+const newScene = { senceName: "", senceID: "" };
+const adding = () => ({ senceName: "观影", senceVm: new FeebiSceneVm(newScene, true) });
+
+export const editorRoutes = {
+  FeebiSceneManagePage: { screen: () => FeebiSceneManagePage, title: "场景管理" },
+  FeebiSceneConfigurePage: {
+    screen: () => FeebiSceneConfigurePage,
+    title: "场景配置",
+    example: () => newScene,
+  },
+  FeebiSceneDeviceList: { screen: () => FeebiSceneDeviceList, title: "设备列表", example: adding },
+  FeebiSceneDeviceSetPage: {
+    screen: () => FeebiSceneDeviceSetPage,
+    title: "设定状态",
+    example: () => ({ ...adding(), deviceData: { deviceName: "书房灯", deviceId: 2, zoneType: 0, uId: 1 } }),
+  },
+} satisfies RouteTable;

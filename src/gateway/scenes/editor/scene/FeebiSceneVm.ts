@@ -2,11 +2,11 @@ import { makeAutoObservable } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
 import type { Answer } from "../../../../common/Requests";
-import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
 import type { FeebiScene, FeebiSceneMember } from "../../../home/base/records";
 import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
 import { houseIds } from "../../../home/base/requests/feibitRequest";
 import { type Place, placed } from "../placed";
+import { scenesChanged } from "../scenesChanged";
 
 /** What the gateway knows a scene by. */
 export type SceneId = Pick<FeebiScene, "senceID" | "senceName">;
@@ -49,7 +49,7 @@ export class FeebiSceneVm {
       this.model.addDeviceToSence(
         member,
         scene => {
-          markChanged(GatewayChange.scenes);
+          scenesChanged();
           ok(scene);
         },
         fail,
@@ -79,7 +79,7 @@ export class FeebiSceneVm {
         () => {
           this._latestSenceName = senceName;
           this._needRefresh = true;
-          markChanged(GatewayChange.scenes);
+          scenesChanged();
           this.updateSceneNameToServer();
           ok();
         },

@@ -1,0 +1,69 @@
+import type { ReactNode } from "react";
+import { Image } from "react-native";
+import { PagedList } from "../../../../common/lists/PagedList";
+import { PagedListView } from "../../../../common/lists/PagedListView";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import arrow from "../../../../images/close_more.png";
+import { toNumber } from "../../../home/base/devices/kinds";
+import { DeviceType } from "../../../home/base/FeebiConstants";
+import { DEFAULT_ROOM, type FeebiDevice } from "../../../home/base/records";
+import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
+import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
+import type { AddingParams } from "../scene/addToScene";
+import { candidates } from "./candidates";
+
+/** In its panel's parameters: the lamp is set up for a scene. */
+const FOR_SCENE = 1;
+
+/** The devices that the editor's scene doesn't have yet. */
+export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
+  override titleLabel = { title: "设备列表" };
+  private readonly list = new PagedList<FeebiDevice>(
+    () =>
+      this.rowsOf(candidates(this.params.senceVm._deviceList.data ?? []), devices => devices, {
+        first: "desc",
+      }),
+    { whole: true },
+  );
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.afterOpening(this.list.reload);
+  }
+
+  private readonly choose = (device: FeebiDevice): void => {
+    if (toNumber(device.deviceId) === DeviceType.ID_LIGHT_RGB_IN_LP)
+      this.openScreen("FeebiLampControlPage", { device, pageType: FOR_SCENE });
+    else this.openScreen("FeebiSceneDeviceSetPage", { deviceData: device });
+  };
+
+  /** Whoever comes back with a new device finds it here. */
+  private readonly addDevice = (): void => {
+    this.openScreen("FeebiDevicesAddPage");
+    const stop = this.props.navigation.addListener("focus", () => {
+      stop();
+      this.list.reload();
+    });
+    this.life.whenClosed(stop);
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        list={this.list}
+        keyExtractor={({ uId }) => String(uId)}
+        row={device => (
+          <GatewayDeviceRow
+            device={device}
+            detail={device.roomName || DEFAULT_ROOM.roomName}
+            onPress={() => this.choose(device)}
+          >
+            <Image source={arrow} />
+          </GatewayDeviceRow>
+        )}
+        empty={<NoDevicesView start="您当前暂无可操控设备" onAdd={this.addDevice} />}
+        end=""
+      />
+    );
+  }
+}

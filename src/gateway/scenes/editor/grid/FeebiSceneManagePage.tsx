@@ -1,0 +1,78 @@
+import type { ReactNode } from "react";
+import type { Params } from "../../../../common/Navigation";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { WaitingView } from "../../../../common/views/WaitingView";
+import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import type { FeebiScene } from "../../../home/base/records";
+import { FeebiSceneGridItem } from "./FeebiSceneGridItem";
+import { SceneList } from "./SceneList";
+
+interface GridParams extends Params {
+  /** The opener shows scenes, too. */
+  getSceneRefresh?(): void;
+}
+
+/** The scenes of the house: to be made, changed and deleted. */
+export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit: boolean }> {
+  override titleLabel = { title: "场景管理" };
+  override state = { isEdit: false };
+  private readonly list = new SceneList();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.whenClosed(() => DevovuVazaroz.clearDelegate("scene"));
+    this.afterOpening(this.load);
+  }
+
+  private readonly load = (): Promise<void> => this.waitFor(this.list.scenes.load(), false);
+
+  /** For the editor. */
+  private readonly refresh = (): void => {
+    this.tellWhenClosed();
+    this.load();
+  };
+
+  private tellWhenClosed(): void {
+    this.life.whenClosed(this.tellOpener);
+  }
+
+  private readonly tellOpener = (): void => this.params.getSceneRefresh?.();
+
+  protected override bar() {
+    const canEdit = FB().isAddMaster && this.list.scenes.data;
+    return canEdit ? { rightButton1: { title: this.state.isEdit ? "完成" : "编辑" } } : {};
+  }
+
+  override _rightBtnPress1(): void {
+    const { isEdit } = this.state;
+    if (isEdit || this.list.scenes.data?.length) this.setState({ isEdit: !isEdit });
+    else this.showToast("没有可编辑的场景");
+  }
+
+  private readonly edit = (scene?: FeebiScene): void =>
+    this.openScreen("FeebiSceneConfigurePage", {
+      senceName: scene?.senceName ?? "",
+      senceID: scene && scene.id === undefined ? scene.senceID : "",
+      id: scene?.id ?? null,
+      senceArray: this.list.scenes.data,
+      getSceneRefresh: this.refresh,
+    });
+
+  private readonly delete = (scene: FeebiScene): Promise<unknown> =>
+    this.submit(this.list.delete(scene), { first: "desc", done: () => this.tellWhenClosed() });
+
+  override renderView(): ReactNode {
+    const { data, hasFailed } = this.list.scenes;
+    if (!data && !hasFailed) return <WaitingView />;
+    const tools = this.state.isEdit
+      ? { onDelete: this.delete }
+      : { onChoose: this.edit, onAdd: () => this.edit() };
+    return (
+      <FeebiSceneGridItem scenes={data ?? []} {...tools}>
+        {hasFailed && <NetworkErrorView _clickToRefresh={this.load} />}
+      </FeebiSceneGridItem>
+    );
+  }
+}

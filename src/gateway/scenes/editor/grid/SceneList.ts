@@ -1,0 +1,60 @@
+import { makeAutoObservable } from "mobx";
+import { answerOf } from "../../../../common/callbacks";
+import { Loaded } from "../../../../common/Loaded";
+import type { Answer } from "../../../../common/Requests";
+import { listFrom } from "../../../../common/replies";
+import { NetworkManager } from "../../../../host/NetworkManager";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import type { FeebiScene } from "../../../home/base/records";
+import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
+import { feibitRequest } from "../../../home/base/requests/feibitRequest";
+import { BUILT_IN_SCENES, placeholder } from "../../../home/base/scenes";
+import { scenesChanged } from "../scenesChanged";
+
+const model = new FeebiSceneModel();
+
+/** The scenes that the gateway can run. */
+export const getCanBindSceneList = (): Promise<Answer<FeebiScene[]>> =>
+  answerOf((ok, fail) => model.getAllSceneList({}, ok, fail));
+
+/** The scenes of the house: those of its gateway, behind the placeholders that only the estate's server knows. */
+export class SceneList {
+  readonly scenes = new Loaded(getSceneList, () => NetworkManager.logErrorMsg({ desc: "请求失败" }));
+
+  constructor() {
+    makeAutoObservable(this, { scenes: false }, { autoBind: true });
+  }
+
+  delete(scene: FeebiScene): Promise<Answer<void>> {
+    return answerOf((ok, fail) => {
+      const gone = () => {
+        this.scenes.data = this.scenes.data?.filter(other => !isSame(other, scene));
+        scenesChanged();
+        ok();
+      };
+      const { id, senceID, senceName } = scene;
+      if (id === undefined) model.deleteScene({ senceID, senceName }, gone, fail);
+      else model.deleteSystemScene({ id }, gone, fail);
+    });
+  }
+}
+
+/** The list may have been loaded anew since. */
+const isSame = (one: FeebiScene, other: FeebiScene): boolean =>
+  one.id === other.id && one.senceID === other.senceID;
+
+async function getSceneList(): Promise<Answer<FeebiScene[]>> {
+  if (!FB().isAddMaster) return { ok: true, data: BUILT_IN_SCENES, reply: {} };
+  const [known, ofGateway] = await Promise.all([
+    feibitRequest<{ id: number | string; name: string }[]>("scenes"),
+    getCanBindSceneList(),
+  ]);
+  if (!ofGateway.ok) return ofGateway;
+  // Without the server's answer the gateway's scenes stand alone.
+  const names = new Set(ofGateway.data.map(({ senceName }) => senceName));
+  const placeholders = listFrom(known.ok ? known.data : []).filter(({ name }) => !names.has(name));
+  return {
+    ...ofGateway,
+    data: [...placeholders.map(({ id, name }) => placeholder(id, name)), ...ofGateway.data],
+  };
+}

@@ -1,0 +1,9 @@
+import { events } from "../../../host/events";
+import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
+import { isAndroid } from "../../../phone/device";
+
+/** Tells the home, which loads its scenes when it shows again. That of an iPhone waits for the event. */
+export function scenesChanged(): void {
+  markChanged(GatewayChange.scenes);
+  if (!isAndroid()) events.emit("refreshSenceList", { refreshList: true });
+}
