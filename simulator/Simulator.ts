@@ -28,6 +28,7 @@ export class Simulator {
       }
     },
     onScan: listener => this.host.handset.onScan(listener),
+    onReachable: listener => this.host.handset.onReachable(listener),
     cameraPermission: () => this.host.askForCamera(),
     position: async () => (this.host.handset.locatable ? { ...this.host.handset.place } : null),
     storagePermission: () => this.host.askForStorage(),

@@ -23,6 +23,8 @@ export class Estate {
   state: EstateState = createState();
   readonly requests: EstateRequest[] = [];
   readonly orders = new Orders();
+  /** Whether the phone gets through to the servers. */
+  isReached = () => true;
   private readonly app = new Hono();
 
   constructor() {
@@ -30,6 +32,7 @@ export class Estate {
       state: observableRef,
       app: false,
       orders: false,
+      isReached: false,
       requests: observableShallow,
     });
     this.app.use(
@@ -74,6 +77,7 @@ export class Estate {
     const text = await request.clone().text();
     const entry: EstateRequest = { method: request.method, url: request.url, body: readable(text) };
     this.note(entry);
+    if (!this.isReached()) throw new TypeError("Network request failed");
     const order = this.orders.forRequest(request.url);
     if (order) await due(order);
     const response = (order && orderedReply(order, request.url)) ?? (await this.app.fetch(request));

@@ -52,11 +52,17 @@ export class Handset {
   /** Whether Android also tells of WeChat's payments by an event. */
   wechatEvents = true;
   place = { longitude: 113.94, latitude: 22.5, altitude: 12 };
+  /** Whether the phone is on any network. */
+  reachable = true;
 
   private readonly scanners = new Set<(text: string) => void>();
+  private readonly networkListeners = new Set<(reachable: boolean) => void>();
 
   constructor() {
-    makeAutoObservable<this, "scanners">(this, { scanners: observableShallow });
+    makeAutoObservable<this, "scanners" | "networkListeners">(this, {
+      scanners: observableShallow,
+      networkListeners: false,
+    });
   }
 
   /** Whether the camera looks for a code. */
@@ -101,9 +107,21 @@ export class Handset {
     for (const scanner of [...this.scanners]) scanner(text);
   }
 
-  /** The screens that scanned are gone. */
-  endScans(): void {
+  /** The screens that listened are gone. */
+  endListening(): void {
     this.scanners.clear();
+    this.networkListeners.clear();
+  }
+
+  setReachable(reachable: boolean): void {
+    if (reachable === this.reachable) return;
+    this.reachable = reachable;
+    for (const listener of [...this.networkListeners]) listener(reachable);
+  }
+
+  onReachable(listener: (reachable: boolean) => void): () => void {
+    this.networkListeners.add(listener);
+    return () => this.networkListeners.delete(listener);
   }
 
   onScan(scanner: (text: string) => void): () => void {

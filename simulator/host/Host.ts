@@ -100,6 +100,7 @@ export class Host {
   private toasts = 0;
 
   constructor(readonly estate: Estate) {
+    estate.isReached = () => this.handset.reachable;
     const own: Host["modules"] = {
       AIoTManager: aiotManager(this),
       NativePushManager: nativePushManager(this),
@@ -132,7 +133,7 @@ export class Host {
 
   /** Ends the script view; the host's own page shows again. */
   close(): void {
-    this.handset.endScans();
+    this.handset.endListening();
     this.bluetooth.endUse();
     this.opening = null;
     this.loading = "none";

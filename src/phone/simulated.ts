@@ -16,6 +16,8 @@ export interface SimulatedPhone {
   position(): Promise<{ longitude: number; latitude: number; altitude: number } | null>;
   /** Tells the text of each code that the camera sees, until the returned function is called. */
   onScan(listener: (text: string) => void): () => void;
+  /** Tells each time that the phone finds or loses the network, until the returned function is called. */
+  onReachable(listener: (reachable: boolean) => void): () => void;
   /** Asks for the camera where the phone may still ask. The words are Android's. */
   cameraPermission(): Promise<"granted" | "denied" | "never_ask_again">;
   /** The same for writing to Android's storage. */

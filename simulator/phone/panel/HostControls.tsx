@@ -26,6 +26,7 @@ const wifis = Object.fromEntries([
   ...networks.map(name => [name, name in hotspots ? `${hotspots[name].title} (hotspot)` : name]),
   [NO_WIFI, "none"],
 ]);
+const reaches = { yes: "within reach", no: "out of reach" };
 const foundBells: Record<keyof typeof bells, string> = {
   two: "two",
   initialised: "one, in use",
@@ -69,6 +70,12 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         onChange={permission => handset.setLocatable(permission === "granted")}
       />
       <Choice title="Wi-Fi" options={wifis} value={handset.wifi} onChange={name => host.joinWifi(name)} />
+      <Choice
+        title="Any network"
+        options={reaches}
+        value={handset.reachable ? "yes" : "no"}
+        onChange={reach => handset.setReachable(reach === "yes")}
+      />
       <Choice
         title="Door bells nearby"
         options={foundBells}

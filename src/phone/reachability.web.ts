@@ -1,0 +1,2 @@
+export const onReachable = (listener: (reachable: boolean) => void) =>
+  globalThis.simulatedPhone.onReachable(listener);
