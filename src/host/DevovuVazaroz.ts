@@ -1,3 +1,4 @@
+import type { ColourWheelRequest } from "./AIoTManager";
 import { type HostCallback, hostModule, type PlainCallback, type YesCallback } from "./hostModule";
 import type { NativeSdkModule } from "./NativeSdk";
 
@@ -21,6 +22,8 @@ export interface DevovuVazarozModule extends NativeSdkModule {
   stopPlayAlarm(): void;
   /** Screens of this name take no more news from the SDK. */
   clearDelegate(name: string): void;
+  /** Prepares the colour wheel, or tells the colour at a point of it: a `WheelColour` in `data`. */
+  getClickLocationColor(request: ColourWheelRequest, answer: HostCallback): void;
   /** Android: whether the resident sees the smart home now, rather than another tab of the host. */
   isSmartHomePage(answer: YesCallback): void;
 }

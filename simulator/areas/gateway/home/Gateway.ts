@@ -17,20 +17,66 @@ export interface GatewayDevice {
   snid?: string;
 }
 
-interface StoredScene {
+/** How a colour lamp shines: from 0 to 255, its white in kelvin. */
+export interface Light {
+  level: number;
+  hue: number;
+  sat: number;
+  kelvin: number;
+  /** It runs through the colours. */
+  loops: boolean;
+}
+
+/** A device of a scene, or a virtual remote, and what it does there. */
+export interface SceneMember {
+  uId: number;
+  state: number;
+  light?: Pick<Light, "level" | "hue" | "sat">;
+}
+
+export interface StoredScene {
   senceID: number;
   senceName: string;
   /** A `SenceType`. */
   senceIconPath: number;
-  members: { uId: number; state: number }[];
+  members: SceneMember[];
 }
 
-interface Automation {
+/** A time of day on weekdays: bit 0 Monday to bit 6 Sunday; without any it comes once. */
+export interface WeeklyTime {
+  workMode: number;
+  h: number;
+  m: number;
+  s: number;
+}
+
+/** When a device sets an automation off. Of a temperature-humidity sensor the second pair is the humidity's. */
+export interface Trigger {
+  uId: number;
+  deviceId: number;
+  condition1: number;
+  data1: number;
+  condition2: number;
+  data2: number;
+}
+
+/** A scene that runs by itself: at a time, or when a device sets it off. */
+export interface Automation {
   taskId: number;
   taskName: string;
-  /** 1: at a time; 2: a device sets it off. */
-  taskType: 1 | 2;
   enabled: boolean;
+  sceneId: number;
+  when: { time: WeeklyTime } | { trigger: Trigger };
+}
+
+export interface Timer extends WeeklyTime {
+  timerId: number;
+  device: number;
+  /** 1 on, 0 off. */
+  data1: number;
+  data2: number;
+  taskType: number;
+  AddressMode: number;
 }
 
 const addressOf = (uId: number): number => uId & 0xffff;
@@ -40,13 +86,22 @@ export class Gateway {
   version = "2.8.6";
   online = true;
   devices: GatewayDevice[] = [];
+  /** The colour lamps' lights, by `uId`. */
+  lights: Record<number, Light> = {};
+  /** Until when a curtain is on its way, and a lock can be opened from afar, by `uId`. */
+  moving: Record<number, number> = {};
+  awake: Record<number, number> = {};
+  /** Opens all its locks. */
+  lockPassword = "246810";
   scenes: StoredScene[] = [];
   automations: Automation[] = [];
+  timers: Timer[] = [];
   /** The scene that a key of a scene panel runs, by the `uId` of the key. */
   panels: Record<number, number> = {};
   /** The devices whose news the maker's cloud sends to phones, by `uId`. */
   pushing: number[] = [];
   private joined = 0;
+  private numbers = 0;
 
   constructor(
     readonly account: string,
@@ -59,6 +114,12 @@ export class Gateway {
   /** The text of the code on its back. */
   get label(): string {
     return `FHA-GT${this.account}pass${this.password}`;
+  }
+
+  /** The number of a new scene, timer or automation. */
+  newNumber(): number {
+    this.numbers += 1;
+    return this.numbers;
   }
 
   /** A device joins. It is listed under each of its keys. */
@@ -88,26 +149,41 @@ export class Gateway {
     return device;
   }
 
-  /** With one key of a switch all others go. */
-  remove(uId: unknown): void {
-    const address = addressOf(this.device(uId).uId);
-    this.devices = this.devices.filter(other => addressOf(other.uId) !== address);
-    for (const scene of this.scenes)
-      scene.members = scene.members.filter(member => addressOf(member.uId) !== address);
-  }
-
-  switch(uId: unknown, state: number): void {
+  /** A device that can be told something now. */
+  reachable(uId: unknown): GatewayDevice {
     const device = this.device(uId);
     if (!device.deviceStatus) throw new Refusal("500", "设备离线");
-    device.deviceState = state;
+    return device;
   }
 
-  run(sceneId: unknown): void {
-    const scene = this.scenes.find(({ senceID }) => senceID === Number(sceneId));
+  light(uId: unknown): Light {
+    const known = this.device(uId).uId;
+    this.lights[known] ??= { level: 178, hue: 30, sat: 120, kelvin: 4000, loops: false };
+    return this.lights[known];
+  }
+
+  /** With one key of a switch all others go, and what hung on them. */
+  remove(uId: unknown): void {
+    const address = addressOf(this.device(uId).uId);
+    const stays = (known: number) => addressOf(known) !== address;
+    this.devices = this.devices.filter(device => stays(device.uId));
+    this.timers = this.timers.filter(({ device }) => stays(device));
+    for (const scene of this.scenes) scene.members = scene.members.filter(member => stays(member.uId));
+  }
+
+  scene(id: unknown): StoredScene {
+    const scene = this.scenes.find(({ senceID }) => senceID === Number(id));
     if (!scene) throw new Refusal("404", "场景不存在");
-    for (const { uId, state } of scene.members) {
-      const device = this.device(uId);
-      if (device.deviceStatus) device.deviceState = state;
+    return scene;
+  }
+
+  /** Devices out of reach keep their state. */
+  run(sceneId: unknown): void {
+    for (const { uId, state, light } of this.scene(sceneId).members) {
+      const device = this.devices.find(known => known.uId === uId);
+      if (!device?.deviceStatus) continue;
+      device.deviceState = state;
+      if (light) Object.assign(this.light(uId), light, { loops: false });
     }
   }
 
@@ -119,6 +195,7 @@ export class Gateway {
 
   /** As after its Reset key: it belongs to nobody, and knows nothing. */
   reset(): void {
-    Object.assign(this, { devices: [], scenes: [], automations: [], panels: {}, pushing: [] });
+    const nothing = { devices: [], scenes: [], automations: [], timers: [], pushing: [] };
+    Object.assign(this, nothing, { panels: {}, lights: {} });
   }
 }

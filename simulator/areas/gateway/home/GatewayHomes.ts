@@ -17,12 +17,14 @@ export class GatewayHomes {
   welcomed = true;
   offered = true;
   readonly joining = new Joining();
+  /** Until when the gateways have followed the clock. */
+  lookedAt = Date.now();
 
   constructor(
     readonly gateways: Gateway[],
     readonly registers: HomeRegister[],
   ) {
-    makeAutoObservable(this);
+    makeAutoObservable(this, { lookedAt: false });
   }
 
   gateway(account: unknown): Gateway | undefined {

@@ -23,14 +23,18 @@ export interface RegisteredRemote {
   deviceName: string;
   deviceType: number;
   /** 1: it learns key by key. */
-  learnType: 0 | 1;
+  learnType: number;
+  /** The code set out of the gateway's library, if it has one. */
+  codeIndex: number;
+  codeCmdData: string;
 }
 
-/** The server's copy of a scene or an automation of the gateway, or a placeholder for one still to be made. */
+/** A placeholder for a scene still to be made, or the server's copy of an automation and of what it runs. */
 export interface SceneMirror {
   id: number;
   name: string;
   sceneNo?: string;
+  sceneName?: string;
   /** 2: an automation. */
   srcType?: number;
   taskId?: string;
@@ -154,8 +158,10 @@ export class HomeRegister {
     return known?.id ?? this.scenes[this.scenes.length - 1].id;
   }
 
-  renameScene(sceneNo: string, name: string): void {
-    for (const scene of this.scenes) if (scene.sceneNo === sceneNo) scene.name = name;
+  /** A scene has a new name, which the automations that run it show. */
+  renameScene(sceneNo: unknown, sceneName: string): void {
+    const renamed = this.scenes.filter(scene => String(scene.sceneNo) === String(sceneNo));
+    for (const scene of renamed) scene.sceneName = sceneName;
   }
 
   removeScene(id: number): void {

@@ -1,8 +1,14 @@
 import home from "@mdi/svg/svg/home-automation.svg?raw";
 import type { Area } from "../../Area";
+import { deviceOperations } from "../panels/deviceOperations";
+import { lockOperations } from "../panels/locks";
+import { automationOperations } from "../scenes/automationOperations";
+import { sceneOperations } from "../scenes/sceneOperations";
+import { timerOperations } from "../scenes/timerOperations";
 import { devovuVazaroz } from "./devovuVazaroz";
 import { GatewayControls } from "./GatewayControls";
 import type { GatewayHomes } from "./GatewayHomes";
+import { gatewayOperations } from "./gatewayOperations";
 import { homeService } from "./homeService";
 import { pastHomes } from "./pastHomes";
 import { registerService } from "./registerService";
@@ -14,13 +20,22 @@ declare module "../../../estate/state" {
   }
 }
 
+const operations = {
+  ...gatewayOperations,
+  ...deviceOperations,
+  ...lockOperations,
+  ...sceneOperations,
+  ...timerOperations,
+  ...automationOperations,
+};
+
 const group = "智能家居";
 
 /** The ZigBee gateways in the flats, and the houses that they serve. */
 export const gatewayHome: Area = {
   state: household => ({ gatewayHomes: pastHomes(household) }),
   services: [homeService, registerService, vendorCloud],
-  modules: host => ({ DevovuVazaroz: devovuVazaroz(host) }),
+  modules: host => ({ DevovuVazaroz: devovuVazaroz(host, operations) }),
   tiles: {
     feebismartHome: { title: "网关智能家居", icon: home, colour: "#20bf7a", group },
   },

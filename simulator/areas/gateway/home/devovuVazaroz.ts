@@ -2,18 +2,21 @@ import { runInAction } from "mobx";
 import type { DevovuVazarozModule } from "../../../../src/host/DevovuVazaroz";
 import type { NativeSdkRequest } from "../../../../src/host/NativeSdk";
 import { envelopes, Refusal } from "../../../estate/service";
+import { ColourWheel } from "../../../host/ColourWheel";
 import type { Host, HostModule } from "../../../host/Host";
 import type { GatewayHomes } from "./GatewayHomes";
-import { gatewayOperations, SdkError, sdkOperations } from "./gatewayOperations";
+import { sdkOperations } from "./gatewayOperations";
+import { type Operations, SdkError } from "./Operation";
 import { deciphered, enciphered } from "./passwordCipher";
 
 /** The SDK of the ZigBee gateways, and what the host keeps for their home. */
-export function devovuVazaroz(host: Host): DevovuVazarozModule & HostModule {
+export function devovuVazaroz(host: Host, operations: Operations): DevovuVazarozModule & HostModule {
+  const wheel = new ColourWheel();
   const homes = () => host.estate.state.gatewayHomes;
   const set = (change: Partial<GatewayHomes>) => runInAction(() => Object.assign(homes(), change));
   return {
     async request(request, answer) {
-      const [error, result] = await outcome(homes(), request);
+      const [error, result] = await outcome(host, operations, request);
       answer(error, result);
     },
     getInitInfo(_, answer) {
@@ -37,18 +40,24 @@ export function devovuVazaroz(host: Host): DevovuVazarozModule & HostModule {
       set({ alarms: { ...homes().alarms, [gatewayName]: enable === 1 } }),
     stopPlayAlarm: () => host.notify(null),
     clearDelegate: () => {},
+    getClickLocationColor(request, answer) {
+      const data = wheel.ask(request);
+      if (data) answer(null, JSON.stringify({ code: "200", data }));
+      else answer(JSON.stringify({ code: "-1", desc: "不在色盘内" }));
+    },
     isSmartHomePage: answer => answer(host.opening?.keyPage === "feebismartHome" && !host.page),
   };
 }
 
 /** The texts of the SDK's answer. */
 async function outcome(
-  homes: GatewayHomes,
+  host: Host,
+  operations: Operations,
   request: NativeSdkRequest,
 ): Promise<[error: string | null, result?: string]> {
   const { ok, wrap } = envelopes.usual;
   try {
-    const data = await perform(homes, request);
+    const data = await perform(host, operations, request);
     return [null, JSON.stringify(wrap(ok, "", data))];
   } catch (error) {
     if (error instanceof Refusal) return [null, JSON.stringify(wrap(error.code, error.message, undefined))];
@@ -57,13 +66,16 @@ async function outcome(
   }
 }
 
-function perform(homes: GatewayHomes, { requestId, parameters }: NativeSdkRequest): unknown {
+function perform(host: Host, operations: Operations, { requestId, parameters }: NativeSdkRequest): unknown {
+  host.estate.goOn();
+  const homes = host.estate.state.gatewayHomes;
   const own = sdkOperations[requestId];
   if (own) return runInAction(() => own(homes, parameters));
+  if (!host.handset.reachable) throw new SdkError("网络连接失败");
   const gateway = homes.connected;
   if (!gateway) throw new SdkError("未连接主机");
   if (!gateway.online) throw new SdkError("主机不在线");
-  const operation = gatewayOperations[requestId];
+  const operation = operations[requestId];
   if (!operation) throw new SdkError("主机不支持该操作");
-  return runInAction(() => operation(gateway, parameters, homes));
+  return runInAction(() => operation(gateway, parameters, host));
 }

@@ -1,4 +1,4 @@
-import type { Gateway, GatewayDevice } from "./Gateway";
+import type { Automation, Gateway, GatewayDevice, SceneMember } from "./Gateway";
 import { HomeRegister, newId, type Person } from "./HomeRegister";
 import { type KindName, kindOf } from "./kinds";
 import { enciphered } from "./passwordCipher";
@@ -27,17 +27,35 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
     return devices;
   };
 
-  const scene = (senceName: string, senceIconPath: number, members: [GatewayDevice, state: number][]) => {
-    const senceID = gateway.scenes.length + 1;
-    const states = members.map(([{ uId }, state]) => ({ uId, state }));
+  const scene = (
+    senceName: string,
+    senceIconPath: number,
+    members: [GatewayDevice, state: number, light?: SceneMember["light"]][],
+  ) => {
+    const senceID = gateway.newNumber();
+    const states = members.map(([{ uId }, state, light]) => ({ uId, state, light }));
     gateway.scenes.push({ senceID, senceName, senceIconPath, members: states });
-    register.scenes.push({ id: newId(), name: senceName, sceneNo: String(senceID) });
     return senceID;
   };
 
-  const automation = (taskName: string, sceneName: string, enabled: boolean, trigger?: GatewayDevice) => {
-    const taskId = gateway.automations.length + 1;
-    gateway.automations.push({ taskId, taskName, taskType: trigger ? 2 : 1, enabled });
+  /** It runs a scene each time that a device tells of something, or on working days at an hour. */
+  const automation = (taskName: string, sceneName: string, enabled: boolean, by: GatewayDevice | number) => {
+    const trigger = typeof by === "number" ? undefined : by;
+    const when: Automation["when"] =
+      typeof by === "number"
+        ? { time: { workMode: 0b0011111, h: by, m: 0, s: 0 } }
+        : {
+            trigger: {
+              uId: by.uId,
+              deviceId: by.deviceId,
+              condition1: 2,
+              data1: 1,
+              condition2: 0,
+              data2: 0,
+            },
+          };
+    const sceneId = gateway.scenes.find(({ senceName }) => senceName === sceneName)?.senceID ?? 0;
+    gateway.automations.push({ taskId: gateway.newNumber(), taskName, enabled, sceneId, when });
     register.scenes.push({
       id: newId(),
       name: taskName,
@@ -45,6 +63,7 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
       status: enabled ? 1 : 0,
       srcType: 2,
       sceneName,
+      sceneNo: String(sceneId),
       deviceName: trigger?.deviceName ?? "",
       deviceNo: trigger ? String(trigger.IEEE) : "",
       deviceType: trigger?.deviceId ?? "",
@@ -52,7 +71,13 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
     });
   };
 
-  const remote = ({ IEEE, uId }: GatewayDevice, deviceName: string, deviceType: number, learnType: 0 | 1) =>
+  const remote = (
+    { IEEE, uId }: GatewayDevice,
+    deviceName: string,
+    deviceType: number,
+    learnType: 0 | 1,
+    codeSet = { codeIndex: 0, codeCmdData: "" },
+  ) =>
     register.remotes.push({
       id: newId(),
       deviceNo: String(IEEE),
@@ -60,6 +85,7 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
       deviceName,
       deviceType,
       learnType,
+      ...codeSet,
     });
 
   return { register, place, scene, automation, remote };

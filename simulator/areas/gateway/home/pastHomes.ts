@@ -77,7 +77,7 @@ function ownHome(gateway: Gateway): HomeRegister {
 
   automation("开门亮灯", "回家", true, lock);
   automation("阳台门打开", "看电影", false, door);
-  automation("工作日离家", "离家", true);
+  automation("工作日离家", "离家", true, 8);
   register.scenes.push({ id: newId(), name: "夜间有人经过", srcType: 2, status: 0, type: 4 });
 
   const bell = { deviceType: String(DeviceType.GW_DOOR_BELL), deviceTypeName: "可视门铃", srcType: "3" };

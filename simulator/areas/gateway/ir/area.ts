@@ -1,3 +1,13 @@
 import type { Area } from "../../Area";
+import { Repeaters } from "./Repeaters";
 
-export const gatewayRemotes: Area = {};
+declare module "../../../estate/state" {
+  interface EstateState {
+    repeaters: Repeaters;
+  }
+}
+
+/** The infrared repeaters of the ZigBee gateways. */
+export const gatewayRemotes: Area = {
+  state: () => ({ repeaters: new Repeaters() }),
+};

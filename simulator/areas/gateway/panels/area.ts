@@ -1,3 +1,15 @@
 import type { Area } from "../../Area";
+import { CloudRecords } from "./CloudRecords";
+import { vendorHistory } from "./vendorHistory";
 
-export const gatewayPanels: Area = {};
+declare module "../../../estate/state" {
+  interface EstateState {
+    cloudRecords: CloudRecords;
+  }
+}
+
+/** What the ZigBee gateways' devices report, and the cloud that keeps it. */
+export const gatewayPanels: Area = {
+  state: () => ({ cloudRecords: new CloudRecords() }),
+  services: [vendorHistory],
+};

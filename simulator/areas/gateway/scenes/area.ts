@@ -1,3 +1,5 @@
 import type { Area } from "../../Area";
+import { followClock } from "./followClock";
 
-export const gatewayScenes: Area = {};
+/** The gateways' scenes run by themselves, too: at their times, and when a device sets them off. */
+export const gatewayScenes: Area = { goOn: followClock };
