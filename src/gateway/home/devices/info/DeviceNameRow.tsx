@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { oneAtATime } from "../../../../common/oneAtATime";
 import { TextInputRow } from "../../../../common/rows/TextInputRow";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { rowStyle } from "./rowStyle";
@@ -22,9 +23,11 @@ export function DeviceNameRow({ name, onSave }: Props) {
     if (typed) setLast(typed);
     else NetworkManager.logErrorMsg({ desc: "请输入设备名称" });
   };
-  const save = async () => {
-    if (await onSave(last)) setText(last);
-  };
+  const [save] = useState(() =>
+    oneAtATime(async (typed: string, how: Props["onSave"]) => {
+      if (await how(typed)) setText(typed);
+    }),
+  );
   return (
     <TextInputRow
       title="设备名称"
@@ -35,7 +38,7 @@ export function DeviceNameRow({ name, onSave }: Props) {
       style={rowStyle.style}
       onChangeText={type}
       onClearText={() => setText("")}
-      onSubmitEditing={save}
+      onSubmitEditing={() => save(last, onSave)}
     />
   );
 }

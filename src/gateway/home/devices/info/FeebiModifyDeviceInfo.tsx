@@ -166,6 +166,12 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     await this.submit(this.api.deleteDevice(device), { first: "desc", done });
   }
 
+  private readonly chooseScene = (): void =>
+    this.openScreen("FeebiScenePanelConfigurePage", {
+      sceneDevice: this.device,
+      refreshKeyState: () => this.sceneKey?.load(),
+    });
+
   private readonly addRemote = (): void => {
     const device = remoteUnder({ ...this.device, ...this.state.room });
     this.openScreen("AddIrStep1Page", { device, onAddIr: this.onAddIr });
@@ -232,16 +238,10 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
       </ScrollView>
     );
   }
-
-  private readonly chooseScene = (): void =>
-    this.openScreen("FeebiScenePanelConfigurePage", {
-      sceneDevice: this.device,
-      refreshKeyState: () => this.sceneKey?.load(),
-    });
 }
 
 const styles = makeStyles(() => ({
   page: { flex: 1, backgroundColor: "white" },
   head: { width: 80, height: 80, marginVertical: 30, alignSelf: "center" },
-  picture: { width: 80, height: 80, resizeMode: "contain" },
+  picture: { width: 80, height: 80, borderRadius: 40 },
 }));

@@ -96,16 +96,27 @@ function widthFor(name: string): number {
   return third - 20 + more * (28 - 1.5 * more) + (width < 360 ? 30 : 0);
 }
 
+/** Between the buttons of a line. */
+const GAP = 10;
+
 const styles = makeStyles(() => ({
-  caption: { height: 30, marginTop: 25, marginBottom: 5, justifyContent: "center", alignItems: "center" },
+  caption: {
+    width: 200,
+    height: 30,
+    marginTop: 25,
+    marginBottom: 10,
+    alignSelf: "center",
+    justifyContent: "center",
+    alignItems: "center",
+  },
   title: { fontSize: THEME.fontSizeStyle.large, color: THEME.colorStyle.focusTextColor },
   grid: {
     flexDirection: "row",
     flexWrap: "wrap",
-    paddingHorizontal: THEME.space.pagePadding,
+    paddingHorizontal: THEME.space.pagePadding - GAP / 2,
     paddingBottom: 20,
   },
-  button: { height: 30, marginHorizontal: 10, marginVertical: 13, borderRadius: 3 },
+  button: { height: 30, marginHorizontal: GAP / 2, marginVertical: 8, borderRadius: 3 },
   add: { borderWidth: 0.5, borderColor: colours.greySoft },
   icon: { width: 35, height: 35, marginLeft: -5 },
 }));

@@ -40,7 +40,8 @@ async function openInfo(
 
 async function submitName(text?: string) {
   if (text !== undefined) await type(NAME, text);
-  fireEvent(screen.getByLabelText(NAME), "submitEditing");
+  // An impatient resident presses twice.
+  for (const _ of [1, 2]) fireEvent(screen.getByLabelText(NAME), "submitEditing");
   await pass(1000);
 }
 
