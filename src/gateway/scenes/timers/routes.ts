@@ -1,3 +1,14 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { FeebiDeviceTimingPage } from "./FeebiDeviceTimingPage";
+import type { TimingDevice } from "./FeebiTimer";
+import { FeebiTimingAddPage } from "./FeebiTimingAddPage";
+import { FeebiTimingManagePage } from "./FeebiTimingManagePage";
 
-export const timerRoutes = {} satisfies RouteTable;
+const device: TimingDevice = { uId: 1, deviceId: 2, deviceName: "书房灯" };
+const example = () => ({ device: { ...device } });
+
+export const timerRoutes = {
+  FeebiTimingManagePage: { screen: () => FeebiTimingManagePage, title: "定时管理" },
+  FeebiDeviceTimingPage: { screen: () => FeebiDeviceTimingPage, title: "定时", example },
+  FeebiTimingAddPage: { screen: () => FeebiTimingAddPage, title: "添加定时", example },
+} satisfies RouteTable;

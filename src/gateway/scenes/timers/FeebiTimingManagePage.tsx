@@ -1,0 +1,65 @@
+import type { ReactNode } from "react";
+import { Image, Text } from "react-native";
+import { colours } from "../../../common/colours";
+import { PagedList } from "../../../common/lists/PagedList";
+import { PagedListView } from "../../../common/lists/PagedListView";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import arrow from "../../../images/close_more.png";
+import { DEFAULT_ROOM } from "../../home/base/records";
+import { GatewayDeviceRow } from "../../home/base/views/GatewayDeviceRow";
+import { NoDevicesView } from "../../home/base/views/NoDevicesView";
+import type { TimingDevice } from "./FeebiTimer";
+import { FeebiTimingVm } from "./FeebiTimingVm";
+
+/** The devices that can carry timers, and whether each has any. */
+export class FeebiTimingManagePage extends CommunityBasePage {
+  override titleLabel = { title: "定时管理" };
+  private readonly store = new FeebiTimingVm();
+  private standsStill?: Promise<void>;
+  private readonly list = new PagedList<TimingDevice>(
+    async () => {
+      await this.standsStill;
+      return this.store.getAllTiming();
+    },
+    { whole: true },
+  );
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.reload();
+  }
+
+  /** Not while a screen slides in or out. */
+  private readonly reload = (): void => {
+    this.standsStill = new Promise(done => this.afterOpening(done));
+    this.list.reload();
+  };
+
+  private readonly open = (device: TimingDevice): void =>
+    this.openScreen("FeebiDeviceTimingPage", { device, deviceRefresh: this.reload });
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        list={this.list}
+        keyExtractor={({ uId }) => String(uId)}
+        row={device => (
+          <GatewayDeviceRow
+            device={device}
+            detail={device.roomName || DEFAULT_ROOM.roomName}
+            onPress={() => this.open(device)}
+          >
+            <Text style={{ fontSize: 14, color: device.isSetTiming ? colours.green : colours.grey }}>
+              {device.isSetTiming ? "已设置" : "未设置"}
+            </Text>
+            <Image source={arrow} />
+          </GatewayDeviceRow>
+        )}
+        empty={
+          <NoDevicesView start="暂无可设置定时的设备" onAdd={() => this.openScreen("FeebiDevicesAddPage")} />
+        }
+        end=""
+      />
+    );
+  }
+}

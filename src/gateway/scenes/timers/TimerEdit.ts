@@ -1,0 +1,60 @@
+import { makeAutoObservable } from "mobx";
+import type { Answer } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import { TimeChoice } from "../time/TimeChoice";
+import type { DeviceTiming, TimingDevice } from "./FeebiTimer";
+import { FeebiTimingModel } from "./FeebiTimingModel";
+
+export const timerActions = [
+  { name: "开", data1: 1 },
+  { name: "关", data1: 0 },
+];
+export type TimerAction = (typeof timerActions)[number];
+
+const done: Answer<unknown> = { ok: true, data: undefined, reply: {} };
+
+/** A timer while a resident sets it: a new one of a device, or one that the device has. */
+export class TimerEdit {
+  readonly time: TimeChoice;
+  action?: TimerAction;
+  private readonly model = new FeebiTimingModel();
+  /** The gateway has the old timer no more, and maybe no new one yet. */
+  private isDeleted = false;
+
+  constructor(
+    private readonly device: TimingDevice,
+    private readonly timer?: DeviceTiming,
+  ) {
+    this.time = new TimeChoice(timer);
+    this.action = timer && timerActions.find(({ data1 }) => data1 === Number(timer.data1));
+    makeAutoObservable<this, "model" | "isDeleted" | "device" | "timer">(
+      this,
+      { time: false, model: false, isDeleted: false, device: false, timer: false },
+      { autoBind: true },
+    );
+  }
+
+  choose(action: TimerAction): void {
+    this.action = action;
+  }
+
+  /** The gateway can't change a timer: the old one goes before the new one comes. */
+  async save({ data1 }: TimerAction): Promise<Answer<unknown>> {
+    const deleted = this.timer && (await this.delete(this.timer));
+    if (deleted?.ok === false) return deleted;
+    const { workMode, h, m } = this.time;
+    return this.model.addDeviceTimer({ uId: this.timer?.uId ?? this.device.uId, workMode, h, m, data1 });
+  }
+
+  async delete(timer: DeviceTiming): Promise<Answer<unknown>> {
+    const deleted = this.isDeleted ? done : await this.model.deleteDeviceTimer(timer);
+    // The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost.
+    this.isDeleted = deleted.ok || (await this.isGone(timer));
+    return this.isDeleted ? done : deleted;
+  }
+
+  private async isGone({ uId, timerId }: DeviceTiming): Promise<boolean> {
+    const timers = await this.model.getTimingInDevice(uId);
+    return timers.ok && !listFrom(timers.data).some(timer => String(timer.timerId) === String(timerId));
+  }
+}

@@ -1,0 +1,128 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { ROOM } from "../../../../simulator/estate/home/people";
+import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+
+type Phone = ReturnType<typeof open>;
+
+/** What the gateway keeps. */
+const timers = ({ estate }: Phone) => estate.gatewayHomes.gatewayIn(ROOM)?.timers ?? [];
+
+/** What the gateway was asked for, by code. */
+const asked = (phone: Phone) =>
+  callsOf(phone, "DevovuVazaroz.request")
+    .map(([request]) => (request as { requestId: string }).requestId)
+    .filter(code => code === "501" || code === "502");
+
+const turn = (wheel: string, actionName = "increment") =>
+  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
+
+async function tapSlowly(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await tap(name);
+    await pass(1500);
+  }
+}
+
+/** The timers of the study's lamp, of which it has none but those given here. */
+async function openTimers(...given: { h: number; m: number; workMode: number; data1: number }[]) {
+  const phone = open({
+    route: "FeebiTimingManagePage",
+    prepare({ estate }) {
+      const gateway = estate.gatewayHomes.gatewayIn(ROOM);
+      const lamp = gateway?.devices.find(({ deviceName }) => deviceName === "书房灯");
+      if (!gateway || !lamp) throw new Error("The study has no lamp");
+      const rest = { device: lamp.uId, s: 0, data2: 0, taskType: 1, AddressMode: 2 };
+      gateway.timers = given.map((timer, place) => ({ timerId: 900 + place, ...rest, ...timer }));
+    },
+  });
+  await pass(2000);
+  await tapSlowly("书房灯");
+  return phone;
+}
+
+test("a timer is added, changed and deleted, and the lists follow", async () => {
+  const phone = await openTimers();
+  expect(screen.getByText("您当前未设置定时")).toBeTruthy();
+  await tapSlowly("添加", "完成");
+  await tapSlowly("动作", "开", "确定", "完成");
+  expect(toasts(phone)).toEqual(["请选择执行动作", "请选择日期"]);
+  expect(asked(phone)).toEqual([]);
+
+  turn("分钟");
+  await tap("周三");
+  await tap("周一");
+  expect(screen.getByText("重复：周三、周一")).toBeTruthy();
+  await tapSlowly("完成");
+  expect(timers(phone)).toEqual([expect.objectContaining({ h: 0, m: 1, workMode: 5, data1: 1 })]);
+
+  await tapSlowly("00:01");
+  expect(screen.getByText("重复：周一、周三")).toBeTruthy();
+  turn("小时", "decrement");
+  // Without a choice the sheet leaves the action as it is.
+  await tapSlowly("动作", "确定", "完成");
+  expect(timers(phone)).toEqual([expect.objectContaining({ h: 23, m: 1, workMode: 5, data1: 1 })]);
+  await pressBackKey();
+  await pass(1500);
+  expect(screen.getByText("已设置")).toBeTruthy();
+
+  await tapSlowly("书房灯", "23:01", "删除");
+  expect(timers(phone)).toEqual([]);
+  await pressBackKey();
+  await pass(1500);
+  expect(screen.queryByText("已设置")).toBeNull();
+  expect(toasts(phone).slice(2)).toEqual(["添加成功", "添加成功", "删除成功"]);
+});
+
+test("a device's timers stand in the order of the day", async () => {
+  const days = { workMode: 127, data1: 0 };
+  await openTimers({ h: 23, m: 0, ...days }, { h: 7, m: 5, ...days }, { h: 6, m: 30, ...days });
+  expect(screen.getAllByText(/^\d\d:\d\d$/).map(({ props }) => props.children)).toEqual([
+    "06:30",
+    "07:05",
+    "23:00",
+  ]);
+});
+
+test("a change that stops half way can be finished", async () => {
+  const phone = await openTimers({ h: 7, m: 5, workMode: 31, data1: 1 });
+  await tapSlowly("07:05");
+  // The old timer goes before the new one comes.
+  phone.answer("DevovuVazaroz.request 501", { code: "500", times: 1 });
+  await tapSlowly("完成", "完成");
+  expect(toasts(phone)).toEqual(["添加失败", "添加成功"]);
+  expect(asked(phone)).toEqual(["502", "501", "501"]);
+
+  await tapSlowly("07:05");
+  // Somebody else has deleted it meanwhile.
+  for (const gateway of phone.estate.gatewayHomes.gateways) runInAction(() => (gateway.timers = []));
+  await tapSlowly("完成");
+  expect(timers(phone)).toEqual([expect.objectContaining({ h: 7, m: 5, workMode: 31, data1: 1 })]);
+});
+
+test("a change goes through although its screen is left, and the list beneath shows it", async () => {
+  const phone = await openTimers({ h: 7, m: 5, workMode: 31, data1: 1 });
+  await tapSlowly("07:05");
+  turn("小时");
+  phone.answer("DevovuVazaroz.request 502", { delay: 3000, times: 1 });
+  await tap("完成");
+  await tap("完成");
+  await pressBackKey();
+  await pass(6000);
+  expect(asked(phone)).toEqual(["502", "501"]);
+  expect(screen.getByText("08:05")).toBeTruthy();
+  expect(screen.queryByText("07:05")).toBeNull();
+});
+
+test("a gateway out of reach isn't a house without timers", async () => {
+  const phone = open({
+    route: "FeebiTimingManagePage",
+    prepare: simulator => simulator.answer("DevovuVazaroz.request 500", { code: "500", times: 1 }),
+  });
+  await pass(2000);
+  await tapSlowly("网络异常，请点击屏幕重试~");
+  expect(screen.getByText("书房灯")).toBeTruthy();
+  // Sensors and locks carry no timers.
+  expect(screen.queryByText("走廊人体感应")).toBeNull();
+  expect(toasts(phone)).toEqual([]);
+});
