@@ -93,6 +93,8 @@ export class Gateway {
   awake: Record<number, number> = {};
   /** Opens all its locks. */
   lockPassword = "246810";
+  /** The places in which its infrared repeaters keep learned codes, by `uId`. */
+  learned: Record<number, string[]> = {};
   scenes: StoredScene[] = [];
   automations: Automation[] = [];
   timers: Timer[] = [];
@@ -162,6 +164,11 @@ export class Gateway {
     return this.lights[known];
   }
 
+  /** A repeater has learned a code. Another one in the same place gives way. */
+  learn(uId: number, place: string): void {
+    this.learned[uId] = [...new Set([...(this.learned[uId] ?? []), place])];
+  }
+
   /** With one key of a switch all others go, and what hung on them. */
   remove(uId: unknown): void {
     const address = addressOf(this.device(uId).uId);
@@ -196,6 +203,6 @@ export class Gateway {
   /** As after its Reset key: it belongs to nobody, and knows nothing. */
   reset(): void {
     const nothing = { devices: [], scenes: [], automations: [], timers: [], pushing: [] };
-    Object.assign(this, nothing, { panels: {}, lights: {} });
+    Object.assign(this, nothing, { panels: {}, lights: {}, learned: {} });
   }
 }

@@ -29,6 +29,17 @@ export interface RegisteredRemote {
   codeCmdData: string;
 }
 
+/** A key of a virtual remote. */
+export interface RegisteredKey {
+  id: number;
+  deviceInfraredId: number;
+  /** The key's name. */
+  deviceName: string;
+  keyCode: number;
+  /** Empty until it has learned a code. */
+  codeValue: string;
+}
+
 /** A placeholder for a scene still to be made, or the server's copy of an automation and of what it runs. */
 export interface SceneMirror {
   id: number;
@@ -69,6 +80,7 @@ export class HomeRegister {
   rooms: { id: number; name: string }[] = [];
   devices: RegisteredDevice[] = [];
   remotes: RegisteredRemote[] = [];
+  keys: RegisteredKey[] = [];
   scenes: SceneMirror[] = [];
   members: Person[] = [];
   applicants: Person[] = [];
@@ -147,7 +159,41 @@ export class HomeRegister {
   removeDevice(deviceNo: string): void {
     const device = this.device(deviceNo);
     this.devices = this.devices.filter(other => other !== device);
-    this.remotes = this.remotes.filter(remote => remote.deviceNo !== deviceNo);
+    for (const remote of this.remotes) if (remote.deviceNo === deviceNo) this.removeRemote(remote.id);
+  }
+
+  addRemote(remote: Omit<RegisteredRemote, "id">): number {
+    const id = newId();
+    this.remotes.push({ id, ...remote });
+    return id;
+  }
+
+  renameRemote(id: number, deviceName: string): void {
+    for (const remote of this.remotes) if (remote.id === id) remote.deviceName = deviceName;
+  }
+
+  removeRemote(id: number): void {
+    this.remotes = this.remotes.filter(remote => remote.id !== id);
+    this.keys = this.keys.filter(key => key.deviceInfraredId !== id);
+  }
+
+  keysOf(remoteId: number) {
+    const deviceNo = this.remotes.find(({ id }) => id === remoteId)?.deviceNo;
+    return this.keys.filter(key => key.deviceInfraredId === remoteId).map(key => ({ ...key, deviceNo }));
+  }
+
+  addKey(key: Omit<RegisteredKey, "id">): number {
+    const id = newId();
+    this.keys.push({ id, ...key });
+    return id;
+  }
+
+  saveKey(id: number, change: Partial<RegisteredKey>): void {
+    for (const key of this.keys) if (key.id === id) Object.assign(key, change);
+  }
+
+  removeKey(id: number): void {
+    this.keys = this.keys.filter(key => key.id !== id);
   }
 
   /** Adds a copy or a placeholder, or changes the one with this id. */
@@ -176,8 +222,7 @@ export class HomeRegister {
   unbind(): void {
     this.gateway = null;
     this.devices = this.devices.filter(({ gatewayFlag }) => gatewayFlag === "false");
-    this.remotes = [];
-    this.scenes = [];
+    Object.assign(this, { remotes: [], keys: [], scenes: [] });
   }
 
   private device(deviceNo: string): RegisteredDevice {

@@ -1,5 +1,6 @@
 import home from "@mdi/svg/svg/home-automation.svg?raw";
 import type { Area } from "../../Area";
+import { infraredOperations } from "../ir/infraredOperations";
 import { deviceOperations } from "../panels/deviceOperations";
 import { lockOperations } from "../panels/locks";
 import { automationOperations } from "../scenes/automationOperations";
@@ -27,6 +28,7 @@ const operations = {
   ...sceneOperations,
   ...timerOperations,
   ...automationOperations,
+  ...infraredOperations,
 };
 
 const group = "智能家居";

@@ -71,22 +71,22 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
     });
   };
 
+  /** A remote out of the gateway's library, or one that has learned keys: their names and codes by key codes. */
   const remote = (
     { IEEE, uId }: GatewayDevice,
     deviceName: string,
     deviceType: number,
-    learnType: 0 | 1,
-    codeSet = { codeIndex: 0, codeCmdData: "" },
-  ) =>
-    register.remotes.push({
-      id: newId(),
-      deviceNo: String(IEEE),
-      puid: uId,
-      deviceName,
-      deviceType,
-      learnType,
-      ...codeSet,
-    });
+    learned?: Record<number, [name: string, place: string]>,
+  ) => {
+    const codeSet = learned ? { codeIndex: 0, codeCmdData: "" } : { codeIndex: 3, codeCmdData: "1300ff" };
+    const ofRepeater = { deviceNo: String(IEEE), puid: uId };
+    const learnType = learned ? 1 : 0;
+    const id = register.addRemote({ ...ofRepeater, deviceName, deviceType, learnType, ...codeSet });
+    for (const [keyCode, [name, codeValue]] of Object.entries(learned ?? {})) {
+      register.addKey({ deviceInfraredId: id, deviceName: name, keyCode: Number(keyCode), codeValue });
+      if (codeValue) gateway.learn(uId, codeValue);
+    }
+  };
 
   return { register, place, scene, automation, remote };
 }

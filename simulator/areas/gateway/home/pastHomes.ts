@@ -1,4 +1,5 @@
 import { DeviceType, SenceType } from "../../../../src/gateway/home/base/FeebiConstants";
+import { CustomCode, StbCode } from "../../../../src/gateway/ir/remote/keys/keyCodes";
 import { people } from "../../../estate/home/people";
 import type { Scenario } from "../../../estate/state";
 import { gatewayHouses, housings } from "../../../host/houses";
@@ -55,10 +56,18 @@ function ownHome(gateway: Gateway): HomeRegister {
   // The server has never heard of this one.
   gateway.join("motion", { deviceName: "走廊人体感应" });
 
-  remote(repeater, "客厅电视", DeviceType.IR_TV, 0);
-  remote(repeater, "客厅空调", DeviceType.IR_AIR, 0);
-  remote(repeater, "投影幕布", DeviceType.IR_CUSTOM, 1);
-  remote(away, "书房空调", DeviceType.IR_AIR, 0);
+  remote(repeater, "客厅电视", DeviceType.IR_TV);
+  remote(repeater, "客厅空调", DeviceType.IR_AIR);
+  remote(repeater, "客厅机顶盒", DeviceType.IR_STB, {
+    [StbCode.KEY_POWER]: ["电源", "310"],
+    [StbCode.KEY_1]: ["1", "330"],
+  });
+  remote(repeater, "投影幕布", DeviceType.IR_CUSTOM, {
+    [CustomCode.MIN_CODE]: ["上升", "5120"],
+    [CustomCode.MIN_CODE + 1]: ["下降", "5340"],
+    [CustomCode.MIN_CODE + 2]: ["暂停", ""],
+  });
+  remote(away, "书房空调", DeviceType.IR_AIR);
 
   gateway.panels[panel.uId] = scene("回家", SenceType.BACK_HOME, [
     [ceiling, 1],
@@ -72,6 +81,7 @@ function ownHome(gateway: Gateway): HomeRegister {
   scene("看电影", SenceType.VIDEO, [
     [ceiling, 0],
     [strip, 1],
+    [lamp, 1, { level: 64, hue: 170, sat: 200 }],
   ]);
   register.scenes.push({ id: newId(), name: "早餐" });
 

@@ -3,7 +3,7 @@ import type { HomeRegister } from "./HomeRegister";
 import { FEIBIT } from "./homeService";
 import { residentOf } from "./resident";
 
-/** The rooms of a house, its devices and remotes, and the copies of its scenes and automations. */
+/** The rooms of a house, its devices, and what the server keeps of its scenes and automations. */
 export const registerService: Service = (app, state) => {
   const { post } = answering(app, FEIBIT);
 
@@ -43,13 +43,6 @@ export const registerService: Service = (app, state) => {
       deviceNo,
     ),
   );
-  post("/device/infrareds", ({ xid, deviceNo }) => {
-    residentOf(xid);
-    const remotes = state().gatewayHomes.registers.flatMap(register => register.remotes);
-    const own = remotes.filter(remote => remote.deviceNo === deviceNo);
-    if (own.length === 0) throw new Refusal("432", "没有遥控器");
-    return own;
-  });
 
   post("/scenes", ({ srcType, ...house }) =>
     registerOf(house).scenes.filter(scene => scene.srcType === (srcType && Number(srcType))),

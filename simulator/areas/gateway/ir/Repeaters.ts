@@ -1,32 +1,31 @@
 import { makeAutoObservable, observableShallow } from "mobx";
-import type { Gateway } from "../home/Gateway";
 
 /** What comes of a press on a handheld remote that is held at a repeater. */
 export const presses = {
   received: "its code arrives",
   full: "its code arrives, but the memory is full",
-  silent: "no signal arrives",
   unknown: "its code belongs to no known set",
+  silent: "no signal arrives",
 };
 export type Press = keyof typeof presses;
 
-/** A code that a repeater has sent. */
+/** A code that a repeater was to send. */
 export interface Signal {
   remote: string;
   code: string;
+  /** Whether there was a code in the place that was named. */
+  isSent: boolean;
 }
 
 /** The infrared repeaters in the flats, and the handheld remotes beside them. */
 export class Repeaters {
   /** The newest first. */
   signals: Signal[] = [];
-  /** The places in which a repeater keeps learned codes, by the repeater. */
-  private readonly learned = new Map<string, Set<string>>();
   /** Repeaters that wait for a code. The one that has waited longest gets it. */
   private waiting: ((press: Press) => void)[] = [];
 
   constructor() {
-    makeAutoObservable<this, "learned" | "waiting">(this, { learned: false, waiting: observableShallow });
+    makeAutoObservable<this, "waiting">(this, { waiting: observableShallow });
   }
 
   get isWaiting(): boolean {
@@ -42,16 +41,7 @@ export class Repeaters {
     this.waiting.shift()?.(outcome);
   }
 
-  memory({ account }: Gateway, puid: unknown): Set<string> {
-    const repeater = `${account}/${puid}`;
-    const known = this.learned.get(repeater) ?? new Set();
-    this.learned.set(repeater, known);
-    return known;
-  }
-
-  /** A repeater out of reach sends nothing. */
-  send({ devices }: Gateway, puid: number, remote: string, code: string): void {
-    const repeater = devices.find(({ uId }) => uId === puid);
-    if (repeater?.deviceStatus) this.signals.unshift({ remote, code });
+  send(signal: Signal): void {
+    this.signals.unshift(signal);
   }
 }

@@ -1,5 +1,6 @@
 import type { Area } from "../../Area";
 import { Repeaters } from "./Repeaters";
+import { remoteService } from "./remoteService";
 
 declare module "../../../estate/state" {
   interface EstateState {
@@ -10,4 +11,5 @@ declare module "../../../estate/state" {
 /** The infrared repeaters of the ZigBee gateways. */
 export const gatewayRemotes: Area = {
   state: () => ({ repeaters: new Repeaters() }),
+  services: [remoteService],
 };

@@ -10,7 +10,9 @@ export function runScene({ gatewayHomes, repeaters }: EstateState, gateway: Gate
   const remotes = gatewayHomes.registerOfGateway(gateway)?.remotes ?? [];
   for (const { uId } of gateway.scene(sceneId).members) {
     const remote = remotes.find(({ id }) => id === uId);
-    if (remote) repeaters.send(gateway, remote.puid, remote.deviceName, POWER);
+    const repeater = gateway.devices.find(device => device.uId === remote?.puid);
+    if (remote && repeater?.deviceStatus)
+      repeaters.send({ remote: remote.deviceName, code: POWER, isSent: true });
   }
 }
 
