@@ -2,6 +2,8 @@ import type { RouteTable } from "../../../common/RouteTable";
 import { FeebiSceneDeviceList } from "./adding/FeebiSceneDeviceList";
 import { FeebiSceneDeviceSetPage } from "./adding/FeebiSceneDeviceSetPage";
 import { FeebiSceneManagePage } from "./grid/FeebiSceneManagePage";
+import { FeebiScenePanelConfigurePage } from "./keys/FeebiScenePanelConfigurePage";
+import { SceneIconSelectPage } from "./keys/SceneIconSelectPage";
 import { FeebiSceneConfigurePage } from "./scene/FeebiSceneConfigurePage";
 import { FeebiSceneVm } from "./scene/FeebiSceneVm";
 
@@ -21,4 +23,10 @@ export const editorRoutes = {
     title: "设定状态",
     example: () => ({ ...adding(), deviceData: { deviceName: "书房灯", deviceId: 2, zoneType: 0, uId: 1 } }),
   },
+  FeebiScenePanelConfigurePage: {
+    screen: () => FeebiScenePanelConfigurePage,
+    title: "选择场景",
+    example: () => ({ sceneDevice: { deviceName: "玄关面板键1", deviceId: 4, zoneType: 0, uId: 1 } }),
+  },
+  SceneIconSelectPage: { screen: () => SceneIconSelectPage, title: "场景图标" },
 } satisfies RouteTable;
