@@ -3,7 +3,7 @@ import type { AlarmRecord } from "../../../simulator/areas/security/alarmRecords
 import { ROOM } from "../../../simulator/estate/home/people";
 import type { Simulator } from "../../../simulator/Simulator";
 import { alertText, open, pass, reachEnd, tap, toasts } from "../../../test/kit";
-import { AlarmRecordRow } from "./AlarmRecordRow";
+import { AlarmRecordRow } from "../../common/alarmRecords/AlarmRecordRow";
 
 const at = (day: number, hour: number, content: string): AlarmRecord => ({
   alarmTime: new Date(2018, 2, day, hour, 5, 3).getTime(),

@@ -1,17 +1,14 @@
-import { computed, observable, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
+import { AlarmRecordList } from "../../common/alarmRecords/AlarmRecordList";
+import { recordKey, type UserAlarmRecord } from "../../common/alarmRecords/UserAlarmRecord";
 import { RightButton } from "../../common/bars/RightButton";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
 import { PagedList } from "../../common/lists/PagedList";
-import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { askHost } from "../../common/Requests";
-import { CommonNoDataView } from "../../common/views/CommonNoDataView";
 import { OriboRequestCode } from "../../host/OriboRequestCode";
-import { AlarmRecordRow } from "./AlarmRecordRow";
-import noAlarms from "./images/noAlarms.png";
-import { placesInDays, recordKey, type UserAlarmRecord } from "./UserAlarmRecord";
 
 const RECORDS = "tessel-ecommunity-api/outapi/switchapi/app/wygl/intelligenthouseapply/useralarm";
 
@@ -19,7 +16,6 @@ const RECORDS = "tessel-ecommunity-api/outapi/switchapi/app/wygl/intelligenthous
 export class SecrityMessage extends CommunityBasePage {
   protected override pageStyle = styles.page;
   private readonly list = new PagedList<UserAlarmRecord>(page => this.loadPage(page), { key: recordKey });
-  private readonly places = computed(() => placesInDays(this.list.listDataSource), { keepAlive: true });
   /** From the first records on, also when they have been cleared. */
   private readonly canClear = observable.box(false);
 
@@ -64,20 +60,8 @@ export class SecrityMessage extends CommunityBasePage {
   };
 
   override renderView(): ReactNode {
-    return (
-      <PagedListView
-        list={this.list}
-        row={(record, place) => <AlarmRecordRow record={record} {...this.places.get()[place]} />}
-        keyExtractor={recordKey}
-        contentContainerStyle={styles.list}
-        empty={<CommonNoDataView imageuRL={noAlarms} startText="暂无报警消息" backgroundColor="white" />}
-        end=""
-      />
-    );
+    return <AlarmRecordList list={this.list} empty="暂无报警消息" />;
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "white" },
-  list: { paddingTop: 10 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "white" } });

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
-import { colours } from "../../common/colours";
-import { DateFormat } from "../../common/DateFormat";
+import { colours } from "../colours";
+import { DateFormat } from "../DateFormat";
 import alarm from "./images/alarm.png";
 import { dayText, type PlaceInDay, type UserAlarmRecord, weekDay } from "./UserAlarmRecord";
 

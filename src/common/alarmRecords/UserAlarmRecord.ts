@@ -1,4 +1,4 @@
-import { DateFormat } from "../../common/DateFormat";
+import { DateFormat } from "../DateFormat";
 
 /** What a resident's smart home has noticed. */
 export interface UserAlarmRecord {
