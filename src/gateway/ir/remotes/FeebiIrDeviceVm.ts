@@ -1,10 +1,10 @@
 import { makeAutoObservable, runInAction } from "mobx";
-import { indicate } from "../../../common/indicator";
 import { listFrom } from "../../../common/replies";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { FAILED_HERE, type IrAnswer, type IrFailure } from "./FeebiIrBaseModel";
 import { FeebiIrDeviceModel } from "./FeebiIrDeviceModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
+import { changed } from "./underIndicator";
 
 /** A view that hears how the store's requests end, also after it has closed. */
 export interface FeebiIrDeviceCallback {
@@ -91,18 +91,13 @@ export class FeebiIrDeviceVm {
     return this.operating;
   }
 
-  /** Waits under the indicator, and tells the resident how it ended. */
   private async run<T>(hint: string, request: Promise<IrAnswer<T>>, done?: string): Promise<IrAnswer<T>> {
     this.operatingHint = hint;
     this.running += 1;
-    const end = indicate(NetworkManager, true);
-    const answer = await request;
+    const answer = await changed(request, done);
     runInAction(() => {
       this.running -= 1;
     });
-    end();
-    if (!answer.ok) NetworkManager.logErrorMsg({ code: answer.code, desc: answer.desc });
-    else if (done) NetworkManager.logErrorMsg({ code: "200", desc: done });
     return answer;
   }
 }

@@ -1,7 +1,6 @@
-import { Image, type ImageSourcePropType, Text, View } from "react-native";
-import { makeStyles } from "../../../common/perDevice";
-import { AIoTIRControlStyle as ir } from "../../../common/styles/AIoTIRControlStyle";
-import { Touch } from "../../../common/Touch";
+import type { ImageSourcePropType } from "react-native";
+import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
+import { ArrowPad } from "../../../common/widgets/ArrowPad";
 import pad from "../../images/irDirectionPad.png";
 import downIcon from "../../images/robotDown.png";
 import leftIcon from "../../images/robotLeft.png";
@@ -14,25 +13,17 @@ interface Props {
 
 /** Moves about in an appliance's menus. */
 export function DirectionPad({ onPress }: Props) {
-  const arrow = (label: string, icon: ImageSourcePropType) => (
-    <Touch accessibilityLabel={label} style={ir.tvDirection} onPress={() => onPress(label)}>
-      <Image source={icon} style={ir.tvDirectionImage} />
-    </Touch>
-  );
+  const key = (name: string, icon?: ImageSourcePropType) => ({ name, icon, onPress: () => onPress(name) });
   return (
-    <View style={ir.tvDirectionBg}>
-      <Image source={pad} style={styles.ground} />
-      {arrow("上", upIcon)}
-      <View style={ir.tvLandscapeDirection}>
-        {arrow("左", leftIcon)}
-        <Touch style={ir.tvDirection} onPress={() => onPress("确定")}>
-          <Text style={ir.tvDirectionText}>确定</Text>
-        </Touch>
-        {arrow("右", rightIcon)}
-      </View>
-      {arrow("下", downIcon)}
-    </View>
+    <ArrowPad
+      size={160}
+      ground={pad}
+      up={key("上", upIcon)}
+      left={key("左", leftIcon)}
+      centre={key("确定")}
+      right={key("右", rightIcon)}
+      down={key("下", downIcon)}
+      style={{ marginTop: AIoTIRControlStyle.tvDirectionBg.marginTop }}
+    />
   );
 }
-
-const styles = makeStyles(() => ({ ground: { position: "absolute", width: 160, height: 160 } }));

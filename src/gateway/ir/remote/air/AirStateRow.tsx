@@ -1,0 +1,30 @@
+import { observer } from "mobx-react";
+import { Image, StyleSheet, Text, View } from "react-native";
+import type { StateInfo } from "./AirStateItem";
+import type { PosStore } from "./PosStore";
+
+interface Props {
+  title: string;
+  infos: readonly StateInfo[];
+  posStore: PosStore;
+  powerState: PosStore;
+}
+
+/** A line of an air conditioner's state, which is unknown while it is off. */
+export const AirStateRow = observer(function AirStateRow({ title, infos, posStore, powerState }: Props) {
+  const info = powerState.currPos === 1 ? infos[posStore.currPos] : undefined;
+  return (
+    <View style={styles.row}>
+      <Text style={styles.title}>{title}</Text>
+      {info && <Image source={info.img} style={styles.icon} />}
+      <Text style={styles.text}>{info ? info.text : "— —"}</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", height: 30 },
+  title: { width: 50, fontSize: 14, color: "white" },
+  icon: { width: 18, height: 18, marginRight: 8 },
+  text: { fontSize: 14, color: "white" },
+});

@@ -1,0 +1,214 @@
+import { makeAutoObservable, observableShallow, runInAction } from "mobx";
+import { LocalStore, stored } from "../../../../common/LocalStore";
+import { listFrom } from "../../../../common/replies";
+import { NetworkManager } from "../../../../host/NetworkManager";
+import { onReachable } from "../../../../phone/reachability";
+import { type Kind, toNumber } from "../../../home/base/devices/kinds";
+import { DeviceType } from "../../../home/base/FeebiConstants";
+import { FAILED_HERE } from "../../remotes/FeebiIrBaseModel";
+import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
+import { changed, loaded } from "../../remotes/underIndicator";
+import { FeebiIrKey } from "./FeebiIrKey";
+import { FeebiIrKeyModel, type GatewayKey, LOADING_FAILED, type ServerKey } from "./FeebiIrKeyModel";
+import { FeebiIrKeyUtils } from "./FeebiIrKeyUtils";
+
+/** Kept on the phone once a first key was added: from then on nobody needs to be told how to learn it. */
+const TOLD = "haveSaveKeyTimes";
+
+const startKeys: Record<number, () => FeebiIrKey[]> = {
+  [DeviceType.IR_TV]: FeebiIrKeyUtils.generateTvKeys,
+  [DeviceType.IR_STB]: FeebiIrKeyUtils.generateStbKeys,
+  [DeviceType.IR_AIR]: FeebiIrKeyUtils.generateAirKeys,
+  [DeviceType.IR_CUSTOM]: FeebiIrKeyUtils.generateCustomKeys,
+};
+
+export const isCustom = ({ deviceType }: FeebiIrRemote): boolean =>
+  toNumber(deviceType) === DeviceType.IR_CUSTOM;
+
+const fail = (desc: string): void => NetworkManager.logErrorMsg({ code: FAILED_HERE, desc });
+
+/**
+ * The keys of one remote. They start as the set of its kind. The gateway then tells the codes that it knows, and the
+ * server those that were learned; where both know one, the server's counts.
+ */
+export class FeebiIrKeyVm {
+  irKeys: FeebiIrKey[] = [];
+  /** The server's keys couldn't be loaded, so what is shown may lack some. */
+  hasFailed = false;
+  /** 1 from the first key that was ever added on this phone, until the resident has read how to learn it. */
+  haveSaveKeyTimes = 0;
+
+  private readonly model = new FeebiIrKeyModel();
+  private gatewayKeys: GatewayKey[] = [];
+  private serverLoad: Promise<void> = Promise.resolve();
+  private stopListening = () => {};
+
+  /** With `hasAddKey` an own remote that has keys ends with the tile that adds one. */
+  constructor(private readonly hasAddKey: boolean) {
+    makeAutoObservable<this, "model" | "gatewayKeys" | "serverLoad" | "stopListening" | "hasAddKey">(
+      this,
+      {
+        irKeys: observableShallow,
+        model: false,
+        gatewayKeys: false,
+        serverLoad: false,
+        stopListening: false,
+        hasAddKey: false,
+      },
+      { autoBind: true },
+    );
+    LocalStore.inquireData<number>(TOLD, value =>
+      runInAction(() => {
+        this.haveSaveKeyTimes = Math.trunc(Number(stored(value))) || 0;
+      }),
+    );
+  }
+
+  initIrKeys(deviceType: Kind): void {
+    this.irKeys = startKeys[toNumber(deviceType)]?.() ?? this.irKeys;
+  }
+
+  async getIrKeys(remote: FeebiIrRemote): Promise<void> {
+    if (isCustom(remote)) this.followNetwork(remote);
+    await Promise.all([this.loadFromGateway(remote), this.loadFromServer(remote)]);
+  }
+
+  /** An own remote has no keys without the server: they come as soon as it can be reached again. */
+  private followNetwork(remote: FeebiIrRemote): void {
+    this.removeNetEventListener();
+    this.stopListening = onReachable(reachable => {
+      if (reachable && this.hasFailed) this.loadFromServer(remote);
+    });
+  }
+
+  removeNetEventListener(): void {
+    this.stopListening();
+  }
+
+  private async loadFromGateway(remote: FeebiIrRemote): Promise<void> {
+    const answer = await loaded(this.model.getIrKeysFromLocal(remote));
+    if (!answer.ok) return;
+    runInAction(() => {
+      this.gatewayKeys = listFrom(answer.data);
+      this.fillFromGateway();
+    });
+  }
+
+  loadFromServer(remote: FeebiIrRemote): Promise<void> {
+    this.hasFailed = false;
+    this.serverLoad = this.readServer(remote);
+    return this.serverLoad;
+  }
+
+  private async readServer(remote: FeebiIrRemote): Promise<void> {
+    const answer = await loaded(this.model.getIrKeysFromServer(remote));
+    runInAction(() => {
+      // A remote that isn't saved yet has no keys to miss.
+      this.hasFailed = !answer.ok && remoteId(remote) !== "";
+      if (!answer.ok) return;
+      this.removeNetEventListener();
+      const records = listFrom<ServerKey>(answer.data);
+      if (records.length === 0) return;
+      if (isCustom(remote)) this.rebuildFrom(records);
+      else this.takeIn(records);
+      this.fillFromGateway();
+    });
+  }
+
+  private rebuildFrom(records: ServerKey[]): void {
+    const keys = records.map(
+      ({ id, deviceName, deviceInfraredId, deviceNo, keyCode, codeValue }) =>
+        new FeebiIrKey({
+          id,
+          keyName: deviceName,
+          deviceId: deviceInfraredId,
+          deviceNo,
+          keyCode: Number(keyCode),
+          codeValue: String(codeValue ?? ""),
+        }),
+    );
+    this.irKeys = this.hasAddKey ? [...keys, FeebiIrKeyUtils.getAddBtnKeys()] : keys;
+  }
+
+  private takeIn(records: ServerKey[]): void {
+    for (const { id, deviceName, keyCode, codeValue } of records) {
+      const key = FeebiIrKeyUtils.getKey(this.irKeys, keyCode);
+      if (key) Object.assign(key, { id, keyName: deviceName, codeValue: String(codeValue || key.codeValue) });
+    }
+  }
+
+  private fillFromGateway(): void {
+    for (const { keyCode, codeValue } of this.gatewayKeys) {
+      const key = FeebiIrKeyUtils.getKey(this.irKeys, keyCode);
+      if (key && !FeebiIrKeyUtils.hasIrCode(key)) key.codeValue = String(codeValue ?? "");
+    }
+  }
+
+  /** Whether the remote's keys are all here. A new one must differ from them. */
+  async areKeysKnown(remote: FeebiIrRemote): Promise<boolean> {
+    await this.serverLoad;
+    if (this.hasFailed) await this.loadFromServer(remote);
+    if (this.hasFailed) fail(LOADING_FAILED);
+    return !this.hasFailed;
+  }
+
+  async addIrKey(remote: FeebiIrRemote, keyName: string): Promise<void> {
+    const keyCode = FeebiIrKeyUtils.generateCustomKeyCode(this.irKeys);
+    if (keyCode === undefined) {
+      fail("添加按键失败");
+      return;
+    }
+    const key = new FeebiIrKey({ keyName, keyCode });
+    const answer = await changed(this.model.addIrKey(remote, key));
+    if (!answer.ok) return;
+    runInAction(() => {
+      key.id = answer.data;
+      this.enterEditMode();
+      this.irKeys.push(key);
+      this.enterNormalMode();
+      if (this.haveSaveKeyTimes === 0) {
+        this.haveSaveKeyTimes = 1;
+        LocalStore.saveData(TOLD, 2);
+      }
+    });
+  }
+
+  /** The resident has read how to learn the first key. */
+  endTip(): void {
+    this.haveSaveKeyTimes += 1;
+  }
+
+  async updateIrKeyName(key: FeebiIrKey, name: string): Promise<void> {
+    const answer = await changed(this.model.updateIrKey(key, name), "修改按键成功");
+    if (answer.ok)
+      runInAction(() => {
+        key.keyName = name;
+      });
+  }
+
+  /** A key of an own remote goes; on the others it stays, and can be learned anew. */
+  async deleteIrKey(remote: FeebiIrRemote, key: FeebiIrKey): Promise<void> {
+    const answer = await changed(this.model.deleteIrKey(key), "删除按键成功");
+    if (!answer.ok) return;
+    runInAction(() => {
+      // Its record has gone with its code: what is learned next needs a new one.
+      Object.assign(key, { id: 0, codeValue: "" });
+      if (isCustom(remote)) this.irKeys = this.irKeys.filter(({ keyCode }) => keyCode !== key.keyCode);
+    });
+  }
+
+  /** Empties the repeater's memory. The keys here still look learned: who agreed was told to learn them anew. */
+  async clearIrKey(remote: FeebiIrRemote): Promise<void> {
+    await changed(this.model.clearIrKey(remote), "清空成功！");
+  }
+
+  /** Without the tile that adds a key. */
+  enterEditMode(): void {
+    if (FeebiIrKeyUtils.isAddBtn(this.irKeys.at(-1)?.keyCode)) this.irKeys.pop();
+  }
+
+  enterNormalMode(): void {
+    this.enterEditMode();
+    this.irKeys.push(FeebiIrKeyUtils.getAddBtnKeys());
+  }
+}

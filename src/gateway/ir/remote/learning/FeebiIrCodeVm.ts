@@ -1,0 +1,89 @@
+import { makeAutoObservable, runInAction } from "mobx";
+import { NetworkManager } from "../../../../host/NetworkManager";
+import { random } from "../../../../phone/random";
+import { FAILED_HERE, type IrFailure } from "../../remotes/FeebiIrBaseModel";
+import type { FeebiIrRemote } from "../../remotes/FeebiIrRemote";
+import type { FeebiIrKey } from "../keys/FeebiIrKey";
+import { isCustom } from "../keys/FeebiIrKeyVm";
+import { type AirCommand, FeebiIrCodeModel, typeDigit } from "./FeebiIrCodeModel";
+import { CODES, functionCode } from "./functionCode";
+
+/** "full": the repeater's memory takes no more codes. "ended": nobody waits for this key any more. */
+export type Learning = "learned" | "full" | "failed" | "ended";
+
+const tell = ({ code, desc }: IrFailure): void => NetworkManager.logErrorMsg({ code, desc });
+
+/** Sends the keys of a remote, and learns them one at a time. */
+export class FeebiIrCodeVm {
+  operating = false;
+  /** Counts the learnings, so that a late answer of one that was ended doesn't count for the next. */
+  private learning = 0;
+  private readonly model = new FeebiIrCodeModel();
+
+  constructor() {
+    makeAutoObservable<this, "model" | "learning">(
+      this,
+      { model: false, learning: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Nobody hears whether an appliance obeyed, so nothing is told of the answer. */
+  sendIrCode(remote: FeebiIrRemote, key: FeebiIrKey, learnType: string): void {
+    this.model.sendIrCode(remote, key, learnType);
+  }
+
+  sendIrAirCode(remote: FeebiIrRemote, key: FeebiIrKey, air: AirCommand): void {
+    this.model.sendIrAirCode(remote, key, air);
+  }
+
+  /** The repeater waits for a key of the resident's own remote. `keys` are all that this remote has. */
+  async studyIrCode(remote: FeebiIrRemote, key: FeebiIrKey, keys: readonly FeebiIrKey[]): Promise<Learning> {
+    if (this.isOperating()) return "ended";
+    this.operating = true;
+    this.learning += 1;
+    const own = this.learning;
+    const hasEnded = () => own !== this.learning;
+
+    const place = key.codeValue || freePlace(remote, key, keys);
+    const heard = await this.model.studyIrCode(remote, place);
+    if (hasEnded()) return "ended";
+    if (heard.ok && heard.data === "full") {
+      this.stopStudyIrCode();
+      return "full";
+    }
+    const saved = heard.ok ? await this.model.saveIrCode(remote, key, place) : heard;
+    if (saved.ok) runInAction(() => Object.assign(key, { id: saved.data, codeValue: String(place) }));
+    if (hasEnded()) return "ended";
+    this.stopStudyIrCode();
+    tell(saved.ok ? { code: "200", desc: "学习成功" } : saved);
+    return saved.ok ? "learned" : "failed";
+  }
+
+  /** The repeater isn't told: it goes on listening, for nobody. */
+  stopStudyIrCode(): void {
+    this.learning += 1;
+    this.operating = false;
+  }
+
+  /** Tells the resident to wait while a key is learned. */
+  isOperating(): boolean {
+    if (this.operating) tell({ code: FAILED_HERE, desc: "学习红外码中，请稍后" });
+    return this.operating;
+  }
+}
+
+/**
+ * Where the repeater keeps a new code. The place follows from the kind of remote and the key's name. On an own remote
+ * any name may come twice: there, and where another key holds the place already, it is any free one.
+ */
+function freePlace(remote: FeebiIrRemote, { keyName }: FeebiIrKey, keys: readonly FeebiIrKey[]): number {
+  const taken = new Set(keys.map(({ codeValue }) => codeValue));
+  const placeOf = (code: number) => Number(`${typeDigit(remote)}${10 * code}`);
+  const usual = placeOf(functionCode(keyName));
+  if (!isCustom(remote) && !taken.has(String(usual))) return usual;
+  const free = Array.from({ length: CODES }, (_, code) => placeOf(code)).filter(
+    place => !taken.has(String(place)),
+  );
+  return free[Math.floor(random() * free.length)] ?? usual;
+}

@@ -1,0 +1,21 @@
+import { indicate } from "../../../common/indicator";
+import { NetworkManager } from "../../../host/NetworkManager";
+import type { IrAnswer } from "./FeebiIrBaseModel";
+
+/** Waits under the host's indicator, which lets taps through. */
+export async function loaded<T>(request: Promise<T>): Promise<T> {
+  const end = indicate(NetworkManager);
+  const answer = await request;
+  end();
+  return answer;
+}
+
+/** Blocks the screen until a change has been answered, then tells the resident how it ended. */
+export async function changed<T>(request: Promise<IrAnswer<T>>, done?: string): Promise<IrAnswer<T>> {
+  const end = indicate(NetworkManager, true);
+  const answer = await request;
+  end();
+  if (!answer.ok) NetworkManager.logErrorMsg({ code: answer.code, desc: answer.desc });
+  else if (done) NetworkManager.logErrorMsg({ code: "200", desc: done });
+  return answer;
+}
