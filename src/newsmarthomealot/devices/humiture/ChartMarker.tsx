@@ -1,8 +1,9 @@
 import { Component } from "react";
 import { View } from "react-native";
+import type { ChartPlot } from "../../../common/chart/ChartPlot";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
-import type { ChartPlot, Place, Series } from "./ChartPlot";
+import type { Place, Series } from "./HumiturePlot";
 
 interface Props {
   plot: ChartPlot;

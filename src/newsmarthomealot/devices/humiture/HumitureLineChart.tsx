@@ -1,11 +1,11 @@
 import { Component, createRef } from "react";
 import { type GestureResponderEvent, type LayoutChangeEvent, Text, View, type ViewStyle } from "react-native";
 import { Circle, Path, Svg } from "react-native-svg";
+import { ChartGrid } from "../../../common/chart/ChartGrid";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
-import { ChartGrid } from "./ChartGrid";
 import { ChartMarker } from "./ChartMarker";
-import { ChartPlot, type ChartType, curve, type Place, type Series } from "./ChartPlot";
+import { type ChartType, curve, HumiturePlot, type Place, type Series, VALUES } from "./HumiturePlot";
 import { dayOfMonth, type HumiturePoint } from "./HumiturePoint";
 
 interface Props {
@@ -26,15 +26,15 @@ const COLORS: Record<Series, string> = { temperature: "rgb(49,195,124)", humidit
 const FINGER = 24;
 
 /** A sensor's temperature and humidity over time, to be read with a finger. */
-export class HumitureLineChart extends Component<Props, { plot?: ChartPlot }> {
-  override state: { plot?: ChartPlot } = {};
+export class HumitureLineChart extends Component<Props, { plot?: HumiturePlot }> {
+  override state: { plot?: HumiturePlot } = {};
   private readonly marker = createRef<ChartMarker>();
   /** Where on the page the chart's corner lies. */
   private corner = { x: 0, y: 0 };
 
   private readonly measure = ({ nativeEvent }: LayoutChangeEvent): void => {
     const { width, height } = nativeEvent.layout;
-    this.setState({ plot: new ChartPlot(width, height) });
+    this.setState({ plot: new HumiturePlot(width, height) });
   };
 
   private places(): Place[] {
@@ -75,7 +75,13 @@ export class HumitureLineChart extends Component<Props, { plot?: ChartPlot }> {
       <View style={styles.chart} onLayout={this.measure}>
         {plot && (
           <>
-            <ChartGrid plot={plot} labels={labels} drawHLine={drawHLine} drawVLine={drawVLine} />
+            <ChartGrid
+              plot={plot}
+              values={VALUES}
+              labels={labels}
+              drawHLine={drawHLine}
+              drawVLine={drawVLine}
+            />
             <Svg width={plot.width} height={plot.height} style={styles.over}>
               {shown.map(series => (
                 <Curve key={series} places={places} series={series} />

@@ -10,9 +10,9 @@ import unfold from "../../images/arrowDown.png";
 import humidityIcon from "../../images/humitureHumidity.png";
 import temperatureIcon from "../../images/humitureTemp.png";
 import { NamedPanelPage } from "../panel/NamedPanelPage";
-import type { ChartType } from "./ChartPlot";
 import { HumitureLineChart } from "./HumitureLineChart";
 import { HumitureModel } from "./HumitureModel";
+import type { ChartType } from "./HumiturePlot";
 import { daysInChart, type HumiturePoint, hoursInChart } from "./HumiturePoint";
 import { HumitureReadout } from "./HumitureReadout";
 

@@ -4,7 +4,7 @@ import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { device } from "../../../phone/device";
 import bubble from "../../images/chartBubble.png";
-import type { ChartType } from "./ChartPlot";
+import type { ChartType } from "./HumiturePlot";
 import { type HumiturePoint, PERCENT_PER_DEGREE } from "./HumiturePoint";
 
 interface Readout {

@@ -1,19 +1,22 @@
 import { Text, View } from "react-native";
 import { G, Line, Svg } from "react-native-svg";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { type ChartPlot, DEGREES, PERCENTS } from "./ChartPlot";
+import { colours } from "../colours";
+import { makeStyles } from "../perDevice";
+import type { ChartPlot } from "./ChartPlot";
 
 interface Props {
   plot: ChartPlot;
+  /** What the two value axes count, from the bottom up and evenly. */
+  values: readonly (readonly [left: number, right: number])[];
   /** Along the time axis, evenly. */
   labels: readonly number[];
   drawHLine: boolean;
   drawVLine: boolean;
 }
 
-/** The chart's axes with what they count, and the lines behind its curves. */
-export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
+/** A chart's axes with what they count, and the lines behind its curves. */
+export function ChartGrid({ plot, values, labels, drawHLine, drawVLine }: Props) {
+  const heights = values.map((_, index) => plot.y(index / (values.length - 1)));
   // So many days don't fit side by side.
   const step = labels.length > 13 ? 3 : 1;
   return (
@@ -21,14 +24,14 @@ export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
       <Svg width={plot.width} height={plot.height}>
         <G stroke={colours.pressed} strokeWidth={1.5}>
           {drawHLine &&
-            DEGREES.map(degrees => (
+            heights.map((y, index) => (
               <Line
-                key={degrees}
+                key={index}
                 x1={plot.left}
                 x2={plot.right}
-                y1={plot.y(degrees)}
-                y2={plot.y(degrees)}
-                strokeDasharray={degrees === 0 ? undefined : "10 4"}
+                y1={y}
+                y2={y}
+                strokeDasharray={index === 0 ? undefined : "10 4"}
               />
             ))}
           {drawVLine &&
@@ -38,10 +41,10 @@ export function ChartGrid({ plot, labels, drawHLine, drawVLine }: Props) {
             })}
         </G>
       </Svg>
-      {DEGREES.map((degrees, index) => (
-        <View key={degrees} style={[styles.values, { top: plot.y(degrees) - 7 }]}>
-          <Text style={styles.label}>{degrees}</Text>
-          <Text style={styles.label}>{PERCENTS[index]}</Text>
+      {values.map(([left, right], index) => (
+        <View key={index} style={[styles.values, { top: heights[index] - 7 }]}>
+          <Text style={styles.label}>{left}</Text>
+          <Text style={styles.label}>{right}</Text>
         </View>
       ))}
       {labels.map(

@@ -1,3 +1,4 @@
+import { ChartPlot } from "../../../common/chart/ChartPlot";
 import { smoothCurve } from "../../../common/smoothCurve";
 import { type HumiturePoint, PERCENT_PER_DEGREE } from "./HumiturePoint";
 
@@ -12,43 +13,20 @@ export interface Place extends Record<Series, number> {
   x: number;
 }
 
-/** The values of both axes, from the bottom up. */
-export const DEGREES = [0, 6, 12, 18, 24, 30, 36];
-export const PERCENTS = DEGREES.map(degrees => degrees * PERCENT_PER_DEGREE);
+const DEGREES = [0, 6, 12, 18, 24, 30, 36];
 const TOP_DEGREE = 36;
 
-/** Where things lie in a chart of a certain size. */
-export class ChartPlot {
-  readonly left = 24;
-  readonly top = 6;
-  readonly right: number;
-  readonly bottom: number;
+/** What both axes count, from the bottom up. */
+export const VALUES = DEGREES.map(degrees => [degrees, degrees * PERCENT_PER_DEGREE] as const);
 
-  constructor(
-    readonly width: number,
-    readonly height: number,
-  ) {
-    this.right = width - 20;
-    this.bottom = height - 24;
-  }
-
-  /** A part of the way along the time axis. */
-  x(part: number): number {
-    return this.left + (this.right - this.left) * part;
-  }
-
-  /** A value beyond the axis lies at its end. */
-  y(degrees: number): number {
-    const shown = Math.max(0, Math.min(degrees, TOP_DEGREE));
-    return this.bottom - ((this.bottom - this.top) * shown) / TOP_DEGREE;
-  }
-
+/** Where a sensor's points lie in a chart. */
+export class HumiturePlot extends ChartPlot {
   place(point: HumiturePoint, type: ChartType): Place {
     return {
       point,
       x: this.x(hourOf(point) / hoursAcross(type)),
-      temperature: this.y(point.temperature),
-      humidity: this.y(point.humidity),
+      temperature: this.y(point.temperature / TOP_DEGREE),
+      humidity: this.y(point.humidity / TOP_DEGREE),
     };
   }
 
