@@ -1,3 +1,10 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { FeebiCurtains } from "./FeebiCurtains";
 
-export const curtainRoutes = {} satisfies RouteTable;
+export const curtainRoutes = {
+  FeebiCurtains: {
+    screen: () => FeebiCurtains,
+    title: "窗帘",
+    example: () => ({ device: { deviceName: "客厅窗帘", deviceId: 514, uId: 1 } }),
+  },
+} satisfies RouteTable;

@@ -17,18 +17,18 @@ const command = (status: number) => ["OnOffStop", { status }];
 test("a resident opens, stops and closes the curtain, and the home learns of it", async () => {
   const phone = await openPanelFromHome("living-curtain");
   expect(fades()).toEqual([[1, 500]]);
-  fireEvent.press(screen.getByLabelText("打开窗帘"));
+  fireEvent.press(screen.getByLabelText("打开"));
   // The curtain hasn't answered the first press.
-  await tap("关闭窗帘");
+  await tap("关闭");
   await tap("停止");
-  await tap("关闭窗帘");
+  await tap("关闭");
   expect(fades()).toEqual([
     [0, 4000],
     [1, 4000],
   ]);
   expect(sentTo(phone)).toEqual([command(1), command(2), command(0)]);
 
-  await tap("打开窗帘");
+  await tap("打开");
   await tap("返回");
   await pass(1000);
   expect(screen.getByLabelText("客厅窗帘的开关").props.accessibilityState.checked).toBe(true);
@@ -40,8 +40,8 @@ test("a curtain that refuses stays as it was, and its buttons are free again", a
   });
   expect(screen.getByText("设备处于离线状态，暂时无法操作")).toBeTruthy();
   fades();
-  await tap("打开窗帘");
-  await tap("打开窗帘");
+  await tap("打开");
+  await tap("打开");
   expect(fades()).toEqual([]);
   expect(sentTo(phone)).toEqual([command(1), command(1)]);
   expect(toasts(phone)).toEqual(["控制失败", "控制失败"]);
@@ -54,7 +54,7 @@ test("a late answer about the curtain doesn't undo a command", async () => {
       delay: 3000,
     });
   });
-  await tap("打开窗帘");
+  await tap("打开");
   await pass(3000);
   expect(fades()).toEqual([[0, 4000]]);
 });

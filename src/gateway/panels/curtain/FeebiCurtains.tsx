@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import type { Params } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import type { CurtainCommand } from "../../../newsmarthomealot/devices/curtain/CurtainControls";
+import { CurtainView } from "../../../newsmarthomealot/devices/curtain/CurtainView";
+import type { FeebiDevice } from "../../home/base/records";
+import { FeebiCurtainsVm } from "./FeebiCurtainsVm";
+
+interface CurtainParams extends Params {
+  device: FeebiDevice;
+}
+
+/** Opens, stops and closes a curtain of the gateway. */
+export class FeebiCurtains extends CommunityBasePage<CurtainParams> {
+  override titleLabel = { title: "窗帘" };
+  private readonly curtainsVm = new FeebiCurtainsVm(this.params.device);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.afterOpening(() => this.curtainsVm.getcurtainsState());
+  }
+
+  private readonly control = (command: CurtainCommand): void =>
+    void this.curtainsVm.controlCurtains(command, () => this.showToast("网络异常，操作失败"));
+
+  override renderView(): ReactNode {
+    return <CurtainView curtain={this.curtainsVm} onPress={this.control} />;
+  }
+}
