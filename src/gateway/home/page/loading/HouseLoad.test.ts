@@ -90,7 +90,11 @@ it("lists no devices of the house before when the gateway of this one can't be r
   home.start.getInitInfo();
   await pass(2000);
   runInAction(() => Object.assign(gateway ?? {}, { online: false }));
+  home.phone.answer("feibit/checkgateway", { delay: 1000 });
   home.start.filtrateAlarmHouse({ From: gateway?.account ?? "", content: "燃气报警", uuid: 1 });
+  await pass(500);
+  // Whatever is asked of a gateway by now isn't asked of the last house's.
+  expect(onScreen(home)).toMatchObject({ house: parents.rid, gateway: ["", undefined] });
   await pass(3000);
   expect(onScreen(home)).toMatchObject({ house: parents.rid, devices: [], state: "failed" });
   expect(toasts(home.phone)).toContain("加载失败，请重试");

@@ -81,9 +81,8 @@ export class FeebiHouseVm {
     const { houseBean } = this;
     if (houseBean.house?.rid !== house?.rid) {
       const account = houseBean.username || this.accountBefore;
-      this.resetData();
+      this.clearAll();
       this.accountBefore = account;
-      houseBean.isShowAddDeviceView = false;
     }
     houseBean.house = house;
   }
