@@ -2,14 +2,10 @@ import { parsed } from "../../../common/replies";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import { FB } from "../../../newsmarthomealot/home/base/FB";
 import { isAndroid } from "../../../phone/device";
-import { toNumber } from "../base/devices/kinds";
-import { DeviceType } from "../base/FeebiConstants";
+import { withHistory } from "../base/devices/withHistory";
 import type { FeebiAlarmMessage } from "../base/records";
 import { decrypted } from "../base/requests/vendorCloud";
 import type { FeebiSmartHomePage } from "./FeebiSmartHomePage";
-
-/** The records that a device's history shows first. */
-const firstRecords: Record<number, number> = { [DeviceType.ID_SENSOR_ZLL]: 3, [DeviceType.ID_DOOR_LOCK]: 8 };
 
 /** An alarm out of the host's text. The alarm gateways' ones arrive on the same road, and name no account. */
 export function alarmFrom(text: unknown): FeebiAlarmMessage | undefined {
@@ -72,9 +68,7 @@ export class HomeAlarms {
       ({ uId }) => uId !== undefined && String(uId) === String(alarmDeviceUid),
     );
     if (!pwd || !device) return;
-    const defaultStatus = firstRecords[toNumber(device.deviceId)];
-    if (defaultStatus) Object.assign(device, { defaultStatus });
-    this.home.openScreen("FeebiMessageList", { device, pwd });
+    this.home.openScreen("FeebiMessageList", { device: withHistory(device), pwd });
     houseVm.removeAlarmMessage();
   }
 }

@@ -24,6 +24,12 @@ export interface VendorFields {
   [field: string]: string | number;
 }
 
+/** A gateway's account there, and its password as cipher text. */
+export interface GatewayAccount {
+  gatewayName: string;
+  gatewayPwd: string;
+}
+
 /** Sends a form to the cloud of the gateway's maker. Nothing comes back when the cloud can't be asked or understood. */
 export async function postToVendor<T extends object = ServerReply>(
   path: string,
@@ -39,4 +45,14 @@ export async function postToVendor<T extends object = ServerReply>(
   } catch {
     return undefined;
   }
+}
+
+/** The same where the password is known as cipher text. The plain one exists only while it is sent. */
+export async function askVendor<T extends object = ServerReply>(
+  path: string,
+  { gatewayName: userNo, gatewayPwd }: GatewayAccount,
+  fields: Record<string, string | number> = {},
+): Promise<T | undefined> {
+  const userPass = await decrypted(gatewayPwd);
+  return userPass ? postToVendor<T>(path, { userNo, userPass, ...fields }) : undefined;
 }

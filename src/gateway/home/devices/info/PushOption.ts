@@ -1,15 +1,7 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import type { FeebiDevice } from "../../base/records";
-import { decrypted, postToVendor } from "../../base/requests/vendorCloud";
-
-/** How the cloud of the gateway's maker knows this app. */
-const APP = { AppTAG: 0, AppSN: 23, AppLan: 0 };
-
-/** A gateway's account, and its password as cipher text. */
-export interface GatewayAccount {
-  gatewayName: string;
-  gatewayPwd: string;
-}
+import { setPushOption } from "../../base/requests/pushOption";
+import { askVendor, type GatewayAccount } from "../../base/requests/vendorCloud";
 
 /** Whether the cloud of the gateway's maker sends a door lock's news to phones. */
 export class PushOption {
@@ -30,7 +22,9 @@ export class PushOption {
 
   async getSensorConditionedState(): Promise<void> {
     this.hasFailed = false;
-    const reply = await this.post<{ total?: number | string }>();
+    const reply = await askVendor<{ total?: number | string }>("c2/jpush.php", this.gateway, {
+      uid: String(this.device.uId),
+    });
     runInAction(() => {
       if (reply?.total === undefined) this.hasFailed = true;
       else this.doorLockState = reply.total;
@@ -39,18 +33,9 @@ export class PushOption {
 
   async setSensorConditioned(): Promise<void> {
     const pushoption = Number(this.doorLockState) === 0 ? 1 : 0;
-    const reply = await this.post<{ ErrorMsg?: string }>({ pushoption, ...APP });
-    if (reply?.ErrorMsg !== "Success") return;
+    if (!(await setPushOption(this.gateway, this.device, pushoption))) return;
     runInAction(() => {
       this.doorLockState = pushoption;
     });
-  }
-
-  /** The plain password exists only while it is sent. */
-  private async post<T extends object>(change: Record<string, number> = {}): Promise<T | undefined> {
-    const { gatewayName: userNo, gatewayPwd } = this.gateway;
-    const userPass = await decrypted(gatewayPwd);
-    if (!userPass) return undefined;
-    return postToVendor<T>("c2/jpush.php", { userNo, userPass, uid: String(this.device.uId), ...change });
   }
 }
