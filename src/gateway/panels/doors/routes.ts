@@ -1,3 +1,19 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { zigbeeLocks } from "../../../newsmarthomealot/locks/lock/typeList";
+import { FeebiDoorLockHelpPage } from "./lock/FeebiDoorLockHelpPage";
+import { FeebiDoorLockInputPage } from "./lock/FeebiDoorLockInputPage";
+import { FeebiDoorLockTypeList } from "./lock/FeebiDoorLockTypeList";
+import { FeebiLockMainPage } from "./lock/FeebiLockMainPage";
 
-export const doorRoutes = {} satisfies RouteTable;
+const lock = () => ({ device: { deviceName: "入户门锁", deviceId: 10, uId: 1, snid: "LK20F7B301" } });
+
+export const doorRoutes = {
+  FeebiLockMainPage: { screen: () => FeebiLockMainPage, title: "智能门锁", example: lock },
+  FeebiDoorLockInputPage: { screen: () => FeebiDoorLockInputPage, title: "智能门锁", example: lock },
+  FeebiDoorLockTypeList: { screen: () => FeebiDoorLockTypeList, title: "远程开锁激活帮助" },
+  FeebiDoorLockHelpPage: {
+    screen: () => FeebiDoorLockHelpPage,
+    title: "",
+    example: () => ({ lockInfo: zigbeeLocks[0] }),
+  },
+} satisfies RouteTable;

@@ -1,77 +1,20 @@
 import type { ReactNode } from "react";
-import { ScrollView, Text } from "react-native";
-import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { makeStyles } from "../../../common/perDevice";
-import opening from "../../images/doorLockOpening.png";
-import wake1 from "../../images/doorLockWake1.png";
-import wake2 from "../../images/doorLockWake2.png";
-import wake3 from "../../images/doorLockWake3.png";
-import wake4 from "../../images/doorLockWake4.png";
-import { type Block, type Coloured, DocumentView } from "../../security/documents/DocumentView";
 import type { LockBrand } from "../lock/typeList";
-import { wakingSteps } from "./wakingSteps";
+import { LockHelpView } from "./LockHelpView";
 
 interface HelpParams extends Params {
   lockInfo?: LockBrand;
 }
 
-/** The last two brands share a keypad. */
-const keypads = [wake1, wake2, wake3, wake4, wake4];
-const PICTURE = 200 / 345;
-
-const label = (text: string): Coloured => ({ text, colour: colours.grey });
-
-/** How the lock of one brand is woken, so that it can be opened from the phone. */
+/** How the lock of one brand is woken. */
 export class AloTDoorLockHelpPage extends AIoTBasePage<HelpParams> {
   override titleLabel = { title: `${this.params.lockInfo?.name ?? ""}唤醒步骤` };
 
-  private steps(): Block[] {
-    const type = Math.trunc(Number(this.params.lockInfo?.type));
-    const first = wakingSteps[type];
-    return [
-      ...(first ? [{ text: [label("步骤1："), ...first] }] : []),
-      ...(keypads[type - 1] ? [{ picture: keypads[type - 1], aspect: PICTURE }] : []),
-      {
-        text: [
-          label("步骤2："),
-          "待门锁状态变成已激活，点击“",
-          { text: "开锁", colour: colours.green },
-          "”按钮，输入门锁密码完成远程开锁。",
-        ],
-      },
-    ];
-  }
-
   override renderView(): ReactNode {
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Text style={styles.tip}>温馨提示：门锁需要物理唤醒后才能进行手机操作</Text>
-        <DocumentView blocks={this.steps()} textStyle={styles.step} style={styles.steps} />
-        <DocumentView blocks={closing} textStyle={styles.note} style={styles.closing} />
-      </ScrollView>
+      <LockHelpView heading="温馨提示：门锁需要物理唤醒后才能进行手机操作" brand={this.params.lockInfo} />
     );
   }
 }
-
-const closing: Block[] = [
-  {
-    text: [
-      "(注意: 激活状态时间约为1分钟，超过后门锁状态重新变成“",
-      { text: "未激活", colour: colours.orange },
-      "”)",
-    ],
-  },
-  { picture: opening, aspect: PICTURE },
-];
-
-const styles = makeStyles(() => ({
-  page: { backgroundColor: colours.pressed },
-  content: { paddingBottom: 30 },
-  tip: { padding: 12, paddingHorizontal: 15, fontSize: 14, lineHeight: 20, color: colours.greyDeep },
-  steps: { padding: 15, backgroundColor: "white" },
-  step: { fontSize: 16, lineHeight: 24, color: colours.ink },
-  closing: { padding: 15 },
-  note: { fontSize: 13, lineHeight: 20, color: colours.grey },
-}));

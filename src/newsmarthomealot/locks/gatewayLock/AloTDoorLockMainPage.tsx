@@ -1,14 +1,10 @@
 import type { ReactNode } from "react";
-import { Image, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
+import { View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
 import { DevicePanelPage } from "../../devices/panel/DevicePanelPage";
 import { OfflineNotice } from "../../devices/panel/OfflineNotice";
-import front from "../../images/doorLockFront.png";
-import openIcon from "../../images/doorLockOpen.png";
-import helpIcon from "../../images/helpIcon.png";
 import { AloTDoorLockVm } from "../lock/AloTDoorLockVm";
+import { LockFace } from "./LockFace";
 
 /** A gateway lock: whether it may be opened from afar now, and the way to its keypad. */
 export class AloTDoorLockMainPage extends DevicePanelPage {
@@ -30,56 +26,16 @@ export class AloTDoorLockMainPage extends DevicePanelPage {
     this.openScreen("AloTDoorLockPasswordInputPage", { device, lockVM, getStateRefresh });
   };
 
+  private readonly openHelp = (): void => this.openScreen("AloTDoorLockTypeList", { device: this.device });
+
   override renderView(): ReactNode {
-    const { isControl } = this.lockVM;
     return (
       <View style={styles.page}>
         <OfflineNotice device={this.device} />
-        <View style={styles.state}>
-          <Text style={styles.text}>门锁状态</Text>
-          <Text style={[styles.text, { color: isControl ? colours.green : colours.orange }]}>
-            {isControl ? "已激活" : "未激活"}
-          </Text>
-          <Touch
-            accessibilityLabel="远程开锁激活帮助"
-            hitSlop={12}
-            onPress={() => this.openScreen("AloTDoorLockTypeList", { device: this.device })}
-          >
-            <Image source={helpIcon} style={styles.help} />
-          </Touch>
-        </View>
-        <View style={styles.lock}>
-          <Image source={front} style={styles.front} />
-          <Touch style={[styles.button, !isControl && styles.inactive]} onPress={this.openKeypad}>
-            <Image source={openIcon} style={styles.buttonIcon} />
-            <Text style={styles.buttonText}>开锁</Text>
-          </Touch>
-        </View>
+        <LockFace isActive={this.lockVM.isControl} onHelp={this.openHelp} onOpen={this.openKeypad} />
       </View>
     );
   }
 }
 
-const styles = makeStyles(({ width }) => ({
-  page: { flex: 1, alignItems: "center", backgroundColor: "white" },
-  state: { flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 16 },
-  text: { fontSize: 16, color: colours.ink },
-  help: { width: 20, height: 20 },
-  lock: { width, height: 1.2 * width, alignItems: "center" },
-  front: { width: 0.87 * width, height: 1.2 * width },
-  button: {
-    position: "absolute",
-    left: 0.35 * width,
-    bottom: 0.25 * width,
-    width: 0.3 * width,
-    height: 0.3 * width,
-    borderRadius: 0.15 * width,
-    justifyContent: "center",
-    alignItems: "center",
-    gap: 4,
-    backgroundColor: colours.green,
-  },
-  inactive: { backgroundColor: colours.grey },
-  buttonIcon: { width: 0.09 * width, height: 0.09 * width },
-  buttonText: { fontSize: 16, color: "white" },
-}));
+const styles = makeStyles(() => ({ page: { flex: 1, alignItems: "center", backgroundColor: "white" } }));

@@ -1,11 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, Text } from "react-native";
-import { colours } from "../../../common/colours";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import { LockBrandRow } from "../../home/instructions/LockBrandRow";
 import { typeList } from "../lock/typeList";
+import { LockBrandList } from "./LockBrandList";
 
 /** The brands of gateway locks whose waking is explained. */
 export class AloTDoorLockTypeList extends AIoTBasePage {
@@ -13,25 +9,10 @@ export class AloTDoorLockTypeList extends AIoTBasePage {
 
   override renderView(): ReactNode {
     return (
-      <ScrollView>
-        <Text style={styles.header}>支持的品牌列表</Text>
-        {typeList.map(lockInfo => (
-          <Touch key={lockInfo.type} onPress={() => this.openScreen("AloTDoorLockHelpPage", { lockInfo })}>
-            <LockBrandRow name={lockInfo.name} />
-          </Touch>
-        ))}
-      </ScrollView>
+      <LockBrandList
+        brands={typeList}
+        onChoose={lockInfo => this.openScreen("AloTDoorLockHelpPage", { lockInfo })}
+      />
     );
   }
 }
-
-const styles = makeStyles(() => ({
-  header: {
-    height: 44,
-    lineHeight: 44,
-    paddingLeft: 15,
-    fontSize: 16,
-    color: colours.grey,
-    backgroundColor: colours.ground,
-  },
-}));

@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { LockKeypad } from "../../../../newsmarthomealot/locks/gatewayLock/LockKeypad";
+import { isOpening, whileOpening } from "../../../../newsmarthomealot/locks/lock/openings";
+import type { LockParams } from "./FeebiLockMainPage";
+import { FeebiLockVm } from "./FeebiLockVm";
+
+interface KeypadParams extends LockParams {
+  /** The door has opened. */
+  getStateRefresh?(): void;
+}
+
+/** Takes a door lock's password, and opens the door with it. */
+export class FeebiDoorLockInputPage extends CommunityBasePage<KeypadParams> {
+  override titleLabel = { title: "智能门锁" };
+  private readonly lockVm = new FeebiLockVm(this.params.device);
+
+  private readonly open = async (password: string): Promise<void> => {
+    const lock = String(this.params.device.uId);
+    // Whoever has left and come back doesn't open the door twice.
+    if (isOpening(lock)) {
+      this.showToast("开锁中");
+      return;
+    }
+    const done = () => {
+      this.showToast("开锁成功");
+      this.params.getStateRefresh?.();
+      this.closeScreen();
+    };
+    await this.submit(whileOpening(lock, this.lockVm.setDoorLockState(password)), { text: "操作失败", done });
+  };
+
+  override renderView(): ReactNode {
+    return <LockKeypad onOpen={this.open} showToast={text => this.showToast(text)} />;
+  }
+}

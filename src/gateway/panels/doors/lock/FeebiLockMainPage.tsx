@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import type { Params } from "../../../../common/Navigation";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { makeStyles } from "../../../../common/perDevice";
+import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import { LockFace } from "../../../../newsmarthomealot/locks/gatewayLock/LockFace";
+import type { FeebiDevice } from "../../../home/base/records";
+import { FeebiLockVm } from "./FeebiLockVm";
+
+export interface LockParams extends Params {
+  device: FeebiDevice;
+}
+
+/** A door lock: whether it may be opened from afar now, and the way to its keypad. */
+export class FeebiLockMainPage extends CommunityBasePage<LockParams> {
+  override titleLabel = { title: "智能门锁" };
+  private readonly lockVm = new FeebiLockVm(this.params.device);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.listen("onLockControlState", this.lockVm.followLock);
+    this.life.whenClosed(() => DevovuVazaroz.clearDelegate("doorLock"));
+    this.lockVm.getLockControlState();
+  }
+
+  private readonly openHelp = (): void => this.openScreen("FeebiDoorLockTypeList");
+
+  private readonly openKeypad = (): void => {
+    const { device, isControl, sleep } = this.lockVm;
+    if (isControl) this.openScreen("FeebiDoorLockInputPage", { device, getStateRefresh: sleep });
+    else this.showToast("门锁尚未激活");
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <View style={styles.page}>
+        <LockFace isActive={this.lockVm.isControl} onHelp={this.openHelp} onOpen={this.openKeypad} />
+      </View>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({ page: { flex: 1, alignItems: "center", backgroundColor: "white" } }));

@@ -1,0 +1,36 @@
+import { makeAutoObservable } from "mobx";
+import type { Answer } from "../../../../common/Requests";
+import type { AppEvents } from "../../../../host/events";
+import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
+import type { FeebiDevice } from "../../../home/base/records";
+import { sdkRequest } from "../../../home/base/requests/sdkRequest";
+
+/** A door lock of the gateway. */
+export class FeebiLockVm {
+  /** Somebody has woken the lock: for about a minute it can be opened from afar. */
+  isControl = false;
+
+  constructor(readonly device: FeebiDevice) {
+    makeAutoObservable(this, { device: false }, { autoBind: true });
+  }
+
+  /** The gateway's answer comes by an event, like all later news of the lock. */
+  getLockControlState(): void {
+    sdkRequest(FeebiRequestCode.GET_DOORLOCK_CONTROLABLE, { device: { ...this.device } });
+  }
+
+  followLock({ uid, state }: AppEvents["onLockControlState"]): void {
+    if (String(uid) === String(this.device.uId)) this.isControl = Number(state) === 1;
+  }
+
+  /** After an opening the lock has to be woken anew. */
+  sleep(): void {
+    this.isControl = false;
+  }
+
+  /** Opens the door. The password is in this request alone. */
+  setDoorLockState(password: string): Promise<Answer<unknown>> {
+    const { uId, snid } = this.device;
+    return sdkRequest(FeebiRequestCode.SET_DOORLOCK_STATE, { uId, state: 1, password, snid });
+  }
+}
