@@ -1,62 +1,57 @@
+import { runInAction } from "mobx";
 import type { DoorBellManagerModule } from "../../src/host/DoorBellManager";
 import type { HostCallback } from "../../src/host/hostModule";
+import type { NativeSdkRequest } from "../../src/host/NativeSdk";
+import { DoorbellRequestCode as Code } from "../../src/newsmarthomealot/devices/doorBell/DoorbellRequestCode";
+import { envelopes, Refusal } from "../estate/service";
+import type { DoorBells } from "./DoorBells";
 import type { Host, HostModule } from "./Host";
+import { sendAsHost } from "./hostRequests";
+import { enciphered } from "./passwordCipher";
 
-/** A bell as the SDK lists it. */
-interface Bell {
-  deviceId: string;
-  deviceName: string;
-  ipAddress: string;
-  customID: string;
-  macAddress: string;
-  /** 1 once somebody has given it a password; it must be reset before it can be added. */
-  isInitPassword: 0 | 1;
-}
-
-const bell = (deviceId: string, address: number, isInitPassword: 0 | 1 = 0): Bell => ({
-  deviceId,
-  deviceName: "可视门铃",
-  ipAddress: `192.168.1.${address}`,
-  customID: `custom-${deviceId}`,
-  macAddress: `5C:CF:7F:00:00:${address}`,
-  isInitPassword,
-});
-
-/** The wired bells on the home's network. */
-export const bells = {
-  none: [],
-  two: [bell("80012345", 61), bell("80012346", 62)],
-  initialised: [bell("80012347", 63, 1)],
-} satisfies Record<string, Bell[]>;
-
-/** How the bells' SDK answers: at once, after 8 seconds, with an error, never. */
-export type BellAnswers = "prompt" | "late" | "failing" | "missing";
+/** Where a house's devices are registered. */
+const REGISTER = "/tessel-ecommunity-api/outapi/switchapi/app/wygl/feibit/device/add";
 
 export const doorBellManager = (host: Host): DoorBellManagerModule & HostModule => ({
-  request({ requestId, parameters }, answer: HostCallback = () => {}) {
+  request(request, answer: HostCallback = () => {}) {
     const { answers } = host.doorBells;
     if (answers === "missing") return;
     if (answers === "failing") {
       answer(JSON.stringify({ code: "-1", desc: "门铃没有响应" }));
       return;
     }
-    const reply = JSON.stringify({ code: "200", desc: "", data: replyTo(requestId, parameters, host) });
-    setTimeout(() => answer(null, reply), answers === "late" ? 8000 : 300);
+    const reply = replyTo(request, host);
+    const tell = () =>
+      reply.then(
+        text => answer(null, text),
+        () => answer(JSON.stringify({ code: "-1", desc: "网络连接失败" })),
+      );
+    setTimeout(tell, answers === "late" ? 8000 : 300);
   },
   jumpToDoorBellNative: ({ deviceNo }) => host.showDevicePage("可视门铃", deviceNo),
   hideTabbar: () => host.setTabbar(false),
 });
 
-function replyTo(requestId: string, { deviceId, password }: Record<string, unknown>, host: Host): unknown {
-  const { found, owned } = host.doorBells;
-  switch (requestId) {
-    case "102": // Searches the network …
-    case "109": // … and searches it again.
-      return bells[found].map(bell => (owned.has(bell.deviceId) ? { ...bell, isInitPassword: 1 } : bell));
-    case "104": // Gives a bell a password.
-      owned.add(String(deviceId));
-      return { deviceId, password };
-    default:
-      return {};
+async function replyTo({ requestId, parameters }: NativeSdkRequest, host: Host): Promise<string> {
+  const { ok, wrap } = envelopes.usual;
+  // The server gets a bell's password as it gets all others.
+  if (requestId === Code.ADD_DEVICE_TO_SERVER)
+    return sendAsHost(host, REGISTER, { ...parameters, pwd: enciphered(String(parameters.pwd)) });
+  try {
+    const data = runInAction(() => operations[requestId]?.(host.doorBells, parameters) ?? {});
+    return JSON.stringify(wrap(ok, "", data));
+  } catch (error) {
+    if (error instanceof Refusal) return JSON.stringify(wrap(error.code, error.message, undefined));
+    throw error;
   }
 }
+
+// biome-ignore lint/suspicious/noExplicitAny: each request has parameters of its own
+const operations: Partial<Record<string, (bells: DoorBells, told: any) => unknown>> = {
+  [Code.GET_LAN_LIST]: bells => bells.list,
+  [Code.REFRESH_DOORBELL_LIST]: bells => bells.list,
+  [Code.ADD_DOORBELL]: (bells, { deviceId, password }) => bells.add(deviceId, password),
+  [Code.GET_MULTIPLE_DEVICE_STATUS]: (bells, told) => ({ volume: bells.volume(told) }),
+  [Code.SET_DOORBELL_VOLUME]: (bells, told) => bells.setVolume(told, Number(told.volume)),
+  [Code.GET_ONLINE_STATE]: bells => ({ onlineState: bells.online ? 1 : 0 }),
+};

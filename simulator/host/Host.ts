@@ -8,7 +8,7 @@ import type { Estate } from "../estate/Estate";
 import { Account, type Housing } from "./Account";
 import { aiotManager } from "./AIoTManager";
 import { BluetoothRadio } from "./BluetoothRadio";
-import type { BellAnswers, bells } from "./DoorBellManager";
+import { DoorBells } from "./DoorBells";
 import { type CameraPermission, Handset, hotspots } from "./Handset";
 import { housings } from "./houses";
 import { nativePushManager } from "./NativePushManager";
@@ -82,12 +82,7 @@ export class Host {
   notification: Notification | null = null;
   /** The last pushed message of the smart home, which an iPhone's host keeps for the screens. */
   keptPush: SmartHomePushMessage | null = null;
-  /** `owned`: the ids of those that have got a password. */
-  readonly doorBells = {
-    found: "two" as keyof typeof bells,
-    answers: "prompt" as BellAnswers,
-    owned: new Set<string>(),
-  };
+  readonly doorBells = new DoorBells();
   readonly account = new Account();
   readonly handset = new Handset();
   readonly bluetooth = new BluetoothRadio(
@@ -115,6 +110,7 @@ export class Host {
       listener: false,
       account: false,
       handset: false,
+      doorBells: false,
       bluetooth: false,
       page: observableRef,
       question: observableRef,
@@ -147,7 +143,7 @@ export class Host {
     this.close();
     this.notification = null;
     this.keptPush = null;
-    this.doorBells.owned.clear();
+    this.doorBells.reset();
     this.account.setLoggedIn(loggedIn);
   }
 

@@ -53,7 +53,8 @@ test("a start runs the code of the screen that opens, and of no other area", asy
   const ours = Object.keys(require.cache).filter(path => !path.includes("node_modules"));
   const ran = ours.flatMap(path => path.split("/src/")[1] ?? []);
   // Routes name the screens, and the simulated estate reads the forms of some records.
-  const known = /(^|\/)(routes|FB|AutomationRecord|repeatDays|lockRecords)\.ts$/;
+  const known =
+    /(^|\/)(routes|FB|AutomationRecord|repeatDays|lockRecords|FeebiConstants|FeebiRequestCode|DoorbellRequestCode|keyCodes)\.ts$/;
   const areas = new Set(ran.filter(file => !known.test(file)).map(file => file.split("/")[0]));
   expect([...areas].sort()).toEqual(["common", "host", "images", "phone", "shell", "wallet"]);
 });

@@ -49,7 +49,7 @@ export const catEyeXMManager = (host: Host): CatEyeXMManagerModule & HostModule 
 
 export function cameraXMManager(host: Host): CameraXMManagerModule & HostModule {
   const cameras = cameraRequests(host);
-  const listed = (roomCode: string) => listedDevices(host.estate.state, roomCode);
+  const listed = (roomCode: string) => listedDevices(host, roomCode);
   /** The list that is asked for without a house is that of the house asked for last. */
   let house = ROOM;
   return {

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import type { Housing } from "../../host/Account";
-import type { BellAnswers, bells } from "../../host/DoorBellManager";
+import type { BellAnswers, nearby } from "../../host/DoorBells";
 import { type CameraPermission, hotspots, NO_WIFI, networks } from "../../host/Handset";
 import type { BrowserPhone } from "../BrowserPhone";
 import { Choice } from "./Choice";
@@ -27,7 +27,7 @@ const wifis = Object.fromEntries([
   [NO_WIFI, "none"],
 ]);
 const reaches = { yes: "within reach", no: "out of reach" };
-const foundBells: Record<keyof typeof bells, string> = {
+const foundBells: Record<keyof typeof nearby, string> = {
   two: "two",
   initialised: "one, in use",
   none: "none",
@@ -81,6 +81,15 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         options={foundBells}
         value={doorBells.found}
         onChange={found => runInAction(() => Object.assign(doorBells, { found }))}
+      />
+      <button type="button" onClick={() => doorBells.reset()}>
+        Reset the bells
+      </button>
+      <Choice
+        title="Added bells"
+        options={reaches}
+        value={doorBells.online ? "yes" : "no"}
+        onChange={reach => runInAction(() => Object.assign(doorBells, { online: reach === "yes" }))}
       />
       <Choice
         title="Door bells answer"

@@ -13,6 +13,8 @@ export interface RegisteredDevice {
   roomId: number;
   gatewayFlag: "true" | "false";
   srcType: string;
+  /** A door bell's password, as the host enciphered it. */
+  pwd?: string;
 }
 
 /** A virtual remote; its `deviceNo` is that of the repeater that sends for it. */

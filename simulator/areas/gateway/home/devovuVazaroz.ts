@@ -4,10 +4,10 @@ import type { NativeSdkRequest } from "../../../../src/host/NativeSdk";
 import { envelopes, Refusal } from "../../../estate/service";
 import { ColourWheel } from "../../../host/ColourWheel";
 import type { Host, HostModule } from "../../../host/Host";
+import { deciphered, enciphered } from "../../../host/passwordCipher";
 import type { GatewayHomes } from "./GatewayHomes";
 import { sdkOperations } from "./gatewayOperations";
 import { type Operations, SdkError } from "./Operation";
-import { deciphered, enciphered } from "./passwordCipher";
 
 /** The SDK of the ZigBee gateways, and what the host keeps for their home. */
 export function devovuVazaroz(host: Host, operations: Operations): DevovuVazarozModule & HostModule {

@@ -1,7 +1,7 @@
+import { enciphered } from "../../../host/passwordCipher";
 import type { Automation, Gateway, GatewayDevice, SceneMember } from "./Gateway";
 import { HomeRegister, newId, type Person } from "./HomeRegister";
 import { type KindName, kindOf } from "./kinds";
-import { enciphered } from "./passwordCipher";
 
 /** Binds a gateway to a house with rooms. What it gives back fills both the gateway and the server's register. */
 export function furnish(roomCode: string, gateway: Gateway, members: Person[], rooms: string[]) {

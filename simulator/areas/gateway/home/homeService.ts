@@ -1,5 +1,5 @@
 import { answering, Refusal, type Service } from "../../../estate/service";
-import { deciphered } from "./passwordCipher";
+import { deciphered } from "../../../host/passwordCipher";
 import { checkManager, manages, owns, residentIn, residentOf } from "./resident";
 
 export const FEIBIT = "/tessel-ecommunity-api/outapi/switchapi/app/wygl/feibit";

@@ -1,8 +1,10 @@
 import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
-import type { EstateState } from "../../../estate/state";
+import type { Host } from "../../../host/Host";
 
 /** What the host lists of a house besides the gateway's devices: cameras, door bells and remotes. */
-export function listedDevices({ cameras, gatewayHomes }: EstateState, roomCode: string): object[] {
+export function listedDevices({ estate, doorBells }: Host, roomCode: string): object[] {
+  const { cameras, gatewayHomes } = estate.state;
+  const nNetState = doorBells.online ? 1 : -1;
   const { entries } = gatewayHomes.register(roomCode);
   const ofHouse = cameras.cameras.filter(({ houseId }) => houseId === roomCode);
   return [
@@ -16,7 +18,7 @@ export function listedDevices({ cameras, gatewayHomes }: EstateState, roomCode: 
     })),
     ...entries
       .filter(entry => Number(entry.deviceType) === DeviceType.GW_DOOR_BELL)
-      .map(bell => ({ ...bell, deviceType: DeviceType.GW_DOOR_BELL, srcType: 3, nNetState: 1 })),
+      .map(bell => ({ ...bell, deviceType: DeviceType.GW_DOOR_BELL, srcType: 3, nNetState })),
     ...entries.filter(entry => "learnType" in entry),
   ];
 }

@@ -3,6 +3,7 @@ import { CustomCode, StbCode } from "../../../../src/gateway/ir/remote/keys/keyC
 import { people } from "../../../estate/home/people";
 import type { Scenario } from "../../../estate/state";
 import { gatewayHouses, housings } from "../../../host/houses";
+import { enciphered } from "../../../host/passwordCipher";
 import { furnish } from "./furnish";
 import { Gateway } from "./Gateway";
 import { GatewayHomes } from "./GatewayHomes";
@@ -91,7 +92,8 @@ function ownHome(gateway: Gateway): HomeRegister {
   register.scenes.push({ id: newId(), name: "夜间有人经过", srcType: 2, status: 0, type: 4 });
 
   const bell = { deviceType: String(DeviceType.GW_DOOR_BELL), deviceTypeName: "可视门铃", srcType: "3" };
-  register.register({ ...bell, deviceNo: "80012340", deviceName: "单元门铃", gatewayFlag: "false" });
+  const pwd = enciphered("580231746");
+  register.register({ ...bell, deviceNo: "80012340", deviceName: "单元门铃", gatewayFlag: "false", pwd });
   const camera = { deviceType: "6", deviceTypeName: "摄像机", srcType: "2" };
   register.register({
     ...camera,

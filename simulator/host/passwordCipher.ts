@@ -1,6 +1,6 @@
 import { bytesToHex, hexToBytes, utf8ToBytes } from "@noble/hashes/utils.js";
 
-// The host's cipher for the passwords of gateways. The servers keep what it makes, and can't read it.
+// The host's cipher for the passwords of gateways and door bells. The servers keep what it makes, and can't read it.
 
 const PREFIX = "V1";
 
