@@ -4,9 +4,9 @@ import { Image, LayoutAnimation, type StyleProp, StyleSheet, Text, View, type Vi
 import arrow from "../../images/arrowDown.png";
 import { colours } from "../colours";
 import { Touch } from "../Touch";
+import { ChoiceMark } from "../widgets/ChoiceMark";
 import type { BillPack, DueItem } from "./BillPack";
 import { countFloatAdd, formatMoneyNumber } from "./money";
-import { ChoiceMark } from "./offers/ChoiceMark";
 
 const slide = (): void => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 

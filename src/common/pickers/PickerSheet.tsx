@@ -12,7 +12,8 @@ interface Props {
   /** "取消" and the Android back key. */
   onCancel(): void;
   onSure(): void;
-  onOutsideTap(): void;
+  /** Without it a tap beside the panel does nothing. */
+  onOutsideTap?(): void;
   /** Shows "新增", for a list that the resident can add to. */
   onAdd?(): void;
   /** The wheels, side by side. */

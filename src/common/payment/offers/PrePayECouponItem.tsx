@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../colours";
 import { Touch } from "../../Touch";
-import { ChoiceMark } from "./ChoiceMark";
+import { ChoiceMark } from "../../widgets/ChoiceMark";
 import type { ECouponMatch } from "./matches";
 
 interface Props {

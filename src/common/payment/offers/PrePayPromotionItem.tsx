@@ -3,7 +3,7 @@ import { Image, LayoutAnimation, StyleSheet, Text, View } from "react-native";
 import arrow from "../../../images/arrowDown.png";
 import { colours } from "../../colours";
 import { Touch } from "../../Touch";
-import { ChoiceMark } from "./ChoiceMark";
+import { ChoiceMark } from "../../widgets/ChoiceMark";
 import type { PromotionMatch } from "./matches";
 
 interface Props {

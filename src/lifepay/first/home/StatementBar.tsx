@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { ChoiceMark } from "../../../common/payment/offers/ChoiceMark";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 
 interface Props {
   sum: string;

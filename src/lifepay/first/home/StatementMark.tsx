@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
-import { ChoiceMark } from "../../../common/payment/offers/ChoiceMark";
 import { Touch } from "../../../common/Touch";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import checkedFixed from "../../images/checkedFixed.png";
 import uncheckedFixed from "../../images/uncheckedFixed.png";
 

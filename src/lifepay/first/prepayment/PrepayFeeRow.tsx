@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
 import { Text } from "react-native";
 import { formatMoneyNumber, type Yuan } from "../../../common/payment/money";
-import { ChoiceMark } from "../../../common/payment/offers/ChoiceMark";
 import { Touch } from "../../../common/Touch";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import { LifeStyle as styles } from "./LifeStyle";
 import type { PaymentConfig } from "./PaymentConfig";
 

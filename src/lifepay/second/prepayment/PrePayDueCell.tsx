@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
 import { twoDecimals } from "../../../common/payment/money";
-import { ChoiceMark } from "../../../common/payment/offers/ChoiceMark";
 import { Touch } from "../../../common/Touch";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import type { PrePayFeeItem } from "./PrePayModel";
 import { PrePayStyle as styles } from "./PrePayStyle";
 

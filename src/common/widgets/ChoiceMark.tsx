@@ -1,6 +1,6 @@
 import { Image } from "react-native";
-import chosen from "../../../images/checkBoxSelect.png";
-import unchosen from "../../../images/checkBoxUnselect.png";
+import chosen from "../../images/checkBoxSelect.png";
+import unchosen from "../../images/checkBoxUnselect.png";
 
 export const ChoiceMark = ({ checked }: { checked?: boolean }) => (
   <Image source={checked ? chosen : unchosen} />
