@@ -3,7 +3,8 @@ import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
-import { LoadedView } from "../../../../common/views/LoadedView";
+import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { WaitingView } from "../../../../common/views/WaitingView";
 import noScene from "../../../../newsmarthomealot/images/no_scene.png";
 import type { FeebiDevice, FeebiScene } from "../../../home/base/records";
 import { FeebiDeviceManageVm } from "../../../home/devices/FeebiDeviceManageVm";
@@ -44,22 +45,18 @@ export class FeebiScenePanelConfigurePage extends CommunityBasePage<KeyParams> {
     this.openScreen("FeebiSceneManagePage", { getSceneRefresh: this.load });
 
   override renderView(): ReactNode {
+    const { data, hasFailed } = this.scenes;
+    if (data?.length) return <FeebiSceneGridItem scenes={data} onChoose={this.bind} />;
+    if (hasFailed) return <NetworkErrorView _clickToRefresh={this.load} />;
+    if (!data) return <WaitingView />;
     return (
-      <LoadedView of={this.scenes}>
-        {scenes =>
-          scenes.length > 0 ? (
-            <FeebiSceneGridItem scenes={scenes} onChoose={this.bind} />
-          ) : (
-            <CommonNoDataView
-              imageuRL={noScene}
-              startText="您当前暂无智能场景，快去"
-              middleText="场景管理"
-              endText="新建吧"
-              middleTextClick={this.manage}
-            />
-          )
-        }
-      </LoadedView>
+      <CommonNoDataView
+        imageuRL={noScene}
+        startText="您当前暂无智能场景，快去"
+        middleText="场景管理"
+        endText="新建吧"
+        middleTextClick={this.manage}
+      />
     );
   }
 }
