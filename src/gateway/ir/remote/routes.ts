@@ -23,7 +23,12 @@ const remote = (deviceType: number, deviceName: string, mode: number) => () => (
 
 /** The pages draw their own title bar. */
 export const remoteRoutes = {
-  BaseIrPage: { screen: () => BaseIrPage, isShowHead: false },
+  // A remote without keys of its own.
+  BaseIrPage: {
+    screen: () => BaseIrPage,
+    isShowHead: false,
+    example: remote(DeviceType.IR_DVD, "客厅DVD", IrPageMode.ADD),
+  },
   TvPage: {
     screen: () => TvPage,
     isShowHead: false,

@@ -62,7 +62,7 @@ export class AirControllerPage extends BaseIrPage {
     const { airPageStore: air } = this.airPageVm;
     const { powerState } = air;
     return (
-      <ImageBackground source={panel} resizeMode="stretch" style={styles.state}>
+      <ImageBackground source={panel} resizeMode="stretch" imageStyle={styles.panel} style={styles.state}>
         <View
           accessible
           accessibilityLabel={air.isPowerOn ? `${air.curTemperature}摄氏度` : "空调已关闭"}
@@ -100,6 +100,7 @@ export class AirControllerPage extends BaseIrPage {
 const styles = makeStyles(() => ({
   page: { flexGrow: 1 },
   state: { flexGrow: 0.88, minHeight: 230, justifyContent: "space-evenly", alignItems: "center" },
+  panel: { width: "100%", height: "100%" },
   temperature: { flexDirection: "row" },
   large: { fontSize: 60, lineHeight: 72, color: "white" },
   degree: { marginTop: 4, fontSize: 22, color: "white" },
