@@ -6,9 +6,9 @@ import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
+import { DeviceControls } from "../panels/DeviceControls";
 import type { Gateway } from "./Gateway";
 import type { GatewayHomes } from "./GatewayHomes";
-import { canAlarm, ring } from "./happenings";
 import { searches } from "./Joining";
 import { type KindName, kinds } from "./kinds";
 import { MemberControls } from "./MemberControls";
@@ -35,7 +35,7 @@ export const GatewayControls = observer(function GatewayControls({ phone }: Prop
   const gateway = homes.gateway(chosen) ?? homes.gateways[0];
   const waiting = joining.waiting.map(kind => kinds[kind].name).join(", ");
   return (
-    <Section title="ZigBee gateways" about="new devices, alarms, members">
+    <Section title="ZigBee gateways" about="what devices do, new ones, members">
       <Choice
         title="Gateway"
         options={Object.fromEntries(homes.gateways.map(one => [one.account, titleOf(homes, one)]))}
@@ -70,41 +70,5 @@ export const GatewayControls = observer(function GatewayControls({ phone }: Prop
       />
       <MemberControls phone={phone} />
     </Section>
-  );
-});
-
-/** What a device of the gateway does by itself. */
-const DeviceControls = observer(function DeviceControls({ phone, gateway }: Props & { gateway: Gateway }) {
-  const { devices } = gateway;
-  const [chosen, choose] = useState("");
-  const [outcome, setOutcome] = useState("");
-  const device = devices.find(({ uId }) => String(uId) === chosen) ?? devices[0];
-  if (!device) return null;
-  const online = device.deviceStatus === 1;
-  return (
-    <>
-      <Choice
-        title="Its device"
-        options={Object.fromEntries(devices.map(({ uId, deviceName }) => [uId, deviceName]))}
-        value={String(device.uId)}
-        onChange={choose}
-      />
-      <button
-        type="button"
-        disabled={!canAlarm(device)}
-        onClick={() =>
-          setOutcome(ring(phone, gateway, device) ? "" : "The phone wants no alarms of this gateway.")
-        }
-      >
-        Raise an alarm
-      </button>
-      <button
-        type="button"
-        onClick={() => runInAction(() => Object.assign(device, { deviceStatus: online ? 0 : 1 }))}
-      >
-        {online ? "Take it out of reach" : "Bring it back"}
-      </button>
-      {outcome && <p>{outcome}</p>}
-    </>
   );
 });

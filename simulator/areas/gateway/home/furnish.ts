@@ -71,6 +71,11 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
     });
   };
 
+  const timer = ({ uId }: GatewayDevice, state: 0 | 1, h: number, m: number, workMode: number) => {
+    const rest = { s: 0, data2: 0, taskType: 1, AddressMode: 2 };
+    gateway.timers.push({ timerId: gateway.newNumber(), device: uId, workMode, h, m, data1: state, ...rest });
+  };
+
   /** A remote out of the gateway's library, or one that has learned keys: their names and codes by key codes. */
   const remote = (
     { IEEE, uId }: GatewayDevice,
@@ -88,5 +93,5 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
     }
   };
 
-  return { register, place, scene, automation, remote };
+  return { register, place, scene, timer, automation, remote };
 }

@@ -1,4 +1,3 @@
-import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
 import type { FeebiAlarmMessage } from "../../../../src/gateway/home/base/records";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import type { Simulator } from "../../../Simulator";
@@ -7,10 +6,6 @@ import type { Person } from "./HomeRegister";
 
 const HOME = "feebismartHome";
 
-/** Security sensors and locks raise alarms. */
-export const canAlarm = ({ deviceId }: GatewayDevice): boolean =>
-  deviceId === DeviceType.ID_SENSOR_ZLL || deviceId === DeviceType.ID_DOOR_LOCK;
-
 /** What the host tells of a device's alarm. */
 export const alarmOf = ({ account }: Gateway, { deviceName, uId }: GatewayDevice): FeebiAlarmMessage => ({
   From: account,
@@ -18,10 +13,15 @@ export const alarmOf = ({ account }: Gateway, { deviceName, uId }: GatewayDevice
   uuid: uId,
 });
 
-/** An alarm reaches the phone, if it wants those of the gateway. The open home hears of it, and a tap leads to it. */
-export function ring(phone: BrowserPhone, gateway: Gateway, device: GatewayDevice): boolean {
+/**
+ * An alarm reaches the phone, if it wants those of the gateway and the device is armed; gives a word on why it doesn't.
+ * The open home hears of it, and a tap leads to it.
+ */
+export function ring(phone: BrowserPhone, gateway: Gateway, device: GatewayDevice): string {
   const { host, estate } = phone;
-  if (estate.gatewayHomes.alarms[gateway.account] === false) return false;
+  if (estate.gatewayHomes.alarms[gateway.account] === false)
+    return "The phone wants no alarms of this gateway.";
+  if (!gateway.pushing.includes(device.uId)) return "The phone hears of no alarm: the device isn't armed.";
   const alarm = alarmOf(gateway, device);
   const message = JSON.stringify(alarm);
   const isOpen = () => host.opening?.keyPage === HOME;
@@ -34,7 +34,7 @@ export function ring(phone: BrowserPhone, gateway: Gateway, device: GatewayDevic
       else phone.open({ keyPage: HOME, params: { pushLaunch: message } });
     },
   });
-  return true;
+  return "";
 }
 
 /** Somebody applies to join the home of a house that the resident manages. A tap on the notice leads to its members. */

@@ -25,7 +25,7 @@ const sisterHerself: Person = { userId: "user-1007", userName: "林悦", tel: "1
 function ownHome(gateway: Gateway): HomeRegister {
   const family = [person(resident, OWNER), person(partner, FAMILY), person(father, FAMILY)];
   const rooms = ["客厅", "主卧", "厨房", "书房"];
-  const { register, place, scene, automation, remote } = furnish(own.rid, gateway, family, rooms);
+  const { register, place, scene, timer, automation, remote } = furnish(own.rid, gateway, family, rooms);
 
   const [ceiling, strip] = place(
     "doubleSwitch",
@@ -46,7 +46,7 @@ function ownHome(gateway: Gateway): HomeRegister {
   const [lamp] = place("colourLamp", "主卧", { deviceName: "床头彩灯", deviceState: 1 });
   place("climate", "主卧", { deviceName: "主卧温湿度", Sensordata: climate(24, 47) });
   const [door] = place("door", "主卧", { deviceName: "阳台门磁" });
-  place("socket", "厨房", { deviceName: "电饭煲插座" });
+  const [cooker] = place("socket", "厨房", { deviceName: "电饭煲插座" });
   place("smoke", "厨房", { deviceName: "厨房烟感" });
   place("gas", "厨房", { deviceName: "厨房燃气" });
   place("water", "厨房", { deviceName: "水槽水浸" });
@@ -86,6 +86,9 @@ function ownHome(gateway: Gateway): HomeRegister {
   ]);
   register.scenes.push({ id: newId(), name: "早餐" });
 
+  timer(curtain, 1, 7, 10, 0b0011111);
+  timer(curtain, 0, 22, 30, 0b1111111);
+  timer(cooker, 1, 6, 40, 0b1100000);
   automation("开门亮灯", "回家", true, lock);
   automation("阳台门打开", "看电影", false, door);
   automation("工作日离家", "离家", true, 8);

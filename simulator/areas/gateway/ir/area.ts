@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { RepeaterControls } from "./RepeaterControls";
 import { Repeaters } from "./Repeaters";
 import { remoteService } from "./remoteService";
 
@@ -12,4 +13,5 @@ declare module "../../../estate/state" {
 export const gatewayRemotes: Area = {
   state: () => ({ repeaters: new Repeaters() }),
   services: [remoteService],
+  Controls: RepeaterControls,
 };
