@@ -1,5 +1,7 @@
 import type { RouteTable } from "../../../common/RouteTable";
 import { zigbeeLocks } from "../../../newsmarthomealot/locks/lock/typeList";
+import { FeebiDoorBellAddSuccess } from "./bell/FeebiDoorBellAddSuccess";
+import { FeebiDoorBellDeviceList } from "./bell/FeebiDoorBellDeviceList";
 import { FeebiDoorLockHelpPage } from "./lock/FeebiDoorLockHelpPage";
 import { FeebiDoorLockInputPage } from "./lock/FeebiDoorLockInputPage";
 import { FeebiDoorLockTypeList } from "./lock/FeebiDoorLockTypeList";
@@ -15,5 +17,11 @@ export const doorRoutes = {
     screen: () => FeebiDoorLockHelpPage,
     title: "",
     example: () => ({ lockInfo: zigbeeLocks[0] }),
+  },
+  FeebiDoorBellDeviceList: { screen: () => FeebiDoorBellDeviceList, title: "添加智能可视门铃" },
+  FeebiDoorBellAddSuccess: {
+    screen: () => FeebiDoorBellAddSuccess,
+    title: "添加智能可视门铃",
+    example: () => ({ device: { deviceId: "80012345", deviceName: "可视门铃" } }),
   },
 } satisfies RouteTable;

@@ -1,14 +1,10 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
-import { NativeModules } from "react-native";
 import { callsOf, pass, simulate, tap } from "../../../../test/kit";
 import type { Navigation, Params, ScreenProps } from "../../../common/Navigation";
-import { ScreenLife } from "../../../common/ScreenLife";
-import type { HostCallback } from "../../../host/hostModule";
 import { FB } from "../../home/base/FB";
 import type { FamilyGroupRecord } from "../../home/base/records";
 import { AIoTBellListPage } from "./AIoTBellListPage";
-import { DoorBellVm } from "./DoorBellVm";
 
 type Phone = ReturnType<typeof simulate>;
 type Bells = Partial<Phone["host"]["doorBells"]>;
@@ -182,21 +178,4 @@ test("a bell that is being added when the screen closes gets into the home, and 
   await pass(1000);
   expect(registered()).toHaveLength(1);
   expect(opened).toEqual([]);
-});
-
-test.each([
-  [{ volume: 0 }, 0],
-  [{ volume: 5 }, 55],
-  [{ volume: 9 }, 100],
-  [undefined, 30],
-])("a bell that tells %j has its volume at %i per cent", async (data, percent) => {
-  simulate();
-  NativeModules.DoorBellManager = {
-    request: (_: object, answer: HostCallback) => answer(null, JSON.stringify({ code: 200, data })),
-  };
-  const vm = new DoorBellVm({ life: new ScreenLife(), showLoading: () => {}, hideLoading: () => {} });
-  runInAction(() => (vm._volume = 30));
-  vm.getDeviceInfo({ deviceID: "80012345", devicePassword: "123456789", isNoEncrypt: true });
-  await pass(0);
-  expect(vm._volume).toBe(percent);
 });

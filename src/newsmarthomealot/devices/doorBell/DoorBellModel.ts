@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import type { Found } from "../../../common/callbacks";
-import { log } from "../../../common/log";
-import { any200, callBackKey, fromHost, NO_REPLY, post, type ServerReply } from "../../../common/Requests";
+import { any200, callBackKey, fromHost, post, type ServerReply } from "../../../common/Requests";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import type { HostMessage } from "../../../host/hostModule";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -28,12 +27,19 @@ export interface NewPassword {
   macAddr?: string;
 }
 
+/** A bell that has taken its new password, with what the gateway smart home registers of it. */
+export interface AddedBell extends NewPassword {
+  deviceName?: string;
+  deviceTypeName?: string;
+  deviceSubtype?: string;
+}
+
 /** How a bell is reached once it has been added. */
 export interface BellAccess {
   deviceID: string;
   devicePassword: string;
-  /** The password is the plain one that the bell was given. */
-  isNoEncrypt: true;
+  /** The password is the plain one that the bell was given, not as the servers keep it. */
+  isNoEncrypt?: boolean;
 }
 
 /** Without an error the bell answered, but refused. */
@@ -53,12 +59,17 @@ export class DoorBellModel {
   }
 
   /** The answer holds the password that the bell now has. */
-  addDoorBell(parameters: NewPassword, onSuccess: Found<NewPassword>, onFailure: Failed): void {
+  addDoorBell(parameters: NewPassword, onSuccess: Found<AddedBell>, onFailure: Failed): void {
     ask("ADD_DOORBELL", parameters, ifDone(onSuccess, onFailure), onFailure);
   }
 
+  /** Registers a bell with its house. The server's own refusal comes as an answer, too. */
   deviceSendToServer(parameters: object, onSuccess: Found<ServerReply>, onFailure: Failed): void {
     const answered = (reply: ServerReply) => {
+      if (reply.code !== undefined && !any200(reply)) {
+        onFailure();
+        return;
+      }
       markChanged(GatewayChange.devices);
       onSuccess(reply);
     };
@@ -81,18 +92,18 @@ export class DoorBellModel {
     ask("SET_DOORBELL_VOLUME", parameters, onSuccess, onFailure);
   }
 
-  getDoorBellOnlineState(parameters: { deviceId: string }): void {
-    const told = (answer?: object) => log("door bell: online state", answer);
-    ask("GET_ONLINE_STATE", parameters, told, told);
+  /** 0: offline. */
+  getDoorBellOnlineState(
+    parameters: { deviceId: string },
+    onSuccess: Found<{ onlineState?: number | string } | undefined>,
+    onFailure: Failed,
+  ): void {
+    ask("GET_ONLINE_STATE", parameters, ifDone(onSuccess, onFailure), onFailure);
   }
 
   /** Neither body nor reply goes into a log: the body holds the bell's password. */
-  async createVirtualDev(
-    body: BellRegistration,
-    callback: (error: string | null, reply?: ServerReply<{ deviceId: string }[]>) => void,
-  ): Promise<void> {
-    const { reply } = await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body);
-    callback(reply ? null : NO_REPLY, reply);
+  async createVirtualDev(body: BellRegistration): Promise<ServerReply<{ deviceId: string }[]> | undefined> {
+    return (await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body)).reply;
   }
 }
 

@@ -1,29 +1,36 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { BasePage } from "../../../common/pages/BasePage";
 import { isAndroid } from "../../../phone/device";
-import { type DoorBellLanRecord, DoorBellModel, type NewPassword } from "./DoorBellModel";
+import type { BellRegistration } from "./bellRegistration";
+import { type AddedBell, type DoorBellLanRecord, DoorBellModel, type NewPassword } from "./DoorBellModel";
 
-type Body<Operation extends keyof DoorBellModel> = Parameters<DoorBellModel[Operation]>[0];
-
-/** The first search shows for this long after its answer. */
-const RESULT_DELAY = 5000;
-/** The loudest of a bell's steps; the lowest is 0. */
-const LOUDEST = 9;
+interface FirstSearch {
+  /** Whether the searching view shows from the start. */
+  isShown: boolean;
+  /** How long it shows after the answer, in milliseconds. */
+  resultDelay: number;
+}
 
 /** The wired door bells around, for the screen that uses them. Nothing changes once that has closed. */
 export class DoorBellVm {
   _deviceList: DoorBellLanRecord[] = [];
-  /** The searching view shows: on either platform at first, later on Android alone. */
-  isAndroidSearch = true;
-  /** In per cent. */
-  _volume = 0;
+  /** The searching view shows; after the first search on Android alone. */
+  isAndroidSearch: boolean;
+  /** A search is under way. */
+  _loadingFlag = true;
+  /** The last search has failed, so that nobody knows which bells there are. */
+  hasFailed = false;
 
   private readonly model = new DoorBellModel();
 
-  constructor(private readonly screen: Pick<BasePage, "life" | "showLoading" | "hideLoading">) {
-    makeAutoObservable<this, "model" | "screen">(
+  constructor(
+    private readonly screen: Pick<BasePage, "life" | "showLoading" | "hideLoading">,
+    private readonly first: FirstSearch = { isShown: true, resultDelay: 5000 },
+  ) {
+    this.isAndroidSearch = first.isShown;
+    makeAutoObservable<this, "model" | "screen" | "first">(
       this,
-      { _deviceList: observableRef, model: false, screen: false },
+      { _deviceList: observableRef, model: false, screen: false, first: false },
       { autoBind: true },
     );
   }
@@ -32,75 +39,66 @@ export class DoorBellVm {
     return [...this._deviceList];
   }
 
+  get showEmptyMsg(): boolean {
+    return this._deviceList.length === 0 && !this._loadingFlag;
+  }
+
   setAndroidSearch(shown: boolean): void {
     this.isAndroidSearch = shown;
+    this._loadingFlag = shown;
   }
 
   getDoorBellList(): void {
     if (!isAndroid() && !this.isAndroidSearch) this.screen.showLoading();
     this._deviceList = [];
-    const found = (bells?: DoorBellLanRecord[]) =>
-      this.screen.life.after(RESULT_DELAY, () => {
+    this._loadingFlag = true;
+    const end = (hasFailed: boolean, bells?: DoorBellLanRecord[]) =>
+      this.screen.life.after(this.first.resultDelay, () => {
         this.setAndroidSearch(false);
-        this.take(bells);
+        this.take(hasFailed, bells);
       });
-    this.model.getDoorBellList({}, found, () => found());
+    this.model.getDoorBellList(
+      {},
+      bells => end(false, bells),
+      () => end(true),
+    );
   }
 
   refreshBellList(): void {
     if (!isAndroid()) this.screen.showLoading();
-    this.model.refreshDoorBellList({}, this.take, () => this.take());
-  }
-
-  addDoorBell(parameters: NewPassword, onSuccess: (added: NewPassword) => void, onFailure: () => void): void {
-    this.screen.showLoading();
-    this.model.addDoorBell(
-      parameters,
-      added => {
-        this.screen.hideLoading();
-        onSuccess(added);
-      },
-      () => {
-        this.screen.hideLoading();
-        onFailure();
-      },
+    this._loadingFlag = true;
+    this.model.refreshDoorBellList(
+      {},
+      bells => this.take(false, bells),
+      () => this.take(true),
     );
   }
 
-  createVirtualDev(...request: Parameters<DoorBellModel["createVirtualDev"]>): Promise<void> {
-    return this.model.createVirtualDev(...request);
+  /** Gives a bell a new password. Answers the one that it has now, or nothing when it refuses. */
+  addDoorBell(parameters: NewPassword): Promise<AddedBell | undefined> {
+    return new Promise(done => this.model.addDoorBell(parameters, done, () => done(undefined)));
   }
 
-  getDeviceInfo(parameters: Body<"getDeviceInfo">): void {
-    this.model.getDeviceInfo(
-      parameters,
-      ({ data }) => {
-        if (data?.volume !== undefined) this._volume = Math.floor((data.volume / LOUDEST) * 100);
-      },
-      () => {},
-    );
+  createVirtualDev(body: BellRegistration) {
+    return this.model.createVirtualDev(body);
   }
 
-  setDoorBellVolume(parameters: Body<"setDoorBellVolume">): void {
-    const { hideLoading } = this.screen;
-    this.model.setDoorBellVolume(parameters, hideLoading, hideLoading);
-  }
-
-  getOnlineState(parameters: Body<"getDoorBellOnlineState">): void {
-    this.model.getDoorBellOnlineState(parameters);
-  }
-
-  deviceSendToServer(parameters: object): void {
-    this.model.deviceSendToServer(
-      parameters,
-      () => {},
-      () => {},
+  /** Answers whether the server of the gateway smart home has registered the bell. */
+  deviceSendToServer(parameters: object): Promise<boolean> {
+    return new Promise(done =>
+      this.model.deviceSendToServer(
+        parameters,
+        () => done(true),
+        () => done(false),
+      ),
     );
   }
 
   /** Ends a search. One that failed leaves the list as it is. */
-  private take(bells?: DoorBellLanRecord[]): void {
+  private take(hasFailed: boolean, bells?: DoorBellLanRecord[]): void {
     this.screen.hideLoading();
+    this._loadingFlag = false;
+    this.hasFailed = hasFailed;
     if (Array.isArray(bells)) this._deviceList = bells;
   }
 }

@@ -9,11 +9,11 @@ const hints = [
   "3. 长按门铃背后“Reset”按钮3秒左右，听到复位成功提示音后重新添加",
 ];
 
-/** No bell was found, and what may help. */
-export const NoDoorBellView = () => (
+/** No bell was found, or nobody knows whether there is one, and what may help. */
+export const NoDoorBellView = ({ hasFailed }: { hasFailed: boolean }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Image source={picture} style={styles.picture} />
-    <Text style={styles.title}>未找到可添加门铃</Text>
+    <Text style={styles.title}>{hasFailed ? "门铃搜索失败，请刷新重试" : "未找到可添加门铃"}</Text>
     {hints.map(hint => (
       <Text key={hint} style={styles.hint}>
         {hint}

@@ -9,6 +9,7 @@ import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
 import { CircleOutline } from "../../../../common/widgets/CircleOutline";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
 import type { FeebiIrRemote } from "../../../ir/remotes/FeebiIrRemote";
+import { FeebiDoorBellVolumeView } from "../../../panels/doors/bell/FeebiDoorBellVolumeView";
 import { remoteUnder } from "../../base/devices/FeebiDeviceBean";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import { toNumber } from "../../base/devices/kinds";
@@ -235,6 +236,9 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
           />
         )}
         {sceneKey && <SceneKeyRow binding={sceneKey} onChoose={this.chooseScene} />}
+        {toNumber(device.deviceType) === DeviceType.GW_DOOR_BELL && (
+          <FeebiDoorBellVolumeView volume={0} deviceInfo={device} />
+        )}
       </ScrollView>
     );
   }

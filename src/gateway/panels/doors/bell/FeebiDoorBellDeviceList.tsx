@@ -1,0 +1,69 @@
+import type { ReactNode } from "react";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
+import type { DoorBellLanRecord } from "../../../../newsmarthomealot/devices/doorBell/DoorBellModel";
+import { DoorBellVm } from "../../../../newsmarthomealot/devices/doorBell/DoorBellVm";
+import {
+  type BellRefusal,
+  NearbyDoorBells,
+  RESET_FIRST,
+} from "../../../../newsmarthomealot/devices/doorBell/NearbyDoorBells";
+import { isAndroid } from "../../../../phone/device";
+import { DeviceType } from "../../../home/base/FeebiConstants";
+import { houseIds } from "../../../home/base/requests/feibitRequest";
+import type { DoorBell } from "./DoorBell";
+
+/** Finds the wired door bells on the home's network and adds one to the house. */
+export class FeebiDoorBellDeviceList extends CommunityBasePage {
+  override titleLabel = { title: "添加智能可视门铃" };
+  override rightButton1 = { title: "刷新" };
+  private readonly vm = new DoorBellVm(this, { isShown: isAndroid(), resultDelay: 0 });
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.vm.getDoorBellList();
+  }
+
+  override _rightBtnPress1(): void {
+    if (isAndroid()) this.vm.setAndroidSearch(true);
+    this.vm.refreshBellList();
+  }
+
+  /**
+   * Goes on when the screen has closed: only the server's record keeps the bell's new password. The bell belongs to the
+   * house of this moment.
+   */
+  private async add(bell: DoorBellLanRecord): Promise<BellRefusal | undefined> {
+    const house = houseIds();
+    const refusal = { title: "添加失败", messText: RESET_FIRST };
+    const given = { deviceId: bell.deviceId, password: ScreenUtil.rndNum(9) };
+    const added = await this.vm.addDoorBell(given);
+    if (!added) return refusal;
+    const isRegistered = await this.vm.deviceSendToServer({
+      ...house,
+      deviceNo: added.deviceId,
+      deviceName: added.deviceName,
+      deviceType: DeviceType.GW_DOOR_BELL,
+      deviceTypeName: added.deviceTypeName,
+      gatewayFlag: "false",
+      pwd: added.password,
+      deviceTypeSub: added.deviceSubtype,
+      srcType: 3,
+    });
+    if (!isRegistered) return refusal;
+    const device: DoorBell = { ...bell, pwd: added.password, isNoEncrypt: true };
+    if (!this.life.closed) this.openScreen("FeebiDoorBellAddSuccess", { device });
+    return undefined;
+  }
+
+  override renderView(): ReactNode {
+    return (
+      <NearbyDoorBells
+        vm={this.vm}
+        add={bell => this.waitFor(this.add(bell))}
+        onCancel={this._handleBackPress}
+        showToast={text => this.showToast(text)}
+      />
+    );
+  }
+}
