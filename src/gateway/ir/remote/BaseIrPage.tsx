@@ -56,7 +56,9 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
   protected readonly isOwn = isCustom(this.remote);
 
   protected readonly stepBarStore = new StepBarStore();
-  protected readonly irKeyVm = new FeebiIrKeyVm(this.opener !== IrOpener.home);
+  protected readonly irKeyVm = new FeebiIrKeyVm(
+    this.opener !== IrOpener.home && this.irPageMode !== IrPageMode.EDIT,
+  );
   protected readonly irCodeVm = new FeebiIrCodeVm();
   private readonly irDeviceVm = new FeebiIrDeviceVm(undefined, this);
 
@@ -189,7 +191,7 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     const isTaught = this.irPageMode === IrPageMode.STUDY && this.opener !== IrOpener.home;
     return {
       mode: this.irPageMode,
-      onSendCode: this._onSendCode,
+      onSendCode: key => this.sendCode(key),
       onSendCodeWithNoCode: this._onSendCodeWithNoCode,
       onClick: key => this.isOwn && this._onChangeKeyName(key),
       onActionChosen: this._onActionChosen,
@@ -211,8 +213,6 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     const [, run] = this.state.keyMenu[index];
     if (this.heldKey) run(this.heldKey);
   };
-
-  protected readonly _onSendCode = (key: FeebiIrKey): void => this.sendCode(key);
 
   protected sendCode(key: FeebiIrKey): void {
     this.irCodeVm.sendIrCode(this.remote, key, this.learnType);
