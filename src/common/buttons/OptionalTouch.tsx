@@ -1,5 +1,11 @@
 import type { ReactNode } from "react";
-import { type AccessibilityRole, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  type AccessibilityRole,
+  type AccessibilityState,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Touch } from "../Touch";
 
 interface Props {
@@ -8,6 +14,7 @@ interface Props {
   dim?: number;
   accessibilityRole?: AccessibilityRole;
   accessibilityLabel?: string;
+  accessibilityState?: AccessibilityState;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

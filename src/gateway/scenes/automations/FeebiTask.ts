@@ -29,6 +29,10 @@ export interface FeebiTaskMirror extends Omit<FeebiTask, "taskName" | "taskID" |
   taskId?: string;
   /** 2: an automation. The same service keeps scenes. */
   srcType: 2;
+  /** The `senceID` of the scene that it runs. */
+  sceneNo?: number | string;
+  /** What the server's register knows the device by. */
+  deviceNo?: string;
 }
 
 const example = (id: number, name: string, type: number) => ({

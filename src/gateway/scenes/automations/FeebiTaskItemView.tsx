@@ -10,6 +10,8 @@ import type { FeebiTask } from "./FeebiTask";
 interface Props {
   linkageInfo: FeebiTask;
   top?: number;
+  /** The card's, where it doesn't stand on white. */
+  linkageBgColor?: string;
   onItemClick?(task: FeebiTask): unknown;
   onSwitchButtonClick?(task: FeebiTask): unknown;
 }
@@ -22,14 +24,18 @@ export const cardSize = perDevice(({ width: window }) => {
 
 /** An automation: what sets it off, its name, and its switch. */
 export const FeebiTaskItemView = observer(function FeebiTaskItemView(props: Props) {
-  const { linkageInfo: task, top, onItemClick, onSwitchButtonClick } = props;
+  const { linkageInfo: task, top, linkageBgColor = colours.ground, onItemClick, onSwitchButtonClick } = props;
   const { taskName, type, deviceType, zoneType, status } = task;
   const isOn = Number(status) !== 0;
   const [ground, icon, switchPicture] = FeebiUtils.getDevicePicList(type, deviceType, zoneType, status);
   const letters = [...taskName];
   return (
     <View style={[styles.card, { marginTop: top }]}>
-      <Touch accessibilityLabel={taskName} style={styles.face} onPress={() => onItemClick?.(task)}>
+      <Touch
+        accessibilityLabel={taskName}
+        style={[styles.face, { backgroundColor: linkageBgColor }]}
+        onPress={() => onItemClick?.(task)}
+      >
         <View style={styles.upper}>
           {isOn && <Picture source={ground} style={styles.ground} />}
           <Picture source={icon} style={styles.icon} />
@@ -67,7 +73,7 @@ const styles = makeStyles(() => {
   const switchHeight = 0.18 * width;
   return {
     card: { width, height, marginHorizontal: 12.5 },
-    face: { flex: 1, borderRadius: 5, overflow: "hidden", backgroundColor: colours.ground },
+    face: { flex: 1, borderRadius: 5, overflow: "hidden" },
     upper: { height: upper, justifyContent: "center" },
     ground: { position: "absolute", width, height: upper },
     icon: { width: 0.25 * width, height: 0.25 * width, marginLeft: 0.125 * width },

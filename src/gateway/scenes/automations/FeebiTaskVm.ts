@@ -70,7 +70,7 @@ export class FeebiTaskVm {
   }
 
   /** The gateway's own list doesn't say which automations are on. */
-  private async tellServer(task: FeebiTask, house: object): Promise<boolean> {
+  private async tellServer(task: FeebiTask, house: ReturnType<typeof houseIds>): Promise<boolean> {
     const { tId, taskName, deviceType = "", zoneType = "", deviceName = "", status, sceneName } = task;
     const trigger = { deviceType, zoneType, deviceName };
     const names = { id: tId, name: taskName, taskId: taskName, sceneName };

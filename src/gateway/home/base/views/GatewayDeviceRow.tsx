@@ -5,6 +5,7 @@ import { OptionalTouch } from "../../../../common/buttons/OptionalTouch";
 import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
 import { RowLine } from "../../../../common/rows/RowLine";
+import { ChoiceMark } from "../../../../common/widgets/ChoiceMark";
 import { FeebiUtils } from "../devices/FeebiUtils";
 import type { FeebiDevice } from "../records";
 
@@ -12,8 +13,10 @@ interface Props {
   device: FeebiDevice;
   /** Under the name: the room, or a hint. */
   detail?: string;
-  /** Before the picture: a mark of choice. */
-  start?: ReactNode;
+  /** Beside the name, for rows that tell whether the device can be reached. */
+  state?: "在线" | "离线";
+  /** Given where one device of the list is to be chosen: draws the mark. */
+  selected?: boolean;
   /** The right side: a state, a switch, an arrow. */
   children?: ReactNode;
   onPress?(): unknown;
@@ -21,17 +24,20 @@ interface Props {
 
 /** A device of the gateway in a list. */
 export const GatewayDeviceRow = observer(function GatewayDeviceRow(props: Props) {
-  const { device, detail, start, children, onPress } = props;
+  const { device, detail, state, selected, children, onPress } = props;
   const picture = FeebiUtils.getDeviceTypeImg(device.deviceId, device.zoneType);
   return (
-    <OptionalTouch style={styles.row} onPress={onPress}>
+    <OptionalTouch accessibilityState={{ selected }} style={styles.row} onPress={onPress}>
       <View style={styles.content}>
-        {start}
+        {selected !== undefined && <ChoiceMark checked={selected} />}
         <Image source={picture} style={styles.picture} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>
-            {device.deviceName}
-          </Text>
+          <View style={styles.heading}>
+            <Text numberOfLines={1} style={styles.name}>
+              {device.deviceName}
+            </Text>
+            {state && <Text style={[styles.state, state === "在线" && styles.reachable]}>{state}</Text>}
+          </View>
           {detail ? <Text style={styles.detail}>{detail}</Text> : null}
         </View>
         {children}
@@ -53,6 +59,9 @@ const styles = makeStyles(() => ({
   },
   picture: { width: 45, height: 45, resizeMode: "contain" },
   texts: { flex: 1 },
-  name: { fontSize: 16, color: colours.ink },
+  heading: { flexDirection: "row", alignItems: "center", gap: 8 },
+  name: { flexShrink: 1, fontSize: 16, color: colours.ink },
+  state: { fontSize: 12, color: colours.grey },
+  reachable: { color: colours.green },
   detail: { marginTop: 4, fontSize: 12, color: colours.grey },
 }));

@@ -1,0 +1,68 @@
+import type { ReactNode } from "react";
+import { PagedList } from "../../../common/lists/PagedList";
+import { PagedListView } from "../../../common/lists/PagedListView";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
+import noDevice from "../../../newsmarthomealot/images/noDevice.png";
+import type { FeebiTask } from "./FeebiTask";
+import { FeebiTaskItemView } from "./FeebiTaskItemView";
+import { FeebiTaskVm } from "./FeebiTaskVm";
+
+/** The automations of the house, to be made, changed, and turned on and off. */
+export class FeebiTaskManagePage extends CommunityBasePage {
+  override titleLabel = { title: "自动化管理" };
+  override rightButton1 = { title: "添加" };
+  private readonly vm = new FeebiTaskVm();
+  private readonly list = new PagedList<FeebiTask>(
+    async () => {
+      await this.vm.getTaskList();
+      return this.vm.hasFailed ? undefined : this.vm.taskList;
+    },
+    { whole: true },
+  );
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.list.reload();
+  }
+
+  override _rightBtnPress1(): void {
+    this.openScreen("FeebiTaskInfoSetPage", { allTask: this.vm.taskList, addTaskResult: this.list.reload });
+  }
+
+  private readonly edit = (linkage: FeebiTask): void =>
+    this.openScreen("FeebiTaskInfoSetPage", {
+      linkage,
+      allTask: this.vm.taskList,
+      editTaskResult: this.list.reload,
+    });
+
+  /** Only what the gateway has can be turned on; the rest has to be finished first. */
+  private readonly turn = (task: FeebiTask): unknown => {
+    if (!task.taskId) return this.edit(task);
+    // The home shows the automation, too.
+    return this.vm.switchTaskState(task, () => markChanged(GatewayChange.automations));
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        list={this.list}
+        numColumns={2}
+        keyExtractor={({ tId }, place) => String(tId ?? place)}
+        row={task => (
+          <FeebiTaskItemView
+            linkageInfo={task}
+            linkageBgColor="white"
+            top={16}
+            onItemClick={this.edit}
+            onSwitchButtonClick={this.turn}
+          />
+        )}
+        empty={<CommonNoDataView imageuRL={noDevice} startText="您暂未设置自动化" />}
+        end=""
+      />
+    );
+  }
+}

@@ -1,0 +1,163 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { ROOM } from "../../../../simulator/estate/home/people";
+import { open, pass, pressBackKey, pull, tap, toasts, type } from "../../../../test/kit";
+import { takeChanges } from "../../../newsmarthomealot/gatewayChanges";
+
+const NAME = "名称";
+
+async function tapSlowly(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await tap(name);
+    await pass(1500);
+  }
+}
+
+/** The automations of the house, as the resident finds them under "自动化管理". */
+async function openAutomations(surroundings: Omit<Parameters<typeof open>[0], "route"> = {}) {
+  const phone = open({ route: "FeebiTaskManagePage", ...surroundings });
+  await pass(1500);
+  takeChanges();
+  const { gatewayHomes } = phone.estate;
+  const held = (name: string) =>
+    gatewayHomes.gatewayIn(ROOM)?.automations.find(({ taskName }) => taskName === name);
+  const mirrors = (name: string) =>
+    gatewayHomes.register(ROOM).scenes.filter(scene => scene.srcType === 2 && scene.name === name);
+  return { phone, held, mirrors };
+}
+
+const turn = (wheel: string, actionName = "increment") =>
+  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
+
+const shown = (name: string) => screen.queryByLabelText(name) !== null;
+
+test("an automation whose record didn't reach the server is saved whole by the next try, under any name", async () => {
+  const { phone, held, mirrors } = await openAutomations();
+  await tapSlowly("工作日离家", "触发条件", "确定");
+  expect(screen.getByText("重复：工作日")).toBeTruthy();
+  turn("小时");
+  await tapSlowly("完成", "联动场景", "看电影", "完成");
+  await type(NAME, " 开门亮灯 ");
+  await tapSlowly("保存");
+  await type(NAME, "出门");
+  phone.answer("feibit/scene/add", { code: "500", times: 1 });
+  await tapSlowly("保存");
+  expect(toasts(phone)).toEqual(["联动名称不能重复", "添加失败"]);
+  expect(held("出门")).toBeTruthy();
+
+  await type(NAME, "上班");
+  await tapSlowly("保存");
+  expect(toasts(phone).at(-1)).toBe("添加成功");
+  expect([held("工作日离家"), held("出门")]).toEqual([undefined, undefined]);
+  expect(held("上班")).toMatchObject({ enabled: true, when: { time: { workMode: 31, h: 9, m: 0 } } });
+  expect(mirrors("上班")).toEqual([expect.objectContaining({ taskId: "上班", sceneName: "看电影" })]);
+  expect([...takeChanges()]).toEqual([4]);
+  expect([shown("上班"), shown("工作日离家")]).toEqual([true, false]);
+
+  await tapSlowly("上班");
+  await type(NAME, "别的");
+  await tapSlowly("删除", "取消", "删除");
+  await tap("删除", "请确认是否删除");
+  await pass(1500);
+  expect(toasts(phone).at(-1)).toBe("删除成功");
+  expect([held("上班"), mirrors("上班"), shown("上班")]).toEqual([undefined, [], false]);
+});
+
+test("a new automation waits for a sensor's threshold", async () => {
+  const { phone, held, mirrors } = await openAutomations();
+  await tapSlowly("添加", "保存");
+  await type(NAME, "除湿");
+  await tapSlowly("保存", "触发条件");
+  turn("条件");
+  await tapSlowly("确定");
+  expect(screen.queryByText("完成")).toBeNull();
+  await tapSlowly("主卧温湿度", "下一步", "完成", "选择条件", "温湿度", "确定", "完成", "选择条件", "确定");
+  expect(screen.getByText("高于   25℃")).toBeTruthy();
+
+  // Degrees aren't on the wheel of the humidity, which then shows its first entry.
+  await tapSlowly("温湿度");
+  turn("条件");
+  await tapSlowly("确定", "选择条件");
+  turn("数值");
+  await tapSlowly("确定", "完成");
+  expect(screen.getByText("主卧温湿度 湿度高于1%")).toBeTruthy();
+  await tapSlowly("保存", "联动场景", "完成", "回家", "完成", "保存");
+  expect(toasts(phone)).toEqual([
+    "联动名称不能为空",
+    "请先选择触发条件",
+    "请选择温湿度",
+    "请先选择温湿度",
+    "请选择条件",
+    "请先选择要触发的场景",
+    "请选择联动场景",
+    "添加成功",
+  ]);
+  const trigger = { condition1: 0, data1: 0, condition2: 3, data2: 1 };
+  expect(held("除湿")?.when).toEqual({ trigger: expect.objectContaining(trigger) });
+  expect(mirrors("除湿")).toEqual([
+    expect.objectContaining({ deviceName: "主卧温湿度", deviceType: 770, status: 1, sceneName: "回家" }),
+  ]);
+  expect(shown("除湿")).toBe(true);
+});
+
+test.each(["android", "ios"] as const)("what sets an automation off is read and kept on %s", async os => {
+  const { phone, held } = await openAutomations({ phone: { os } });
+  phone.answer("DevovuVazaroz.request 601", { code: "500", times: 1 });
+  await tapSlowly("阳台门打开");
+  // Nothing can be saved before the gateway has told what there is.
+  expect(screen.queryByText("保存")).toBeNull();
+  await tapSlowly("网络异常，请点击屏幕重试~");
+  expect(screen.getByText("阳台门磁 打开")).toBeTruthy();
+
+  // The other kind has no trigger yet, so the text stays; back at the first it counts again.
+  await tapSlowly("触发条件", "确定");
+  await pressBackKey();
+  await tapSlowly("保存", "触发条件");
+  expect(toasts(phone)).toEqual(["请先选择触发条件"]);
+  turn("条件");
+  await tapSlowly("确定");
+  expect(screen.getByText("设置门磁传感器打开或者关闭时触发")).toBeTruthy();
+  await pull("请选择以下某一设备作为触发条件");
+  await tapSlowly("下一步", "关闭", "完成");
+  expect(screen.getByText("阳台门磁 关闭")).toBeTruthy();
+  await tapSlowly("保存");
+  expect(held("阳台门打开")).toMatchObject({ enabled: true, when: { trigger: { condition1: 2, data1: 0 } } });
+});
+
+test("a save goes out once and reaches the list, though its screen is left", async () => {
+  const { phone, held } = await openAutomations();
+  // A name alone, which the gateway doesn't know: its switch leads to the rest.
+  await tapSlowly("夜间有人经过的开关");
+  expect(screen.queryByText("删除")).toBeNull();
+  await tapSlowly("触发条件");
+  turn("条件");
+  await tapSlowly("确定", "走廊人体感应", "完成", "联动场景", "回家", "完成");
+  phone.answer("DevovuVazaroz.request 605", { delay: 3000, times: 1 });
+  await tap("保存");
+  await tap("保存");
+  await pressBackKey();
+  await pass(5000);
+  expect(held("夜间有人经过")?.when).toMatchObject({ trigger: { condition1: 2, data1: 1 } });
+  expect(phone.requests.filter(({ url }) => url.endsWith("scene/add"))).toHaveLength(1);
+  await tapSlowly("夜间有人经过的开关");
+  expect(held("夜间有人经过")?.enabled).toBe(false);
+  expect(toasts(phone)).toEqual(["操作成功"]);
+});
+
+test("automations that didn't arrive can be asked for again", async () => {
+  await openAutomations({
+    prepare: simulator => simulator.answer("DevovuVazaroz.request 600", { code: "500", times: 1 }),
+  });
+  await tapSlowly("网络异常，请点击屏幕重试~");
+  expect(shown("开门亮灯")).toBe(true);
+});
+
+test("a house without a gateway shows what it could have, and asks for nothing", async () => {
+  const { phone } = await openAutomations({
+    prepare: ({ estate }) => estate.gatewayHomes.register(ROOM).unbind(),
+  });
+  await tapSlowly("按下求救按钮的开关");
+  expect(screen.getByLabelText(NAME).props.value).toBe("按下求救按钮");
+  await tapSlowly("联动场景");
+  expect(screen.getByText(/还没有可联动场景哦/)).toBeTruthy();
+  expect(phone.requests).toEqual([]);
+});

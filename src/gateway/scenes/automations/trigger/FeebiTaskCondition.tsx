@@ -1,0 +1,107 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text } from "react-native";
+import { colours } from "../../../../common/colours";
+import { PagedList } from "../../../../common/lists/PagedList";
+import { PagedListView } from "../../../../common/lists/PagedListView";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { listFrom } from "../../../../common/replies";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
+import type { FeebiDevice } from "../../../home/base/records";
+import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
+import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
+import { FeebiTaskModel } from "../FeebiTaskModel";
+import { isClimate, isDoor } from "../triggers";
+import type { TriggerParams } from "./TriggerParams";
+
+interface DeviceParams extends TriggerParams {
+  /** Of the device that counts so far. */
+  uId: FeebiDevice["uId"];
+}
+
+const hintOf = ({ deviceId, zoneType }: FeebiDevice): string =>
+  FeebiUtils.getTaskConditionIndicate(deviceId, zoneType);
+
+/** Chooses the device that sets an automation off. */
+export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<DeviceParams, "uId">> {
+  override titleLabel = { title: "触发条件" };
+  /** Held by its number: a list that is loaded anew marks it again. */
+  override state = { uId: this.params.uId };
+  private readonly model = new FeebiTaskModel();
+  private readonly list = new PagedList<FeebiDevice>(
+    // Every device that can set something off has a hint.
+    async () =>
+      FB().isAddMaster
+        ? this.rowsOf(this.model.getDeviceList(), devices => listFrom(devices).filter(hintOf), {
+            first: "desc",
+          })
+        : [],
+    { whole: true },
+  );
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.list.reload();
+  }
+
+  private isChosen({ uId }: FeebiDevice): boolean {
+    return String(uId) === String(this.state.uId);
+  }
+
+  private get chosen(): FeebiDevice | undefined {
+    return this.list.listDataSource.find(device => this.isChosen(device));
+  }
+
+  protected override bar() {
+    const { chosen } = this;
+    if (!chosen) return {};
+    return { rightButton1: { title: isClimate(chosen) || isDoor(chosen) ? "下一步" : "完成" } };
+  }
+
+  override _rightBtnPress1(): void {
+    const { chosen } = this;
+    if (!chosen) return;
+    if (isClimate(chosen)) this.openScreen("FeeibiSensirionChoosenPage", { deviceInfo: chosen });
+    else if (isDoor(chosen)) this.openScreen("FeebiDoorsensor", { deviceInfo: chosen });
+    else {
+      this.closeScreen();
+      this.params.getSelectDeviceInfo({ ...chosen, condition: 2, data: 1 });
+    }
+  }
+
+  /** Whoever comes back with a new device finds it here. */
+  private readonly addDevice = (): void => {
+    this.openScreen("FeebiDevicesAddPage");
+    const stop = this.props.navigation.addListener("focus", () => {
+      stop();
+      this.list.reload();
+    });
+    this.life.whenClosed(stop);
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <PagedListView
+        list={this.list}
+        keyExtractor={({ uId }) => String(uId)}
+        head={
+          this.list.listDataSource.length > 0 && (
+            <Text style={styles.head}>请选择以下某一设备作为触发条件</Text>
+          )
+        }
+        row={device => (
+          <GatewayDeviceRow
+            device={device}
+            detail={this.isChosen(device) ? hintOf(device) : undefined}
+            selected={this.isChosen(device)}
+            onPress={() => this.setState({ uId: device.uId })}
+          />
+        )}
+        empty={<NoDevicesView start="还没有能够触发的设备哦" link="添加" onAdd={this.addDevice} />}
+        end=""
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({ head: { padding: 15, fontSize: 14, color: colours.grey } });
