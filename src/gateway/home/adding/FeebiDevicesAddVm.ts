@@ -80,10 +80,6 @@ export class FeebiDevicesAddVm {
     });
   }
 
-  replaceDevice(device: JoinedDevice, changed: JoinedDevice): void {
-    this.devicesAdd = this.devicesAdd.map(one => (one === device ? changed : one));
-  }
-
   deviceSendToServer(body: HouseIds): void {
     this.model.deviceSendToServer(body);
   }

@@ -151,6 +151,18 @@ describe("a gateway", () => {
   });
 });
 
+test("before the home knows whether its house has a gateway, the server is asked", async () => {
+  const { phone } = await openCatalogue();
+  replaceFB({ ...FB(), isAddMaster: undefined });
+  phone.answer("feibit/checkgateway", { code: "500", msg: "繁忙", times: 1 });
+  await choose("扫描二维码添加设备");
+  expect(toasts(phone)).toEqual(["繁忙"]);
+  await choose("扫描二维码添加设备");
+  expect(toasts(phone).at(-1)).toContain("您已经添加了主机");
+  await choose("智能插座", "开始添加");
+  expect(screen.getByText("正在添加设备")).toBeTruthy();
+});
+
 describe("an infrared remote leads to its repeater", () => {
   test("which is chosen where there are several", async () => {
     const { phone } = await openCatalogue();

@@ -4,7 +4,6 @@ import type { ScreenProps } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { isAndroid } from "../../../../phone/device";
 import { DeviceCategory, DeviceType } from "../../base/FeebiConstants";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
@@ -13,6 +12,7 @@ import { sdkRequest } from "../../base/requests/sdkRequest";
 import { AddType, type FeebiAddTypeEntry } from "../catalogue";
 import { AddStep } from "../FeebiAddPageBean";
 import { FeebiDevicesAddVm } from "../FeebiDevicesAddVm";
+import { hasGateway } from "../hasGateway";
 import { mayScanGateway } from "../mayScanGateway";
 import { KindList } from "./KindList";
 import { RepeaterChooser } from "./RepeaterChooser";
@@ -55,7 +55,9 @@ export class FeebiDevicesAddPage extends CommunityBasePage {
 
   /** Only Android's SDK finds devices by their kind. */
   private async chooseRepeater(): Promise<void> {
-    if (FB().isAddMaster && isAndroid()) {
+    const canAsk = isAndroid() && (await hasGateway(this));
+    if (canAsk === undefined) return;
+    if (canAsk) {
       const parameters = { deviceType: String(DeviceType.ID_IR_CONTROL_FEEBI) };
       const defaultText = "查询红外转发器失败，请稍后再试";
       const answer = await this.waitFor(

@@ -7,7 +7,6 @@ import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { refusalText } from "../../../../common/refusals";
 import { FeebiDevicesAddStartView } from "../../../../common/views/FeebiDevicesAddStartView";
 import { events } from "../../../../host/events";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { registrationOf } from "../../base/devices/registration";
 import { DeviceCategory } from "../../base/FeebiConstants";
@@ -16,6 +15,7 @@ import { houseIds } from "../../base/requests/feibitRequest";
 import { FeebiHostVm } from "../../management/host/FeebiHostVm";
 import { AddStep } from "../FeebiAddPageBean";
 import { FeebiDevicesAddVm } from "../FeebiDevicesAddVm";
+import { hasGateway } from "../hasGateway";
 import { mayScanGateway } from "../mayScanGateway";
 import { FeebiDevicesAddExplainView } from "./FeebiDevicesAddExplainView";
 import { FeebiDevicesAddFinishView } from "./FeebiDevicesAddFinishView";
@@ -77,12 +77,17 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
     const category = Number(this.params.pageType);
     if (category === DeviceCategory.DOOR_BELL) this.openScreen("FeebiDoorBellDeviceList");
     else if (category === DeviceCategory.GATEWAY) await this.scan();
-    else if (FB().isAddMaster) this.search();
-    else {
+    else await this.addDevice();
+  };
+
+  private async addDevice(): Promise<void> {
+    const isBound = await hasGateway(this);
+    if (isBound) this.search();
+    else if (isBound === false) {
       const text = "您还没有添加主机，无法添加设备，请先添加主机。";
       if (await this.asks({ text, yes: "添加主机" })) await this.scan();
     }
-  };
+  }
 
   private async scan(): Promise<void> {
     if (await mayScanGateway(this)) this.vm.setDevicesAddPageStatus(AddStep.SCAN);
@@ -148,10 +153,7 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
   }
 
   private readonly openDevice = (device: FeebiDevice): void =>
-    this.openScreen("FeebiModifyDeviceInfo", {
-      device,
-      onModifyDevice: (changed: FeebiDevice) => this.vm.replaceDevice(device, changed),
-    });
+    this.openScreen("FeebiModifyDeviceInfo", { device });
 
   override renderView(): ReactNode {
     return (

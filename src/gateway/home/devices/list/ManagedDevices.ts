@@ -39,7 +39,8 @@ export class ManagedDevices {
     const isLatest = this.questions.ask();
     const [ofHost, ofGateway, register] = await Promise.all([
       told(listOfHost()),
-      FB().isAddMaster ? told(this.api.getDevicesListForGroup()) : [],
+      // Until the server has told, there may be one.
+      FB().isAddMaster === false ? [] : told(this.api.getDevicesListForGroup()),
       told(this.api.getDevicesForOwnServer()),
     ]);
     const isIncomplete = !(ofHost && ofGateway && register);
