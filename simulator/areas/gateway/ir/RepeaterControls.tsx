@@ -1,5 +1,7 @@
 import { observer } from "mobx-react";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
+import { Choice } from "../../../phone/panel/Choice";
+import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
 import { type Press, presses } from "./Repeaters";
 
@@ -10,12 +12,13 @@ export const RepeaterControls = observer(function RepeaterControls({ phone }: { 
   const latest = repeaters.signals.slice(0, 20);
   return (
     <Section title="ZigBee repeaters" about={isWaiting ? "one waits for a code" : "handheld remote, signals"}>
-      <p>{isWaiting ? "A repeater waits for a code. Press a key of the handheld remote:" : "None waits"}</p>
-      {(Object.keys(presses) as Press[]).map(press => (
-        <button key={press} type="button" disabled={!isWaiting} onClick={() => repeaters.press(press)}>
-          {presses[press]}
-        </button>
-      ))}
+      <Form
+        button="Press on the handheld remote"
+        disabled={!isWaiting}
+        onSend={({ press }) => repeaters.press(press as Press)}
+      >
+        <Choice title={isWaiting ? "A repeater waits" : "No repeater waits"} name="press" options={presses} />
+      </Form>
       <div className="entries">
         {latest.map(({ remote, code, isSent }, index) => (
           <p key={latest.length - index}>

@@ -1,8 +1,11 @@
 import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
 import { isAndroid } from "../../../../src/phone/device";
 import { Refusal } from "../../../estate/service";
-import type { Automation, Gateway } from "../home/Gateway";
+import type { Automation, Gateway, Trigger } from "../home/Gateway";
 import type { Operations, Parameters } from "../home/Operation";
+
+/** What an automation with a time tells of its device. */
+const NO_DEVICE: Trigger = { uId: 0, deviceId: 0, condition1: 0, data1: 0, condition2: 0, data2: 0 };
 
 /** The automations of the connected gateway, which knows them by their names. */
 export const automationOperations: Operations = {
@@ -16,7 +19,7 @@ export const automationOperations: Operations = {
   [Code.GET_TASK_INFO](gateway, { taskName }) {
     const { sceneId, when } = named(gateway, taskName);
     const time = "time" in when ? when.time : { workMode: 0, h: 0, m: 0 };
-    const trigger = "trigger" in when ? when.trigger : { uId: 0, deviceId: 0 };
+    const trigger = "trigger" in when ? when.trigger : NO_DEVICE;
     const { uId, deviceId, ...conditions } = trigger;
     const { workMode, h, m } = time;
     const ofPhone = isAndroid()
