@@ -1,11 +1,7 @@
 import type { ReactNode } from "react";
-import { Image, StyleSheet, Text, View } from "react-native";
-import { colours } from "../../../../common/colours";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { RowLine } from "../../../../common/rows/RowLine";
-import { Touch } from "../../../../common/Touch";
-import tick from "../../../../newsmarthomealot/images/groupTick.png";
 import type { FeebiDevice } from "../../../home/base/records";
+import { TickRow } from "../../../home/base/views/TickRow";
 import { type AddingParams, addToScene } from "../scene/addToScene";
 
 interface SetParams extends AddingParams {
@@ -23,37 +19,12 @@ export class FeebiSceneDeviceSetPage extends CommunityBasePage<SetParams, { isOn
   }
 
   override renderView(): ReactNode {
+    const { isOn } = this.state;
     return (
       <>
-        {this.renderState("开", true)}
-        {this.renderState("关", false)}
+        <TickRow text="开" selected={isOn} onPress={() => this.setState({ isOn: true })} />
+        <TickRow text="关" selected={!isOn} onPress={() => this.setState({ isOn: false })} />
       </>
     );
   }
-
-  private renderState(text: string, isOn: boolean): ReactNode {
-    const selected = isOn === this.state.isOn;
-    return (
-      <Touch accessibilityState={{ selected }} style={styles.row} onPress={() => this.setState({ isOn })}>
-        <View style={styles.content}>
-          <Text style={styles.text}>{text}</Text>
-          {selected && <Image source={tick} resizeMode="contain" style={styles.tick} />}
-        </View>
-        <RowLine start={15} />
-      </Touch>
-    );
-  }
 }
-
-const styles = StyleSheet.create({
-  row: { backgroundColor: "white" },
-  content: {
-    height: 50,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    paddingHorizontal: 15,
-  },
-  text: { fontSize: 16, color: colours.ink },
-  tick: { width: 20, height: 20 },
-});

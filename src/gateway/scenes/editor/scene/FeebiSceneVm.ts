@@ -73,6 +73,8 @@ export class FeebiSceneVm {
 
   /** Names the scene anew on the gateway; the estate's server gets a copy, whatever it makes of it. */
   modifySceneName(senceName: string): Promise<Answer<void>> {
+    // By the time of the answer the home may show another house.
+    const copy = { ...houseIds(), sceneName: senceName, sceneNo: String(this._sceneID) };
     return answerOf((ok, fail) =>
       this.model.modifySceneName(
         { ...this.ids, senceName },
@@ -80,17 +82,12 @@ export class FeebiSceneVm {
           this._latestSenceName = senceName;
           this._needRefresh = true;
           scenesChanged();
-          this.updateSceneNameToServer();
+          this.model.updateSceneNameToServer(copy, ignore, ignore);
           ok();
         },
         fail,
       ),
     );
-  }
-
-  private updateSceneNameToServer(): void {
-    const copy = { ...houseIds(), sceneName: this._latestSenceName, sceneNo: String(this._sceneID) };
-    this.model.updateSceneNameToServer(copy, ignore, ignore);
   }
 
   /** A placeholder has become a scene of the gateway. Should its record stay, the lists leave it out by its name. */
