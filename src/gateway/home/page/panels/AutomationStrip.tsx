@@ -2,13 +2,13 @@ import { observer } from "mobx-react";
 import { Image, ScrollView } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
+import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import type { FeebiTask } from "../../../scenes/automations/FeebiTask";
 import { cardSize, FeebiTaskItemView } from "../../../scenes/automations/FeebiTaskItemView";
 import { asManager, asMember } from "./allowed";
 import type { GatewayHome } from "./GatewayHome";
 import add from "./images/smartAddSence.png";
-import { RetryLine } from "./RetryLine";
 
 /** The house's automations side by side, and the way to a new one. */
 export const AutomationStrip = observer(function AutomationStrip({ home }: { home: GatewayHome }) {

@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { useCallback, useState } from "react";
 import { Image, View } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
+import { RetryLine } from "../../../../common/views/RetryLine";
 import { device } from "../../../../phone/device";
 import { ROW_HEIGHT } from "../rooms/FeebiDeviceListRow";
 import { FeebiRoomDeviceList } from "../rooms/FeebiRoomDeviceList";
@@ -9,7 +10,6 @@ import { WHOLE_HOUSE } from "../rooms/RoomDeviceVm";
 import { AddDeviceMenu } from "./AddDeviceMenu";
 import type { GatewayHome } from "./GatewayHome";
 import divider from "./images/home_diviver_bg.png";
-import { RetryLine } from "./RetryLine";
 import { TabPages } from "./TabPages";
 
 /** What the area has besides its rows: the rooms' names, in points. */

@@ -2,12 +2,12 @@ import { observer } from "mobx-react";
 import { Image, ScrollView } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
+import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import type { FeebiScene } from "../../base/records";
 import { asManager, asMember } from "./allowed";
 import type { GatewayHome } from "./GatewayHome";
 import add from "./images/smartAddSence.png";
-import { RetryLine } from "./RetryLine";
 import { SceneTile } from "./SceneTile";
 
 /** The house's scenes side by side, and the way to a new one. */

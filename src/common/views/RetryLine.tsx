@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from "react-native";
-import { colours } from "../../../../common/colours";
-import { Touch } from "../../../../common/Touch";
+import { colours } from "../colours";
+import { Touch } from "../Touch";
 
 interface Props {
   /** What went wrong: "设备加载失败". */
