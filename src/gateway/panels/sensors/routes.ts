@@ -1,3 +1,28 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import type { FeebiDevice } from "../../home/base/records";
+import { FeebiHouseVm } from "../../home/page/stores/FeebiHouseVm";
+import { FeebiAlarmDeviceList } from "./alarms/FeebiAlarmDeviceList";
+import { FeebiMessageList } from "./alarms/FeebiMessageList";
+import { FeebiDefenseManagePage } from "./arming/FeebiDefenseManagePage";
+import { FeebiHumitureChartView } from "./humiture/FeebiHumitureChartView";
+import { FeebiHumitureDetail } from "./humiture/FeebiHumitureDetail";
 
-export const sensorRoutes = {} satisfies RouteTable;
+const house = () => ({ houseVm: new FeebiHouseVm() });
+const climate: FeebiDevice = { uId: 1, deviceId: 770, deviceName: "温湿度" };
+const door: FeebiDevice = { uId: 2, deviceId: 1026, zoneType: 21, deviceName: "阳台门磁", defaultStatus: 3 };
+
+export const sensorRoutes = {
+  FeebiHumitureDetail: {
+    screen: () => FeebiHumitureDetail,
+    title: "温湿度传感器",
+    example: () => ({ ...house(), device: climate }),
+  },
+  FeebiHumitureChartView: { screen: () => FeebiHumitureChartView, title: "温湿度曲线" },
+  FeebiDefenseManagePage: { screen: () => FeebiDefenseManagePage, title: "布防管理", example: house },
+  FeebiAlarmDeviceList: { screen: () => FeebiAlarmDeviceList, title: "报警记录", example: house },
+  FeebiMessageList: {
+    screen: () => FeebiMessageList,
+    title: "报警记录",
+    example: () => ({ ...house(), device: door, pwd: "" }),
+  },
+} satisfies RouteTable;

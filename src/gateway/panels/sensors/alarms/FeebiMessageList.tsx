@@ -1,0 +1,135 @@
+import type { ReactNode } from "react";
+import { Image, Text, View } from "react-native";
+import { AlarmRecordList } from "../../../../common/alarmRecords/AlarmRecordList";
+import type { UserAlarmRecord } from "../../../../common/alarmRecords/UserAlarmRecord";
+import { colours } from "../../../../common/colours";
+import { PagedList } from "../../../../common/lists/PagedList";
+import type { Params } from "../../../../common/Navigation";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import { events } from "../../../../host/events";
+import unfold from "../../../../images/arrowDown.png";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import type { FeebiDevice } from "../../../home/base/records";
+import { postToVendor } from "../../../home/base/requests/vendorCloud";
+import type { FeebiHouseVm } from "../../../home/page/stores/FeebiHouseVm";
+import { BAR_HEIGHT, DropDownList } from "../DropDownList";
+import { deviceHistory, MONTH } from "../deviceHistory";
+import { recordTabs } from "./recordTabs";
+
+interface MessageParams extends Params {
+  device: FeebiDevice;
+  houseVm: FeebiHouseVm;
+  /** The gateway's password as plain text. */
+  pwd: string;
+}
+
+interface State {
+  defaultStatusNumber: number;
+  isShow: boolean;
+}
+
+/** What a security sensor or a door lock has reported in the last month, one kind of records at a time. */
+export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
+  override state: State = { defaultStatusNumber: 0, isShow: false };
+  override titleLabel = { title: this.params.device.deviceName ?? "" };
+  override rightButton1 = { title: "清空" };
+  protected override pageStyle = styles.page;
+  private readonly account = {
+    userNo: this.params.houseVm.houseBean.username,
+    userPass: this.params.pwd,
+  };
+  private readonly tabs = recordTabs(this.params.device);
+  private tab = this.tabs[0];
+  private readonly list = new PagedList<UserAlarmRecord>(() => this.requestData(), { whole: true });
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // Another alarm that is tapped meanwhile opens no second history.
+    FB().isAlreadyPushed = true;
+    this.life.whenClosed(() => {
+      FB().isAlreadyPushed = false;
+      if (!this.params.keyPage) events.emit("backFromAlarmMessage");
+    });
+    this.load();
+  }
+
+  private load(): void {
+    this.waitFor(this.list.reload(), false);
+  }
+
+  private async requestData(): Promise<UserAlarmRecord[] | undefined> {
+    const { tab } = this;
+    const records = await deviceHistory(this.account, this.params.device, tab.type, MONTH);
+    if (!records && tab === this.tab && !this.life.closed) this.showToast("获取数据失败，请重新获取");
+    return records?.map(record => ({ alarmTime: record.time, content: tab.text(record) }));
+  }
+
+  private readonly choose = (defaultStatusNumber: number): void => {
+    this.setState({ defaultStatusNumber, isShow: false });
+    this.tab = this.tabs[defaultStatusNumber];
+    this.list.clear();
+    this.load();
+  };
+
+  override async _rightBtnPress1(): Promise<void> {
+    if (await this.asks({ text: "确定要清空所有的报警消息吗?" })) await this._deleteAllMessage();
+  }
+
+  private async _deleteAllMessage(): Promise<void> {
+    const { tab, account } = this;
+    const fields = { ...account, uid: String(this.params.device.uId), type: tab.type };
+    const reply = await this.waitFor(postToVendor<{ ErrorMsg?: string }>("c2/datadelhistory.php", fields));
+    if (!reply || (reply.ErrorMsg ?? "Success") !== "Success") this.showToast("删除数据失败");
+    else if (tab === this.tab) this.list.clear();
+  }
+
+  /** An open choice keeps the back key. */
+  override onBackAndroid(): boolean {
+    return this.state.isShow || super.onBackAndroid();
+  }
+
+  override renderView(): ReactNode {
+    const { defaultStatusNumber, isShow } = this.state;
+    return (
+      <View style={styles.page}>
+        <View style={styles.bar}>
+          <Touch
+            accessibilityState={{ expanded: isShow }}
+            style={styles.choice}
+            onPress={() => this.setState({ isShow: !isShow })}
+          >
+            <Text style={styles.text}>{this.tabs[defaultStatusNumber].name}</Text>
+            <Image source={unfold} style={isShow && styles.unfolded} />
+          </Touch>
+          <Text style={styles.text}>最近一个月</Text>
+        </View>
+        <AlarmRecordList list={this.list} empty="暂无报警记录" />
+        {isShow && (
+          <DropDownList
+            rows={this.tabs.map(({ name }) => name)}
+            chosen={defaultStatusNumber}
+            onChoose={this.choose}
+            onClose={() => this.setState({ isShow: false })}
+          />
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  page: { flex: 1, backgroundColor: "white" },
+  bar: {
+    height: BAR_HEIGHT,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    paddingHorizontal: 15,
+    backgroundColor: colours.ground,
+  },
+  choice: { height: BAR_HEIGHT, flexDirection: "row", alignItems: "center", gap: 5 },
+  unfolded: { transform: [{ rotate: "180deg" }] },
+  text: { fontSize: 14, color: colours.greyDeep },
+}));

@@ -1,0 +1,68 @@
+import { createRef, type ReactNode } from "react";
+import { colours } from "../../../../common/colours";
+import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
+import { PagedListView } from "../../../../common/lists/PagedListView";
+import type { Params } from "../../../../common/Navigation";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import { isOffline } from "../../../home/base/devices/deviceState";
+import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
+import type { FeebiHouseVm } from "../../../home/page/stores/FeebiHouseVm";
+import { FeebiDefenseRow } from "./FeebiDefenseRow";
+import { FeebiDefenseVm } from "./FeebiDefenseVm";
+import type { SecuritySensor } from "./SecuritySensor";
+
+interface DefenseParams extends Params {
+  houseVm: FeebiHouseVm;
+}
+
+/** Arms and disarms the gateway's security sensors, one by one. */
+export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
+  override titleLabel = { title: "布防管理" };
+  private readonly store = new FeebiDefenseVm({
+    gatewayName: this.params.houseVm.houseBean.username,
+    gatewayPwd: this.params.houseVm.houseBean.pwd,
+  });
+  private readonly warning = createRef<CustomAlertView>();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.life.whenClosed(() => DevovuVazaroz.clearDelegate("defense"));
+    this.waitFor(this.store.devices.reload(), false);
+  }
+
+  private readonly conditioned = (sensor: SecuritySensor, newState: boolean): Promise<void> =>
+    this.waitFor(this.store.setDeviceConditioned(sensor, newState));
+
+  private readonly press = (sensor: SecuritySensor, newState: boolean): unknown => {
+    if (!isOffline(sensor)) return this.conditioned(sensor, newState);
+    return this.warning.current?.show({
+      title: "温馨提示",
+      messText: "设备离线，无法触发报警，请确保设备在线",
+      buttons: [
+        {
+          txt: "确定",
+          txtStyle: { color: colours.green },
+          onPress: () => this.conditioned(sensor, newState),
+        },
+      ],
+    });
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        <PagedListView
+          list={this.store.devices}
+          keyExtractor={({ uId }) => String(uId)}
+          row={sensor => <FeebiDefenseRow sensor={sensor} onSwitch={this.press} />}
+          empty={
+            <NoDevicesView start="您当前暂无布防设备" onAdd={() => this.openScreen("FeebiDevicesAddPage")} />
+          }
+          end=""
+        />
+        <CustomAlertView ref={this.warning} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,48 @@
+import { listFrom } from "../../../../common/replies";
+import { shared } from "../../../../common/shared";
+import { withRooms } from "../../../home/base/devices/deviceKey";
+import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
+import type { FeebiDevice, FeebiServerDevice } from "../../../home/base/records";
+import { feibitRequest } from "../../../home/base/requests/feibitRequest";
+import { APP_NUMBER } from "../../../home/base/requests/pushOption";
+import { sdkRequest } from "../../../home/base/requests/sdkRequest";
+import { askVendor, type GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import type { SecuritySensor } from "./SecuritySensor";
+
+/** Which devices' news the cloud sends, and to which apps. Numbers may come as texts. */
+interface PushOptions {
+  total?: number | string;
+  item?: { uid: number | string; appsn: number | string; pushoption: number | string }[];
+}
+
+const whole = (number: unknown): number => Number.parseInt(String(number), 10);
+
+export class FeebiDefenseModel {
+  /** The gateway's security sensors with their rooms; nothing when they, or their arming, can't be learned. */
+  async getDeviceList(gateway: GatewayAccount): Promise<SecuritySensor[] | undefined> {
+    const answer = await sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_SENSOR_LIST);
+    if (!answer.ok) return undefined;
+    const sensors = listFrom(answer.data);
+    if (sensors.length === 0) return [];
+    const [options, register] = await Promise.all([
+      askVendor<PushOptions>("c2/jpush.php", gateway),
+      feibitRequest<FeebiServerDevice[]>("devices"),
+    ]);
+    if (!options) return undefined;
+    const armed = armedIn(options);
+    const placed = register.ok ? withRooms(sensors, listFrom(register.data)) : sensors;
+    return placed.map(sensor => shared({ ...sensor, isConditioned: armed.has(whole(sensor.uId)) }));
+  }
+}
+
+/** The numbers of the armed devices. Where the cloud tells of one more than once its last word counts. */
+function armedIn({ total, item }: PushOptions): Set<number> {
+  const armed = new Set<number>();
+  if (!(whole(total) > 0)) return armed;
+  for (const { uid, appsn, pushoption } of listFrom(item)) {
+    if (Number(appsn) !== APP_NUMBER) continue;
+    if (Number(pushoption) === 0) armed.delete(whole(uid));
+    else armed.add(whole(uid));
+  }
+  return armed;
+}

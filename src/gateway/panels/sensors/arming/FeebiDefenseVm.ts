@@ -1,0 +1,26 @@
+import { runInAction } from "mobx";
+import { PagedList } from "../../../../common/lists/PagedList";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { setPushOption } from "../../../home/base/requests/pushOption";
+import type { GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import { FeebiDefenseModel } from "./FeebiDefenseModel";
+import type { SecuritySensor } from "./SecuritySensor";
+
+/** The security sensors of a gateway, and which of them are armed. */
+export class FeebiDefenseVm {
+  readonly devices = new PagedList<SecuritySensor>(
+    async () => (FB().isAddMaster ? this.model.getDeviceList(this.gateway) : []),
+    { whole: true },
+  );
+  private readonly model = new FeebiDefenseModel();
+
+  constructor(private readonly gateway: GatewayAccount) {}
+
+  /** Arms a sensor or disarms it. It stays as it was unless the cloud agrees. */
+  async setDeviceConditioned(sensor: SecuritySensor, newState: boolean): Promise<void> {
+    if (!(await setPushOption(this.gateway, sensor, newState ? 1 : 0))) return;
+    runInAction(() => {
+      sensor.isConditioned = newState;
+    });
+  }
+}

@@ -1,0 +1,86 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import { climateOf } from "../../../home/base/devices/climate";
+import type { FeebiDevice } from "../../../home/base/records";
+import { decrypted, type GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import { FeebiHumitureModel, type HumitureQuery } from "./FeebiHumitureModel";
+import type { HumitureRecord } from "./HumitureRecord";
+
+type Series = "temperatureRecords" | "humidityRecords";
+
+/** The ranges by their place in the choice. */
+export const RANGES = ["今天", "最近一个月"];
+
+/** What a sensor measures, and what it has measured today or in the last month. */
+export class FeebiHumitureVm {
+  readonly currTemperatureValue: number;
+  readonly currHumidityValue: number;
+  temperatureRecords: HumitureRecord[] = [];
+  humidityRecords: HumitureRecord[] = [];
+  chooseTimeTypePosition = 0;
+  /** A part of the history didn't arrive. */
+  hasFailed = false;
+  private readonly model: FeebiHumitureModel;
+  private readonly loads = new LatestQuestion();
+
+  constructor(
+    device: FeebiDevice,
+    private readonly gateway: GatewayAccount,
+    /** Tells the resident of a part that didn't arrive. */
+    private readonly failed: () => void,
+  ) {
+    const { temperature, humidity } = climateOf(device.Sensordata);
+    this.currTemperatureValue = temperature;
+    this.currHumidityValue = humidity;
+    this.model = new FeebiHumitureModel(device);
+    makeAutoObservable<this, "model" | "loads" | "gateway" | "failed">(
+      this,
+      {
+        temperatureRecords: observableRef,
+        humidityRecords: observableRef,
+        model: false,
+        loads: false,
+        gateway: false,
+        failed: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  choose(range: number): Promise<void> {
+    this.chooseTimeTypePosition = range;
+    return this.getHistoryRecordsFromServer();
+  }
+
+  /** Each series shows as soon as it has come, unless another load has begun by then. */
+  async getHistoryRecordsFromServer(): Promise<void> {
+    const isLatest = this.loads.ask();
+    const isDay = this.chooseTimeTypePosition === 0;
+    this.resetData();
+    const { gatewayName: name, gatewayPwd } = this.gateway;
+    const pwd = await decrypted(gatewayPwd);
+
+    const keep = (series?: Series) => (records?: HumitureRecord[]) => {
+      if (!isLatest()) return;
+      if (series && records) runInAction(() => (this[series] = records));
+      else this.fail();
+    };
+    if (!pwd) return keep()();
+    const query: HumitureQuery = { name, pwd, isDay };
+    await Promise.all([
+      this.model.getTemperatureRecordsFromServer(query).then(keep("temperatureRecords")),
+      this.model.getHumidityRecordsFromServer(query).then(keep("humidityRecords")),
+    ]);
+  }
+
+  resetData(): void {
+    this.temperatureRecords = [];
+    this.humidityRecords = [];
+    this.hasFailed = false;
+  }
+
+  private fail(): void {
+    this.hasFailed = true;
+    this.failed();
+  }
+}
