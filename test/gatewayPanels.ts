@@ -13,21 +13,10 @@ export async function openFromHome(
   const simulator = open({ keyPage: "feebismartHome", phone });
   await pass(3000);
   prepare?.(simulator);
-  await tap(`打开${name}`);
+  await tap(new RegExp(`^(打开${name}|${name}，.+)$`));
   await pass(1000);
   const gateway = simulator.estate.gatewayHomes.gatewayIn(ROOM);
   const device = gateway?.devices.find(({ deviceName }) => deviceName === name);
   if (!gateway || !device) throw new Error(`The gateway has no ${name}`);
   return { phone: simulator, gateway, device: device as GatewayDevice };
-}
-
-/** What the gateway's SDK has been asked since last asked here, without the questions of the home. */
-export function askedOf({ calls }: Simulator, ...codes: string[]): unknown[] {
-  const requests = calls
-    .splice(0)
-    .filter(({ module, operation }) => module === "DevovuVazaroz" && operation === "request")
-    .map(({ args }) => args[0] as { requestId: string; parameters: unknown });
-  return requests
-    .filter(({ requestId }) => codes.includes(requestId))
-    .map(({ requestId, parameters }) => [requestId, parameters]);
 }

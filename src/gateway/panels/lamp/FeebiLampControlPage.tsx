@@ -1,0 +1,64 @@
+import type { ReactNode } from "react";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { LampFace } from "../../../newsmarthomealot/devices/lamp/LampFace";
+import { LoopButton, SwitchButton, WhiteButton } from "../../../newsmarthomealot/devices/lamp/lampButtons";
+import type { FeebiDevice } from "../../home/base/records";
+import { type AddingParams, addToScene } from "../../scenes/editor/scene/addToScene";
+import { FeebiLampVm } from "./FeebiLampVm";
+
+/** What the lamp is set up for. */
+const PageType = { USE: 0, SCENE: 1 } as const;
+
+interface LampParams extends AddingParams {
+  device: FeebiDevice;
+  /** A `PageType`. What belongs to a scene comes for `SCENE` alone. */
+  pageType: number;
+}
+
+/** Controls a colour lamp. For a scene that it is to join it does the same, and the scene takes the light that it shows. */
+export class FeebiLampControlPage extends CommunityBasePage<LampParams> {
+  override titleLabel = { title: "智能照明" };
+  override rightButton1 = this.params.pageType === PageType.SCENE ? { title: "完成" } : {};
+  private readonly lampVm = new FeebiLampVm(this.params.device);
+  private loading = Promise.resolve();
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.loading = this.lampVm.load();
+    this.lampVm.prepareWheel();
+  }
+
+  /** The light that the lamp has yet to tell would go into the scene as darkness. */
+  override async _rightBtnPress1(): Promise<void> {
+    await this.waitFor(this.loading);
+    const { lampSwitch, luminance, lampHue: hue, lampSat: saturation } = this.lampVm.lamp.shown;
+    await addToScene(this, this.params.device, lampSwitch, { luminance, hue, saturation });
+  }
+
+  override renderView(): ReactNode {
+    return <LampFace controls={this.lampVm}>{this.buttons()}</LampFace>;
+  }
+
+  private buttons(): ReactNode {
+    const { lampVm } = this;
+    switch (this.params.pageType) {
+      case PageType.USE:
+        return (
+          <>
+            <LoopButton controls={lampVm} />
+            <SwitchButton controls={lampVm} label="开灯" />
+            <WhiteButton controls={lampVm} />
+          </>
+        );
+      case PageType.SCENE:
+        return (
+          <>
+            <WhiteButton controls={lampVm} />
+            <SwitchButton controls={lampVm} label="开/关" />
+          </>
+        );
+      default:
+        return null;
+    }
+  }
+}

@@ -1,0 +1,91 @@
+import { refusalText } from "../../../common/refusals";
+import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
+import { NetworkManager } from "../../../host/NetworkManager";
+import {
+  type Callbacks,
+  type Lamp,
+  LampControls,
+  WHITE,
+} from "../../../newsmarthomealot/devices/lamp/LampControls";
+import { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
+import type { FeebiDevice } from "../../home/base/records";
+import { sdkRequest } from "../../home/base/requests/sdkRequest";
+
+/** Of the lamps' own protocol: sets the colour loop. */
+const COLOR_LOOP_SET = 68;
+
+/**
+ * A colour lamp of the gateway. Only white light waits for the gateway's word: what else is chosen stays as it is shown,
+ * whatever becomes of it.
+ */
+export class FeebiLampVm extends LampControls {
+  protected readonly host = DevovuVazaroz;
+
+  constructor(private readonly device: FeebiDevice) {
+    super(device);
+  }
+
+  protected toast(desc: string): void {
+    NetworkManager.logErrorMsg({ desc });
+  }
+
+  /** Asks the lamp for its state; ends when it has told all that it tells. */
+  async load(): Promise<void> {
+    await Promise.all([
+      this.loadSwitch(),
+      this.ask(FeebiRequestCode.GET_DEVICE_LEVEL, luminance => ({ luminance })),
+      this.ask(FeebiRequestCode.GET_DEVICE_HUE, lampHue => ({ lampHue })),
+      this.ask(FeebiRequestCode.GET_DEVICE_SAT, lampSat => ({ lampSat })),
+      this.ask(FeebiRequestCode.GET_DEVICE_COLORTEMPERATURE, colorT => ({ colorT })),
+    ]);
+  }
+
+  private async loadSwitch(): Promise<void> {
+    const answer = await sdkRequest<number | string>(FeebiRequestCode.GET_DEVICE_STATE, this.device);
+    const state = answer.ok ? Number(answer.data) : undefined;
+    if (state === 0 || state === 1) this.learn({ lampSwitch: state === 1 });
+  }
+
+  private async ask(code: FeebiRequestCode, meaning: (value: number) => Partial<Lamp>): Promise<void> {
+    const answer = await sdkRequest<{ value?: number | string }>(code, { uid: this.device.uId });
+    const value = Number.parseInt(String(answer.ok && answer.data?.value), 10);
+    if (!Number.isNaN(value)) this.learn(meaning(value));
+  }
+
+  protected setDeviceSwitch(on: boolean, ok?: () => void): void {
+    this.command(FeebiRequestCode.SET_DEVICE_STATE, { device: { ...this.device }, newState: on ? 1 : 0 }, ok);
+  }
+
+  protected setDeviceColor(hue: number, sat: number): void {
+    this.command(FeebiRequestCode.SET_DEVICE_HUE_SAT_DELAY, { ...this.aimed, hue, sat });
+  }
+
+  protected setWhiteLight(...callbacks: Callbacks): void {
+    const white = { ...this.aimed, hue: WHITE, sat: WHITE };
+    this.command(FeebiRequestCode.SET_DEVICE_HUE_SAT_DELAY, white, ...callbacks);
+  }
+
+  protected setDeviceColorTemperature(value: number): void {
+    this.command(FeebiRequestCode.SET_DEVICE_COLORTEMPERATURE_DELAY, { ...this.aimed, value });
+  }
+
+  protected setDeviceLuminance(luminance: number): void {
+    this.command(FeebiRequestCode.SET_DEVICE_LEVEL_DELAY, { ...this.aimed, luminance });
+  }
+
+  protected setColorAutomaticChange(runs: boolean): void {
+    const loop = { cmd: COLOR_LOOP_SET, colorloop: runs ? 1 : 0, direction: 1, times: 10, startHue: 1 };
+    this.command(FeebiRequestCode.SET_DEVICE_AUTO_COLOR, { uid: this.device.uId, ...loop });
+  }
+
+  /** What most commands of the light begin with. */
+  private get aimed() {
+    return { uid: this.device.uId, delayTime: 1 };
+  }
+
+  private async command(code: FeebiRequestCode, parameters: object, ...[ok, fail]: Callbacks): Promise<void> {
+    const answer = await sdkRequest(code, parameters);
+    if (answer.ok) ok?.();
+    else fail?.(refusalText(answer, { first: "desc", otherwise: "操作失败" }) ?? "");
+  }
+}
