@@ -197,9 +197,14 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
       onActionChosen: this._onActionChosen,
       onDelete: this._onDelete,
       onAddIrKey: this._onAddIrKey,
-      onKeyLongClick: isTaught ? key => this.holdKey(key) : undefined,
+      onKeyLongClick: isTaught ? this.onHold : undefined,
     };
   }
+
+  /** Whether a key was learned already shows only when the server's keys are here. */
+  private readonly onHold = async (key: FeebiIrKey): Promise<void> => {
+    if (await this.life.until(this.irKeyVm.areKeysKnown(this.remote))) this.holdKey(key);
+  };
 
   /** A key was held, on a remote that may be taught. */
   protected holdKey(_key: FeebiIrKey): void {}

@@ -83,6 +83,18 @@ test("a set-top box's keys are learned one by one, and an answer counts for its 
   expect(signals(phone)).toEqual(["330"]);
 });
 
+test("a key that is held before the keys are loaded is taken for what it turns out to be", async () => {
+  const { phone, keys } = await openRemote("客厅机顶盒", {
+    prepare: simulator => simulator.answer("infraredkeys", { delay: 3000 }),
+  });
+  await hold("1");
+  expect(toasts(phone)).toEqual([]);
+  await pass(3000);
+  await tap("重新学习");
+  await handheld(phone);
+  expect(keys()).toEqual(["电源 310", "1 330"]);
+});
+
 test("a full memory is emptied once the resident agrees", async () => {
   const { phone } = await openRemote("客厅机顶盒");
   await hold("3");

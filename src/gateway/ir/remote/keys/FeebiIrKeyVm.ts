@@ -144,7 +144,7 @@ export class FeebiIrKeyVm {
     }
   }
 
-  /** Whether the remote's keys are all here. A new one must differ from them. */
+  /** Whether the remote's keys are all here: a new one must differ from them, and a learned one has a record there. */
   async areKeysKnown(remote: FeebiIrRemote): Promise<boolean> {
     await this.serverLoad;
     if (this.hasFailed) await this.loadFromServer(remote);
