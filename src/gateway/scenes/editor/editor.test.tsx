@@ -145,18 +145,23 @@ test("a device that joins after its screens were left still reaches the editor",
   await type(NAME, "午睡");
   await tap("添加设备+");
   await pass(1000);
-  phone.answer("DevovuVazaroz.request 303", { delay: 3000, times: 1 });
+  phone.answer("DevovuVazaroz.request 303", { delay: 6000, times: 1 });
   await tap("客厅窗帘");
   await tap("关");
   await tap("完成", "设定状态");
   await tap("完成", "设定状态");
-  await pressBackKey();
-  await pressBackKey();
-  await pass(3500);
+  // Out of patience, the resident tries again.
+  for (const device of ["客厅窗帘", "书房灯"]) {
+    await pressBackKey();
+    await pressBackKey();
+    await add(device);
+  }
+  expect(held()?.at(-1)?.[0]).not.toBe("午睡");
+  await pass(6000);
+  expect(toasts(phone)).toEqual([]);
   expect(screen.getByLabelText("删除客厅窗帘")).toBeTruthy();
-  expect(held()?.at(-1)).toEqual(["午睡", [0]]);
-  await add("书房灯");
-  expect(held()?.at(-1)).toEqual(["午睡", [0, 1]]);
+  expect(screen.getByLabelText("删除书房灯")).toBeTruthy();
+  expect(held()?.at(-1)).toEqual(["午睡", [1, 1]]);
 });
 
 test("a key of a scene panel runs one of the gateway's scenes", async () => {

@@ -24,12 +24,17 @@ export class FeebiSceneVm {
   readonly _deviceList = new Loaded(() => this.getSceneDeviceList());
 
   private readonly model = new FeebiSceneModel();
+  private lastAdded: Promise<unknown> = Promise.resolve();
 
   constructor({ senceID, senceName }: SceneId, isEmptySence: boolean) {
     this._sceneID = senceID;
     this._latestSenceName = senceName;
     this._isEmptySence = isEmptySence;
-    makeAutoObservable<this, "model">(this, { _deviceList: false, model: false }, { autoBind: true });
+    makeAutoObservable<this, "model" | "lastAdded">(
+      this,
+      { _deviceList: false, model: false, lastAdded: false },
+      { autoBind: true },
+    );
   }
 
   private get ids(): SceneId {
@@ -41,6 +46,13 @@ export class FeebiSceneVm {
       this.model.getSceneDeviceList(this.ids, ok, fail),
     );
     return answer.ok ? { ...answer, data: await placed(answer.data) } : answer;
+  }
+
+  /** Devices are added one after the other: a second one on its way would make the scene once more. */
+  inTurn<T>(add: () => Promise<T>): Promise<T> {
+    const added = this.lastAdded.then(add);
+    this.lastAdded = added;
+    return added;
   }
 
   /** Answers what the gateway knows the scene by, where this device has brought it into being. */

@@ -25,14 +25,14 @@ export async function addToScene(
   light?: LampLight,
 ): Promise<void> {
   const { senceVm, senceName, id } = page.params;
-  const isEmptySence = senceVm._isEmptySence ? 1 : 0;
-  const member = sceneMember(device, isOn, { senceName, isEmptySence }, light);
-  const { roomId, roomName } = device;
-  await page.submit(senceVm.addDeviceToSence(member), {
-    first: "desc",
-    done: made => {
-      applyAddToEditor(senceVm, { ...member, roomId, roomName }, made, id);
-      page.closeScreen(2);
-    },
-  });
+  const add = async () => {
+    const isEmptySence = senceVm._isEmptySence ? 1 : 0;
+    const name = isEmptySence ? senceName : senceVm._latestSenceName;
+    const member = sceneMember(device, isOn, { senceName: name, isEmptySence }, light);
+    const answer = await senceVm.addDeviceToSence(member);
+    const { roomId, roomName } = device;
+    if (answer.ok) applyAddToEditor(senceVm, { ...member, roomId, roomName }, answer.data, id);
+    return answer;
+  };
+  await page.submit(senceVm.inTurn(add), { first: "desc", done: () => page.closeScreen(2) });
 }

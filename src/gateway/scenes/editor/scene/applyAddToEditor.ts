@@ -15,10 +15,9 @@ export const applyAddToEditor = (
   runInAction(() => {
     const isFirst = Boolean(member.isEmptySence);
     const { _deviceList } = senceVm;
-    if (isFirst) _deviceList.data = [member];
-    else if (_deviceList.data) _deviceList.data = [..._deviceList.data, member];
-    // The others haven't arrived, and it isn't to look like the only one.
-    else _deviceList.load();
+    const known = isFirst ? [] : (_deviceList.data ?? []);
+    // One that was added twice has its new state.
+    _deviceList.data = [...known.filter(({ uID }) => String(uID) !== String(member.uID)), member];
     senceVm._needRefresh = true;
     senceVm._isEmptySence = false;
     if (!isFirst) return;
