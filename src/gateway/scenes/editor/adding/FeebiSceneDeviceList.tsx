@@ -18,17 +18,20 @@ const FOR_SCENE = 1;
 /** The devices that the editor's scene doesn't have yet. */
 export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
   override titleLabel = { title: "设备列表" };
+  private hasSlidIn?: Promise<void>;
   private readonly list = new PagedList<FeebiDevice>(
-    () =>
-      this.rowsOf(candidates(this.params.senceVm._deviceList.data ?? []), devices => devices, {
-        first: "desc",
-      }),
+    async () => {
+      await this.hasSlidIn;
+      const members = this.params.senceVm._deviceList.data ?? [];
+      return this.rowsOf(candidates(members), devices => devices, { first: "desc" });
+    },
     { whole: true },
   );
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.afterOpening(this.list.reload);
+    this.hasSlidIn = new Promise(done => this.afterOpening(done));
+    this.list.reload();
   }
 
   private readonly choose = (device: FeebiDevice): void => {
