@@ -20,9 +20,15 @@ interface Account {
   userPass: string;
 }
 
-/** Of each record one value; numbers may come as texts. */
-interface HistoryReply
-  extends Partial<Record<"Time" | "Value" | "Operation" | "UserID", (number | string)[]>> {}
+/** Numbers may come as texts, and may be missing. */
+type Numbers = (number | string | null)[];
+
+/** Each list has one entry for a record. */
+type HistoryReply = Partial<Record<"Time" | "Value" | "Operation" | "UserID", Numbers>>;
+
+/** Not a number where there is none: nobody may read a 0 that wasn't measured. */
+const numberAt = (numbers: Numbers | undefined, index: number): number =>
+  Number(numbers?.[index] ?? Number.NaN);
 
 /** The records of one type from the last days, in the cloud's order; nothing when they didn't arrive. */
 export async function deviceHistory(
@@ -38,8 +44,8 @@ export async function deviceHistory(
   const { Time, Value, Operation, UserID } = reply;
   return Time.map((time, index) => ({
     time: Number(time) * 1000,
-    value: Number(Value?.[index]),
-    operation: Number(Operation?.[index]),
-    user: Number(UserID?.[index]),
+    value: numberAt(Value, index),
+    operation: numberAt(Operation, index),
+    user: numberAt(UserID, index),
   }));
 }

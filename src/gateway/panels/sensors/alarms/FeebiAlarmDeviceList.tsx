@@ -30,7 +30,7 @@ export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.waitFor(this.list.reload(), false);
+    this.list.reload();
   }
 
   private async open(device: FeebiDevice): Promise<void> {

@@ -52,11 +52,7 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
       FB().isAlreadyPushed = false;
       if (!this.params.keyPage) events.emit("backFromAlarmMessage");
     });
-    this.load();
-  }
-
-  private load(): void {
-    this.waitFor(this.list.reload(), false);
+    this.list.reload();
   }
 
   private async requestData(): Promise<UserAlarmRecord[] | undefined> {
@@ -70,7 +66,7 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
     this.setState({ defaultStatusNumber, isShow: false });
     this.tab = this.tabs[defaultStatusNumber];
     this.list.clear();
-    this.load();
+    this.list.reload();
   };
 
   override async _rightBtnPress1(): Promise<void> {

@@ -28,7 +28,7 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("defense"));
-    this.waitFor(this.store.devices.reload(), false);
+    this.store.devices.reload();
   }
 
   private readonly conditioned = (sensor: SecuritySensor, newState: boolean): Promise<void> =>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, type ImageSourcePropType, Text, View } from "react-native";
+import { ActivityIndicator, Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
@@ -35,14 +35,12 @@ export class FeebiHumitureDetail extends CommunityBasePage<HumitureParams, { isS
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.afterOpening(this.load);
+    this.afterOpening(this.store.getHistoryRecordsFromServer);
   }
-
-  private readonly load = (): Promise<void> => this.waitFor(this.store.getHistoryRecordsFromServer(), false);
 
   private readonly choose = (range: number): void => {
     this.setState({ isShow: false });
-    this.waitFor(this.store.choose(range), false);
+    this.store.choose(range);
   };
 
   /** An open choice keeps the back key. */
@@ -52,7 +50,7 @@ export class FeebiHumitureDetail extends CommunityBasePage<HumitureParams, { isS
 
   override renderView(): ReactNode {
     const { isShow } = this.state;
-    const { chooseTimeTypePosition: range, hasFailed } = this.store;
+    const { chooseTimeTypePosition: range, isLoading, hasFailed } = this.store;
     return (
       <>
         <View style={styles.bar}>
@@ -81,8 +79,11 @@ export class FeebiHumitureDetail extends CommunityBasePage<HumitureParams, { isS
         <Text style={styles.title}>详细数据</Text>
         <View style={styles.axes}>
           <Text style={styles.small}>温度（°C／h）</Text>
-          {hasFailed && (
-            <Touch hitSlop={12} onPress={this.load}>
+          {isLoading && (
+            <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />
+          )}
+          {!isLoading && hasFailed && (
+            <Touch hitSlop={12} onPress={this.store.getHistoryRecordsFromServer}>
               <Text style={[styles.small, styles.retry]}>加载失败，点击重试</Text>
             </Touch>
           )}
@@ -145,6 +146,7 @@ const styles = makeStyles(() => {
     unit: { fontSize: 18 },
     axes: { ...row, justifyContent: "space-between", marginTop: 10, marginLeft: 20, marginRight: 15 },
     small: { fontSize: 12, color: colours.grey },
+    loading: { height: 14 },
     retry: { color: colours.green },
   };
 });

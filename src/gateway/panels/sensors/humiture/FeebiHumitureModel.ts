@@ -1,5 +1,5 @@
 import type { FeebiDevice } from "../../../home/base/records";
-import { type DeviceRecord, deviceHistory, MONTH } from "../deviceHistory";
+import { deviceHistory, MONTH } from "../deviceHistory";
 import { type HumitureRecord, humitureRecord } from "./HumitureRecord";
 
 /** A gateway's account, and whether today's records are wanted or those of the last month. */
@@ -21,9 +21,11 @@ export class FeebiHumitureModel {
   private async records({ name, pwd, isDay }: HumitureQuery, type: number): Records {
     const account = { userNo: name, userPass: pwd };
     const records = await deviceHistory(account, this.device, type, isDay ? 1 : MONTH);
-    return (isDay ? records?.filter(isTodayData) : records)?.map(humitureRecord);
+    return records
+      ?.filter(({ time, value }) => Number.isFinite(value) && (!isDay || isTodayData(time)))
+      .map(humitureRecord);
   }
 }
 
 /** The last 24 hours begin yesterday. */
-const isTodayData = ({ time }: DeviceRecord): boolean => time >= new Date().setHours(0, 0, 0, 0);
+const isTodayData = (time: number): boolean => time >= new Date().setHours(0, 0, 0, 0);

@@ -18,6 +18,7 @@ export class FeebiHumitureVm {
   temperatureRecords: HumitureRecord[] = [];
   humidityRecords: HumitureRecord[] = [];
   chooseTimeTypePosition = 0;
+  isLoading = true;
   /** A part of the history didn't arrive. */
   hasFailed = false;
   private readonly model: FeebiHumitureModel;
@@ -57,20 +58,22 @@ export class FeebiHumitureVm {
     const isLatest = this.loads.ask();
     const isDay = this.chooseTimeTypePosition === 0;
     this.resetData();
+    this.isLoading = true;
     const { gatewayName: name, gatewayPwd } = this.gateway;
     const pwd = await decrypted(gatewayPwd);
-
-    const keep = (series?: Series) => (records?: HumitureRecord[]) => {
+    const keep = (series: Series) => (records?: HumitureRecord[]) => {
       if (!isLatest()) return;
-      if (series && records) runInAction(() => (this[series] = records));
+      if (records) runInAction(() => (this[series] = records));
       else this.fail();
     };
-    if (!pwd) return keep()();
-    const query: HumitureQuery = { name, pwd, isDay };
-    await Promise.all([
-      this.model.getTemperatureRecordsFromServer(query).then(keep("temperatureRecords")),
-      this.model.getHumidityRecordsFromServer(query).then(keep("humidityRecords")),
-    ]);
+    if (pwd) {
+      const query: HumitureQuery = { name, pwd, isDay };
+      await Promise.all([
+        this.model.getTemperatureRecordsFromServer(query).then(keep("temperatureRecords")),
+        this.model.getHumidityRecordsFromServer(query).then(keep("humidityRecords")),
+      ]);
+    } else if (isLatest()) this.fail();
+    if (isLatest()) runInAction(() => (this.isLoading = false));
   }
 
   resetData(): void {

@@ -115,13 +115,17 @@ test("a late answer for another range doesn't show; what is missing can be asked
     ],
   ]);
 
-  // The last 24 hours begin yesterday, which isn't today.
+  // The last 24 hours begin yesterday, which isn't today. At eight the sensor was silent.
+  const silent = new Date(2025, 4, 20, 8);
   for (const _ of ["temperature", "humidity"])
-    phone.answer("datahistory", series([morning, 1500], [yesterday, 1500]));
+    phone.answer("datahistory", series([silent, Number.NaN], [morning, 1500], [yesterday, 1500]));
   await tap("选择时间");
   await tap("今天");
   await pass(1000);
-  expect(lines().map(places => places[0][0])).toEqual([99, 99]);
+  expect(lines().map(places => places.map(([x]) => x))).toEqual([
+    [99, 99, 99],
+    [99, 99, 99],
+  ]);
   expect(screen.queryByText("加载失败，点击重试")).toBeNull();
 });
 
