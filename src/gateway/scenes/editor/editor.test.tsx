@@ -51,18 +51,17 @@ test("a placeholder becomes a scene with its first device", async () => {
   expect(placeholders()).toEqual([]);
   expect([...takeChanges()]).toEqual([3]);
 
-  // The gateway doesn't know a name that hasn't been saved.
-  await type(NAME, "早安");
+  // The gateway doesn't know a name that hasn't been saved. The placeholder's own is free again.
+  await type(NAME, "早餐");
   await add("书房灯", "关");
   expect(held()?.at(-1)).toEqual(["早餐铃", [1, 0]]);
   await tap("完成");
   await tap("确定");
   await pass(1000);
   expect(toasts(phone).at(-1)).toBe("保存成功");
-  expect(held()?.at(-1)).toEqual(["早安", [1, 0]]);
+  expect(held()?.at(-1)).toEqual(["早餐", [1, 0]]);
   expect(screen.queryByText("场景配置")).toBeNull();
-  expect(screen.getByText("早安")).toBeTruthy();
-  expect(screen.queryByText("早餐")).toBeNull();
+  expect(screen.getByText("早餐")).toBeTruthy();
 
   expect(getSceneRefresh).not.toHaveBeenCalled();
   await pressBackKey();

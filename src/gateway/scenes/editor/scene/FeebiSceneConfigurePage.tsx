@@ -37,8 +37,6 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
   override state = { inputValue: this.params.senceName };
 
   private readonly vm = new FeebiSceneVm(this.params, !this.params.senceName || Boolean(this.params.id));
-  /** The scene's own name isn't taken. */
-  private ownName = this.params.senceName;
   /** Examples in a house without a gateway have no record on the server, though they have an `id`. */
   private readonly recordId = FB().isAddMaster ? this.params.id : undefined;
 
@@ -65,8 +63,9 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
     const { name } = this;
     if (!name) return "场景名称不能为空";
     if (name.length > NAME_LIMIT) return `场景名称最多${NAME_LIMIT}个字`;
-    const isTaken = this.params.senceArray?.some(({ senceName }) => senceName === name);
-    return isTaken && name !== this.ownName ? "场景名称不能重复" : undefined;
+    const { senceArray, senceName: ownName } = this.params;
+    const isTaken = name !== ownName && senceArray?.some(({ senceName }) => senceName === name);
+    return isTaken ? "场景名称不能重复" : undefined;
   }
 
   override async _rightBtnPress1(): Promise<void> {
@@ -90,10 +89,9 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
       this.showToast(fault);
       return;
     }
-    // A new name that hasn't been saved is unknown to the gateway.
-    this.ownName = vm._isEmptySence ? this.name : vm._latestSenceName;
     this.openScreen("FeebiSceneDeviceList", {
-      senceName: this.ownName,
+      // A new name that hasn't been saved is unknown to the gateway.
+      senceName: vm._isEmptySence ? this.name : vm._latestSenceName,
       senceVm: vm,
       id: String(this.recordId ?? ""),
     });
