@@ -24,7 +24,7 @@ export class CustomIrKeysPage extends BaseIrPage {
         <View style={styles.keys}>
           {this.irKeyVm.irKeys.map(key => (
             <IrKeyBtn
-              key={key.keyCode}
+              key={key.id}
               irKey={key}
               width={keyWidth.width}
               height={56}

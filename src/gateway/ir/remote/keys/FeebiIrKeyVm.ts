@@ -193,7 +193,7 @@ export class FeebiIrKeyVm {
     runInAction(() => {
       // Its record has gone with its code: what is learned next needs a new one.
       Object.assign(key, { id: 0, codeValue: "" });
-      if (isCustom(remote)) this.irKeys = this.irKeys.filter(({ keyCode }) => keyCode !== key.keyCode);
+      if (isCustom(remote)) this.irKeys = this.irKeys.filter(other => other !== key);
     });
   }
 
