@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
-import { LocalStore, stored } from "../../../common/LocalStore";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
@@ -22,7 +21,9 @@ import { StepBar } from "./bar/StepBar";
 import { StepBarStore } from "./bar/StepBarStore";
 import { barFor, IrOpener, type IrPageParams, screensOfAdding } from "./irPage";
 import type { FeebiIrKey } from "./keys/FeebiIrKey";
+import { FeebiIrKeyUtils } from "./keys/FeebiIrKeyUtils";
 import { FeebiIrKeyVm, isCustom } from "./keys/FeebiIrKeyVm";
+import { LearningTip } from "./LearningTip";
 import { FeebiIrCodeVm } from "./learning/FeebiIrCodeVm";
 import { RemoteTip } from "./RemoteTip";
 import { FeebiIrStudyDialog } from "./widgets/FeebiIrStudyDialog";
@@ -32,20 +33,18 @@ const RENAME = "修改名称";
 const DELETE = "删除遥控";
 const NAME_LIMIT = 10;
 
-/** Kept on the phone once a first remote was taught: from then on nobody needs to be told how. */
-const TOLD = "haveSaveMatchingKeyTimes";
-
 type KeyAction = [title: string, run: (key: FeebiIrKey) => unknown];
 
 interface State {
-  showTipView: boolean;
+  /** The remote was saved here, and now its keys are to be learned. */
+  isNew: boolean;
   /** What can be done with the key that was held last. */
   keyMenu: KeyAction[];
 }
 
 /** What all remotes share: their title bar, naming and deleting, and what becomes of a key. Each draws its own keys. */
 export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implements FeebiIrDeviceCallback {
-  override state: State = { showTipView: false, keyMenu: [] };
+  override state: State = { isNew: false, keyMenu: [] };
   protected override pageStyle = styles.page;
 
   protected readonly remote = this.params.device ?? { deviceNo: "", deviceName: "", deviceType: "" };
@@ -140,25 +139,12 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     if (this.irPageMode === IrPageMode.ADD) this.closeScreen(screensOfAdding(this.backStep, false));
     else {
       this.init();
-      this.tellHowToLearn();
+      this.setState({ isNew: true });
     }
   }
 
   onAddIrDeviceFailure(): void {
     this.closeScreen(Math.max(1, this.backStep - 1));
-  }
-
-  private tellHowToLearn(): void {
-    if (this.isOwn) return;
-    const tell = (value: unknown) => {
-      if (typeof value === "number") return;
-      this.setState({ showTipView: true });
-      LocalStore.saveData(TOLD, 1);
-    };
-    LocalStore.inquireData<number>(
-      TOLD,
-      this.life.whileOpen(value => tell(stored(value))),
-    );
   }
 
   private readonly pickAction = (action: string): void => {
@@ -185,6 +171,11 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
   }
 
   // Its keys
+
+  /** For the remotes whose keys are always the same. */
+  protected key(code: number): FeebiIrKey {
+    return FeebiIrKeyUtils.getKey(this.irKeyVm.irKeys, code) ?? FeebiIrKeyUtils.generateKey(code);
+  }
 
   /** What the keys of a layout do. */
   protected get keyHandlers(): IrKeyHandlers {
@@ -313,16 +304,12 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
 
   private renderTipView(): ReactNode {
     const { irKeyVm, isOwn } = this;
-    if (isOwn && irKeyVm.haveSaveKeyTimes === 1)
-      return <RemoteTip text="请长按添加的按键进行学习等操作" onEnd={irKeyVm.endTip} />;
-    if (!isOwn && this.state.showTipView)
-      return (
-        <RemoteTip
-          text="请长按要学习的按键进入学码状态"
-          onEnd={() => this.setState({ showTipView: false })}
-        />
-      );
-    return null;
+    if (!isOwn) return this.state.isNew && <LearningTip />;
+    return (
+      irKeyVm.haveSaveKeyTimes === 1 && (
+        <RemoteTip text="请长按添加的按键进行学习等操作" onEnd={irKeyVm.endTip} />
+      )
+    );
   }
 
   override renderView(): ReactNode {

@@ -20,10 +20,6 @@ export abstract class FixedKeysPage extends BaseIrPage {
   protected abstract readonly rows: readonly (readonly number[])[];
   protected abstract readonly firstRow: readonly number[];
 
-  protected key(code: number): FeebiIrKey {
-    return FeebiIrKeyUtils.getKey(this.irKeyVm.irKeys, code) ?? FeebiIrKeyUtils.generateKey(code);
-  }
-
   /** The power key is learned first: it shows that the repeater stands well. */
   protected override holdKey(key: FeebiIrKey): void {
     const { KEY_POWER } = this.codes;

@@ -5,7 +5,6 @@ import { THEME } from "../../../../common/Theme";
 import { BaseIrPage } from "../BaseIrPage";
 import panel from "../images/bg_air_state_info.png";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
-import { FeebiIrKeyUtils } from "../keys/FeebiIrKeyUtils";
 import { AirCode } from "../keys/keyCodes";
 import { IrAddSubButton } from "../widgets/IrAddSubButton";
 import { IrKeyBtn } from "../widgets/IrKeyBtn";
@@ -26,10 +25,6 @@ export class AirControllerPage extends BaseIrPage {
   protected override sendCode(key: FeebiIrKey): void {
     if (!this.airPageVm.interceptClick(key))
       this.irCodeVm.sendIrAirCode(this.remote, key, this.airPageVm.command);
-  }
-
-  private key(code: number): FeebiIrKey {
-    return FeebiIrKeyUtils.getKey(this.irKeyVm.irKeys, code) ?? FeebiIrKeyUtils.generateKey(code);
   }
 
   override renderView(): ReactNode {
