@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { PagedListView } from "../../../../common/lists/PagedListView";
-import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { RetryLine } from "../../../../common/views/RetryLine";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
 import type { FeebiIrRemote } from "../../../ir/remotes/FeebiIrRemote";
@@ -12,12 +11,13 @@ import { remotePage } from "../../base/devices/remotePage";
 import { DeviceType } from "../../base/FeebiConstants";
 import type { FeebiDevice } from "../../base/records";
 import { NoDevicesView } from "../../base/views/NoDevicesView";
+import { VezavaIrBasePage } from "../../remotes/VezavaIrBasePage";
 import { FROM_SETTINGS } from "../remoteOpening";
 import { FeebiDeviceManageRow } from "./FeebiDeviceManageRow";
 import { ManagedDevices, PLACEHOLDER } from "./ManagedDevices";
 
 /** All devices of the house, each with the way to its settings. */
-export class FeebiDeviceManagePage extends CommunityBasePage {
+export class FeebiDeviceManagePage extends VezavaIrBasePage {
   override titleLabel = { title: "设备管理" };
   private readonly devices = new ManagedDevices();
 
@@ -68,6 +68,11 @@ export class FeebiDeviceManagePage extends CommunityBasePage {
       this.reload();
     },
   };
+
+  /** Nothing of a remote: the list stands alone under the stack's header. */
+  protected override renderPage(): ReactNode {
+    return this.renderView();
+  }
 
   override renderView(): ReactNode {
     const { devices } = this;

@@ -35,7 +35,13 @@ export const StepBar = observer(function StepBar({ stepBarStore: bar }: Props) {
   );
 });
 
-const LeftItem = observer(function LeftItem({ bar }: { bar: StepBarStore }) {
+type LeftOf = Pick<StepBarStore, "leftIco" | "leftItemText" | "leftItemStyle" | "onLeftItemClick">;
+type RightOf = Pick<
+  StepBarStore,
+  "rightIco" | "rightItemText" | "rightLabel" | "rightItemStyle" | "onRightItemClick"
+>;
+
+export const LeftItem = observer(function LeftItem({ bar }: { bar: LeftOf }) {
   const { leftIco, leftItemText, leftItemStyle } = bar;
   const isText = !leftIco && leftItemText !== "";
   if (isText && !leftItemText.trim()) return <View style={styles.empty} />;
@@ -54,7 +60,7 @@ const LeftItem = observer(function LeftItem({ bar }: { bar: StepBarStore }) {
   );
 });
 
-const RightItem = observer(function RightItem({ bar }: { bar: StepBarStore }) {
+export const RightItem = observer(function RightItem({ bar }: { bar: RightOf }) {
   const { rightIco, rightItemText, rightLabel, rightItemStyle } = bar;
   if (!rightIco && !rightItemText?.trim()) return <View style={styles.empty} />;
   return (
