@@ -1,3 +1,17 @@
 import type { RouteTable } from "../../../common/RouteTable";
+import { DeviceType } from "../../home/base/FeebiConstants";
+import { AddIrMatchingPage } from "./AddIrMatchingPage";
+import { AddIrStep1Page } from "./AddIrStep1Page";
+import { BaseStepBarPage } from "./BaseStepBarPage";
 
-export const addingRoutes = {} satisfies RouteTable;
+/** A remote as its adding has filled it so far. */
+const remote = (deviceType: number, deviceName: string) => () => ({
+  device: { deviceNo: "1", puid: 1, deviceType, deviceName },
+});
+
+/** The steps draw their own title bar. */
+export const addingRoutes = {
+  BaseStepBarPage: { screen: () => BaseStepBarPage, isShowHead: false },
+  AddIrStep1Page: { screen: () => AddIrStep1Page, isShowHead: false, example: remote(0, "") },
+  AddIrMatchingPage: { screen: () => AddIrMatchingPage, example: remote(DeviceType.IR_TV, "电视   ") },
+} satisfies RouteTable;
