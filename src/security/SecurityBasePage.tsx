@@ -24,6 +24,17 @@ export abstract class SecurityBasePage<P extends Params = Params, S = unknown> e
     this.handleBackPress();
   }
 
+  /**
+   * Waits for a change, and gives whether it was done. A failure is told also when the screen has been left meanwhile:
+   * the resident counts on what they have sent.
+   */
+  protected waitForChange(answered: Promise<boolean>, tellFailure: () => void): Promise<boolean> {
+    const waited = this.waitFor(answered);
+    // By now the indicator has ended, which could take a toast or an alert along.
+    answered.then(done => done || tellFailure());
+    return waited;
+  }
+
   protected override stackHeader() {
     return { ownBack: true };
   }

@@ -119,12 +119,12 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   private readonly switchSafety = async (): Promise<void> => {
     const text = `${this.alarm.switchOn === 0 ? "布防" : "撤防"}失败，请重试~`;
-    if (!(await this.waitFor(this.alarm.switchSafety()))) this.showToast(text);
+    await this.waitForChange(this.alarm.switchSafety(), () => this.showToast(text));
   };
 
   private readonly _setAlarmTimeRequest = async (): Promise<void> => {
-    const saved = await this.waitFor(this.hours.save());
-    alertResident(saved ? "设置成功" : "设置失败");
+    if (await this.waitForChange(this.hours.save(), () => alertResident("设置失败")))
+      alertResident("设置成功");
   };
 
   /**

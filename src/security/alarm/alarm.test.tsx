@@ -84,6 +84,21 @@ test("the arm button switches the gateway, and says what the gateway said", asyn
   expect(toasts(phone)).toEqual(["布防失败，请重试~"]);
 });
 
+test("what fails after the resident has left is told all the same", async () => {
+  const phone = await openRoom(0, { phone: ANDROID });
+  phone.answer("SmartHomeManager.request 7", { result: { status: "FAIL" }, delay: 1000 });
+  phone.answer("SmartHomeManager.request 6", { result: { status: "FAIL" }, delay: 2000 });
+  await tap("报警时间");
+  await tap("确认");
+  await tap("布防中");
+  await pressBackKey();
+  phone.view.unmount();
+  await pass(1500);
+  expect([alertText(), toasts(phone)]).toEqual([expect.stringContaining("设置失败"), []]);
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["撤防失败，请重试~"]);
+});
+
 test("a room that doesn't answer shows nothing of the room before, and can be asked again", async () => {
   const phone = await openRoom(0);
   phone.answer("SmartHomeManager.request 1", { result: { status: "FAIL" }, times: 1 });

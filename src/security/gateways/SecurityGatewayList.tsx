@@ -111,13 +111,8 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
 
   /** Waits for a change, and gives whether it was done. If not, the resident is told. */
   private changes(answered: Promise<boolean>): Promise<boolean> {
-    const waited = this.waitFor(answered);
-    // By now the indicator has ended, which could take an alert along.
-    answered.then(done => {
-      if (done) this.tellIfLeft();
-      else alertResident("操作失败");
-    });
-    return waited;
+    answered.then(done => done && this.tellIfLeft());
+    return this.waitForChange(answered, () => alertResident("操作失败"));
   }
 
   /** The screen before loaded its gateways when this one was left: for what is done only now, too early. */
