@@ -143,11 +143,12 @@ export class RoomAlarm {
   }
 
   /**
-   * Arms a disarmed gateway, and disarms any other. One without terminals has nothing to watch with. False: it failed,
-   * and the resident should know.
+   * Arms a disarmed gateway, unless it has no terminals to watch with, and disarms any other. False: it failed, and the
+   * resident should know.
    */
   async switchSafety(): Promise<boolean> {
-    return this.terminals.length === 0 || this.setArmed(this.switchOn === 0);
+    const arms = this.switchOn === 0;
+    return (arms && this.terminals.length === 0) || this.setArmed(arms);
   }
 
   /** Answers whether the gateway is now as it should be. */

@@ -224,6 +224,16 @@ test("sirens are switched from their tiles, and a gateway without terminals is d
 
   phone.estate.alarmSdk.answer = "prompt";
   gatewayIn(phone, 0).terminals = [];
+  phone.answer("SmartHomeManager.request 6", { result: { status: "FAIL" }, times: 1 });
+  phone.emit("addIThinkTerminalNotification");
+  await pass(1500);
+  expect([shows("暂无设备，请添加"), shows("布防中")]).toEqual([true, true]);
+  await tap("布防中");
+  await pass(500);
+  expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
+
+  gatewayIn(phone, 0).armed = true;
+  await pull();
   phone.emit("addIThinkTerminalNotification");
   await pass(1500);
   expect([shows("暂无设备，请添加"), shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([
