@@ -12,6 +12,7 @@ import { TextInputDialog } from "../../../common/textInput/TextInputDialog";
 import { events } from "../../../host/events";
 import { DeviceType, IrPageMode } from "../../../host/GatewayKitConstants";
 import { OriboRequestCode as Code } from "../../../host/OriboRequestCode";
+import { LatestQuestion } from "../../../newsmarthomealot/home/base/LatestQuestion";
 import { isAndroid } from "../../../phone/device";
 import menuIcon from "../../ir/remote/images/ic_more.png";
 import { FeebiIrStudyDialog } from "../../ir/remote/widgets/FeebiIrStudyDialog";
@@ -49,8 +50,7 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
     showsHint: this.params.mode === IrPageMode.STUDY || this.params.mode === IrPageMode.ADD,
   };
 
-  /** The key being learned, and the button that asked for it. */
-  private study?: { key: VezavaIrKey; button?: KeyButton };
+  private readonly studies = new LatestQuestion();
   private readonly menu = createRef<ListDialog>();
   private readonly studyDialog = createRef<FeebiIrStudyDialog>();
   private readonly nameDialog = createRef<TextInputDialog>();
@@ -222,13 +222,12 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
 
   async _onStudy(key?: VezavaIrKey, button?: KeyButton): Promise<void> {
     if (!key) return;
-    const study = { key, button };
-    this.study = study;
+    const isWanted = this.studies.ask();
     this.studyDialog.current?.show(key.keyName ?? "", this.irLearnedOut);
-    const started = await this.replyWhile(study, Code.INFRARED_STUDY, { ...this.ids, order: key.order });
+    const started = await this.replyWhile(isWanted, Code.INFRARED_STUDY, { ...this.ids, order: key.order });
     if (started === "failed") this._onStudyFailure("开始学习就失败");
     if (started !== "done") return;
-    const learned = await this.replyWhile(study, Code.INFRARED_STUDY_RESULT);
+    const learned = await this.replyWhile(isWanted, Code.INFRARED_STUDY_RESULT);
     if (learned === "done") this._onStudySuccess(key, button);
     if (learned !== "failed") return;
     this._onStudyFailure("学习结果失败了");
@@ -237,14 +236,14 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
 
   /** A refusal leaves the dialog open, for the resident to close. What comes after that has no meaning any more. */
   private async replyWhile(
-    study: VezavaIrBasePage["study"],
+    isWanted: () => boolean,
     ...request: Parameters<typeof replyOfOlderSdk>
   ): Promise<"done" | "refused" | "failed" | "ended"> {
     const reply = await this.life.until(replyOfOlderSdk(...request));
-    if (this.study !== study) return "ended";
+    if (!isWanted()) return "ended";
     if (!reply) return "failed";
     if (any200(reply)) return "done";
-    this.study = undefined;
+    this.studies.ask();
     return "refused";
   }
 
@@ -258,13 +257,13 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   }
 
   private readonly irLearnedOut = (): void => {
-    this.study = undefined;
+    this.studies.ask();
     askOlderSdk(Code.INFRARED_STUDY_OUT, this.ids);
   };
 
   _onStudySuccess(key?: VezavaIrKey, button?: KeyButton): void {
     if (!key || !button) return;
-    this.study = undefined;
+    this.studies.ask();
     this.studyDialog.current?.hide();
     this.showToast("学习成功");
     // Marks a key as learned; the code itself stays with the gateway.
@@ -274,7 +273,7 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   }
 
   _onStudyFailure(text = "学习失败，请稍后再试"): void {
-    this.study = undefined;
+    this.studies.ask();
     this.studyDialog.current?.hide();
     this.showToast(text);
   }
