@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { LampFace } from "../../../newsmarthomealot/devices/lamp/LampFace";
 import { LoopButton, SwitchButton, WhiteButton } from "../../../newsmarthomealot/devices/lamp/lampButtons";
+import { BACK_SWIPE } from "../../../newsmarthomealot/devices/panel/DevicePanelPage";
 import type { FeebiDevice } from "../../home/base/records";
 import { type AddingParams, addToScene } from "../../scenes/editor/scene/addToScene";
 import { FeebiLampVm } from "./FeebiLampVm";
@@ -24,6 +25,7 @@ export class FeebiLampControlPage extends CommunityBasePage<LampParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    this.props.navigation.setOptions({ gestureResponseDistance: BACK_SWIPE });
     this.loading = this.lampVm.load();
     this.lampVm.prepareWheel();
   }

@@ -6,7 +6,7 @@ import type { AIoTDeviceRecord } from "../../home/base/records";
 import moreIcon from "../../images/moreIcon.png";
 
 /** How near to the screen's left edge an iPhone's swipe back must begin, so that the controls stay free of it. */
-const BACK_SWIPE = 16;
+export const BACK_SWIPE = 16;
 
 const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
 

@@ -63,9 +63,10 @@ export class BellVolume {
     const parameters = { ...this.access, volume: this.step };
     const end = indicate(NetworkManager);
     const refusal = await this.offlineText();
-    if (refusal) toast(refusal);
-    else await new Promise<unknown>(done => this.model.setDoorBellVolume(parameters, done, done));
+    if (!refusal) await new Promise<unknown>(done => this.model.setDoorBellVolume(parameters, done, done));
+    // The indicator's end could take a toast along.
     end();
+    if (refusal) toast(refusal);
   }
 
   /** Only an iPhone asks the bell itself. */

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
@@ -5,6 +6,7 @@ import { makeStyles } from "../../../../common/perDevice";
 import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
 import { THEME } from "../../../../common/Theme";
 import { Slider } from "../../../../common/widgets/Slider";
+import { BACK_SWIPE } from "../../../../newsmarthomealot/devices/panel/DevicePanelPage";
 import { BellVolume } from "./BellVolume";
 import type { DoorBell } from "./DoorBell";
 
@@ -22,7 +24,11 @@ export const FeebiDoorBellVolumeView = observer(function FeebiDoorBellVolumeView
   deviceInfo,
 }: Props) {
   const [bell] = useState(() => new BellVolume(deviceInfo, volume));
-  useEffect(() => void bell.getDeviceInfo(), [bell]);
+  const navigation = useNavigation();
+  useEffect(() => {
+    navigation.setOptions({ gestureResponseDistance: BACK_SWIPE });
+    bell.getDeviceInfo();
+  }, [bell, navigation]);
   const letGo = (place: number): void => {
     bell.choose(place);
     bell.setDoorBellVolume();
