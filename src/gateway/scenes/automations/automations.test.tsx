@@ -1,4 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { climate } from "../../../../simulator/areas/gateway/home/kinds";
+import { reportClimate } from "../../../../simulator/areas/gateway/panels/sensorStates";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { open, pass, pressBackKey, pull, tap, toasts, type } from "../../../../test/kit";
 import { takeChanges } from "../../../newsmarthomealot/gatewayChanges";
@@ -62,6 +65,16 @@ test("an automation whose record didn't reach the server is saved whole by the n
   expect([held("上班"), mirrors("上班"), shown("上班")]).toEqual([undefined, [], false]);
 });
 
+test("an automation that is gone already can be deleted", async () => {
+  const { phone, mirrors } = await openAutomations();
+  await tapSlowly("开门亮灯", "删除");
+  for (const gateway of phone.estate.gatewayHomes.gateways) runInAction(() => (gateway.automations = []));
+  await tap("删除", "请确认是否删除");
+  await pass(1500);
+  expect(toasts(phone)).toEqual(["删除成功"]);
+  expect([mirrors("开门亮灯"), shown("开门亮灯")]).toEqual([[], false]);
+});
+
 test("a new automation waits for a sensor's threshold", async () => {
   const { phone, held, mirrors } = await openAutomations();
   await tapSlowly("添加", "保存");
@@ -97,6 +110,15 @@ test("a new automation waits for a sensor's threshold", async () => {
     expect.objectContaining({ deviceName: "主卧温湿度", deviceType: 770, status: 1, sceneName: "回家" }),
   ]);
   expect(shown("除湿")).toBe(true);
+
+  const gateway = phone.estate.gatewayHomes.gatewayIn(ROOM);
+  const device = (name: string) => gateway?.devices.find(({ deviceName }) => deviceName === name);
+  const [sensor, light] = [device("主卧温湿度"), device("客厅主灯")];
+  if (!gateway || !sensor || !light) throw new Error("The house lacks a device");
+  reportClimate(phone.estate, gateway, sensor, climate(24, 1));
+  expect(light.deviceState).toBe(0);
+  reportClimate(phone.estate, gateway, sensor, climate(24, 2));
+  expect(light.deviceState).toBe(1);
 });
 
 test.each(["android", "ios"] as const)("what sets an automation off is read and kept on %s", async os => {

@@ -61,7 +61,8 @@ function stateText(device: TaskDevice): string {
 }
 
 /** "走廊人体感应 有人" */
-export const deviceTriggerText = (device: TaskDevice): string => `${device.deviceName} ${stateText(device)}`;
+export const deviceTriggerText = (device: TaskDevice): string =>
+  [device.deviceName, stateText(device)].filter(Boolean).join(" ");
 
 /** "工作日  07:30" */
 export const timeTriggerText = (timer: TaskTimer): string =>

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import type { Answer } from "../../../../common/Requests";
+import { listFrom } from "../../../../common/replies";
 import { deviceKey } from "../../../home/base/devices/deviceKey";
 import { houseIds } from "../../../home/base/requests/feibitRequest";
 import type { FeebiTask, FeebiTaskMirror } from "../FeebiTask";
@@ -85,7 +86,14 @@ export class TaskEdit {
   /** By the name that the gateway knows, whatever stands in the field. Lists leave out a record that stays behind. */
   async delete(): Promise<Answer<unknown>> {
     const deleted = await this.model.deleteTask(this.info.oldTaskName);
-    if (deleted.ok) this.model.deleteTaskSendToServer(this.task?.tId, this.house);
-    return deleted;
+    if (!deleted.ok && !(await this.isGone())) return deleted;
+    this.model.deleteTaskSendToServer(this.task?.tId, this.house);
+    return { ok: true, data: undefined, reply: {} };
+  }
+
+  /** The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost. */
+  private async isGone(): Promise<boolean> {
+    const tasks = await this.model.getAllTask();
+    return tasks.ok && !listFrom(tasks.data).some(({ taskName }) => taskName === this.info.oldTaskName);
   }
 }

@@ -3,7 +3,7 @@ import type { TaskInfo } from "../FeebiTaskModel";
 import { type Happening, isClimate, SensirionType, type TaskTimer } from "../triggers";
 
 interface Read {
-  /** Either of the two. */
+  /** One of the two, unless the gateway tells of neither. */
   device?: Happening & { uId: number; deviceId: number };
   timer?: TaskTimer;
 }
@@ -13,7 +13,8 @@ export function readTaskInfo(info: TaskInfo): Read {
   const uId = Number(info.uID ?? info.uId);
   if (!(uId > 0)) {
     const { workMode = info.WorkMode, hour = info.h, minute = info.m } = info;
-    return { timer: { workMode: Number(workMode), h: Number(hour), m: Number(minute) } };
+    const timer = { workMode: Number(workMode), h: Number(hour), m: Number(minute) };
+    return timer.workMode >= 0 ? { timer } : {};
   }
   const device = { uId, deviceId: toNumber(info.deviceID ?? info.deviceId) };
   const first = { condition: Number(info.condition1), data: Number(info.data1) };

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { colours } from "../../../../common/colours";
 import { PickerSheet } from "../../../../common/pickers/PickerSheet";
 import { device } from "../../../../phone/device";
 import { FeebiConditionWheelView } from "../../time/FeebiConditionWheelView";
@@ -46,6 +47,7 @@ export function FeebiTwoConditionDialog({ type, onSureClick, onCancleClick, ...s
         {...size}
         datas={datas}
         value={value}
+        unSelectColor={colours.grey}
         selectPostion="flex-start"
         style={{ marginLeft: 22 }}
         accessibilityLabel="数值"
