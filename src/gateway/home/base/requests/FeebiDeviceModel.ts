@@ -1,5 +1,4 @@
 import type { Failed, Found } from "../../../../common/callbacks";
-import { inRoom } from "../devices/deviceKey";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import type { FeebiDevice, FeebiServerDevice } from "../records";
 import { feibitRequest } from "./feibitRequest";
@@ -19,15 +18,9 @@ export class FeebiDeviceModel {
     return list(FeebiRequestCode.GET_GROUP_DEVICES, { groupId }, ok, fail);
   }
 
-  /** Those of the home's devices that the estate's server has in a room. */
-  getDevicesByRoomId(
-    roomId: number | string,
-    devices: readonly FeebiDevice[],
-    ok: Found<FeebiDevice[]>,
-    fail: Failed,
-  ): Promise<void> {
-    const register = feibitRequest<FeebiServerDevice[]>("devices", { roomId });
-    return settleList(register, entries => ok(inRoom(roomId, devices, entries)), fail);
+  /** What the estate's server has in a room. */
+  getRegisterByRoomId(roomId: number | string, ok: Found<FeebiServerDevice[]>, fail: Failed): Promise<void> {
+    return settleList(feibitRequest<FeebiServerDevice[]>("devices", { roomId }), ok, fail);
   }
 }
 

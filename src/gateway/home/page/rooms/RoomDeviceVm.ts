@@ -1,8 +1,9 @@
 import { compareShallow, makeAutoObservable, observableRef, reaction } from "mobx";
 import type { ScreenLife } from "../../../../common/ScreenLife";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import { inRoom } from "../../base/devices/deviceKey";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import type { FeebiDevice, FeebiServerRoom } from "../../base/records";
+import type { FeebiDevice, FeebiServerDevice, FeebiServerRoom } from "../../base/records";
 import { FeebiDeviceModel } from "../../base/requests/FeebiDeviceModel";
 import type { FeebiHomeDeviceVm } from "../stores/FeebiHomeDeviceVm";
 
@@ -15,6 +16,7 @@ export class RoomDeviceVm {
   /** The server tells which devices stand in a room. */
   state: "loading" | "loaded" | "failed" = "loading";
 
+  private register?: FeebiServerDevice[];
   private readonly model = new FeebiDeviceModel();
   private readonly questions = new LatestQuestion();
 
@@ -22,9 +24,16 @@ export class RoomDeviceVm {
     private readonly roomId: FeebiServerRoom["id"],
     private readonly home: Pick<FeebiHomeDeviceVm, "devices" | "state">,
   ) {
-    makeAutoObservable<this, "roomId" | "home" | "model" | "questions">(
+    makeAutoObservable<this, "roomId" | "home" | "register" | "model" | "questions">(
       this,
-      { devices: observableRef, roomId: false, home: false, model: false, questions: false },
+      {
+        devices: observableRef,
+        roomId: false,
+        home: false,
+        register: false,
+        model: false,
+        questions: false,
+      },
       { autoBind: true },
     );
   }
@@ -35,40 +44,50 @@ export class RoomDeviceVm {
 
   /** Follows the house's list for as long as the room is shown. */
   begin(life: ScreenLife): void {
-    const list = () => [this.home.devices, this.isHouseEmpty];
-    life.whenClosed(
-      reaction(list, () => void this.load(), { equals: compareShallow, fireImmediately: true }),
-    );
+    const { home } = this;
+    const list = () => [home.devices, this.isHouseEmpty];
+    life.whenClosed(reaction(list, this.show, { equals: compareShallow, fireImmediately: true }));
+    if (this.isWholeHouse) return;
+    this.load();
+    // Whatever moves a device has the house load anew.
+    const isLoading = () => home.state === "loading";
+    life.whenClosed(reaction(isLoading, begins => begins && void this.load()));
+  }
+
+  private get isWholeHouse(): boolean {
+    return Number(this.roomId) === WHOLE_HOUSE.id;
   }
 
   private get isHouseEmpty(): boolean {
     return this.home.state === "loaded" && this.home.devices.length === 0;
   }
 
+  /** Asks what stands in the room. */
   async load(): Promise<void> {
+    const isLatest = this.questions.ask();
+    this.register = undefined;
+    this.state = "loading";
+    const take = (register: FeebiServerDevice[]) => {
+      if (!isLatest()) return;
+      this.register = register;
+      this.show();
+    };
+    const fail = () => {
+      if (isLatest()) this.state = "failed";
+    };
+    await this.model.getRegisterByRoomId(this.roomId, take, fail);
+  }
+
+  private show(): void {
     const { devices } = this.home;
     if (this.isHouseEmpty) this.setDeviceList([]);
     // Until the house's own list is there, the rows from before stay.
     else if (devices.length === 0) return;
-    else if (Number(this.roomId) === WHOLE_HOUSE.id) this.setDeviceList(devices);
-    else await this.getDevicesByRoomId(this.roomId, devices);
+    else if (this.isWholeHouse) this.setDeviceList(devices);
+    else if (this.register) this.setDeviceList(inRoom(this.roomId, devices, this.register));
   }
 
-  async getDevicesByRoomId(roomId: FeebiServerRoom["id"], devices: readonly FeebiDevice[]): Promise<void> {
-    const isLatest = this.questions.ask();
-    this.state = "loading";
-    await this.model.getDevicesByRoomId(
-      roomId,
-      devices,
-      found => isLatest() && this.setDeviceList(found),
-      () => {
-        if (isLatest()) this.state = "failed";
-      },
-    );
-  }
-
-  setDeviceList(devices: readonly FeebiDevice[]): void {
-    this.questions.ask();
+  private setDeviceList(devices: readonly FeebiDevice[]): void {
     this.state = "loaded";
     this.devices = FeebiUtils.getHomeShowDeviceList(devices);
   }

@@ -2,7 +2,8 @@ import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import type { Scenario } from "../../../../../simulator/estate/state";
 import { housings } from "../../../../../simulator/host/houses";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
+import type { NativeRequest } from "../../../../host/NetworkManager";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 
@@ -35,7 +36,12 @@ test("a device is switched where it stands, and shows what the gateway has confi
 });
 
 test("one of 200 devices in 15 rooms changes, and one row is drawn", async () => {
-  await openHome("large");
+  const { phone } = await openHome("large");
+  const asked = callsOf(phone, "NetworkManager.request").map(
+    ([request]) => (request as NativeRequest).parameters,
+  );
+  // The gateway's list and the host's have come, and each room was asked for once.
+  expect(asked.filter(({ roomId }) => roomId !== undefined)).toHaveLength(15);
   const drawn = jest.spyOn(FeebiUtils, "getDeviceClickTypeImg");
   await tap("房间9");
   drawn.mockClear();
