@@ -49,12 +49,13 @@ export class AlarmHours {
     this.picked = { hours, listed: alarm.listed };
     this.close();
     const saved = await alarm.setHours(hours);
-    if (saved) this.forget();
+    this.settle(saved);
     return saved;
   }
 
-  private forget(): void {
-    this.picked = undefined;
+  /** The room may have been loaded again because of the failure itself. */
+  private settle(saved: boolean): void {
+    this.picked = saved ? undefined : this.picked && { ...this.picked, listed: this.alarm.listed };
   }
 
   private close(): void {

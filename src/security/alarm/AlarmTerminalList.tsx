@@ -166,7 +166,10 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   private async controlSiren(siren: SecurityTerminal, on: boolean): Promise<void> {
     const { gateway } = this.alarm;
     const text = `${on ? "开启" : "撤销"}失败，请重试~`;
-    if (gateway) await this.submit(switchSiren(gateway.sid, siren, on), { text });
+    if (!gateway) return;
+    const answered = switchSiren(gateway.sid, siren, on);
+    answered.then(answer => this.alarm.followOffline(answer));
+    await this.submit(answered, { text });
   }
 
   private readonly addDevice = async (): Promise<void> => {

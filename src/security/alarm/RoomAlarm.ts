@@ -3,7 +3,13 @@ import { listFrom } from "../../common/replies";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { isOnline, type SecurityGateway, type SecurityTerminal, sdkUserOf } from "../SecurityGateway";
 import { SHRequestCode } from "../SHRequestCode";
-import { askGateways, isSdkIn, type SecurityRefused, securityRequest } from "../securityRequest";
+import {
+  askGateways,
+  isSdkIn,
+  type SecurityAnswer,
+  type SecurityRefused,
+  securityRequest,
+} from "../securityRequest";
 import { LatestWords } from "./LatestWords";
 
 /** Whole hours of the day. */
@@ -164,10 +170,17 @@ export class RoomAlarm {
     return answer.ok || (gatewayId === this.gateway?.sid && this.switchOn === alarmStatus);
   }
 
-  private async explain({ refused, reply }: SecurityRefused): Promise<void> {
-    if (reply?.status === "OFFLINE") this.isHintOffline = true;
+  private async explain(answer: SecurityRefused): Promise<void> {
+    if (await this.followOffline(answer)) return;
     // The command may have been carried out. If the gateway can't be asked either, nobody knows whether it is armed.
-    else if (!refused && !(await this.loadGatewayList())) this.forget(true);
+    if (!answer.refused && !(await this.loadGatewayList())) this.forget(true);
+  }
+
+  /** A gateway that a command couldn't reach may still be listed as online. Answers whether it is such a case. */
+  async followOffline(answer: SecurityAnswer<unknown>): Promise<boolean> {
+    if (answer.ok || answer.reply?.status !== "OFFLINE") return false;
+    if (!(await this.loadGatewayList())) runInAction(() => (this.isHintOffline = true));
+    return true;
   }
 
   /** Answers whether the gateway agreed. */
@@ -176,9 +189,10 @@ export class RoomAlarm {
     if (gatewayId === undefined) return false;
     const asked = ++this.moment;
     const parameters = { gatewayId, startTime: String(start), endTime: String(end) };
-    const { ok } = await securityRequest(SHRequestCode.SET_ALARM_TIME, parameters);
-    if (ok) this.agreed(gatewayId, { alarmStartTime: start, alarmEndTime: end }, asked);
-    return ok;
+    const answer = await securityRequest(SHRequestCode.SET_ALARM_TIME, parameters);
+    if (answer.ok) this.agreed(gatewayId, { alarmStartTime: start, alarmEndTime: end }, asked);
+    else await this.followOffline(answer);
+    return answer.ok;
   }
 
   private agreed(sid: string, fields: Partial<SecurityGateway>, asked: number): void {

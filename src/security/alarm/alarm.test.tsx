@@ -3,6 +3,7 @@ import { ScrollView } from "react-native";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
 import { alertText, callsOf, open, pass, pressBackKey, pull, tap, toasts } from "../../../test/kit";
+import { openAlerts } from "../../../test/phoneAlert";
 import { sdkUserOf } from "../SecurityGateway";
 import { askGateways } from "../securityRequest";
 
@@ -27,6 +28,9 @@ async function swipeTo(place: number): Promise<void> {
   });
   await pass(1000);
 }
+
+const turn = (end: string) =>
+  fireEvent(screen.getByLabelText(end), "accessibilityAction", { nativeEvent: { actionName: "decrement" } });
 
 const fail = (): never => {
   throw new Error("There is no carousel");
@@ -61,7 +65,7 @@ test("a resident with several rooms picks one, and comes back the same way", asy
   await tap("确认");
   expect(alertText()).toBeUndefined();
   await tap("未布防");
-  await pass(500);
+  await pass(1000);
   expect([alertText(), shows("未布防")]).toEqual([expect.stringContaining("离线"), true]);
   await tap("确认");
   await pressBackKey();
@@ -82,6 +86,23 @@ test("the arm button switches the gateway, and says what the gateway said", asyn
   await pass(500);
   expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
   expect(toasts(phone)).toEqual(["布防失败，请重试~"]);
+});
+
+test.each([
+  ["布防中", [], "0:00-23:00 > "],
+  ["报警时间", ["结束时间", "确认"], "0:00-22:00 > "],
+  ["开启", [], "0:00-23:00 > "],
+])("a gateway that can't be reached any more reads so after a command (%s)", async (button, more, hours) => {
+  const phone = await openRoom(0);
+  gatewayIn(phone, 0).online = false;
+  await tap(button);
+  for (const next of more) {
+    await tap(next);
+    if (next === "结束时间") turn(next);
+  }
+  await pass(1000);
+  expect([shows("离线 >"), shows("布防中"), shows(hours)]).toEqual([true, true, true]);
+  expect(openAlerts.filter(({ text }) => text.includes("网关处于离线状态"))).toHaveLength(1);
 });
 
 test("what fails after the resident has left is told all the same", async () => {
@@ -154,10 +175,6 @@ test("in a room of somebody else no gateway can be added", async () => {
 
 test("hours count once the gateway has agreed; cancelled ones are forgotten", async () => {
   const phone = await openRoom(0);
-  const turn = (end: string) =>
-    fireEvent(screen.getByLabelText(end), "accessibilityAction", {
-      nativeEvent: { actionName: "decrement" },
-    });
   await tap("报警时间");
   turn("开始时间");
   expect(shows("23:00-23:00 > ")).toBe(true);
