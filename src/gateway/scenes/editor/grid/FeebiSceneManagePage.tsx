@@ -18,7 +18,7 @@ interface GridParams extends Params {
 export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit: boolean }> {
   override titleLabel = { title: "场景管理" };
   override state = { isEdit: false };
-  private readonly list = new SceneList();
+  private readonly list = new SceneList(refused => this.tell(refused, { text: "请求失败" }));
 
   override componentDidMount(): void {
     super.componentDidMount();

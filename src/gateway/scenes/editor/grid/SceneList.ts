@@ -1,9 +1,7 @@
-import { makeAutoObservable } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
-import type { Answer } from "../../../../common/Requests";
+import type { Answer, Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
-import { NetworkManager } from "../../../../host/NetworkManager";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import type { FeebiScene } from "../../../home/base/records";
 import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
@@ -19,10 +17,11 @@ export const getCanBindSceneList = (): Promise<Answer<FeebiScene[]>> =>
 
 /** The scenes of the house: those of its gateway, behind the placeholders that only the estate's server knows. */
 export class SceneList {
-  readonly scenes = new Loaded(getSceneList, () => NetworkManager.logErrorMsg({ desc: "请求失败" }));
+  readonly scenes: Loaded<FeebiScene[]>;
 
-  constructor() {
-    makeAutoObservable(this, { scenes: false }, { autoBind: true });
+  /** `refused` tells the resident that the scenes didn't arrive. */
+  constructor(refused: (answer: Refused) => void) {
+    this.scenes = new Loaded(getSceneList, refused);
   }
 
   delete(scene: FeebiScene): Promise<Answer<void>> {
