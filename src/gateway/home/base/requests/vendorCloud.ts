@@ -30,7 +30,10 @@ export interface GatewayAccount {
   gatewayPwd: string;
 }
 
-/** Sends a form to the cloud of the gateway's maker. Nothing comes back when the cloud can't be asked or understood. */
+/**
+ * Sends a form to the cloud of the gateway's maker. Nothing comes back when the cloud can't be asked or understood, nor
+ * when it refuses: whoever reads a refusal as an answer finds nothing armed and no alarms.
+ */
 export async function postToVendor<T extends object = ServerReply>(
   path: string,
   fields: VendorFields,
@@ -41,7 +44,8 @@ export async function postToVendor<T extends object = ServerReply>(
   try {
     const { text } = await transfer(settings.APP_GATEWAY_HOST + path, { method: "POST", headers, body });
     const reply = JSON.parse(text);
-    return reply && typeof reply === "object" ? reply : undefined;
+    const isRefused = (reply?.ErrorMsg || "Success") !== "Success";
+    return reply && typeof reply === "object" && !isRefused ? reply : undefined;
   } catch {
     return undefined;
   }

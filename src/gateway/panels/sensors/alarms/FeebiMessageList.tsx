@@ -76,8 +76,8 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
   private async _deleteAllMessage(): Promise<void> {
     const { tab, account } = this;
     const fields = { ...account, uid: String(this.params.device.uId), type: tab.type };
-    const reply = await this.waitFor(postToVendor<{ ErrorMsg?: string }>("c2/datadelhistory.php", fields));
-    if (!reply || (reply.ErrorMsg ?? "Success") !== "Success") this.showToast("删除数据失败");
+    const isDone = await this.waitFor(postToVendor("c2/datadelhistory.php", fields));
+    if (!isDone) this.showToast("删除数据失败");
     else if (tab === this.tab) this.list.clear();
   }
 

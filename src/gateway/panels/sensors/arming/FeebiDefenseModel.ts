@@ -41,8 +41,8 @@ function armedIn({ total, item }: PushOptions): Set<number> {
   if (!(whole(total) > 0)) return armed;
   for (const { uid, appsn, pushoption } of listFrom(item)) {
     if (Number(appsn) !== APP_NUMBER) continue;
-    if (Number(pushoption) === 0) armed.delete(whole(uid));
-    else armed.add(whole(uid));
+    if (Number(pushoption)) armed.add(whole(uid));
+    else armed.delete(whole(uid));
   }
   return armed;
 }

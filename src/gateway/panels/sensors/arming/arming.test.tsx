@@ -53,11 +53,15 @@ test("a switch shows what the cloud has agreed to; one of a sensor out of reach 
   expect(isArmed("厨房烟感布防")).toBe(true);
 });
 
-test.each(["DevovuVazaroz.request 426", "jpush.php"])(
-  "without an answer of %s nobody reads that there are no sensors",
-  async path => {
+test.each([
+  ["DevovuVazaroz.request 426", "busy"],
+  ["jpush.php", "busy"],
+  ["jpush.php", '{"ErrorMsg":"Password error"}'],
+])(
+  "where %s answers %s nobody reads that there are no sensors, or none that is armed",
+  async (path, text) => {
     const { phone } = await openFromHome("阳台门磁", {
-      prepare: simulator => simulator.answer(path, { code: "500", text: "busy" }),
+      prepare: simulator => simulator.answer(path, { code: "500", text }),
     });
     await pass(1000);
     expect(screen.queryByText(/您当前暂无布防设备/)).toBeNull();
