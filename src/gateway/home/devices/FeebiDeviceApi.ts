@@ -1,14 +1,12 @@
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { deviceKey } from "../base/devices/deviceKey";
+import { isServerOnly } from "../base/devices/deviceState";
 import { registrationOf } from "../base/devices/registration";
 import { FeebiRequestCode } from "../base/FeebiRequestCode";
 import type { FeebiDevice, FeebiScene, FeebiServerDevice, FeebiServerRoom } from "../base/records";
 import { feibitRequest, houseIds } from "../base/requests/feibitRequest";
 import { sdkRequest } from "../base/requests/sdkRequest";
-
-/** A device that the gateway doesn't know, such as a video door bell. */
-export const isServerOnly = ({ srcType }: Pick<FeebiDevice, "srcType">): boolean => Number(srcType) === 3;
 
 /**
  * The devices of a house, one by one. The gateway has the last word about its own; the estate's server keeps a copy,

@@ -9,6 +9,9 @@ export const kindOf = ({ deviceType, deviceId }: Pick<FeebiDevice, "deviceType" 
 export const isOffline = ({ deviceNo, nNetState, deviceStatus }: FeebiDevice): boolean =>
   deviceNo ? Number.parseInt(String(nNetState), 10) < 0 : isGone(deviceStatus);
 
+/** One that the gateway doesn't know, such as a video door bell. */
+export const isServerOnly = ({ srcType }: Pick<FeebiDevice, "srcType">): boolean => Number(srcType) === 3;
+
 /** One that tells nothing counts as there. */
 const isGone = (deviceStatus: FeebiDevice["deviceStatus"]): boolean => String(deviceStatus) === "0";
 

@@ -8,8 +8,10 @@ import { makeStyles } from "../../../../common/perDevice";
 import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
 import { CircleOutline } from "../../../../common/widgets/CircleOutline";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
+import { IrOpener } from "../../../ir/remote/irPage";
 import type { FeebiIrRemote } from "../../../ir/remotes/FeebiIrRemote";
 import { FeebiDoorBellVolumeView } from "../../../panels/doors/bell/FeebiDoorBellVolumeView";
+import { isServerOnly } from "../../base/devices/deviceState";
 import { remoteUnder } from "../../base/devices/FeebiDeviceBean";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import { toNumber } from "../../base/devices/kinds";
@@ -19,9 +21,8 @@ import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { DEFAULT_ROOM, type FeebiDevice, type FeebiServerRoom } from "../../base/records";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiHouseVm } from "../../page/stores/FeebiHouseVm";
-import { FeebiDeviceApi, isServerOnly } from "../FeebiDeviceApi";
+import { FeebiDeviceApi } from "../FeebiDeviceApi";
 import { FeebiDeviceManageVm } from "../FeebiDeviceManageVm";
-import { FROM_SETTINGS } from "../remoteOpening";
 import { DeviceNameRow, NAME_LIMIT } from "./DeviceNameRow";
 import { deleteQuestion } from "./deleteQuestion";
 import { PushOption } from "./PushOption";
@@ -183,7 +184,7 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     if (!found) return;
     const { onUpdateIrDevice, onDeleteIrDevice } = this;
     const told = { onUpdateIrDevice, onDeleteIrDevice };
-    this.openScreen(found.page, { device: remote, mode: found.mode, type: FROM_SETTINGS, ...told });
+    this.openScreen(found.page, { device: remote, mode: found.mode, type: IrOpener.settings, ...told });
   };
 
   private readonly onAddIr = (remote: FeebiIrRemote): void => {

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { PagedListView } from "../../../../common/lists/PagedListView";
 import { RetryLine } from "../../../../common/views/RetryLine";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
+import { IrOpener } from "../../../ir/remote/irPage";
 import type { FeebiIrRemote } from "../../../ir/remotes/FeebiIrRemote";
 import { kindOf } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
@@ -12,7 +13,6 @@ import { DeviceType } from "../../base/FeebiConstants";
 import type { FeebiDevice } from "../../base/records";
 import { NoDevicesView } from "../../base/views/NoDevicesView";
 import { VezavaIrBasePage } from "../../remotes/VezavaIrBasePage";
-import { FROM_SETTINGS } from "../remoteOpening";
 import { FeebiDeviceManageRow } from "./FeebiDeviceManageRow";
 import { ManagedDevices, PLACEHOLDER } from "./ManagedDevices";
 
@@ -45,7 +45,7 @@ export class FeebiDeviceManagePage extends VezavaIrBasePage {
   private openRemote(device: FeebiDevice): void {
     const found = remotePage(device);
     if (!found) return;
-    this.openScreen(found.page, { device, mode: found.mode, type: FROM_SETTINGS, ...this.remoteChanges });
+    this.openScreen(found.page, { device, mode: found.mode, type: IrOpener.settings, ...this.remoteChanges });
   }
 
   private openCamera({ sn, deviceName, deviceNo }: FeebiDevice): void {

@@ -6,9 +6,9 @@ import { RowLine } from "../../../../common/rows/RowLine";
 import { Touch } from "../../../../common/Touch";
 import doorBell from "../../../../newsmarthomealot/images/ic_doorBell.png";
 import camera from "../../../../newsmarthomealot/images/icon_camera.png";
+import { isServerOnly } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import type { FeebiDevice } from "../../base/records";
-import { isServerOnly } from "../FeebiDeviceApi";
 import edit from "../images/devices_edit.png";
 
 interface Props {

@@ -2,7 +2,8 @@ import { refusalText } from "../../../../common/refusals";
 import { CameraXMManager } from "../../../../host/CameraXMManager";
 import { DoorBellManager } from "../../../../host/DoorBellManager";
 import { isAndroid } from "../../../../phone/device";
-import { isOffline } from "../../base/devices/deviceState";
+import { IrOpener } from "../../../ir/remote/irPage";
+import { isOffline, isServerOnly } from "../../base/devices/deviceState";
 import { toNumber } from "../../base/devices/kinds";
 import { remotePage } from "../../base/devices/remotePage";
 import { DeviceType } from "../../base/FeebiConstants";
@@ -10,15 +11,12 @@ import type { FeebiDevice } from "../../base/records";
 import { isManager, memberRefusal, refusals } from "../../base/rights";
 import type { GatewayHome } from "../panels/GatewayHome";
 import { DeviceOperateVm } from "./DeviceOperateVm";
-import { isCamera, isDoorBell, isRemote } from "./deviceFace";
+import { isCamera, isRemote } from "./deviceFace";
 import { deviceScreen } from "./deviceScreen";
 import type { RoomDeviceVm } from "./RoomDeviceVm";
 
 /** Their records can be read while they are away. */
 const READ_OFFLINE: readonly number[] = [DeviceType.ID_SENSOR_ZLL, DeviceType.ID_SENSOR_THTB];
-
-/** On a remote's page: it was opened from the home, where remotes are only used. */
-const FROM_HOME = 3;
 
 /** The home hears of changed remotes in another way. */
 const unchanged = { onUpdateIrDevice: () => {}, onDeleteIrDevice: () => {} };
@@ -41,7 +39,7 @@ export class DeviceOperation {
       return home.refuse(refusals.notJoined, "温馨提示");
     }
     if (isRemote(device)) return this.openRemote(device);
-    if (isDoorBell(device)) return openDoorBell(device);
+    if (isServerOnly(device)) return openDoorBell(device);
     if (isCamera(device)) return openCamera(device);
     return this.use(device);
   };
@@ -58,7 +56,7 @@ export class DeviceOperation {
       return;
     }
     const isAddMaster = isManager(this.home.houseVm.houseBean.house);
-    const added = { device, mode: found.mode, type: FROM_HOME, isAddMaster, ...unchanged };
+    const added = { device, mode: found.mode, type: IrOpener.home, isAddMaster, ...unchanged };
     this.home.openScreen(found.page, added);
   }
 

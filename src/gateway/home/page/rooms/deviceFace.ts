@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
 import doorBell from "../../../../newsmarthomealot/images/ic_doorBell.png";
 import camera from "../../../../newsmarthomealot/images/icon_camera.png";
-import { kindOf } from "../../base/devices/deviceState";
+import { isServerOnly, kindOf } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import { toNumber } from "../../base/devices/kinds";
 import { DeviceType } from "../../base/FeebiConstants";
@@ -18,9 +18,6 @@ interface DeviceFace {
 
 export const isRemote = (device: FeebiDevice): boolean => FeebiUtils.isFbIrDevice(kindOf(device));
 
-/** A video door bell that the gateway doesn't know. */
-export const isDoorBell = ({ srcType }: FeebiDevice): boolean => Number(srcType) === 3;
-
 export const isCamera = (device: FeebiDevice): boolean => Boolean(device.deviceNo) && !isRemote(device);
 
 const wordsFor: Record<number, string> = {
@@ -31,7 +28,7 @@ const wordsFor: Record<number, string> = {
 
 /** How a device looks in a room's list. */
 export function deviceFace(device: FeebiDevice): DeviceFace {
-  if (isDoorBell(device)) return { picture: doorBell, control: play };
+  if (isServerOnly(device)) return { picture: doorBell, control: play };
   if (isCamera(device)) return { picture: camera, control: play };
   const { zoneType, deviceState } = device;
   const kind = isRemote(device) ? kindOf(device) : device.deviceId;
