@@ -24,7 +24,7 @@ interface Props {
 
 /** Scenes as tiles, three in a row. */
 export const FeebiSceneGridItem = ({ scenes, onChoose, onDelete, onAdd, children }: Props) => (
-  <ScrollView contentContainerStyle={styles.page}>
+  <ScrollView>
     <View style={styles.grid}>
       {scenes.map(scene => (
         <View key={`${scene.id} ${scene.senceID}`} style={styles.cell}>
@@ -73,7 +73,6 @@ const styles = makeStyles(({ width }) => {
   const cell = Math.floor((width - 2 * GAP - 15 - 2.5) / 3);
   const circle = Math.round(0.47 * cell);
   return {
-    page: { flexGrow: 1 },
     grid: {
       flexDirection: "row",
       flexWrap: "wrap",

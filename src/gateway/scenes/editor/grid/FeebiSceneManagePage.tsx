@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
@@ -71,7 +71,7 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
       : { onChoose: this.edit, onAdd: () => this.edit() };
     return (
       <FeebiSceneGridItem scenes={data ?? []} {...tools}>
-        {hasFailed && <NetworkErrorView _clickToRefresh={this.load} />}
+        {hasFailed && <RetryLine text="场景加载失败" onRetry={this.load} />}
       </FeebiSceneGridItem>
     );
   }
