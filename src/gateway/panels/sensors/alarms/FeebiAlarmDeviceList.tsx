@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Image } from "react-native";
 import noAlarms from "../../../../common/alarmRecords/images/noAlarms.png";
-import { PagedList } from "../../../../common/lists/PagedList";
 import { PagedListView } from "../../../../common/lists/PagedListView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
@@ -15,26 +14,21 @@ import type { FeebiHouseVm } from "../../../home/page/stores/FeebiHouseVm";
 import { FeebiAlarmDeviceVm } from "./FeebiAlarmDeviceVm";
 
 interface AlarmDeviceParams extends Params {
-  houseVm?: FeebiHouseVm;
+  houseVm: FeebiHouseVm;
 }
 
 /** The gateway's devices that raise alarms; each leads to its history. */
 export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
   override titleLabel = { title: "报警记录" };
-  private readonly house = this.params.houseVm?.houseBean;
   private readonly store = new FeebiAlarmDeviceVm();
-  private readonly list = new PagedList<FeebiDevice>(
-    async () => (this.house?.isAddMaster ? this.store.getDevices() : []),
-    { whole: true },
-  );
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.list.reload();
+    this.store.devices.reload();
   }
 
   private async open(device: FeebiDevice): Promise<void> {
-    const pwd = await this.waitFor(decrypted(this.house?.pwd ?? ""));
+    const pwd = await this.waitFor(decrypted(this.params.houseVm.houseBean.pwd));
     if (pwd) this.openScreen("FeebiMessageList", { device: withHistory(device), pwd });
     else this.showToast("获取数据失败，请重新获取");
   }
@@ -42,7 +36,7 @@ export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
   override renderView(): ReactNode {
     return (
       <PagedListView
-        list={this.list}
+        list={this.store.devices}
         keyExtractor={({ uId }) => String(uId)}
         row={device => (
           <GatewayDeviceRow device={device} onPress={() => this.open(device)}>

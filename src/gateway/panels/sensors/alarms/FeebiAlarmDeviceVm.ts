@@ -1,12 +1,19 @@
+import { PagedList } from "../../../../common/lists/PagedList";
 import { listFrom } from "../../../../common/replies";
+import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
 import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
 import type { FeebiDevice } from "../../../home/base/records";
 import { sdkRequest } from "../../../home/base/requests/sdkRequest";
 
+/** The gateway's devices that have an alarm history. */
 export class FeebiAlarmDeviceVm {
-  /** The devices that have an alarm history; nothing when the gateway doesn't list them. */
-  async getDevices(): Promise<FeebiDevice[] | undefined> {
+  readonly devices = new PagedList<FeebiDevice>(
+    async () => (FB().isAddMaster === false ? [] : this.getDevices()),
+    { whole: true },
+  );
+
+  private async getDevices(): Promise<FeebiDevice[] | undefined> {
     const answer = await sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_ADDED_DEVICE_LIST);
     return answer.ok ? FeebiUtils.getMessageShowDeviceList(listFrom(answer.data)) : undefined;
   }

@@ -99,6 +99,17 @@ test("what doesn't arrive isn't empty", async () => {
   screen.getByText("厨房燃气");
 });
 
+test("a house of which the home knows nothing yet doesn't count as one without alarms", async () => {
+  open({
+    keyPage: "feebismartHome",
+    prepare: phone => phone.answer("feibit/checkgateway", { code: "500" }),
+  });
+  await pass(3000);
+  await tapSlowly("报警消息");
+  expect(screen.queryByText("当前暂无报警消息")).toBeNull();
+  screen.getByText(RETRY);
+});
+
 test("a tapped alarm leads to the history of its device", async () => {
   const phone = open({ keyPage: "feebismartHome" });
   await pass(3000);

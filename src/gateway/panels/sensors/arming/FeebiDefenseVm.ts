@@ -9,7 +9,7 @@ import type { SecuritySensor } from "./SecuritySensor";
 /** The security sensors of a gateway, and which of them are armed. */
 export class FeebiDefenseVm {
   readonly devices = new PagedList<SecuritySensor>(
-    async () => (FB().isAddMaster ? this.model.getDeviceList(this.gateway) : []),
+    async () => (FB().isAddMaster === false ? [] : this.model.getDeviceList(this.gateway)),
     { whole: true },
   );
   private readonly model = new FeebiDefenseModel();
