@@ -27,6 +27,9 @@ import { RoomCarousel } from "./RoomCarousel";
 import { roomName, roomsIn } from "./rooms";
 import { TerminalPanel } from "./TerminalPanel";
 
+/** A slow gateway may carry a command out after it has counted as failed. */
+const SECOND_LOOK = 10_000;
+
 interface AlarmParams extends Params {
   /** JSON text of the resident's `HouseRecord`s. */
   roomList?: string;
@@ -68,6 +71,10 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
       news.refreshMsgCount();
     });
     life.listen("notifyJS", news.listenAlarm);
+    life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType === "appBecomeActive") this.catchUp();
+    });
+    life.whenClosed(this.props.navigation.addListener("focus", this.catchUp));
     life.whenClosed(
       reaction(
         () => alarm.isOfflineHintDue,
@@ -111,6 +118,11 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
     await this.loads(this.alarm.loadGatewayList());
   };
 
+  /** Under another screen there is no hurry: it happens on the way back. */
+  private readonly catchUp = async (): Promise<void> => {
+    if (this.props.navigation.isFocused()) await this.loads(this.alarm.catchUp());
+  };
+
   private readonly refresh = async (): Promise<void> => {
     this.setState({ isRefreshing: true });
     await this.loadGatewayList();
@@ -119,7 +131,8 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   private readonly switchSafety = async (): Promise<void> => {
     const text = `${this.alarm.switchOn === 0 ? "布防" : "撤防"}失败，请重试~`;
-    await this.waitForChange(this.alarm.switchSafety(), () => this.showToast(text));
+    const done = await this.waitForChange(this.alarm.switchSafety(), () => this.showToast(text));
+    if (!done) this.life.after(SECOND_LOOK, this.catchUp);
   };
 
   private readonly _setAlarmTimeRequest = async (): Promise<void> => {

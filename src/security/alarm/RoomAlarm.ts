@@ -41,6 +41,10 @@ export class RoomAlarm {
   private readonly words = new LatestWords();
   /** How many rooms the SDK is still being told of. */
   private initialising = 0;
+  /** How many lists of gateways are on their way. */
+  private loading = 0;
+  /** Ends when the last list of terminals has come, and what follows from it is done. */
+  private terminalsListed = Promise.resolve();
 
   /** `uid`: the SDK's name for the room to begin with. */
   constructor(
@@ -51,7 +55,10 @@ export class RoomAlarm {
       0,
       rooms.findIndex(room => sdkUserOf(room) === firstUid),
     );
-    makeAutoObservable<this, "firstUid" | "moment" | "lastAsked" | "words" | "initialising">(this, {
+    makeAutoObservable<
+      this,
+      "firstUid" | "moment" | "lastAsked" | "words" | "initialising" | "loading" | "terminalsListed"
+    >(this, {
       rooms: false,
       gateways: observableRef,
       firstUid: false,
@@ -59,6 +66,8 @@ export class RoomAlarm {
       lastAsked: false,
       words: false,
       initialising: false,
+      loading: false,
+      terminalsListed: false,
       isInitialised: false,
     });
   }
@@ -117,9 +126,18 @@ export class RoomAlarm {
     return this.load({ uid: this.uid });
   }
 
-  /** The same gateways anew. */
-  loadGatewayList(): Promise<boolean> {
-    return this.load(this.isInitialised ? {} : { uid: this.uid });
+  /** The same gateways anew. Unless it `hints`, the resident isn't told once more of one that is offline. */
+  loadGatewayList(hints = true): Promise<boolean> {
+    return this.load(this.isInitialised ? {} : { uid: this.uid }, hints);
+  }
+
+  /** The same for whoever comes back: somebody else may have armed or disarmed meanwhile. */
+  async catchUp(): Promise<boolean> {
+    // An emptied gateway isn't disarmed while a later list is on its way.
+    await this.terminalsListed;
+    const { gateway } = this;
+    const isKnownOffline = gateway !== undefined && !isOnline(gateway);
+    return this.loading > 0 || this.loadGatewayList(!isKnownOffline);
   }
 
   /** Whether what the SDK does without being told a room, it does in the shown one. */
@@ -132,10 +150,12 @@ export class RoomAlarm {
     return this.lastAsked;
   }
 
-  private async load(user: { uid?: string }): Promise<boolean> {
+  private async load(user: { uid?: string }, hints = true): Promise<boolean> {
     const asked = this.asks();
+    this.loading += 1;
     if (user.uid !== undefined) this.initialising += 1;
     const answer = await askGateways(user);
+    this.loading -= 1;
     if (user.uid !== undefined) this.initialising -= 1;
     if (asked < this.listed) return true;
     runInAction(() => {
@@ -143,7 +163,7 @@ export class RoomAlarm {
       if (!answer.ok) return;
       this.gateways = answer.data.map(gateway => this.words.addedTo(gateway, asked));
       this.listed = asked;
-      this.isHintOffline = true;
+      this.isHintOffline ||= hints;
     });
     return answer.ok;
   }
@@ -204,7 +224,12 @@ export class RoomAlarm {
   }
 
   /** The terminals anew. A gateway that has lost its last one is disarmed: it would watch over nothing. */
-  async loadDevicelist(): Promise<void> {
+  loadDevicelist(): Promise<void> {
+    this.terminalsListed = this.listTerminals();
+    return this.terminalsListed;
+  }
+
+  private async listTerminals(): Promise<void> {
     const sid = this.gateway?.sid;
     if (sid === undefined) return;
     const asked = this.asks();

@@ -105,6 +105,56 @@ test.each([
   expect(openAlerts.filter(({ text }) => text.includes("网关处于离线状态"))).toHaveLength(1);
 });
 
+test.each([["消息"], ["入户门磁"], [undefined]])(
+  "whoever comes back sees what somebody else has done meanwhile (%s)",
+  async page => {
+    const phone = await openRoom(0);
+    expect(sent(phone)).toEqual(["1 unit-7_room-3-1201"]);
+    if (page) await tap(page);
+    await pass(1000);
+    const gateway = gatewayIn(phone, 0);
+    Object.assign(gateway, { armed: false, online: false });
+    if (page) await tap("返回");
+    else phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+    await pass(100);
+    expect(shows("布防中")).toBe(true);
+    await pass(1000);
+    expect([shows("未布防"), shows("离线 >"), openAlerts.length]).toEqual([true, true, 1]);
+    await tap("确认");
+    // Nobody needs to hear of it at each return.
+    await tap("消息");
+    await pass(1000);
+    await tap("返回");
+    await pass(1000);
+    expect(alertText()).toBeUndefined();
+  },
+);
+
+test("a command that is carried out after it has counted as failed shows a little later", async () => {
+  const phone = await openRoom(0);
+  phone.answer("SmartHomeManager.request 6", { delay: 35_000, times: 1 });
+  await tap("布防中");
+  await pass(32_000);
+  expect([toasts(phone), shows("布防中")]).toEqual([["撤防失败，请重试~"], true]);
+  await pass(10_000);
+  expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
+});
+
+test("an armed gateway whose last terminal is deleted is disarmed", async () => {
+  const phone = await openRoom(0);
+  gatewayIn(phone, 0).terminals.length = 1;
+  await tap("入户门磁");
+  await pass(1000);
+  await tap("删除");
+  await tap("确认");
+  await pass(2000);
+  expect([shows("暂无设备，请添加"), shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
 test("what fails after the resident has left is told all the same", async () => {
   const phone = await openRoom(0, { phone: ANDROID });
   phone.answer("SmartHomeManager.request 7", { result: { status: "FAIL" }, delay: 1000 });
