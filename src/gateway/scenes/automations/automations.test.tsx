@@ -65,6 +65,29 @@ test("an automation whose record didn't reach the server is saved whole by the n
   expect([held("上班"), mirrors("上班"), shown("上班")]).toEqual([undefined, [], false]);
 });
 
+test("an automation isn't left running under a name that the gateway took without an answer", async () => {
+  const { phone, held } = await openAutomations();
+  const renameUnanswered = async (old: string, name: string) => {
+    await tapSlowly(old);
+    await type(NAME, name);
+    phone.answer("DevovuVazaroz.request 605", { delay: 31_000, times: 1 });
+    await tapSlowly("保存");
+    await pass(32_000);
+    expect([toasts(phone).at(-1), held(old)]).toEqual(["添加失败", undefined]);
+    expect(held(name)).toBeTruthy();
+  };
+  await renameUnanswered("开门亮灯", "夜归");
+  await type(NAME, "晚归");
+  await tapSlowly("保存");
+  expect([held("夜归"), held("晚归")]).toEqual([undefined, expect.anything()]);
+
+  await renameUnanswered("晚归", "别的");
+  await tapSlowly("删除");
+  await tap("删除", "请确认是否删除");
+  await pass(1500);
+  expect([toasts(phone).at(-1), held("别的")]).toEqual(["删除成功", undefined]);
+});
+
 test("an automation that is gone already can be deleted", async () => {
   const { phone, mirrors } = await openAutomations();
   await tapSlowly("开门亮灯", "删除");

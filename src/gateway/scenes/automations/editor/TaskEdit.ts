@@ -9,11 +9,15 @@ import { FeebiTaskBean } from "./FeebiTaskBean";
 import { readTaskInfo } from "./readTaskInfo";
 import { triggerFields } from "./triggerFields";
 
+const done: Answer<unknown> = { ok: true, data: undefined, reply: {} };
+
 /** Changes an automation, or makes a new one: at the gateway, which runs it, and on the server, which lists it. */
 export class TaskEdit {
   readonly info: FeebiTaskBean;
   private readonly model = new FeebiTaskModel();
   private readonly house = houseIds();
+  /** What the gateway may know the automation by since a save that it never answered. */
+  private doubtfulName?: string;
 
   /** `task` may be no more than a name that the gateway doesn't know yet. */
   constructor(private readonly task?: FeebiTask) {
@@ -41,13 +45,34 @@ export class TaskEdit {
     const { info, model } = this;
     const { name } = info;
     const mirror = this.mirror();
+    const named = await this.learnName();
+    if (!named.ok) return named;
     const accepted = await this.saveAtGateway();
-    if (!accepted.ok) return accepted;
+    if (!accepted.ok) {
+      // A refusal has a code.
+      if (accepted.reply?.code === undefined) this.doubtfulName = name;
+      return accepted;
+    }
     // Whatever the server says: from now on the gateway knows the automation by this name.
-    runInAction(() => {
-      info.oldTaskName = name;
-    });
+    this.setOldName(name);
     return model.addTaskSendToServer(mirror, this.house);
+  }
+
+  /** Under a wrong name the gateway would keep the automation, and run it unseen beside the new one. */
+  private async learnName(): Promise<Answer<unknown>> {
+    const { doubtfulName } = this;
+    if (doubtfulName === undefined) return done;
+    const names = await this.names();
+    if (!names.ok) return names;
+    if (names.data.includes(doubtfulName)) this.setOldName(doubtfulName);
+    this.doubtfulName = undefined;
+    return done;
+  }
+
+  private setOldName(name: string): void {
+    runInAction(() => {
+      this.info.oldTaskName = name;
+    });
   }
 
   private saveAtGateway(): Promise<Answer<unknown>> {
@@ -85,15 +110,24 @@ export class TaskEdit {
 
   /** By the name that the gateway knows, whatever stands in the field. Lists leave out a record that stays behind. */
   async delete(): Promise<Answer<unknown>> {
+    const named = await this.learnName();
+    if (!named.ok) return named;
     const deleted = await this.model.deleteTask(this.info.oldTaskName);
     if (!deleted.ok && !(await this.isGone())) return deleted;
     this.model.deleteTaskSendToServer(this.task?.tId, this.house);
-    return { ok: true, data: undefined, reply: {} };
+    return done;
   }
 
   /** The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost. */
   private async isGone(): Promise<boolean> {
+    const names = await this.names();
+    return names.ok && !names.data.includes(this.info.oldTaskName);
+  }
+
+  /** Of all automations that the gateway has. */
+  private async names(): Promise<Answer<string[]>> {
     const tasks = await this.model.getAllTask();
-    return tasks.ok && !listFrom(tasks.data).some(({ taskName }) => taskName === this.info.oldTaskName);
+    if (!tasks.ok) return tasks;
+    return { ok: true, data: listFrom(tasks.data).map(({ taskName }) => taskName), reply: {} };
   }
 }
