@@ -27,7 +27,8 @@ export class FeebiDoorLockInputPage extends CommunityBasePage<KeypadParams> {
       this.params.getStateRefresh?.();
       this.closeScreen();
     };
-    await this.submit(whileOpening(lock, this.lockVm.setDoorLockState(password)), { text: "操作失败", done });
+    const opening = whileOpening(lock, this.lockVm.setDoorLockState(password));
+    await this.submit(opening, { text: "操作失败", lost: "暂未收到回应，请查看门是否已打开", done });
   };
 
   override renderView(): ReactNode {

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import type { Answer } from "../../../../common/Requests";
+import { type Answer, NO_REPLY } from "../../../../common/Requests";
 import type { AppEvents } from "../../../../host/events";
 import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
 import type { FeebiDevice } from "../../../home/base/records";
@@ -28,9 +28,11 @@ export class FeebiLockVm {
     this.isControl = false;
   }
 
-  /** Opens the door. The password is in this request alone. */
-  setDoorLockState(password: string): Promise<Answer<unknown>> {
+  /** Opens the door. The password is in this request alone. An answer without a reply leaves open whether it has opened. */
+  async setDoorLockState(password: string): Promise<Answer<unknown>> {
     const { uId, snid } = this.device;
-    return sdkRequest(FeebiRequestCode.SET_DOORLOCK_STATE, { uId, state: 1, password, snid });
+    const command = { uId, state: 1, password, snid };
+    const answer = await sdkRequest(FeebiRequestCode.SET_DOORLOCK_STATE, command);
+    return answer.reply?.desc === NO_REPLY ? { ok: false, desc: NO_REPLY } : answer;
   }
 }

@@ -34,14 +34,20 @@ test("a woken lock opens with its password, and has to be woken again", async ()
   await tap("开锁");
   await enter("1234");
   await pass(1000);
-  expect([isOpened(), toasts(phone).slice(1)]).toEqual([false, ["请输入开锁密码", "操作失败"]]);
+  phone.answer("DevovuVazaroz.request 425", { lost: true });
+  await tap("开锁");
+  await pass(31_000);
+  expect([isOpened(), toasts(phone).slice(1)]).toEqual([
+    false,
+    ["请输入开锁密码", "操作失败", "暂未收到回应，请查看门是否已打开"],
+  ]);
   for (const _ of "1234") await tap("退格");
   phone.answer("DevovuVazaroz.request 425", { delay: 2000 });
   await enter("246810");
   await tap("开锁");
-  expect([isOpened(), toasts(phone).length]).toEqual([false, 3]);
+  expect([isOpened(), toasts(phone).length]).toEqual([false, 4]);
   await pass(3000);
-  expect([isOpened(), toasts(phone).slice(3)]).toEqual([true, ["开锁成功"]]);
+  expect([isOpened(), toasts(phone).slice(4)]).toEqual([true, ["开锁成功"]]);
   screen.getByText("未激活");
   const sent = callsOf(phone, "DevovuVazaroz.request").filter(([request]) =>
     JSON.stringify(request).includes("246810"),
