@@ -30,10 +30,14 @@ export class FeebiLampControlPage extends CommunityBasePage<LampParams> {
     this.lampVm.prepareWheel();
   }
 
-  /** The light that the lamp has yet to tell would go into the scene as darkness. */
+  /** Light that the lamp hasn't told would go into the scene as darkness. */
   override async _rightBtnPress1(): Promise<void> {
     await this.waitFor(this.loading);
     const { lampSwitch, luminance, lampHue: hue, lampSat: saturation } = this.lampVm.lamp.shown;
+    if (lampSwitch && luminance === 0) {
+      this.showToast("请先调节亮度");
+      return;
+    }
     await addToScene(this, this.params.device, lampSwitch, { luminance, hue, saturation });
   }
 

@@ -51,24 +51,41 @@ test("a press counts more than the answer to an earlier question, and white ligh
   expect(isOn("开灯")).toBe(false);
 });
 
-test("a scene takes the light that the lamp shows, once the lamp has told it", async () => {
+/** Opens the lamp for a new scene. `level` is how it answers when it is asked for its brightness. */
+async function openForScene(level: object) {
   const phone = open({ route: "FeebiSceneConfigurePage" });
   await pass(1000);
   await type("场景名称", "夜读");
   await tap("添加设备+");
   await pass(1000);
-  phone.answer("DevovuVazaroz.request 407", { data: { value: 90 }, delay: 2000 });
+  phone.answer("DevovuVazaroz.request 407", level);
   await tap(LAMP);
   await pass(1000);
+  const members = () =>
+    phone.estate.gatewayHomes
+      .gatewayIn(ROOM)
+      ?.scenes.filter(({ senceName }) => senceName === "夜读")
+      .map(scene => scene.members);
+  return { phone, members };
+}
+
+test("a scene takes the light that the lamp shows, once the lamp has told it", async () => {
+  const { members } = await openForScene({ data: { value: 90 }, delay: 2000 });
   await tap("白炽光");
   await tap("开/关");
   for (const _ of [1, 2]) await tap("完成", "智能照明");
   await pass(3000);
   screen.getByText("场景任务");
-  const scenes = phone.estate.gatewayHomes
-    .gatewayIn(ROOM)
-    ?.scenes.filter(({ senceName }) => senceName === "夜读");
-  expect(scenes?.map(({ members }) => members)).toEqual([
-    [expect.objectContaining({ state: 0, light: { level: 90, hue: 1, sat: 1 } })],
-  ]);
+  expect(members()).toEqual([[expect.objectContaining({ state: 0, light: { level: 90, hue: 1, sat: 1 } })]]);
+});
+
+test("a lamp that is on doesn't join a scene without any light", async () => {
+  const { phone, members } = await openForScene({ code: "500" });
+  await tap("完成", "智能照明");
+  await pass(1000);
+  expect([toasts(phone), members()]).toEqual([["请先调节亮度"], []]);
+  nudge("亮度");
+  await tap("完成", "智能照明");
+  await pass(1000);
+  expect(members()).toMatchObject([[{ state: 1, light: { level: 26 } }]]);
 });
