@@ -45,13 +45,17 @@ export interface BellAccess {
 /** Without an error the bell answered, but refused. */
 type Failed = (error?: HostMessage) => void;
 
-const MINUTE = 60_000;
+export const MINUTE = 60_000;
 
 /** The requests to the wired door bells, and the one that takes a bell into the smart home. */
 export class DoorBellModel {
-  /** The resident watches a search for a minute. Bells that turn up later are listed all the same. */
-  getDoorBellList(parameters: object, onSuccess: Found<DoorBellLanRecord[]>, onFailure: Failed): void {
-    ask("GET_LAN_LIST", parameters, ifDone(onSuccess, onFailure), onFailure, 5 * MINUTE);
+  getDoorBellList(
+    parameters: object,
+    onSuccess: Found<DoorBellLanRecord[]>,
+    onFailure: Failed,
+    limit: number,
+  ): void {
+    ask("GET_LAN_LIST", parameters, ifDone(onSuccess, onFailure), onFailure, limit);
   }
 
   refreshDoorBellList(parameters: object, onSuccess: Found<DoorBellLanRecord[]>, onFailure: Failed): void {

@@ -2,7 +2,13 @@ import { makeAutoObservable, observableRef } from "mobx";
 import type { BasePage } from "../../../common/pages/BasePage";
 import { isAndroid } from "../../../phone/device";
 import type { BellRegistration } from "./bellRegistration";
-import { type AddedBell, type DoorBellLanRecord, DoorBellModel, type NewPassword } from "./DoorBellModel";
+import {
+  type AddedBell,
+  type DoorBellLanRecord,
+  DoorBellModel,
+  MINUTE,
+  type NewPassword,
+} from "./DoorBellModel";
 
 interface FirstSearch {
   /** Whether the searching view shows from the start. */
@@ -49,7 +55,9 @@ export class DoorBellVm {
   }
 
   getDoorBellList(): void {
-    if (!isAndroid() && !this.isAndroidSearch) this.screen.showLoading();
+    if (!this.isAndroidSearch) this.screen.showLoading();
+    // The searching view ends after a minute, and bells that turn up later are listed all the same.
+    const limit = this.isAndroidSearch ? 5 * MINUTE : MINUTE;
     this._deviceList = [];
     this._loadingFlag = true;
     const end = (hasFailed: boolean, bells?: DoorBellLanRecord[]) =>
@@ -61,6 +69,7 @@ export class DoorBellVm {
       {},
       bells => end(false, bells),
       () => end(true),
+      limit,
     );
   }
 

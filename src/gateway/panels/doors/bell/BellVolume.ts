@@ -58,12 +58,12 @@ export class BellVolume {
     this.step = Math.round(LOUDEST * place);
   }
 
-  /** Sends what has been chosen. Whether the bell takes it isn't told. */
+  /** Sends what has been chosen by the time that the bell is known to be there. Whether it takes it isn't told. */
   async setDoorBellVolume(): Promise<void> {
-    const parameters = { ...this.access, volume: this.step };
     const end = indicate(NetworkManager);
     const refusal = await this.offlineText();
-    if (!refusal) await new Promise<unknown>(done => this.model.setDoorBellVolume(parameters, done, done));
+    const order = { ...this.access, volume: this.step };
+    if (!refusal) await new Promise<unknown>(done => this.model.setDoorBellVolume(order, done, done));
     // The indicator's end could take a toast along.
     end();
     if (refusal) toast(refusal);

@@ -74,7 +74,7 @@ test("a bell that the server doesn't register isn't claimed, and can be added ag
 });
 
 test("a search that fails doesn't read like one that found nothing", async () => {
-  const { doorBells } = await openSearch("ios");
+  const { phone, doorBells } = await openSearch("ios");
   const refresh = async (change: object) => {
     runInAction(() => Object.assign(doorBells, change));
     await tap("刷新");
@@ -84,6 +84,17 @@ test("a search that fails doesn't read like one that found nothing", async () =>
   screen.getByText("未找到可添加门铃");
   await refresh({ answers: "failing" });
   screen.getByText("门铃搜索失败，请刷新重试");
+  phone.view.unmount();
+
+  // An iPhone shows no countdown, which would end by itself.
+  const silent = open({
+    route: "FeebiDoorBellDeviceList",
+    phone: { os: "ios" },
+    prepare: ({ host }) => runInAction(() => (host.doorBells.answers = "missing")),
+  });
+  await pass(61_000);
+  screen.getByText("门铃搜索失败，请刷新重试");
+  expect(silent.host.loading).toBe("none");
 });
 
 test.each<Os>(["android", "ios"])("on %s the volume of a bell out of reach isn't changed", async os => {
