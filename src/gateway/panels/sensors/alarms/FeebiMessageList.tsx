@@ -59,7 +59,10 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
     const { tab } = this;
     const records = await deviceHistory(this.account, this.params.device, tab.type, MONTH);
     if (!records && tab === this.tab && !this.life.closed) this.showToast("获取数据失败，请重新获取");
-    return records?.map(record => ({ alarmTime: record.time, content: tab.text(record) }));
+    return records?.flatMap(record => {
+      const content = tab.text(record);
+      return content === undefined ? [] : [{ alarmTime: record.time, content }];
+    });
   }
 
   private readonly choose = (defaultStatusNumber: number): void => {

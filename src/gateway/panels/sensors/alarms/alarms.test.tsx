@@ -27,17 +27,20 @@ const history = (Value: number[], Time = Value.map((_, index) => 1_700_000_000 -
   text: JSON.stringify({ Time, Value }),
 });
 
-const cases: [device: object, tab: string, record: object, text: string][] = [
+const cases: [device: object, tab: string, record: object, text?: string][] = [
   [{ zoneType: 43 }, "状态记录", { value: 1 }, "可燃气体报警器状态正常。"],
   [{ zoneType: "43" }, "状态记录", { value: 2 }, "可燃气体报警器发生报警，请立即处理！"],
   [{ zoneType: -32767 }, "状态记录", { value: 1 }, "一氧化碳报警器发生报警，请立即处理！"],
   [{ zoneType: 45 }, "状态记录", { value: 1 }, ""],
   [{}, "电压记录", { value: 31 }, "当前设备电压为3.1V"],
   [{}, "电压记录", { value: 30 }, "当前设备电压为3V"],
+  [{ zoneType: 43 }, "状态记录", { value: Number.NaN }, undefined],
+  [{}, "低电报警记录", { value: Number.NaN }, undefined],
   [{ deviceId: "10" }, "状态记录", { value: 2, operation: 2, user: 3 }, "指纹开门          用户:3"],
   [{ deviceId: 10 }, "状态记录", { value: 2, operation: 5, user: 3 }, "多重验证开锁          用户:3"],
   [{ deviceId: 10 }, "状态记录", { value: 4, operation: 1, user: 0 }, "          用户:0"],
-  [{ deviceId: 10 }, "报警记录", { value: 0 }, "非法操作报警"],
+  [{ deviceId: 10 }, "状态记录", { value: 2, operation: 4, user: Number.NaN }, "远程开门          用户:"],
+  [{ deviceId: 10 }, "报警记录", { value: Number.NaN }, "非法操作报警"],
 ];
 
 test.each(cases)("%j, %s, %j: %s", (device, name, record, text) => {

@@ -9,17 +9,19 @@ export interface RecordTab {
   name: string;
   /** The cloud's number of the kind. */
   type: number;
-  text(record: DeviceRecord): string;
+  /** Nothing where the record lacks the value that it should tell. */
+  text(record: DeviceRecord): string | undefined;
 }
 
+const telling =
+  (text: (value: number) => string): RecordTab["text"] =>
+  ({ value }) =>
+    Number.isNaN(value) ? undefined : text(value);
+
 const power: RecordTab[] = [
-  { name: "电压记录", type: 4, text: ({ value }) => `当前设备电压为${value / 10}V` },
-  {
-    name: "低电报警记录",
-    type: 5,
-    text: ({ value }) => (value === 0 ? "当前设备电压正常" : "当前设备电压异常"),
-  },
-  { name: "电量百分比记录", type: 6, text: ({ value }) => `当前设备剩余电量为百分之${value}` },
+  { name: "电压记录", type: 4, text: telling(value => `当前设备电压为${value / 10}V`) },
+  { name: "低电报警记录", type: 5, text: telling(value => `当前设备电压${value === 0 ? "正常" : "异常"}`) },
+  { name: "电量百分比记录", type: 6, text: telling(value => `当前设备剩余电量为百分之${value}`) },
 ];
 
 /** The kinds of records that the cloud keeps of a door lock, or of a security sensor. */
@@ -31,7 +33,7 @@ export function recordTabs({ deviceId, zoneType, defaultStatus }: FeebiDevice): 
       { name: "报警记录", type: 9, text: () => "非法操作报警" },
       ...power,
     ];
-  const text = ({ value }: DeviceRecord) => sensorText(toNumber(zoneType), value);
+  const text = telling(value => sensorText(toNumber(zoneType), value));
   return [{ name, type: defaultStatus ?? 3, text }, ...power];
 }
 
@@ -52,5 +54,5 @@ const actions: Record<number, string> = { 1: "关门", 2: "开门", 3: "非法�
 
 function lockText({ value, operation, user }: DeviceRecord): string {
   const action = operation === MANY_WAYS ? "" : (actions[value] ?? "");
-  return `${ways[operation] ?? ""}${action}${" ".repeat(10)}用户:${user}`;
+  return `${ways[operation] ?? ""}${action}${" ".repeat(10)}用户:${Number.isNaN(user) ? "" : user}`;
 }
