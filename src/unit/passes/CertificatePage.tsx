@@ -46,7 +46,7 @@ export class CertificatePage extends CommunityBasePage<HostParams> {
   private readonly applyForWork = (): void => this.open("ReturnToWorkPage", { isOwner: false });
 
   private readonly showCode = ({ id, passType }: PassVoucher): void =>
-    this.open("QRCodePage", { callback: () => {} }, { id, passType });
+    this.open("QRCodePage", { callback: this.list.reload }, { id, passType });
 
   private readonly remove = async ({ id }: PassVoucher): Promise<void> => {
     if (!(await this.asks({ text: "确定删除凭证信息？" }))) return;

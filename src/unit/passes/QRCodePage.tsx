@@ -14,6 +14,8 @@ const CHECKS = 10_000;
 interface QrCodeParams extends Params {
   /** The host's parameters, with the pass's own. */
   params: HostParams & Pick<PassVoucher, "id" | "passType">;
+  /** The pass is no longer valid. */
+  callback?(): void;
 }
 
 /** The code of a pass, for whoever keeps the gate. It closes when the pass is no longer valid. */
@@ -32,6 +34,7 @@ export class QRCodePage extends CommunityBasePage<QrCodeParams> {
     const answer = await this.life.until(request);
     if (!answer.ok || !answer.data || Number(answer.data.entryRecordStatus) === PassStatus.valid) return;
     this.showToast("凭证已失效");
+    this.params.callback?.();
     this.closeScreen();
   }
 

@@ -121,7 +121,9 @@ test("the code of a pass closes once when the pass is no longer valid", async ()
   await pass(10_000);
   // The two answers cross each other.
   phone.answer("query-detail", { times: 2, delay: 15_000, data: { entryRecordStatus: PassStatus.expired } });
+  if (shown) phone.estate.passes.expire(shown);
   await pass(40_000);
   expect(toasts(phone)).toEqual(["凭证已失效"]);
   screen.getByText("出入登记");
+  expect(screen.queryByText("每天限出入2次")).toBeNull();
 });
