@@ -127,3 +127,17 @@ test("the code of a pass closes once when the pass is no longer valid", async ()
   screen.getByText("出入登记");
   expect(screen.queryByText("每天限出入2次")).toBeNull();
 });
+
+test("a code that can't be checked stays, and says so after the second time, until a check succeeds", async () => {
+  const phone = await openList();
+  await tap("查看二维码", "每天限出入2次");
+  phone.answer("query-detail", { code: "500", times: 2 });
+  const isDoubted = () => screen.queryByText("暂时无法核实凭证是否有效") !== null;
+  const said: boolean[] = [];
+  for (let check = 0; check < 3; check += 1) {
+    await pass(10_000);
+    await pass(500);
+    said.push(isDoubted());
+  }
+  expect([said, toasts(phone)]).toEqual([[false, true, false], []]);
+});
