@@ -9,6 +9,7 @@ import { CircleBadge } from "../../../common/widgets/CircleBadge";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
 import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
 import { DEFAULT_ROOM } from "../../home/base/records";
+import { rowStyle } from "../../home/devices/info/rowStyle";
 import { IrOpener, type IrPageParams } from "../remote/irPage";
 import { isCustom } from "../remote/keys/FeebiIrKeyVm";
 import { type FeebiIrDeviceCallback, FeebiIrDeviceVm } from "../remotes/FeebiIrDeviceVm";
@@ -88,20 +89,17 @@ export class AddIrStep2Page extends BaseStepBarPage<NamingParams, State> impleme
           maxLength={NAME_LIMIT}
           onChangeText={this.type}
           onClearText={() => this.type("")}
+          style={rowStyle.style}
         />
-        <SettingItemRow
-          title="所属房间"
-          value={irDevice.roomName || DEFAULT_ROOM.roomName}
-          enableLineTop={false}
-        />
-        <SettingItemRow title="类型" value={`${kindName}-遥控器`} enableLineTop={false} />
+        <SettingItemRow title="所属房间" value={irDevice.roomName || DEFAULT_ROOM.roomName} {...rowStyle} />
+        <SettingItemRow title="类型" value={`${kindName}-遥控器`} {...rowStyle} />
       </View>
     );
   }
 }
 
 const styles = makeStyles(() => ({
-  page: { flex: 1, alignItems: "center", backgroundColor: "white" },
-  badge: { marginVertical: 30 },
+  page: { flex: 1, backgroundColor: "white" },
+  badge: { alignSelf: "center", marginVertical: 30 },
   picture: { width: 50, height: 50 },
 }));
