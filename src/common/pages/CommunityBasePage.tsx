@@ -49,7 +49,7 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
         this.props.navigation?.setOptions({
           ...options,
           ...(titleShown !== undefined && { title: titleShown }),
-          ...(buttons !== undefined && { headerRight: () => buttons ?? <View style={{ width: 40 }} /> }),
+          headerRight: () => buttons ?? <View style={{ width: 40 }} />,
           ...(ownBack && { headerLeft: () => <BackButton goBack={this._handleBackPress} /> }),
         });
       }),
@@ -152,9 +152,9 @@ interface Declared {
   two: NavBarRightButton;
 }
 
-/** The buttons of the title-bar model, where a screen has filled it. */
+/** The buttons of the title-bar model, if it has any. */
 function declaredButtons({ one, two }: Declared, page: CommunityBasePage): ReactNode {
-  if (!(one.title || one.image || two.title || two.image)) return undefined;
+  if (!(one.title || one.image || two.title || two.image)) return null;
   return (
     <View style={{ flexDirection: "row" }}>
       <RightButton {...two} accessibilityLabel={two.label} callBackRightClick={page._rightBtnPress2} />
