@@ -18,9 +18,9 @@ export class FeebiDefenseVm {
 
   /** Arms a sensor or disarms it. It stays as it was unless the cloud agrees. */
   async setDeviceConditioned(sensor: SecuritySensor, newState: boolean): Promise<void> {
-    if (!(await setPushOption(this.gateway, sensor, newState ? 1 : 0))) return;
-    runInAction(() => {
-      sensor.isConditioned = newState;
-    });
+    const isDone = await setPushOption(this.gateway, sensor, newState ? 1 : 0);
+    if (isDone) runInAction(() => (sensor.isConditioned = newState));
+    // A lost answer leaves open what holds now, and a list that is on its way may be older than the change.
+    if (!isDone || this.devices.loadingFirst) await this.devices.reload();
   }
 }

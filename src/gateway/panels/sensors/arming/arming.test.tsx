@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { openFromHome } from "../../../../../test/gatewayPanels";
-import { pass, tap, toasts } from "../../../../../test/kit";
+import { pass, pull, tap, toasts } from "../../../../../test/kit";
 
 const DOOR = "阳台门磁布防";
 const isArmed = (name: string): boolean => screen.getByLabelText(name).props.accessibilityState.checked;
@@ -51,6 +51,23 @@ test("a switch shows what the cloud has agreed to; one of a sensor out of reach 
   await tap("确定");
   await pass(1000);
   expect(isArmed("厨房烟感布防")).toBe(true);
+});
+
+test("a switch tells what holds, also after a lost answer or one from before the change", async () => {
+  const { phone, gateway, device } = await openFromHome("阳台门磁");
+  await pass(1000);
+  // The cloud has armed the sensor, though the phone doesn't hear of it.
+  phone.answer("jpush.php", { text: "<html>", delay: 500 });
+  await tap(DOOR);
+  gateway.push(Number(device.uId), true);
+  await pass(2000);
+  expect(isArmed(DOOR)).toBe(true);
+
+  phone.answer("jpush.php", { ...options([String(device.uId), 23, "1"]), delay: 3000 });
+  await pull();
+  await tap(DOOR);
+  await pass(5000);
+  expect([isArmed(DOOR), gateway.pushing]).toEqual([false, []]);
 });
 
 test.each([
