@@ -3,6 +3,7 @@ import { type ImageSourcePropType, View } from "react-native";
 import type { Params, ScreenProps } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import { EmptyView } from "../../../common/views/EmptyView";
 import { StepBar } from "../remote/bar/StepBar";
 import { StepBarStore } from "../remote/bar/StepBarStore";
 import moreIcon from "../remote/images/ic_more.png";
@@ -14,6 +15,7 @@ export class BaseStepBarPage<P extends Params = Params, S = unknown> extends Com
   constructor(props: ScreenProps<P>) {
     super(props);
     this.stepBarStore.update({
+      title: this.params.title,
       defaultRightIco: this._getRightItemIco(),
       onLeftItemClick: this._handleBackPress,
       onRightItemClick: () => this._onRightItemClick(),
@@ -42,11 +44,10 @@ export class BaseStepBarPage<P extends Params = Params, S = unknown> extends Com
   }
 
   override renderView(): ReactNode {
-    return <View style={styles.empty} />;
+    return <EmptyView text="暂无内容" />;
   }
 }
 
 const styles = makeStyles(() => ({
   body: { flex: 1 },
-  empty: { flex: 1, backgroundColor: "#EDEDED" },
 }));

@@ -14,7 +14,11 @@ const remote = (deviceType: number, deviceName: string) => () => ({
 
 /** The steps draw their own title bar. */
 export const addingRoutes = {
-  BaseStepBarPage: { screen: () => BaseStepBarPage, isShowHead: false },
+  BaseStepBarPage: {
+    screen: () => BaseStepBarPage,
+    isShowHead: false,
+    example: () => ({ title: "添加遥控器" }),
+  },
   AddIrStep1Page: { screen: () => AddIrStep1Page, isShowHead: false, example: remote(0, "") },
   AddIrMatchingPage: { screen: () => AddIrMatchingPage, example: remote(DeviceType.IR_TV, "电视   ") },
   AddIrStep2Page: {
