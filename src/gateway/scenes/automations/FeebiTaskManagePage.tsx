@@ -12,7 +12,6 @@ import { FeebiTaskVm } from "./FeebiTaskVm";
 /** The automations of the house, to be made, changed, and turned on and off. */
 export class FeebiTaskManagePage extends CommunityBasePage {
   override titleLabel = { title: "自动化管理" };
-  override rightButton1 = { title: "添加" };
   private readonly vm = new FeebiTaskVm();
   private readonly list = new PagedList<FeebiTask>(
     async () => {
@@ -25,6 +24,13 @@ export class FeebiTaskManagePage extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.list.reload();
+  }
+
+  /** A new automation would replace one of the same name, so the names have to be known first. */
+  protected override bar() {
+    const { taskList, isFresh, hasFailed } = this.vm;
+    const isUnknown = taskList.length === 0 && (isFresh || hasFailed);
+    return isUnknown ? {} : { rightButton1: { title: "添加" } };
   }
 
   override _rightBtnPress1(): void {

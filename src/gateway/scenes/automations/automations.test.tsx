@@ -192,8 +192,11 @@ test("automations that didn't arrive can be asked for again", async () => {
   await openAutomations({
     prepare: simulator => simulator.answer("DevovuVazaroz.request 600", { code: "500", times: 1 }),
   });
+  // A new one could replace one that isn't shown.
+  expect(screen.queryByText("添加")).toBeNull();
   await tapSlowly("网络异常，请点击屏幕重试~");
   expect(shown("开门亮灯")).toBe(true);
+  expect(screen.getByText("添加")).toBeTruthy();
 });
 
 test("a house without a gateway shows what it could have, and asks for nothing", async () => {
