@@ -144,8 +144,8 @@ test("others hear of a change, also when its screen has been left; a refusal is 
         onPress={async () => {
           const sent = (ok: boolean) => later({ ok, data: "新", reply: {}, desc: "繁忙" } as Answer<string>);
           this.rowsOf(sent(false), () => []);
-          const done = await this.submit(sent(true), { done: data => heard.push(data) });
-          heard.push(done);
+          const done = (data: string) => heard.push(data, phone.host.loading);
+          heard.push((await this.submit(sent(true), { done }))?.ok);
         }}
       >
         <Text>提交</Text>
@@ -155,10 +155,13 @@ test("others hear of a change, also when its screen has been left; a refusal is 
   heard.length = 0;
   const phone = show(<CommunityStackNavigator screens={{ Form: { screen: () => Form } }} />);
   await tap("提交");
+  await pass(1000);
+  // The indicator's end could take along what is then told.
+  expect([heard.splice(0), toasts(phone).length]).toEqual([["新", "none", true], 1]);
+  await tap("提交");
   phone.view.unmount();
   await pass(1000);
-  expect(heard).toEqual(["新"]);
-  expect(toasts(phone)).toEqual([]);
+  expect([heard, toasts(phone).length]).toEqual([["新", "none"], 1]);
 });
 
 test("a title bar follows the stores that it reads", async () => {

@@ -158,14 +158,11 @@ export abstract class BasePage<
     request: Promise<Answer<T>>,
     { done, ...how }: Telling & { done?(data: T): void } = {},
   ): Promise<Accepted<T> | undefined> {
-    const answered = request.then(reply => {
-      if (reply.ok) done?.(reply.data);
-      return reply;
-    });
-    const waited = this.waitFor(answered);
+    const waited = this.waitFor(request);
     // By now the indicator has ended, which could take a toast along.
-    answered.then(reply => {
-      if (!reply.ok) this.showToast(refusalText(reply, how));
+    request.then(reply => {
+      if (reply.ok) done?.(reply.data);
+      else this.showToast(refusalText(reply, how));
     });
     const answer = await waited;
     return answer.ok ? answer : undefined;
