@@ -7,12 +7,12 @@ import { settings } from "../../../../shell/network/Settings";
 // A gateway's password lies on the estate's server as cipher text. Its plain text is kept nowhere and never logged.
 
 /** The cipher text of a gateway's password; nothing when the host fails. */
-export const encrypted = (text: string) => bare(answer => DevovuVazaroz.encryptStr(text, answer));
+export const encrypted = (text: string) => hostText(answer => DevovuVazaroz.encryptStr(text, answer));
 
 /** The plain text of a gateway's password; nothing when the host fails. */
-export const decrypted = (cipher: string) => bare(answer => DevovuVazaroz.decryptStr(cipher, answer));
+export const decrypted = (cipher: string) => hostText(answer => DevovuVazaroz.decryptStr(cipher, answer));
 
-async function bare(call: Parameters<typeof fromHost>[0]): Promise<string | undefined> {
+async function hostText(call: Parameters<typeof fromHost>[0]): Promise<string | undefined> {
   const { result } = await fromHost(call, { as: "text" });
   return (result as string | null | undefined) || undefined;
 }
