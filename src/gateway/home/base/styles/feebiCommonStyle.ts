@@ -1,5 +1,4 @@
 import { makeStyles } from "../../../../common/perDevice";
-import { doorStyles } from "./doorStyles";
 import { homeStyles } from "./homeStyles";
 import { sceneStyles } from "./sceneStyles";
 
@@ -7,5 +6,4 @@ import { sceneStyles } from "./sceneStyles";
 export const feebiCommonStyle = makeStyles(phone => ({
   ...homeStyles(phone),
   ...sceneStyles(phone),
-  ...doorStyles(phone),
 }));
