@@ -65,8 +65,12 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
     const { irDevice } = this;
     const parameters = { deviceId: String(irDevice.puid), deviceType: typeDigit(irDevice) };
     const answer = await this.life.until(sdkRequest(FeebiRequestCode.IR_FEEBI_TRANSMIT, parameters));
-    // After a refusal the countdown goes on, and then asks for another try.
-    if (own !== this.attempt || !answer.ok) return;
+    if (own !== this.attempt) return;
+    if (!answer.ok) {
+      this.cancel();
+      tell(answer.desc);
+      return;
+    }
     this.endAttempt();
     this.follow(matchingOutcome(answer.data));
   };

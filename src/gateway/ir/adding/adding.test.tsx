@@ -149,7 +149,6 @@ test("an answer counts for its own try alone, and only the first wait that was i
   await pass(500);
   expect(toasts(phone)).toEqual(["没有收到红外数据"]);
 
-  phone.answer("DevovuVazaroz.request 735", { code: "500", msg: "设备忙" });
   for (const _ of [1, 2]) {
     await tap("一键匹配");
     await pass(24_000);
@@ -158,6 +157,16 @@ test("an answer counts for its own try alone, and only the first wait that was i
     expect(screen.queryByText("取消")).toBeNull();
   }
   expect(toasts(phone)).toEqual(["没有收到红外数据", AGAIN]);
+});
+
+test("a refused try ends at once, and nothing more is said of it", async () => {
+  const { phone } = await openMatching(DeviceType.IR_TV, "电视   ");
+  phone.answer("DevovuVazaroz.request 735", { code: "500", msg: "设备忙" });
+  await tap("一键匹配");
+  await pass(1000);
+  expect(screen.queryByText("取消")).toBeNull();
+  await pass(30_000);
+  expect(toasts(phone)).toEqual(["设备忙"]);
 });
 
 test("an air conditioner can't be learned by hand", async () => {
