@@ -95,6 +95,18 @@ test("a remote that was saved stays as it is when the resident goes back and add
   ]);
 });
 
+test.each(["电视", "自定义"])("a new remote (%s) that is refused leads back to its repeater", async kind => {
+  const { phone } = await openTypes("android");
+  phone.answer("device/infrared/add", { code: "500", msg: "系统忙" });
+  await choose(kind);
+  if (kind !== "自定义") await tap("手动学习 >");
+  await pass(1000);
+  await give("新遥控器");
+  expect(toasts(phone)).toEqual(["系统忙"]);
+  expect(screen.getByText("修改设备信息")).toBeTruthy();
+  expect(screen.queryByText("选择类型")).toBeNull();
+});
+
 /** One-key matching of a remote under the resident's repeater. */
 async function openMatching(deviceType: number, deviceName: string, os: Os = "android") {
   const device = Object.assign(new FeebiDeviceBean(), { deviceType, deviceName });

@@ -143,8 +143,9 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     }
   }
 
+  /** Back to the repeater's settings. An own remote came here without the screen that matches codes. */
   onAddIrDeviceFailure(): void {
-    this.closeScreen(Math.max(1, this.backStep - 1));
+    this.closeScreen(Math.max(1, this.backStep - (this.isOwn ? 2 : 1)));
   }
 
   private readonly pickAction = (action: string): void => {
