@@ -31,6 +31,7 @@ export class SelectIrTemplatePage extends BaseStepBarPage<IrPageParams> {
   private readonly load = (): void => void this.waitFor(this.vm.getIrBrands(), false);
 
   protected override _onRightItemClick(): void {
+    if (this.vm.refreshing) return;
     const codes = this.vm.getIrCmdData();
     const page = FeebiUtils.getIrPage(this.irDevice.deviceType);
     if ("desc" in codes) this.showToast(codes.desc);

@@ -26,9 +26,12 @@ const HINT = "请输入设备名称(最多10个字)";
 
 test("a television gets the codes of its brand and model", async () => {
   const { phone, remotes } = await openNaming(true, DeviceType.IR_TV);
-  phone.answer("DevovuVazaroz.request 731", { code: "500", msg: "网关忙", times: 1 });
+  phone.answer("DevovuVazaroz.request 731", { code: "500", msg: "网关忙", times: 1, delay: 800 });
   expect(screen.getByDisplayValue("电视")).toBeTruthy();
   await type(HINT, "卧室电视");
+  await tap("下一步");
+  await pass(500);
+  // Too early: it isn't known yet what there is.
   await tap("下一步");
   await pass(1000);
   await tap("网关忙，点击重试");
