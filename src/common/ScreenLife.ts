@@ -24,6 +24,11 @@ export class ScreenLife {
     return stop;
   }
 
+  /** Never settles once the screen has closed. */
+  pause(milliseconds: number): Promise<void> {
+    return new Promise(done => this.after(milliseconds, done));
+  }
+
   every(milliseconds: number, step: () => void): () => void {
     const timer = setInterval(step, milliseconds);
     return this.holding(() => clearInterval(timer));

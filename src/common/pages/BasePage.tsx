@@ -133,10 +133,14 @@ export abstract class BasePage<
     return this.life.until(ended);
   }
 
+  /** Settles when the screen has slid in, and never once it has closed. */
+  slidIn(): Promise<void> {
+    return new Promise(done => this.afterOpening(done));
+  }
+
   /** Loads what a screen opens with, but not while it slides in. The indicator shows from the start. */
   loadAfter<T>(milliseconds: number, load: () => T | Promise<T>): Promise<T> {
-    const hasSlidIn = new Promise<void>(done => this.life.after(milliseconds, done));
-    return this.waitFor(hasSlidIn.then(load));
+    return this.waitFor(this.life.pause(milliseconds).then(load));
   }
 
   /** Puts a short question; answers whether the resident agreed. */

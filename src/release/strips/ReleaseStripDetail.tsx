@@ -43,7 +43,7 @@ export class ReleaseStripDetail extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const hasSlidIn = new Promise<void>(done => this.afterOpening(done));
+    const hasSlidIn = this.slidIn();
     this.waitFor(hasSlidIn.then(this.strip.load));
   }
 

@@ -59,7 +59,7 @@ export class ReturnPassPage extends CommunityBasePage<ReturnPassParams, { step: 
   private turn(by: number): Promise<void> {
     Keyboard.dismiss();
     this.setState(({ step }) => ({ step: step + by }));
-    return new Promise(done => this.life.after(TURN, done));
+    return this.life.pause(TURN);
   }
 
   private readonly goBack = (): Promise<void> => this.turn(-1);

@@ -39,7 +39,7 @@ export abstract class ReceiptDetailPage<
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.hasSlidIn = new Promise(done => this.afterOpening(done));
+    this.hasSlidIn = this.slidIn();
     this.receipt.load();
   }
 

@@ -40,7 +40,7 @@ export abstract class ReceiptListPage<
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.hasSlidIn = new Promise(done => this.afterOpening(done));
+    this.hasSlidIn = this.slidIn();
     this.waitFor(this.list.reload(), this.blocking);
   }
 

@@ -37,7 +37,7 @@ export class FeebiDeviceTimingPage extends CommunityBasePage<Opening> {
 
   /** Not while a screen slides in or out. */
   private reload(): void {
-    this.standsStill = new Promise(done => this.afterOpening(done));
+    this.standsStill = this.slidIn();
     this.list.reload();
   }
 

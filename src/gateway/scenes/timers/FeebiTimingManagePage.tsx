@@ -31,7 +31,7 @@ export class FeebiTimingManagePage extends CommunityBasePage {
 
   /** Not while a screen slides in or out. */
   private readonly reload = (): void => {
-    this.standsStill = new Promise(done => this.afterOpening(done));
+    this.standsStill = this.slidIn();
     this.list.reload();
   };
 

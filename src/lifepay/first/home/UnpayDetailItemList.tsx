@@ -50,7 +50,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
       statement => statement && this.chooseAll(statement),
     );
     this.life.whenClosed(stop);
-    const slidIn = new Promise<void>(done => this.afterOpening(done));
+    const slidIn = this.slidIn();
     this.waitFor(slidIn.then(this.statement.load));
   }
 

@@ -25,7 +25,7 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const slidIn = new Promise<void>(done => this.afterOpening(done));
+    const slidIn = this.slidIn();
     this.follow(slidIn.then(this.store.load));
   }
 

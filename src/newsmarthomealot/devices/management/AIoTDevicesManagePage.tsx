@@ -49,7 +49,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   private readonly refreshList = async (): Promise<void> => {
     if (this.life.closed) return;
     const rooms = this.vm.queryGroupList(userInGroup());
-    await new Promise<void>(done => this.life.after(100, done));
+    await this.life.pause(100);
     await this.life.until(Promise.all([rooms, this.vm.queryDeviceList(userInGroup())]));
     if (this.vm.isComplete) this.offerGuide();
   };

@@ -54,7 +54,7 @@ export class RobotLink {
     while (this.cleaning === cleaning) {
       const end = Date.now();
       if (await this.askMap(start, end)) start = end;
-      await new Promise<void>(done => this.life.after(MAP_INTERVAL, done));
+      await this.life.pause(MAP_INTERVAL);
     }
   }
 

@@ -26,7 +26,7 @@ export class AloTDoorLockPasswordInputPage extends DevicePanelPage {
     const verdict = await this.waitFor(whileOpening(this.device.deviceId, opening));
     if (verdict !== openDoorResultMsgs.opened) return;
     // Awaited, so that the key takes no second press before the keypad has gone.
-    await new Promise<void>(resolve => this.life.after(700, resolve));
+    await this.life.pause(700);
     const { navigation } = this.props;
     if (navigation.isFocused()) navigation.popToTop();
     this.params.getStateRefresh?.();

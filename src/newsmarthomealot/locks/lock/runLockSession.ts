@@ -70,7 +70,7 @@ export async function runLockSession<Sent extends LockSession>(
   if (!answer.ok) return { end: "failed" };
   const { sessionId } = answer.data ?? {};
   if (!sessionId) return { end: "noSession" };
-  await new Promise<void>(resolve => life.after(EXECUTION, resolve));
+  await life.pause(EXECUTION);
   if (command.keepsAwake) await life.until(lockVM.requestResetSleepTimer(sessionId));
 
   const asking = askEverySecond<Answer<unknown>, "done" | "failed">(

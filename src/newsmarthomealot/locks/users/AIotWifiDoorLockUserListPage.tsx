@@ -158,7 +158,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     const watch = await watchForNewUser(this.life, this.lockVM, known, this.keepStop);
     if (watch.end === "found") {
       modal?.showWithState(FingerprintInputStateEnum.success);
-      await new Promise<void>(resolve => this.life.after(1300, resolve));
+      await this.life.pause(1300);
       modal?.hide();
       this.openNaming(watch.user);
     } else if (watch.end === "nobody") {

@@ -91,7 +91,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.hasSlidIn = new Promise(done => this.afterOpening(done));
+    this.hasSlidIn = this.slidIn();
     const { scene } = this.params;
     if (scene?.automaticId) {
       this.load();

@@ -48,7 +48,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
   private hasSlidIn = Promise.resolve();
 
   protected override begin(): void {
-    this.hasSlidIn = new Promise(done => this.afterOpening(done));
+    this.hasSlidIn = this.slidIn();
     this.load();
   }
 

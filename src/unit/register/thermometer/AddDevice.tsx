@@ -107,7 +107,7 @@ export class AddDevice extends CommunityBasePage<ThermometerParams> {
     const report = reportTemperature(member, this.link.temperature);
     if (!(await this.submit(report, { done: () => callback?.() }))) return;
     this.result.current?.showUploadDialog();
-    await new Promise<void>(done => this.life.after(RESULT_SHOWN, done));
+    await this.life.pause(RESULT_SHOWN);
     this.result.current?.closeDialog();
     // The form beneath has nothing more to report either.
     this.closeScreen(2);

@@ -30,7 +30,7 @@ export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.hasSlidIn = new Promise(done => this.afterOpening(done));
+    this.hasSlidIn = this.slidIn();
     this.list.reload();
   }
 
