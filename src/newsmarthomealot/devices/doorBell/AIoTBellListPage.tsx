@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { events, HomeChange } from "../../../host/events";
-import { isAndroid } from "../../../phone/device";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { bellRegistration, serialOf } from "./bellRegistration";
 import type { DoorBellLanRecord } from "./DoorBellModel";
@@ -21,7 +20,6 @@ export class AIoTBellListPage extends AIoTBasePage {
   }
 
   override _rightBtnPress1(): void {
-    if (isAndroid()) this.vm.setAndroidSearch(true);
     this.vm.refreshBellList();
   }
 

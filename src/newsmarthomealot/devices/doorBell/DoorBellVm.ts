@@ -74,7 +74,8 @@ export class DoorBellVm {
   }
 
   refreshBellList(): void {
-    if (!isAndroid()) this.screen.showLoading();
+    if (isAndroid()) this.setAndroidSearch(true);
+    else this.screen.showLoading();
     this._loadingFlag = true;
     this.model.refreshDoorBellList(
       {},

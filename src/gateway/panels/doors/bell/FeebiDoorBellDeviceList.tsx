@@ -25,7 +25,6 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
   }
 
   override _rightBtnPress1(): void {
-    if (isAndroid()) this.vm.setAndroidSearch(true);
     this.vm.refreshBellList();
   }
 
