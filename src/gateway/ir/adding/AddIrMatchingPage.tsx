@@ -21,7 +21,7 @@ import setTopBox from "./images/match_stb.png";
 import television from "./images/match_tv.png";
 import { MatchingOverlay } from "./MatchingOverlay";
 import { type MatchingOutcome, matchingOutcome } from "./matchingOutcome";
-import { newRemote } from "./newRemote";
+import { newRemoteParams } from "./newRemote";
 
 /** How long a resident may take to press the key, in seconds. */
 const PATIENCE = 25;
@@ -127,7 +127,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
   private openRemote(mode: number): void {
     this.connectTimes = 1;
     const page = FeebiUtils.getIrPage(this.irDevice.deviceType);
-    if (page) this.openScreen(page, newRemote(this.irDevice, mode));
+    if (page) this.openScreen(page, newRemoteParams(this.irDevice, mode));
   }
 
   override renderView(): ReactNode {

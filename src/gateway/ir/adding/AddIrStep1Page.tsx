@@ -11,7 +11,7 @@ import { DeviceType } from "../../home/base/FeebiConstants";
 import type { IrPageParams } from "../remote/irPage";
 import { BaseStepBarPage } from "./BaseStepBarPage";
 import tipIcon from "./images/tip.png";
-import { newRemote, type RemoteKind, remoteKinds } from "./newRemote";
+import { newRemoteParams, type RemoteKind, remoteKinds } from "./newRemote";
 
 interface State {
   kind?: RemoteKind;
@@ -39,7 +39,7 @@ export class AddIrStep1Page extends BaseStepBarPage<IrPageParams, State> {
       device.deviceType = deviceType;
       device.deviceName = isCustom ? "自定义遥控器" : label;
     });
-    if (isCustom) this.openScreen("CustomIrKeysPage", newRemote(device, IrPageMode.STUDY));
+    if (isCustom) this.openScreen("CustomIrKeysPage", newRemoteParams(device, IrPageMode.STUDY));
     else this.openScreen("AddIrMatchingPage");
   }
 

@@ -29,10 +29,10 @@ export const remoteKinds: readonly RemoteKind[] = [
 ];
 
 /**
- * What the page opens with on which the new remote gets its name. That page saves the record which it is given, so it
- * gets its own: whoever comes back from there adds another remote and doesn't write over the first.
+ * Opens the page on which a new remote gets its name and is saved. It gets a record of its own: whoever comes back from
+ * there adds another remote and doesn't write over the first.
  */
-export const newRemote = (device: FeebiIrRemote, mode: number): IrPageParams => ({
+export const newRemoteParams = (device: FeebiIrRemote, mode: number): IrPageParams => ({
   device: Object.assign(new FeebiDeviceBean(), device),
   mode,
   type: IrOpener.adding,

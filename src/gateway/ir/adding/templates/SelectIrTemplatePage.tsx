@@ -8,7 +8,7 @@ import { IrPageMode } from "../../../../host/GatewayKitConstants";
 import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
 import type { IrPageParams } from "../../remote/irPage";
 import { BaseStepBarPage } from "../BaseStepBarPage";
-import { newRemote } from "../newRemote";
+import { newRemoteParams } from "../newRemote";
 import { FeebiIrTemplateVm } from "./FeebiIrTemplateVm";
 import { TemplateList } from "./TemplateList";
 
@@ -36,7 +36,7 @@ export class SelectIrTemplatePage extends BaseStepBarPage<IrPageParams> {
     const page = FeebiUtils.getIrPage(this.irDevice.deviceType);
     if ("desc" in codes) this.showToast(codes.desc);
     else if (!page) this.showToast("无效的操作");
-    else this.openScreen(page, newRemote({ ...this.irDevice, ...codes }, IrPageMode.ADD));
+    else this.openScreen(page, newRemoteParams({ ...this.irDevice, ...codes }, IrPageMode.ADD));
   }
 
   override renderView(): ReactNode {
