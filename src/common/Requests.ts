@@ -99,10 +99,11 @@ export async function askHost<T>(
 ): Promise<Answer<T>> {
   const key = callBackKey() + suffix;
   const request = { requestUrl, callBackKey: key, way, parameters: { ...parameters }, ...more };
-  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer), {
+  const { error, unheard, result } = await fromHost(answer => NetworkManager.request(request, answer), {
     limit: limit ?? (more.images?.length ? UPLOAD_LIMIT : undefined),
   });
-  return error && !muteHost ? refused(error) : judged<T>(result as ServerReply<T> | undefined, rule);
+  if (error && !unheard && !muteHost) return refused(error);
+  return judged<T>(result as ServerReply<T> | undefined, rule);
 }
 
 /** A request to one of the host's device SDKs. */
@@ -111,8 +112,8 @@ export async function askSdk<T>(
   request: NativeSdkRequest,
   limit?: number,
 ): Promise<Answer<T>> {
-  const { error, result } = await fromHost(answer => module.request(request, answer), { limit });
-  return error ? refused(error) : judged<T>(result as ServerReply<T>, any200);
+  const { error, unheard, result } = await fromHost(answer => module.request(request, answer), { limit });
+  return error && !unheard ? refused(error) : judged<T>(result as ServerReply<T> | undefined, any200);
 }
 
 function judged<T>(reply: ServerReply<T> | undefined, rule: SuccessRule): Answer<T> {
@@ -130,6 +131,8 @@ const refused = (reply: ServerReply): Refused => ({
 
 export interface HostAnswer {
   error?: HostMessage;
+  /** The error is our own: the host has said nothing that can be understood. */
+  unheard?: boolean;
   result?: unknown;
   /** What the host gave besides the result, read in the same way. */
   more?: unknown[];
@@ -156,7 +159,7 @@ export function fromHost(
 ): Promise<HostAnswer> {
   return new Promise(resolve => {
     const fail = (reason: string) => {
-      resolve({ error: { desc: NO_REPLY } });
+      resolve({ error: { desc: NO_REPLY }, unheard: true });
       log(reason);
     };
     const late = () => fail("The host didn't answer");

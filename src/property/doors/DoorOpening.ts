@@ -1,6 +1,6 @@
 import { makeAutoObservable, when } from "mobx";
 import type { BasePage } from "../../common/pages/BasePage";
-import { type Answer, NO_REPLY, type Refused } from "../../common/Requests";
+import type { Answer } from "../../common/Requests";
 import type { Telling } from "../../common/refusals";
 import { RTModule } from "../../host/RTModule";
 import { askDoors } from "./askDoors";
@@ -12,11 +12,8 @@ const SHOWN = 1000;
 /** Whoever stands in front of a door doesn't wait longer for an answer. */
 const PATIENCE = 10_000;
 
-/** The server's words or the host's; without an answer the door may have opened all the same. */
-const doorTelling = ({ desc }: Refused): Telling => ({
-  first: "desc",
-  lost: desc === NO_REPLY ? "暂未收到回应，请查看门是否已打开" : desc,
-});
+/** Without an answer the door may have opened all the same. */
+const doorTelling: Telling = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
 
 const reportOf = (deviceId: string, cmdId: string) => `${deviceId.toUpperCase()} ${cmdId}`;
 
@@ -48,7 +45,7 @@ export class DoorOpening {
     if (answer.ok) await this.follow(door, answer.data?.cmdId);
     else {
       this.show(door, DoorStatus.idle);
-      this.page.tell(answer, doorTelling(answer));
+      this.page.tell(answer, doorTelling);
       await this.pause(SHOWN);
     }
     this.end(door);
@@ -96,7 +93,7 @@ export class DoorOpening {
       return DoorStatus.opened;
     }
     if (answer.reply) return DoorStatus.failed;
-    this.page.tell(answer, doorTelling(answer));
+    this.page.tell(answer, doorTelling);
     return undefined;
   }
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { type Answer, NO_REPLY } from "../../../../common/Requests";
+import type { Answer } from "../../../../common/Requests";
 import type { AppEvents } from "../../../../host/events";
 import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
 import type { FeebiDevice } from "../../../home/base/records";
@@ -29,10 +29,9 @@ export class FeebiLockVm {
   }
 
   /** Opens the door. The password is in this request alone. An answer without a reply leaves open whether it has opened. */
-  async setDoorLockState(password: string): Promise<Answer<unknown>> {
+  setDoorLockState(password: string): Promise<Answer<unknown>> {
     const { uId, snid } = this.device;
     const command = { uId, state: 1, password, snid };
-    const answer = await sdkRequest(FeebiRequestCode.SET_DOORLOCK_STATE, command);
-    return answer.reply?.desc === NO_REPLY ? { ok: false, desc: NO_REPLY } : answer;
+    return sdkRequest(FeebiRequestCode.SET_DOORLOCK_STATE, command);
   }
 }
