@@ -7,7 +7,6 @@ import { NetworkManager } from "../../src/host/NetworkManager";
 import { clearFB, FB, type LoginRecord } from "../../src/newsmarthomealot/home/base/FB";
 import type { AIoTDeviceRecord } from "../../src/newsmarthomealot/home/base/records";
 import { SessionBag } from "../../src/newsmarthomealot/SessionBag";
-import { ComingSoon } from "../../src/shell/ComingSoon";
 import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
 import { CommunityStackNavigator } from "../../src/shell/CommunityStackNavigator";
 import { kAppKey, kAppSecret } from "../../src/shell/network/AppKeys";
@@ -84,7 +83,7 @@ export class LoneScreen extends Component<LoneScreenProps> {
 
   override render() {
     const { route } = this.props;
-    if (!this.screens) return <ComingSoon keyPage={route} />;
+    if (!this.screens) throw new Error(`No screen has the name ${route}`);
     return (
       <CommunityStackNavigator
         initialRouteName={BLANK}

@@ -43,17 +43,8 @@ function rootOf(text: string): [name: string, props: object] {
   return [root, { ...props, params: root === "releaseStrip" ? JSON.stringify(params) : params }];
 }
 
-/** Whether the screen that a function opens on has been built. */
-function stands(key: string): boolean {
-  if (key === "lifePayList") return "NewLifePayPage" in CommunityRouteTable;
-  const { name } = EntryKeyTable[key]({}, { keyPage: key });
-  return name === "NewAlotHomePage"
-    ? "AlotSmartHomePage" in SmartHomeRouteTable
-    : name in CommunityRouteTable;
-}
-
 window.scriptSide = {
-  functions: JSON.stringify([...Object.keys(EntryKeyTable), "lifePayList"].filter(stands)),
+  functions: JSON.stringify([...Object.keys(EntryKeyTable), "lifePayList"]),
   routes: JSON.stringify(Object.keys({ ...CommunityRouteTable, ...SmartHomeRouteTable }).sort()),
   start(text, device) {
     pretendDevice({ ...device });

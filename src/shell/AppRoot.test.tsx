@@ -1,11 +1,9 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { callsOf, open, pass, pressBackKey, simulate, tap, toasts } from "../../test/kit";
-import type { RouteName } from "../common/Navigation";
+import { callsOf, open, pass, pressBackKey, simulate, tap } from "../../test/kit";
 import { CommunityBasePage } from "../common/pages/CommunityBasePage";
 import { AppRoot } from "./AppRoot";
 import { CommunityRouteTable } from "./CommunityRouteTable";
-import { EntryKeyTable } from "./EntryKeyTable";
 
 const page = "https://community.estate.invalid/notice/water";
 
@@ -26,14 +24,6 @@ test("parameters that aren't JSON count as none, and back still leads to the hos
   expect(screen.getByText("详情")).toBeTruthy();
   await tap("返回");
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["kfunction_manager_notice"]]);
-});
-
-test("a function whose screen isn't built says so and leads back to the host", async () => {
-  EntryKeyTable.future = () => ({ name: "FuturePage" as string as RouteName });
-  const phone = open({ keyPage: "future" });
-  await pass(100);
-  expect(toasts(phone)).toEqual(["该功能即将上线"]);
-  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["future"]]);
 });
 
 test("a key that isn't known opens the doors, whichever area's screens come first", async () => {

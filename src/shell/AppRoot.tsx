@@ -9,7 +9,6 @@ import type { SmartHomePushMessage } from "../host/SmartHomePushMessage";
 import { clearFB } from "../newsmarthomealot/home/base/FB";
 import { SmartHomePushModal } from "../newsmarthomealot/view/nativePush/SmartHomePushModal";
 import { isAndroid } from "../phone/device";
-import { ComingSoon } from "./ComingSoon";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import { EntryKeyTable, SMART_HOME } from "./EntryKeyTable";
@@ -103,8 +102,6 @@ export class AppRoot extends Component<HostLaunchProps> {
       ? EntryKeyTable[keyPage](params, this.props)
       : undefined;
     const { name = FIRST_OF_ALL } = first ?? {};
-    if (name !== SMART_HOME && !Object.hasOwn(CommunityRouteTable, name))
-      return <ComingSoon keyPage={keyPage} />;
     return (
       <View style={styles.screen}>
         {this.renderNaviGationView(name, { ...params, keyPage, ...first?.added })}

@@ -3,7 +3,6 @@ import { readFileSync } from "node:fs";
 import { Script } from "node:vm";
 import type { Opening } from "../../simulator/host/Host";
 import { links, tiles } from "../../simulator/phone/functions";
-import { comingRoutes } from "../../src/shell/comingRoutes";
 import { EntryKeyTable } from "../../src/shell/EntryKeyTable";
 import { PhoneRun } from "./PhoneRun";
 
@@ -15,11 +14,7 @@ const openings = Object.keys(EntryKeyTable).flatMap((keyPage): Opening[] => {
   const listed = links.map(({ opening }) => opening).filter(opening => opening.keyPage === keyPage);
   return listed.length > 0 && !(keyPage in tiles) ? listed : [{ keyPage }, ...listed];
 });
-openings.push({ root: "EpidemicRegister", keyPage: "EpidemicRegister" });
-
-const coming: readonly string[] = comingRoutes;
-const stands = ({ keyPage = "", params: _, ...launch }: Opening) =>
-  !coming.includes(EntryKeyTable[keyPage]({}, launch).name);
+openings.push({ keyPage: "lifePayList" }, { root: "EpidemicRegister", keyPage: "EpidemicRegister" });
 
 // The host and the estate are written for browsers, where a timer is a number, and numbers can cross into the script.
 const startTimer = globalThis.setTimeout;
@@ -32,7 +27,7 @@ const script = new Script(readFileSync(path, "utf8"), { filename: path });
 let run: PhoneRun | undefined;
 process.on("unhandledRejection", error => run?.fail(error));
 
-for (const opening of openings.filter(stands)) {
+for (const opening of openings) {
   const { keyPage = "", ...fields } = opening;
   const name = Object.keys(fields).length > 0 ? `${keyPage} ${JSON.stringify(fields)}` : keyPage;
   run = new PhoneRun(script, opening, expected[keyPage]);

@@ -2,7 +2,6 @@ import { StackActions } from "@react-navigation/native";
 import { Observer } from "mobx-react";
 import { Component, createRef, type ReactNode, useLayoutEffect } from "react";
 import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { NavBar } from "../bars/NavBar";
 import { emptyNavBar, type NavBarModel } from "../bars/NavBarModel";
@@ -184,11 +183,6 @@ export abstract class BasePage<
     return undefined;
   }
 
-  /** Whether a screen stands under this route name. Menus leave out what can't be opened. */
-  canOpen(route: RouteName): boolean {
-    return this.props.navigation.getState().routeNames.includes(route);
-  }
-
   /**
    * Opens a screen with a copy of this one's parameters, from which back leads here and not to the host. What is
    * `added` is for that opening alone. A double tap opens it once.
@@ -200,8 +194,7 @@ export abstract class BasePage<
   /** Opens a screen with the given parameters alone. */
   openFresh(route: RouteName, params: Params = {}): void {
     const { navigation, route: own } = this.props;
-    if (!this.canOpen(route)) NetworkManager.logErrorMsg({ desc: "该功能即将上线" });
-    else if (route !== own.name) navigation.navigate(route, params);
+    if (route !== own.name) navigation.navigate(route, params);
     // That would only give new parameters to this screen. The second of two taps finds it covered.
     else if (navigation.isFocused()) navigation.push(route, params);
   }

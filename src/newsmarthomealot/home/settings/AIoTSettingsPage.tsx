@@ -54,7 +54,7 @@ export class AIoTSettingsPage extends AIoTBasePage {
     this.titleLabel = { title: "设置" };
     this.bottomLine = { hidden: true };
     const isOwner = Boolean(this.params.isOwner);
-    this.menu = entries().filter(entry => (isOwner || !entry.ownerOnly) && this.canOpen(entry.typePage));
+    this.menu = entries().filter(({ ownerOnly }) => isOwner || !ownerOnly);
   }
 
   private _onForward({ typePage, analytics }: MenuEntry): void {
