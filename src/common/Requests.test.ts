@@ -71,7 +71,8 @@ test("a host that answers twice, or not at all, is heard once", async () => {
     },
     (answer: HostCallback) => answer('"broken"'),
   ];
-  for (const call of deaf) expect(await after(31_000, fromHost(call))).toMatchObject({ error: { desc: NO_REPLY } });
+  for (const call of deaf)
+    expect(await after(31_000, fromHost(call))).toMatchObject({ error: { desc: NO_REPLY } });
 });
 
 test("what counts as a success is each caller's rule", () => {
