@@ -1,3 +1,4 @@
+import type { ScreenProps } from "../../../common/Navigation";
 import { parsed } from "../../../common/replies";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import { FB } from "../../../newsmarthomealot/home/base/FB";
@@ -5,7 +6,14 @@ import { isAndroid } from "../../../phone/device";
 import { withHistory } from "../base/devices/withHistory";
 import type { FeebiAlarmMessage } from "../base/records";
 import { decrypted } from "../base/requests/vendorCloud";
-import type { FeebiSmartHomePage } from "./FeebiSmartHomePage";
+import type { HomeStart } from "./loading/HomeStart";
+import type { GatewayHome } from "./panels/GatewayHome";
+
+/** The home as its alarms know it. */
+interface AlarmedHome extends Pick<GatewayHome, "houseVm" | "deviceVm" | "openScreen"> {
+  readonly props: Pick<ScreenProps, "navigation">;
+  readonly start: Pick<HomeStart, "filtrateAlarmHouse">;
+}
 
 /** An alarm out of the host's text. The alarm gateways' ones arrive on the same road, and name no account. */
 export function alarmFrom(text: unknown): FeebiAlarmMessage | undefined {
@@ -18,7 +26,7 @@ export class HomeAlarms {
   /** An alarm of another house, which waits until the resident is back on the home. */
   private kept?: FeebiAlarmMessage;
 
-  constructor(private readonly home: FeebiSmartHomePage) {}
+  constructor(private readonly home: AlarmedHome) {}
 
   /** An alarm has arrived. That of another house takes the home there, but nobody out of what they are doing. */
   updateAlarmMessageEvent(text: unknown): void {
