@@ -44,7 +44,7 @@ export class FeebiTimingAddPage extends CommunityBasePage<Opening> {
   private async change(request: Promise<Answer<unknown>>, what: string): Promise<void> {
     // Whatever comes of it, the list beneath shows what the gateway has now; also when this screen has been left.
     const answered = request.finally(() => this.params.deviceTimingRefresh?.(true));
-    if (!(await this.submit(answered, { text: `${what}失败` }))) return;
+    if (!(await this.submit(answered))) return;
     this.closeScreen();
     this.showToast(`${what}成功`);
   }

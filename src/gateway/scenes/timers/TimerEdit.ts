@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import type { Answer } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { TimeChoice } from "../time/TimeChoice";
 import type { DeviceTiming, TimingDevice } from "./FeebiTimer";
@@ -12,6 +12,9 @@ export const timerActions = [
 export type TimerAction = (typeof timerActions)[number];
 
 const done: Answer<unknown> = { ok: true, data: undefined, reply: {} };
+
+/** In our own words, whatever the gateway says. */
+const failed = (desc: string): Refused => ({ ok: false, reply: { desc }, desc });
 
 /** A timer while a resident sets it: a new one of a device, or one that the device has. */
 export class TimerEdit {
@@ -38,19 +41,24 @@ export class TimerEdit {
     this.action = action;
   }
 
-  /** The gateway can't change a timer: the old one goes before the new one comes. */
+  /**
+   * The gateway can't change a timer: the old one goes before the new one comes. Whoever is left without either has to
+   * know: nothing turns the device on or off any more.
+   */
   async save({ data1 }: TimerAction): Promise<Answer<unknown>> {
-    const deleted = this.timer && (await this.delete(this.timer));
-    if (deleted?.ok === false) return deleted;
+    if (this.timer && !(await this.delete(this.timer)).ok) return failed("添加失败");
     const { workMode, h, m } = this.time;
-    return this.model.addDeviceTimer({ uId: this.timer?.uId ?? this.device.uId, workMode, h, m, data1 });
+    const uId = this.timer?.uId ?? this.device.uId;
+    const added = await this.model.addDeviceTimer({ uId, workMode, h, m, data1 });
+    if (added.ok) return added;
+    return failed(this.isDeleted ? "添加失败，原定时已删除" : "添加失败");
   }
 
   async delete(timer: DeviceTiming): Promise<Answer<unknown>> {
     const deleted = this.isDeleted ? done : await this.model.deleteDeviceTimer(timer);
     // The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost.
     this.isDeleted = deleted.ok || (await this.isGone(timer));
-    return this.isDeleted ? done : deleted;
+    return this.isDeleted ? done : failed("删除失败");
   }
 
   private async isGone({ uId, timerId }: DeviceTiming): Promise<boolean> {

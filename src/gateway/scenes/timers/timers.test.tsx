@@ -90,7 +90,7 @@ test("a change that stops half way can be finished", async () => {
   // The old timer goes before the new one comes.
   phone.answer("DevovuVazaroz.request 501", { code: "500", times: 1 });
   await tapSlowly("完成", "完成");
-  expect(toasts(phone)).toEqual(["添加失败", "添加成功"]);
+  expect(toasts(phone)).toEqual(["添加失败，原定时已删除", "添加成功"]);
   expect(asked(phone)).toEqual(["502", "501", "501"]);
 
   await tapSlowly("07:05");
