@@ -1,6 +1,7 @@
 import { FB } from "../../../newsmarthomealot/home/base/FB";
 import { FeebiRequestCode as Code } from "../../home/base/FeebiRequestCode";
-import { FeebiIrBaseModel, type IrAnswer } from "./FeebiIrBaseModel";
+import { sameHouse } from "../../home/base/requests/sameHouse";
+import { FAILED_HERE, FeebiIrBaseModel, type IrAnswer } from "./FeebiIrBaseModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
 
 /** The server doesn't know the repeater, and so no remotes of it. */
@@ -20,12 +21,19 @@ export class FeebiIrDeviceModel extends FeebiIrBaseModel {
     return answer.ok || String(answer.code) !== NO_REPEATER ? answer : { ok: true, data: [] };
   }
 
-  /** Gives the new remote's id. The server gets to know the repeater first, where it doesn't yet. */
+  /**
+   * Gives the new remote's id. The server gets to know the repeater first, where it doesn't yet: in the house where it
+   * stands, so not once the home shows another one.
+   */
   async addIrDevice(remote: FeebiIrRemote, learnType: string): Promise<IrAnswer<number | string>> {
+    const isHere = sameHouse();
     const answer = await this.add(remote, learnType);
     if (answer.ok || String(answer.code) !== NO_REPEATER) return answer;
+    const left = { ok: false, code: FAILED_HERE, desc: ADD_FAILED } as const;
+    if (!isHere()) return left;
     const registered = await this.addParentDevice(remote);
-    return registered.ok ? this.add(remote, learnType) : registered;
+    if (!registered.ok) return registered;
+    return isHere() ? this.add(remote, learnType) : left;
   }
 
   private add(remote: FeebiIrRemote, learnType: string): Promise<IrAnswer<number | string>> {

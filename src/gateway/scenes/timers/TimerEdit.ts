@@ -1,6 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
+import { sameHouse } from "../../home/base/requests/sameHouse";
 import { TimeChoice } from "../time/TimeChoice";
 import type { DeviceTiming, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel } from "./FeebiTimingModel";
@@ -46,7 +47,9 @@ export class TimerEdit {
    * know: nothing turns the device on or off any more.
    */
   async save({ data1 }: TimerAction): Promise<Answer<unknown>> {
+    const isHere = sameHouse();
     if (this.timer && !(await this.delete(this.timer)).ok) return failed("添加失败");
+    if (!isHere()) return failed("房屋已切换，原定时已删除，新定时未添加");
     const { workMode, h, m } = this.time;
     const uId = this.timer?.uId ?? this.device.uId;
     const added = await this.model.addDeviceTimer({ uId, workMode, h, m, data1 });
@@ -55,9 +58,10 @@ export class TimerEdit {
   }
 
   async delete(timer: DeviceTiming): Promise<Answer<unknown>> {
+    const isHere = sameHouse();
     const deleted = this.isDeleted ? done : await this.model.deleteDeviceTimer(timer);
     // The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost.
-    this.isDeleted = deleted.ok || (await this.isGone(timer));
+    this.isDeleted = deleted.ok || (isHere() && (await this.isGone(timer)));
     return this.isDeleted ? done : failed("删除失败");
   }
 

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
+import { alarmOf } from "../../../../simulator/areas/gateway/home/happenings";
 import { ROOM } from "../../../../simulator/estate/home/people";
+import { gatewayHouses } from "../../../../simulator/host/houses";
 import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
@@ -112,6 +114,21 @@ test("a change goes through although its screen is left, and the list beneath sh
   expect(asked(phone)).toEqual(["502", "501"]);
   expect(screen.getByText("08:05")).toBeTruthy();
   expect(screen.queryByText("07:05")).toBeNull();
+});
+
+test("a changed timer never lands in another house, and the resident reads what has become of it", async () => {
+  const phone = open({ keyPage: "feebismartHome" });
+  await pass(3000);
+  await tapSlowly("设置", "定时管理", "客厅窗帘", "07:10");
+  phone.answer("DevovuVazaroz.request 502", { code: "200", delay: 5000 });
+  await tap("完成");
+  const gateway = phone.estate.gatewayHomes.gatewayIn(gatewayHouses.parents.rid);
+  if (!gateway) throw new Error("The parents have no gateway");
+  phone.emit("pushAlarmMessage", { message: JSON.stringify(alarmOf(gateway, gateway.devices[0])) });
+  await pass(8000);
+  expect(phone.estate.gatewayHomes.connected).toBe(gateway);
+  expect(asked(phone)).toEqual(["502"]);
+  expect(toasts(phone)).toEqual(["房屋已切换，原定时已删除，新定时未添加"]);
 });
 
 test("a gateway out of reach isn't a house without timers", async () => {

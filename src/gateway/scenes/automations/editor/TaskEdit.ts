@@ -1,8 +1,9 @@
 import { runInAction } from "mobx";
-import type { Answer } from "../../../../common/Requests";
+import { type Answer, NO_REPLY, type Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { deviceKey } from "../../../home/base/devices/deviceKey";
 import { houseIds } from "../../../home/base/requests/feibitRequest";
+import { sameHouse } from "../../../home/base/requests/sameHouse";
 import type { FeebiTask, FeebiTaskMirror } from "../FeebiTask";
 import { FeebiTaskModel, type TaskInfo } from "../FeebiTaskModel";
 import { FeebiTaskBean } from "./FeebiTaskBean";
@@ -10,12 +11,15 @@ import { readTaskInfo } from "./readTaskInfo";
 import { triggerFields } from "./triggerFields";
 
 const done: Answer<unknown> = { ok: true, data: undefined, reply: {} };
+/** The home shows another house by now, and the next step would reach its gateway. */
+const left: Refused = { ok: false, desc: NO_REPLY };
 
 /** Changes an automation, or makes a new one: at the gateway, which runs it, and on the server, which lists it. */
 export class TaskEdit {
   readonly info: FeebiTaskBean;
   private readonly model = new FeebiTaskModel();
   private readonly house = houseIds();
+  private readonly isHere = sameHouse();
   /** What the gateway may know the automation by since a save that it never answered. */
   private doubtfulName?: string;
 
@@ -47,6 +51,7 @@ export class TaskEdit {
     const mirror = this.mirror();
     const named = await this.learnName();
     if (!named.ok) return named;
+    if (!this.isHere()) return left;
     const accepted = await this.saveAtGateway();
     if (!accepted.ok) {
       // A refusal has a code.
@@ -112,8 +117,9 @@ export class TaskEdit {
   async delete(): Promise<Answer<unknown>> {
     const named = await this.learnName();
     if (!named.ok) return named;
+    if (!this.isHere()) return left;
     const deleted = await this.model.deleteTask(this.info.oldTaskName);
-    if (!deleted.ok && !(await this.isGone())) return deleted;
+    if (!deleted.ok && !(this.isHere() && (await this.isGone()))) return deleted;
     this.model.deleteTaskSendToServer(this.task?.tId, this.house);
     return done;
   }

@@ -1,6 +1,8 @@
 import type { Params } from "../../../../common/Navigation";
 import type { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import type { Refused } from "../../../../common/Requests";
 import type { FeebiDevice, FeebiScene } from "../../../home/base/records";
+import { sameHouse } from "../../../home/base/requests/sameHouse";
 import { applyAddToEditor } from "./applyAddToEditor";
 import type { FeebiSceneVm } from "./FeebiSceneVm";
 import { type LampLight, sceneMember } from "./sceneMember";
@@ -14,6 +16,10 @@ export interface AddingParams extends Params {
   id?: FeebiScene["id"] | null;
 }
 
+/** The device's turn came when the home showed another house. */
+const LEFT = "房屋已切换，设备未添加到场景";
+const left: Refused = { ok: false, reply: { desc: LEFT }, desc: LEFT };
+
 /**
  * For the screen that has set the device's state: adds the device to the editor's scene, and leads back to the editor,
  * past the list of devices. A refusal is told, and the screen stays.
@@ -25,7 +31,9 @@ export async function addToScene(
   light?: LampLight,
 ): Promise<void> {
   const { senceVm, senceName, id } = page.params;
+  const isHere = sameHouse();
   const add = async () => {
+    if (!isHere()) return left;
     const isEmptySence = senceVm._isEmptySence ? 1 : 0;
     const name = isEmptySence ? senceName : senceVm._latestSenceName;
     const member = sceneMember(device, isOn, { senceName: name, isEmptySence }, light);
