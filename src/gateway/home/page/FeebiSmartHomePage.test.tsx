@@ -118,6 +118,24 @@ it("loads all that other screens have changed", async () => {
   expect(screen.queryByText("客厅主灯")).toBeNull();
 });
 
+it("drops what is deleted when the resident is back already", async () => {
+  const phone = await openHome(own);
+  await tap("设置");
+  await pass(1000);
+  await tap("场景管理");
+  await pass(1000);
+  await tap("编辑");
+  phone.answer("DevovuVazaroz.request 305", { delay: 3000 });
+  await tap("删除看电影");
+  await pressBackKey();
+  await pressBackKey();
+  await pass(1000);
+  screen.getByText("看电影");
+  await pass(4000);
+  expect(screen.queryByText("看电影")).toBeNull();
+  screen.getByText("回家");
+});
+
 it("reaches a gateway again that was out of reach, whatever is tried first", async () => {
   const phone = await openHome(parents);
   const gateway = gatewayOf(phone, own);

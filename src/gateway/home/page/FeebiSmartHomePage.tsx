@@ -25,6 +25,9 @@ import { FeebiWelcomeView } from "./welcome/FeebiWelcomeView";
 
 const TITLE = "温馨提示";
 
+/** How soon the home follows a change that is marked while it shows, in milliseconds. */
+const NOTICE = 1000;
+
 /**
  * The home of a house with a ZigBee gateway. It keeps the stores of that home for as long as it is open, follows what the
  * host and other screens tell, and hands the stores to every screen that it opens.
@@ -63,7 +66,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   private listen(): void {
     const { life, load, start, alarms, initVm, houseVm } = this;
     life.whenClosed(() => start.end());
-    life.whenClosed(this.props.navigation.addListener("focus", this.followChanges));
+    life.whenClosed(this.props.navigation.addListener("focus", this.followReturn));
+    // An answer may come when the resident is back already: then what it has changed is marked under their eyes.
+    life.every(NOTICE, () => this.props.navigation.isFocused() && this.followChanges());
     life.listen("refreshHouse", houses => start.refreshHouse(houses));
     life.listen("onLoginResult", this.onLoginResult);
     life.listen("deleteGatewayNotification", this.refresh);
@@ -96,10 +101,14 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     super.openScreen(route, { houseVm: this.houseVm, initVm: this.initVm, ...added });
   }
 
-  /** Screens over the home have changed something. */
-  private readonly followChanges = (): void => {
+  private readonly followReturn = (): void => {
     SessionBag.needRefreshCameraList = "0";
     this.alarms.followKept();
+    this.followChanges();
+  };
+
+  /** Screens over the home have changed something. */
+  private followChanges(): void {
     const changes = takeChanges();
     if (!this.houseVm.houseBean.house) return;
     if (changes.has(GatewayChange.devices)) this.load.loadDevices();
@@ -107,7 +116,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     // An iPhone's scene screens send an event.
     if (changes.has(GatewayChange.scenes) && isAndroid()) this.reloadScenes();
     if (changes.has(GatewayChange.automations) && this.initVm.currentP === 1) this.refreshtask();
-  };
+  }
 
   private readonly onLoginResult = (result?: AppEvents["onLoginResult"]): void => {
     const isLoggedIn = typeof result === "object" ? Boolean(result?.userId) : Number(result) === 1;
