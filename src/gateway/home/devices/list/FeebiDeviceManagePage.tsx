@@ -37,6 +37,8 @@ export class FeebiDeviceManagePage extends VezavaIrBasePage {
         device,
         deviceList: this.devices.list.listDataSource,
         onModifyDevice: this.reload,
+        // This list closes along with the device's screen, unless that was left before the answer.
+        onDeleteDevice: () => this.life.after(0, this.reload),
         onAddIr: this.onAddIr,
         ...this.remoteChanges,
       });

@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ROOM } from "../../../../../simulator/estate/home/people";
-import { open, pass, pressBackKey, pull, tap, toasts, type } from "../../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, pull, tap, toasts, type } from "../../../../../test/kit";
 
 async function openList(surroundings: Omit<Parameters<typeof open>[0], "route"> = {}) {
   const phone = open({ route: "FeebiDeviceManagePage", ...surroundings });
@@ -28,7 +28,8 @@ test.each(["android", "ios"] as const)("all devices stand in their rooms on %s",
 });
 
 test("what changes on a device's own screen shows in the list", async () => {
-  const { estate } = await openList();
+  const phone = await openList();
+  const { estate } = phone;
   for (const [name, renamed] of [
     ["书房灯", "台灯"],
     ["单元门铃", "楼下门铃"],
@@ -47,6 +48,8 @@ test("what changes on a device's own screen shows in the list", async () => {
   await pass(1000);
   await tap("删除设备");
   expect(screen.getByText(/这是一个2路开关/)).toBeTruthy();
+  const lists = () => callsOf(phone, "CameraXMManager.request").length;
+  const before = lists();
   await tap("确定");
   await pass(1000);
   const names = estate.gatewayHomes.gatewayIn(ROOM)?.devices.map(({ deviceName }) => deviceName);
@@ -54,6 +57,22 @@ test("what changes on a device's own screen shows in the list", async () => {
   expect(names).not.toContain("客厅灯带");
   // The list has closed, too.
   expect(screen.queryByText("楼下门铃")).toBeNull();
+  expect(lists()).toBe(before);
+});
+
+test("a device leaves the list, though its screen was left before the answer", async () => {
+  const phone = await openList();
+  await tap("编辑书房灯");
+  await pass(1000);
+  phone.answer("DevovuVazaroz.request 402", { delay: 3000 });
+  await tap("删除设备");
+  await tap("确定");
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByText("书房灯")).toBeTruthy();
+  await pass(4000);
+  expect(screen.queryByText("书房灯")).toBeNull();
+  expect(screen.getByText("客厅主灯")).toBeTruthy();
 });
 
 test("a gateway out of reach leaves the cameras, and can be asked again", async () => {
