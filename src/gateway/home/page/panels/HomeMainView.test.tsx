@@ -77,3 +77,17 @@ test("a house with nothing but its gateway has that already", async () => {
   expect(screen.getByLabelText("已添加智能主机")).toBeDisabled();
   expect(screen.getByLabelText("添加智能摄像头")).toBeEnabled();
 });
+
+test("nobody counts the devices of a gateway that is out of reach", async () => {
+  const { gateway } = await openHome(own, ({ estate }) =>
+    runInAction(() => Object.assign(estate.gatewayHomes.gatewayIn(own.rid) ?? {}, { online: false })),
+  );
+  screen.getByText("设备加载失败，点击重试");
+  screen.getByText("客厅摄像机");
+  const uncounted = "目前共接入--台，离线  -- 台";
+  screen.getByText(uncounted);
+  runInAction(() => Object.assign(gateway ?? {}, { online: true }));
+  await tap("设备加载失败，点击重试");
+  await pass(3000);
+  expect(screen.queryByText(uncounted)).toBeNull();
+});

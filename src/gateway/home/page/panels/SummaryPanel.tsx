@@ -37,7 +37,7 @@ export const SummaryPanel = observer(function SummaryPanel({ home }: { home: Gat
 });
 
 interface Devices {
-  deviceVm: Pick<FeebiHomeDeviceVm, "devices" | "state">;
+  deviceVm: Pick<FeebiHomeDeviceVm, "devices" | "state" | "isHaveMainDevice">;
 }
 
 const Climate = observer(function Climate({ deviceVm }: Devices) {
@@ -49,9 +49,9 @@ const Climate = observer(function Climate({ deviceVm }: Devices) {
 });
 
 const DeviceCounts = observer(function DeviceCounts({ deviceVm }: Devices) {
-  const { devices, state } = deviceVm;
-  // Before the devices have arrived nobody knows how many there are.
-  const isKnown = state === "loaded" || devices.length > 0;
+  const { devices, state, isHaveMainDevice } = deviceVm;
+  // Cameras alone don't tell how many devices there are: those of the gateway may be missing.
+  const isKnown = state === "loaded" || (state === "loading" && isHaveMainDevice);
   return (
     <Text style={styles.text}>
       目前共接入
