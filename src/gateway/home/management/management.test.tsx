@@ -63,6 +63,30 @@ test("a gateway out of reach isn't taken for none", async () => {
   expect(screen.getByText("主机版本")).toBeTruthy();
 });
 
+test.each([
+  ["定时管理", "书房灯"],
+  ["布防管理", "阳台门磁"],
+  ["主机管理", "主机版本"],
+  ["场景管理", "看电影"],
+  ["自动化管理", "开门亮灯"],
+  ["设备管理", "书房灯"],
+])("%s says nothing of the house before it is known", async (entry, known) => {
+  const phone = open({
+    keyPage: "feebismartHome",
+    prepare: simulator => simulator.answer("feibit/checkgateway", { delay: 5000 }),
+  });
+  await pass(1000);
+  await tap("设置");
+  await pass(1000);
+  await tap(entry);
+  await pass(1500);
+  // The title stands alone.
+  expect(screen.getAllByText(/./)).toHaveLength(1);
+  await pass(5000);
+  expect(screen.getAllByText(known).length).toBeGreaterThan(0);
+  expect(toasts(phone)).toEqual([]);
+});
+
 test("a kind of device leads to the screen that adds it, or nowhere", () => {
   const push = jest.fn();
   const navigator = { push } as unknown as Navigation;

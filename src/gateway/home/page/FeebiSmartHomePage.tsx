@@ -13,6 +13,7 @@ import { VezavaManager } from "../../../host/VezavaManager";
 import { GatewayChange, takeChanges } from "../../../newsmarthomealot/gatewayChanges";
 import { SessionBag } from "../../../newsmarthomealot/SessionBag";
 import { isAndroid } from "../../../phone/device";
+import { isHouseLoading } from "../base/houseKnown";
 import { isManager, refusalAlert, refusals } from "../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
@@ -110,7 +111,8 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   /** Screens over the home have changed something. */
   private followChanges(): void {
     const changes = takeChanges();
-    if (!this.houseVm.houseBean.house) return;
+    // A house that is on its way brings them along.
+    if (!this.houseVm.houseBean.house || isHouseLoading()) return;
     if (changes.has(GatewayChange.devices)) this.load.loadDevices();
     if (changes.has(GatewayChange.rooms)) this.reloadRooms();
     // An iPhone's scene screens send an event.

@@ -6,6 +6,7 @@ import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { FB } from "../../../newsmarthomealot/home/base/FB";
 import { LatestQuestion } from "../../../newsmarthomealot/home/base/LatestQuestion";
+import { houseKnown } from "../../home/base/houseKnown";
 import { houseIds } from "../../home/base/requests/feibitRequest";
 import { exampleTasks, type FeebiTask } from "./FeebiTask";
 import { FeebiTaskModel } from "./FeebiTaskModel";
@@ -33,10 +34,11 @@ export class FeebiTaskVm {
   /** Only the latest load counts, and only while the house is still the one that it was for. */
   async getTaskList(): Promise<void> {
     const isLatest = this.questions.ask();
-    const login = FB();
     this.isFresh = true;
     this.hasFailed = false;
-    const tasks = login.isAddMaster ? await this.loadTasks() : exampleTasks.map(shared<FeebiTask>);
+    await houseKnown();
+    const login = FB();
+    const tasks = login.isAddMaster === false ? exampleTasks.map(shared<FeebiTask>) : await this.loadTasks();
     if (!isLatest()) return;
     runInAction(() => {
       this.isFresh = false;

@@ -2,6 +2,7 @@ import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { FB } from "../../../newsmarthomealot/home/base/FB";
 import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
+import { houseKnown } from "../../home/base/houseKnown";
 import type { FeebiTimer, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel } from "./FeebiTimingModel";
 
@@ -24,7 +25,8 @@ export class FeebiTimingVm {
 
 /** A house without a gateway has none, and nobody to ask. */
 async function rowsOf<T>(ask: () => Promise<Answer<T[] | null>>): Promise<T[] | undefined> {
-  if (!FB().isAddMaster) return [];
+  await houseKnown();
+  if (FB().isAddMaster === false) return [];
   const answer = await ask();
   return answer.ok ? listFrom(answer.data) : undefined;
 }

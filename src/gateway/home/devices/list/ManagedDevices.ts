@@ -13,6 +13,7 @@ import type { FeebiIrRemote } from "../../../ir/remotes/FeebiIrRemote";
 import { withRooms } from "../../base/devices/deviceKey";
 import { kindOf } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import { houseKnown } from "../../base/houseKnown";
 import { DEFAULT_ROOM, type FeebiDevice, type FeebiServerDevice } from "../../base/records";
 import { FeebiDeviceApi } from "../FeebiDeviceApi";
 
@@ -37,6 +38,7 @@ export class ManagedDevices {
 
   private async load(): Promise<FeebiDevice[] | undefined> {
     const isLatest = this.questions.ask();
+    await houseKnown();
     const [ofHost, ofGateway, register] = await Promise.all([
       told(listOfHost()),
       // Until the server has told, there may be one.

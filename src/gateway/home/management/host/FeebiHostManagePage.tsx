@@ -11,6 +11,7 @@ import arrow from "../../../../images/close_more.png";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import gateway from "../../../../newsmarthomealot/images/ic_manage_gateway.png";
 import noGateway from "../../../../newsmarthomealot/images/no_host_deivce.png";
+import { houseKnown } from "../../base/houseKnown";
 import { feebiCommonStyle } from "../../base/styles/feebiCommonStyle";
 import { NoDevicesView } from "../../base/views/NoDevicesView";
 import type { FeebiHouseVm } from "../../page/stores/FeebiHouseVm";
@@ -20,17 +21,32 @@ interface HostParams extends Params {
   houseVm: FeebiHouseVm;
 }
 
+interface State {
+  /** Nothing until the house is known. */
+  hasGateway?: boolean;
+}
+
 /** The gateway of the house: its version, how to reset it, and the way to remove it. */
-export class FeebiHostManagePage extends CommunityBasePage<HostParams> {
+export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
   override titleLabel = { title: "主机信息" };
-  private readonly hasGateway = FB().isAddMaster !== false;
-  override rightButton1 = this.hasGateway ? { title: "删除" } : {};
+  override state: State = {};
   private readonly hostVm = new FeebiHostVm();
 
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("host"));
-    if (this.hasGateway) this.hostVm.getGateway();
+    this.load();
+  }
+
+  private async load(): Promise<void> {
+    await this.life.until(houseKnown());
+    const hasGateway = FB().isAddMaster !== false;
+    this.setState({ hasGateway });
+    if (hasGateway) this.hostVm.getGateway();
+  }
+
+  protected override bar() {
+    return this.state.hasGateway ? { rightButton1: { title: "删除" } } : {};
   }
 
   override async _rightBtnPress1(): Promise<void> {
@@ -52,7 +68,7 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams> {
   }
 
   override renderView(): ReactNode {
-    if (!this.hasGateway)
+    if (this.state.hasGateway === false)
       return (
         <NoDevicesView
           start="您当前暂无主机"

@@ -2,6 +2,7 @@ import type { HouseRecord } from "../../../../host/HouseRecord";
 import { FB, replaceFB } from "../../../../newsmarthomealot/home/base/FB";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { SessionBag } from "../../../../newsmarthomealot/SessionBag";
+import { setHouseLoading } from "../../base/houseKnown";
 import type { HomeStores } from "../stores/HomeStores";
 import { inThisHouse } from "../stores/inThisHouse";
 import { getCameraList, loginXMAccount } from "./CameraList";
@@ -37,6 +38,7 @@ export class HouseLoad {
       lastGatewayLoadTime = Date.now();
     }
     houseVm.setRefresh(false);
+    setHouseLoading(false);
     if (!isAddMaster) this.leaveGateway();
     if (!isTold) {
       this.fail();
@@ -56,6 +58,7 @@ export class HouseLoad {
     const isOther = houseBean.house?.rid !== house.rid;
     if (isOther) this.stores.clearLists();
     deviceVm.setState("loading");
+    setHouseLoading(true);
     houseVm.enter(house);
     const { xid, unitId } = initVm.iBean;
     const { isAlreadyPushed } = FB();
@@ -107,5 +110,6 @@ export class HouseLoad {
   /** Drops all that is on its way. */
   end(): void {
     replaceFB({ ...FB() });
+    setHouseLoading(false);
   }
 }

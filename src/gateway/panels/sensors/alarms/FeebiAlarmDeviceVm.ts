@@ -3,13 +3,17 @@ import { listFrom } from "../../../../common/replies";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
 import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
+import { houseKnown } from "../../../home/base/houseKnown";
 import type { FeebiDevice } from "../../../home/base/records";
 import { sdkRequest } from "../../../home/base/requests/sdkRequest";
 
 /** The gateway's devices that have an alarm history. */
 export class FeebiAlarmDeviceVm {
   readonly devices = new PagedList<FeebiDevice>(
-    async () => (FB().isAddMaster === false ? [] : this.getDevices()),
+    async () => {
+      await houseKnown();
+      return FB().isAddMaster === false ? [] : this.getDevices();
+    },
     { whole: true },
   );
 

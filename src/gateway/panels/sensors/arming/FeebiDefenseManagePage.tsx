@@ -19,10 +19,7 @@ interface DefenseParams extends Params {
 /** Arms and disarms the gateway's security sensors, one by one. */
 export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
   override titleLabel = { title: "布防管理" };
-  private readonly store = new FeebiDefenseVm({
-    gatewayName: this.params.houseVm.houseBean.username,
-    gatewayPwd: this.params.houseVm.houseBean.pwd,
-  });
+  private readonly store = new FeebiDefenseVm(this.params.houseVm.houseBean);
   private readonly warning = createRef<CustomAlertView>();
 
   override componentDidMount(): void {

@@ -1,20 +1,29 @@
 import { runInAction } from "mobx";
 import { PagedList } from "../../../../common/lists/PagedList";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { houseKnown } from "../../../home/base/houseKnown";
 import { setPushOption } from "../../../home/base/requests/pushOption";
 import type { GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import type { FeebiHouseBean } from "../../../home/page/stores/FeebiHouseBean";
 import { FeebiDefenseModel } from "./FeebiDefenseModel";
 import type { SecuritySensor } from "./SecuritySensor";
 
 /** The security sensors of a gateway, and which of them are armed. */
 export class FeebiDefenseVm {
   readonly devices = new PagedList<SecuritySensor>(
-    async () => (FB().isAddMaster === false ? [] : this.model.getDeviceList(this.gateway)),
+    async () => {
+      await houseKnown();
+      return FB().isAddMaster === false ? [] : this.model.getDeviceList(this.gateway);
+    },
     { whole: true },
   );
   private readonly model = new FeebiDefenseModel();
 
-  constructor(private readonly gateway: GatewayAccount) {}
+  constructor(private readonly house: Pick<FeebiHouseBean, "username" | "pwd">) {}
+
+  private get gateway(): GatewayAccount {
+    return { gatewayName: this.house.username, gatewayPwd: this.house.pwd };
+  }
 
   /** Arms a sensor or disarms it. It stays as it was unless the cloud agrees. */
   async setDeviceConditioned(sensor: SecuritySensor, newState: boolean): Promise<void> {

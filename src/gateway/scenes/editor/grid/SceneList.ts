@@ -3,6 +3,7 @@ import { Loaded } from "../../../../common/Loaded";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { houseKnown } from "../../../home/base/houseKnown";
 import type { FeebiScene } from "../../../home/base/records";
 import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
 import { feibitRequest } from "../../../home/base/requests/feibitRequest";
@@ -43,7 +44,8 @@ const isSame = (one: FeebiScene, other: FeebiScene): boolean =>
   one.id === other.id && one.senceID === other.senceID;
 
 async function getSceneList(): Promise<Answer<FeebiScene[]>> {
-  if (!FB().isAddMaster) return { ok: true, data: BUILT_IN_SCENES, reply: {} };
+  await houseKnown();
+  if (FB().isAddMaster === false) return { ok: true, data: BUILT_IN_SCENES, reply: {} };
   const [known, ofGateway] = await Promise.all([
     feibitRequest<{ id: number | string; name: string }[]>("scenes"),
     getCanBindSceneList(),
