@@ -5,6 +5,7 @@ import { envelopes, Refusal } from "../../../estate/service";
 import { ColourWheel } from "../../../host/ColourWheel";
 import type { Host, HostModule } from "../../../host/Host";
 import { deciphered, enciphered } from "../../../host/passwordCipher";
+import type { Gateway } from "./Gateway";
 import type { GatewayHomes } from "./GatewayHomes";
 import { sdkOperations } from "./gatewayOperations";
 import { type Operations, SdkError } from "./Operation";
@@ -14,9 +15,21 @@ export function devovuVazaroz(host: Host, operations: Operations): DevovuVazaroz
   const wheel = new ColourWheel();
   const homes = () => host.estate.state.gatewayHomes;
   const set = (change: Partial<GatewayHomes>) => runInAction(() => Object.assign(homes(), change));
+  /** The gateways that requests were made to, from before the phone turned away from them. */
+  const addressed = new WeakMap<object, Gateway | undefined>();
+  /** An order may hold a request back. On a phone it has gone out already, to the gateway that was connected. */
+  const turnAway = () => {
+    for (const { module, args } of host.calls) {
+      const request = args[0];
+      if (module !== "DevovuVazaroz" || !request || typeof request !== "object") continue;
+      if (!addressed.has(request)) addressed.set(request, homes().connected);
+    }
+  };
   return {
     async request(request, answer) {
-      const [error, result] = await outcome(host, operations, request);
+      const gateway = addressed.has(request) ? addressed.get(request) : homes().connected;
+      if (request.requestId in sdkOperations) turnAway();
+      const [error, result] = await outcome(host, operations, request, gateway);
       answer(error, result);
     },
     getInitInfo(_, answer) {
@@ -29,7 +42,10 @@ export function devovuVazaroz(host: Host, operations: Operations): DevovuVazaroz
     saveLastChooseHouse: lastHouse => set({ lastHouse }),
     jumpToNativeModule: ({ jumpType }) =>
       jumpType === "2" ? host.identifyHouse() : host.showPage({ kind: "login" }),
-    clearAll: () => homes().connect(undefined),
+    clearAll() {
+      turnAway();
+      homes().connect(undefined);
+    },
     encryptStr: (text, answer) => answer(null, enciphered(text)),
     decryptStr(cipher, answer) {
       const text = deciphered(cipher);
@@ -54,10 +70,11 @@ async function outcome(
   host: Host,
   operations: Operations,
   request: NativeSdkRequest,
+  gateway: Gateway | undefined,
 ): Promise<[error: string | null, result?: string]> {
   const { ok, wrap } = envelopes.usual;
   try {
-    const data = await perform(host, operations, request);
+    const data = await perform(host, operations, request, gateway);
     return [null, JSON.stringify(wrap(ok, "", data))];
   } catch (error) {
     if (error instanceof Refusal) return [null, JSON.stringify(wrap(error.code, error.message, undefined))];
@@ -66,13 +83,17 @@ async function outcome(
   }
 }
 
-function perform(host: Host, operations: Operations, { requestId, parameters }: NativeSdkRequest): unknown {
+function perform(
+  host: Host,
+  operations: Operations,
+  { requestId, parameters }: NativeSdkRequest,
+  gateway: Gateway | undefined,
+): unknown {
   host.estate.goOn();
   const homes = host.estate.state.gatewayHomes;
   const own = sdkOperations[requestId];
   if (own) return runInAction(() => own(homes, parameters));
   if (!host.handset.reachable) throw new SdkError("网络连接失败");
-  const gateway = homes.connected;
   if (!gateway) throw new SdkError("未连接主机");
   if (!gateway.online) throw new SdkError("主机不在线");
   const operation = operations[requestId];

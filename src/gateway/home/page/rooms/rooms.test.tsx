@@ -1,13 +1,14 @@
 import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import type { Scenario } from "../../../../../simulator/estate/state";
-import { housings } from "../../../../../simulator/host/houses";
+import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
 import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
 import type { NativeRequest } from "../../../../host/NetworkManager";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 
 const [own] = housings.owner;
+const { parents } = gatewayHouses;
 
 async function openHome(scenario?: Scenario) {
   const phone = open({ keyPage: "feebismartHome", phone: { os: "android" }, scenario });
@@ -33,6 +34,18 @@ test("a device is switched where it stands, and shows what the gateway has confi
   await tap("客厅主灯的开关");
   await pass(500);
   expect([isOn("客厅主灯"), toasts(phone).at(-1)]).toEqual([true, "控制设备失败"]);
+});
+
+test("a slow press acts on the house in which it was made", async () => {
+  const { phone, gateway } = await openHome();
+  const [light] = gateway.devices;
+  phone.answer("DevovuVazaroz.request 403", { delay: 5000 });
+  await tap("客厅主灯的开关");
+  await tap(`${own.building_name}${own.room_name}，切换房屋`);
+  await tap(parents.building_name + parents.room_name);
+  await pass(8000);
+  expect(phone.estate.gatewayHomes.connected).toBe(phone.estate.gatewayHomes.gatewayIn(parents.rid));
+  expect(light.deviceState).toBe(1);
 });
 
 test("one of 200 devices in 15 rooms changes, and one row is drawn", async () => {
