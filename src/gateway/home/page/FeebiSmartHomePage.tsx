@@ -10,7 +10,7 @@ import type { AppEvents } from "../../../host/events";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { VezavaManager } from "../../../host/VezavaManager";
-import { GatewayChange, takeChanges } from "../../../newsmarthomealot/gatewayChanges";
+import { GatewayChange, takeChanges, whenChanged } from "../../../newsmarthomealot/gatewayChanges";
 import { SessionBag } from "../../../newsmarthomealot/SessionBag";
 import { isAndroid } from "../../../phone/device";
 import { isHouseLoading } from "../base/houseKnown";
@@ -25,9 +25,6 @@ import { FailedStart } from "./welcome/FailedStart";
 import { FeebiWelcomeView } from "./welcome/FeebiWelcomeView";
 
 const TITLE = "温馨提示";
-
-/** How soon the home follows a change that is marked while it shows, in milliseconds. */
-const NOTICE = 1000;
 
 /**
  * The home of a house with a ZigBee gateway. It keeps the stores of that home for as long as it is open, follows what the
@@ -69,7 +66,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     life.whenClosed(() => start.end());
     life.whenClosed(this.props.navigation.addListener("focus", this.followReturn));
     // An answer may come when the resident is back already: then what it has changed is marked under their eyes.
-    life.every(NOTICE, () => this.props.navigation.isFocused() && this.followChanges());
+    life.whenClosed(whenChanged(() => this.props.navigation.isFocused() && this.followChanges()));
     life.listen("refreshHouse", houses => start.refreshHouse(houses));
     life.listen("onLoginResult", this.onLoginResult);
     life.listen("deleteGatewayNotification", this.refresh);
