@@ -6,7 +6,7 @@ import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
 import { askLifePay } from "../../askLifePay";
-import { type BankVisit, CashierPage } from "../../cashier/CashierPage";
+import { type BankVisit, LifePayCashier } from "../../cashier/LifePayCashier";
 import { requestHostOrder } from "./hostOrder";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 
@@ -14,7 +14,7 @@ const { PayTypeLocalPay, PayTypeRuifengBankPay, PayTypeWeiXin, PayStatusSuc, Pay
 const REPORT = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/callback";
 
 /** The cashier of the first edition. It also takes the money for orders that the host has made. */
-export class PayCheckScene extends CashierPage<PayCheckSceneParams> {
+export class PayCheckScene extends LifePayCashier<PayCheckSceneParams> {
   protected override readonly payWays = payWays.filter(({ payType }) => payType !== PayTypeWeiXin);
 
   protected override readonly orders = new CashierOrders({

@@ -1,4 +1,4 @@
-import type { CashierParams } from "../../cashier/CashierPage";
+import type { CashierParams } from "../../cashier/LifePayCashier";
 
 /** Servers get all of these but the callbacks, with each order and each report. */
 export interface PayCheckSceneParams extends CashierParams {

@@ -10,7 +10,7 @@ import { lookUpPayment, type PaymentOutcome, queryPayResult } from "../../../com
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { CashierPage, type CashierParams } from "../../cashier/CashierPage";
+import { type CashierParams, LifePayCashier } from "../../cashier/LifePayCashier";
 
 interface PayCheckParams extends CashierParams {
   body: PayOrderBody;
@@ -20,7 +20,7 @@ interface PayCheckParams extends CashierParams {
 const { UNPAY_URL } = ServiceUrlTable;
 
 /** The cashier of the second edition. */
-export class PayCheck extends CashierPage<PayCheckParams> {
+export class PayCheck extends LifePayCashier<PayCheckParams> {
   protected override readonly payWays = payWays;
 
   protected override readonly orders = new CashierOrders({

@@ -1,11 +1,8 @@
 import type { ReactNode } from "react";
-import { Loaded } from "../../../common/Loaded";
-import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { CashierOrders, hasWeChat } from "../../../common/payment/CashierOrders";
-import { CashierFrame } from "../../../common/payment/cashier/CashierFrame";
+import { CashierOrders } from "../../../common/payment/CashierOrders";
+import { CashierPage } from "../../../common/payment/cashier/CashierPage";
 import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
 import { PayWayRows } from "../../../common/payment/cashier/PayWayRows";
-import { payTwice } from "../../../common/payment/cashier/payTwice";
 import {
   type PaymentCenterParams,
   type PayOrder,
@@ -18,12 +15,10 @@ import {
   type PayChannelAvailability,
   PayConstants,
   type PayTypeCode,
-  type PayWay,
   payWays,
 } from "../../../common/payment/payTypes";
-import { any200, get, post } from "../../../common/Requests";
+import { type Answer, any200, get, post } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events } from "../../../host/events";
 import { device } from "../../../phone/device";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -31,63 +26,49 @@ import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 interface State {
   /** What the resident has chosen themselves; before that the first way that the estate accepts. */
   payType?: PayTypeCode;
-  lawConfirm: boolean;
-  isDialogVisible: boolean;
 }
 
 const { URL_WY2_PAY } = ServiceUrlTable;
 const { PayTypeWeiXin, PayTypeAliPay } = PayConstants;
-const known = payWays.filter(({ payType }) => payType === PayTypeWeiXin || payType === PayTypeAliPay);
 
 /** Takes the payment for bills and for services of the property office. */
-export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, State> {
-  override state: State = { lawConfirm: true, isDialogVisible: false };
-
-  private readonly ways = new Loaded(
-    () => this._getPayWay(),
-    refused => this.tell(refused, { ...payTelling, silent: [403] }),
+export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
+  override state: State = {};
+  protected override readonly texts = { heading: "选择支付方式", confirm: "确定" };
+  protected override readonly telling = { ...payTelling, silent: [403] };
+  protected override readonly LeaveDialog = PayLeaveDialog;
+  protected override readonly payWays = payWays.filter(
+    ({ payType }) => payType === PayTypeWeiXin || payType === PayTypeAliPay,
   );
 
-  private readonly orders = new CashierOrders({
+  protected override readonly orders = new CashierOrders({
     life: this.life,
     things: () => thingsIn(this.params.body),
-    confirm: order => this.confirm(order),
+    confirm: order => this.lasting(queryPayResult(URL_WY2_PAY.queryPayResult, order)),
     lookUp: order => this.waitFor(lookUpPayment(URL_WY2_PAY.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBackResult(order, outcome),
   });
 
-  override componentDidMount(): void {
-    this.ways.load();
-  }
-
-  private _getPayWay() {
+  protected override _getPayWay(): Promise<Answer<PayChannelAvailability>> {
     const { xid, xqId } = this.params;
-    return this.waitFor(get<PayChannelAvailability>(URL_WY2_PAY.payWay, { xid, unitId: xqId }, any200));
-  }
-
-  private get offered(): PayWay[] {
-    const { data } = this.ways;
-    return known.filter(({ offered }) => data?.[offered]);
+    return get(URL_WY2_PAY.payWay, { xid, unitId: xqId }, any200);
   }
 
   private get payType(): PayTypeCode | undefined {
     return this.state.payType ?? this.offered[0]?.payType;
   }
 
-  /** Its button is free again when the resident may try once more. */
-  private readonly _onConfirm = async (): Promise<void> => {
-    const { payType, ways } = this;
-    if (!this.state.lawConfirm) return this.showToast("请勾选免责声明");
-    if (!ways.data) return ways.load();
-    if (payType === undefined) return this.showToast("暂无可用的支付方式");
-    if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
-      return this.showToast("您还未安装微信或微信版本过低!");
-    if ((await this.orders.wouldPayTwice(payType)) && !(await this.asks(payTwice))) return;
+  protected override choice(): PayTypeCode | undefined {
+    if (this.payType === undefined) this.showToast("暂无可用的支付方式");
+    return this.payType;
+  }
+
+  protected override async payBy(payType: PayTypeCode): Promise<void> {
     const order = await this.life.until(this.orders.order(payType, () => this._retrieveOrderInfo(payType)));
     if (!order) return;
     if (order.isPayed === "1") this.orders.end(order, { state: "paid", desc: "" });
     else await this.orders.pay(order);
-  };
+  }
 
   private async _retrieveOrderInfo(payType: PayTypeCode): Promise<PayOrderInfo | undefined> {
     const { body } = this.params;
@@ -100,13 +81,6 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     const telling = { first: "desc", otherwise, lost: payTelling.otherwise } as const;
     this.showToast(answer.ok ? otherwise : refusalText(answer, telling));
     return undefined;
-  }
-
-  /** The answer counts even when the resident has left. */
-  private confirm(order: PayOrder): Promise<PaymentOutcome> {
-    const outcome = queryPayResult(URL_WY2_PAY.queryPayResult, order);
-    this.waitFor(outcome);
-    return outcome;
   }
 
   private _payCallBackResult(order: PayOrder, { state, desc }: PaymentOutcome): void {
@@ -127,56 +101,21 @@ export class PaymentCenterPage extends CommunityBasePage<PaymentCenterParams, St
     this.openFresh("PaymentRecordDetailPage", paid);
   }
 
-  private readonly _wantLawRead = (): void =>
+  protected override _wantLawRead(): void {
     this.openFresh(device().os === "android" ? "PaymentProtocolAndroidPage" : "PaymentProtocolPage", {
       title: "生活缴费服务协议",
     });
-
-  override _handleBackPress(): void {
-    this.setState({ isDialogVisible: true });
   }
 
-  private readonly hideDialog = (): void => this.setState({ isDialogVisible: false });
-
-  private readonly _backPage = (): void => {
-    this.hideDialog();
+  protected override _backPage(): void {
     const { popCallback, popValue } = this.params;
     popCallback?.();
     this.closeScreen(popCallback ? popValue : 1);
-  };
+  }
 
-  override renderView(): ReactNode {
-    const { lawConfirm, isDialogVisible } = this.state;
+  protected override renderWays(): ReactNode {
     return (
-      <>
-        <CashierFrame
-          amount={this.params.amount}
-          heading="选择支付方式"
-          accepted={lawConfirm}
-          onToggle={() => this.setState({ lawConfirm: !lawConfirm })}
-          onRead={this._wantLawRead}
-          confirm="确定"
-          onConfirm={this._onConfirm}
-          onBack={this._handleBackPress}
-        >
-          {this.ways.hasFailed ? (
-            <NetworkErrorView _clickToRefresh={this.ways.load} />
-          ) : (
-            <PayWayRows
-              ways={this.offered}
-              chosen={this.payType}
-              onPress={payType => this.setState({ payType })}
-            />
-          )}
-        </CashierFrame>
-        <PayLeaveDialog
-          _dialogVisible={isDialogVisible}
-          _dialogContent={"确定离开支付中心？\n您离开支付中心后，订单将被取消"}
-          _dialogRightBtnTitle="确认"
-          _dialogLeftBtnAction={this.hideDialog}
-          _dialogRightBtnAction={this._backPage}
-        />
-      </>
+      <PayWayRows ways={this.offered} chosen={this.payType} onPress={payType => this.setState({ payType })} />
     );
   }
 }

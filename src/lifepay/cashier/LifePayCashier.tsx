@@ -1,25 +1,15 @@
 import type { ReactNode } from "react";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
-import { Loaded } from "../../common/Loaded";
 import type { Params } from "../../common/Navigation";
-import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { type CashierOrders, hasWeChat } from "../../common/payment/CashierOrders";
-import { CashierFrame } from "../../common/payment/cashier/CashierFrame";
+import { CashierPage } from "../../common/payment/cashier/CashierPage";
 import { PayWayRows } from "../../common/payment/cashier/PayWayRows";
-import { payTwice } from "../../common/payment/cashier/payTwice";
 import type { Yuan } from "../../common/payment/money";
 import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
 import { payTelling } from "../../common/payment/payTelling";
-import {
-  type PayChannelAvailability,
-  PayConstants,
-  type PayTypeCode,
-  type PayWay,
-} from "../../common/payment/payTypes";
+import { type PayChannelAvailability, PayConstants, type PayTypeCode } from "../../common/payment/payTypes";
 import { type Answer, callBackKey } from "../../common/Requests";
 import { refusalText } from "../../common/refusals";
-import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
@@ -39,9 +29,8 @@ export interface CashierParams extends Params {
 }
 
 interface State {
-  lawConfirm: boolean;
   localPayAddtionText: string;
-  dialog?: "leave" | "noAccount";
+  hasNoAccount: boolean;
 }
 
 /** From where a payment in 建行悦生活 is to be made, and the order that was for another place. */
@@ -62,23 +51,15 @@ const {
   PayStatusFail,
 } = PayConstants;
 
-const telling = { ...payTelling, first: "desc" } as const;
-
 /** Life payment's cashier, as far as its two editions agree. */
-export abstract class CashierPage<P extends CashierParams> extends CommunityBasePage<P, State> {
+export abstract class LifePayCashier<P extends CashierParams> extends CashierPage<P, State> {
   static override contextType = PaymentScope;
-  override state: State = { lawConfirm: true, localPayAddtionText: "" };
-
-  /** The ways to pay online that this edition knows. */
-  protected abstract readonly payWays: readonly PayWay[];
-  protected abstract readonly orders: CashierOrders;
+  override state: State = { localPayAddtionText: "", hasNoAccount: false };
+  protected override readonly texts = { heading: "线上支付方式", confirm: "确认" };
+  protected override readonly telling = { ...payTelling, first: "desc" } as const;
 
   /** The screen that Ruifeng's page has left on top. */
   private beneath?: string;
-  private readonly channels = new Loaded(
-    () => this._retrieveTab(),
-    refused => this.tell(refused, telling),
-  );
 
   /** The request for an order. */
   protected abstract _retrieveOrderInfo(
@@ -93,7 +74,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
   /** What the last visit has left in the store is gone before anything is shown. */
   override componentDidMount(): void {
     this.store.actions.initPayScene();
-    this.channels.load();
+    super.componentDidMount();
   }
 
   protected get store(): PaymentStateStore {
@@ -122,41 +103,30 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     return this.store.payCheckScene?.payType ?? PayTypeUnchoose;
   }
 
-  private get offered(): readonly PayWay[] {
-    const { data } = this.channels;
-    return this.payWays.filter(({ offered }) => data?.[offered]);
-  }
-
-  private _retrieveTab() {
+  protected override _getPayWay(): Promise<Answer<PayChannelAvailability>> {
     const { unitId, xid } = this.params;
-    const address = "tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail";
-    return this.waitFor(askLifePay<PayChannelAvailability>(address, { unitId, xid }));
-  }
-
-  /** The indicator for a request whose answer counts even when the screen has closed. */
-  protected async lasting<T>(request: Promise<T>): Promise<T> {
-    this.waitFor(request);
-    return request;
+    return askLifePay("tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail", { unitId, xid });
   }
 
   /** A second tap gives the way up again. */
   private readonly _checkChanged = (payType: PayTypeCode): void =>
     this.store.actions.changePayType(payType === this.payType ? PayTypeUnchoose : payType);
 
-  private readonly _onConfirm = async (): Promise<void> => {
-    const { data, load } = this.channels;
-    if (!this.state.lawConfirm) return this.showToast("请勾选免责声明");
-    // The ways to pay didn't arrive: this asks for them once more.
-    if (!data) return load();
-    if (this.offered.length === 0 && !data.bankName) return this.setState({ dialog: "noAccount" });
-    const payType = this.canNotSelect ? PayTypeNone : this.payType;
-    if (payType === PayTypeUnchoose) return this.showToast("请选择支付方式");
-    if (payType === PayTypeWeiXin && !(await this.life.until(hasWeChat())))
-      return this.showToast("您还未安装微信或微信版本过低!");
-    if ((await this.orders.wouldPayTwice(payType)) && !(await this.asks(payTwice))) return;
+  protected override choice({ bankName }: PayChannelAvailability): PayTypeCode | undefined {
+    if (this.offered.length === 0 && !bankName) {
+      this.setState({ hasNoAccount: true });
+      return undefined;
+    }
+    if (this.canNotSelect) return PayTypeNone;
+    if (this.payType !== PayTypeUnchoose) return this.payType;
+    this.showToast("请选择支付方式");
+    return undefined;
+  }
+
+  protected override async payBy(payType: PayTypeCode): Promise<void> {
     const order = await (payType === PayTypeCCB ? this.bankOrder() : this.order(payType));
     if (order) await this.pay(order);
-  };
+  }
 
   /** The order that this way to pay has, or else a new one. */
   protected order(payType: PayTypeCode, visit?: BankVisit): Promise<PayOrder | undefined> {
@@ -171,7 +141,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     if (answer.reply) this.store.actions.retrieveOrderInfo({ payType, orderNo, payInfo });
     // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
     if (!info && answer.reply) events.emit("payResult", true);
-    if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, telling));
+    if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, this.telling));
     return info;
   }
 
@@ -179,7 +149,7 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
   private async bankOrder(): Promise<PayOrder | undefined> {
     const answer = await this.waitFor(askLifePay<string>("app/tools/myip", {}));
     if (!answer.ok) {
-      this.tell(answer, telling);
+      this.tell(answer, this.telling);
       return undefined;
     }
     this.store.actions.getClientIp(answer.data);
@@ -271,78 +241,39 @@ export abstract class CashierPage<P extends CashierParams> extends CommunityBase
     actions.changePayStatus({ payType, payStatus: state === "paid" ? PayStatusSuc : PayStatusFail });
   }
 
-  private readonly _wantLawRead = (): void =>
+  protected override _wantLawRead(): void {
     this.openScreen(device().os === "android" ? "LawDetailAndroid" : "LawDetailScene");
-
-  override _handleBackPress(): void {
-    this.setState({ dialog: "leave" });
   }
 
-  private readonly hideDialog = (): void => this.setState({ dialog: undefined });
-
-  protected _backPage(): void {
-    this.hideDialog();
+  protected override _backPage(): void {
     if (!this.params.keyPage) this.store.actions.quitPayScene();
     this.closeScreen();
   }
 
-  override renderView(): ReactNode {
-    const { lawConfirm, dialog } = this.state;
+  protected override renderWays(): ReactNode {
+    const { offered, payType, canNotSelect, _checkChanged, channels } = this;
+    const { localPayAddtionText, hasNoAccount } = this.state;
     return (
       <>
-        <CashierFrame
-          amount={this.params.amount}
-          heading="线上支付方式"
-          accepted={lawConfirm}
-          onToggle={() => this.setState({ lawConfirm: !lawConfirm })}
-          onRead={this._wantLawRead}
-          confirm="确认"
-          onConfirm={this._onConfirm}
-          onBack={this._handleBackPress}
-        >
-          {this.channels.hasFailed ? (
-            <NetworkErrorView _clickToRefresh={this.channels.load} />
-          ) : (
-            this.renderChannels()
-          )}
-        </CashierFrame>
-        <ConfirmDialog
-          _dialogVisible={dialog === "leave"}
-          _dialogContent={"确定离开支付中心？\n您离开支付中心后，订单将被取消"}
-          _dialogRightBtnTitle="确认"
-          _dialogLeftBtnAction={this.hideDialog}
-          _dialogRightBtnAction={() => this._backPage()}
-        />
-        <ConfirmDialog
-          _dialogVisible={dialog === "noAccount"}
-          _dialogContent="收款账号未设置，请联系管理处"
-          _dialogConfirmTitle="知道了"
-          _dialogConfirmAction={() => this._backPage()}
-        />
-      </>
-    );
-  }
-
-  private renderChannels(): ReactNode {
-    const { channels, payType, canNotSelect } = this;
-    const { localPayAddtionText } = this.state;
-    return (
-      <>
-        <PayWayRows
-          ways={this.offered}
-          chosen={payType}
-          canNotSelect={canNotSelect}
-          onPress={this._checkChanged}
-        />
+        <PayWayRows ways={offered} chosen={payType} canNotSelect={canNotSelect} onPress={_checkChanged} />
         {channels.data?.bankName && !this.params.tradition && (
           <LocalPayCell
             account={channels.data}
             checked={payType === PayTypeLocalPay}
-            onPress={() => this._checkChanged(PayTypeLocalPay)}
+            onPress={() => _checkChanged(PayTypeLocalPay)}
             remark={localPayAddtionText}
             onRemark={text => this.setState({ localPayAddtionText: text })}
           />
         )}
+        <ConfirmDialog
+          _dialogVisible={hasNoAccount}
+          _dialogContent="收款账号未设置，请联系管理处"
+          _dialogConfirmTitle="知道了"
+          _dialogConfirmAction={() => {
+            this.setState({ hasNoAccount: false });
+            this._backPage();
+          }}
+        />
       </>
     );
   }

@@ -1,0 +1,117 @@
+import { observable, runInAction } from "mobx";
+import type { ReactNode } from "react";
+import { ConfirmDialog } from "../../dialogs/ConfirmDialog";
+import { Loaded } from "../../Loaded";
+import type { Params } from "../../Navigation";
+import { CommunityBasePage } from "../../pages/CommunityBasePage";
+import type { Answer } from "../../Requests";
+import type { Telling } from "../../refusals";
+import { NetworkErrorView } from "../../views/NetworkErrorView";
+import { type CashierOrders, hasWeChat } from "../CashierOrders";
+import type { Yuan } from "../money";
+import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
+import { CashierFrame } from "./CashierFrame";
+import { payTwice } from "./payTwice";
+
+interface CashierParams extends Params {
+  /** Shown as it is. */
+  amount: Yuan;
+}
+
+/** What every cashier does before anything is paid: it offers the estate's ways to pay, and asks what has to be asked. */
+export abstract class CashierPage<P extends CashierParams, S = unknown> extends CommunityBasePage<P, S> {
+  /** The ways to pay online that this cashier knows. */
+  protected abstract readonly payWays: readonly PayWay[];
+  protected abstract readonly orders: CashierOrders;
+  protected abstract readonly texts: { heading: string; confirm: string };
+  protected abstract readonly telling: Telling;
+  protected readonly LeaveDialog: typeof ConfirmDialog = ConfirmDialog;
+
+  private readonly view = observable({ lawConfirm: true, isDialogVisible: false });
+  protected readonly channels = new Loaded(
+    () => this.waitFor(this._getPayWay()),
+    refused => this.tell(refused, this.telling),
+  );
+
+  protected abstract _getPayWay(): Promise<Answer<PayChannelAvailability>>;
+  /** How the resident wants to pay; nothing where that isn't clear, which they have been told then. */
+  protected abstract choice(channels: PayChannelAvailability): PayTypeCode | undefined;
+  /** Its promise ends when the resident may try once more. */
+  protected abstract payBy(payType: PayTypeCode): Promise<void>;
+  protected abstract _wantLawRead(): void;
+  /** Leaves, as the resident has agreed to. */
+  protected abstract _backPage(): void;
+  protected abstract renderWays(): ReactNode;
+
+  override componentDidMount(): void {
+    this.channels.load();
+  }
+
+  protected get offered(): readonly PayWay[] {
+    const { data } = this.channels;
+    return this.payWays.filter(({ offered }) => data?.[offered]);
+  }
+
+  /** The indicator for a request whose answer counts even when the screen has closed. */
+  protected async lasting<T>(request: Promise<T>): Promise<T> {
+    this.waitFor(request);
+    return request;
+  }
+
+  private readonly _onConfirm = async (): Promise<void> => {
+    const { data, load } = this.channels;
+    if (!this.view.lawConfirm) return this.showToast("请勾选免责声明");
+    // The ways to pay didn't arrive: this asks for them once more.
+    if (!data) return load();
+    const payType = this.choice(data);
+    if (payType === undefined) return;
+    if (payType === PayConstants.PayTypeWeiXin && !(await this.life.until(hasWeChat())))
+      return this.showToast("您还未安装微信或微信版本过低!");
+    if ((await this.orders.wouldPayTwice(payType)) && !(await this.asks(payTwice))) return;
+    await this.payBy(payType);
+  };
+
+  private readonly toggleLaw = (): void =>
+    runInAction(() => {
+      this.view.lawConfirm = !this.view.lawConfirm;
+    });
+
+  private askToLeave(isDialogVisible: boolean): void {
+    runInAction(() => {
+      this.view.isDialogVisible = isDialogVisible;
+    });
+  }
+
+  override _handleBackPress(): void {
+    this.askToLeave(true);
+  }
+
+  override renderView(): ReactNode {
+    const { channels, view, LeaveDialog } = this;
+    return (
+      <>
+        <CashierFrame
+          {...this.texts}
+          amount={this.params.amount}
+          accepted={view.lawConfirm}
+          onToggle={this.toggleLaw}
+          onRead={() => this._wantLawRead()}
+          onConfirm={this._onConfirm}
+          onBack={this._handleBackPress}
+        >
+          {channels.hasFailed ? <NetworkErrorView _clickToRefresh={channels.load} /> : this.renderWays()}
+        </CashierFrame>
+        <LeaveDialog
+          _dialogVisible={view.isDialogVisible}
+          _dialogContent={"确定离开支付中心？\n您离开支付中心后，订单将被取消"}
+          _dialogRightBtnTitle="确认"
+          _dialogLeftBtnAction={() => this.askToLeave(false)}
+          _dialogRightBtnAction={() => {
+            this.askToLeave(false);
+            this._backPage();
+          }}
+        />
+      </>
+    );
+  }
+}
