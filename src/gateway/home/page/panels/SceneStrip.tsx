@@ -23,9 +23,14 @@ export const SceneStrip = observer(function SceneStrip({ home }: { home: Gateway
         ...(scene && { id: scene.id }),
       }),
     );
+  const run = async ({ senceID }: FeebiScene) => {
+    await home.senceVm.setScene(senceID);
+    // Also after a failure: a slow gateway may have run it all the same.
+    home.deviceVm.followScene();
+  };
   /** What the gateway doesn't know yet has to be set up first. */
   const setSence = (scene: FeebiScene) =>
-    scene.id === undefined ? asMember(home, () => home.senceVm.setScene(scene.senceID)) : edit(scene);
+    scene.id === undefined ? asMember(home, () => run(scene)) : edit(scene);
 
   if (hasFailed && sceneList.length === 0) {
     return <RetryLine text="场景加载失败" onRetry={home.reloadScenes} />;

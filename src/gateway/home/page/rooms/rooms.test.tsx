@@ -36,6 +36,22 @@ test("a device is switched where it stands, and shows what the gateway has confi
   expect([isOn("客厅主灯"), toasts(phone).at(-1)]).toEqual([true, "控制设备失败"]);
 });
 
+test("the rows show what a scene has switched, unless the resident has switched it since", async () => {
+  const { phone, gateway } = await openHome();
+  const states = () => ["客厅主灯", "客厅灯带", "书房灯"].map(isOn);
+  await tap("回家");
+  await pass(2000);
+  expect(states()).toEqual([true, false, false]);
+
+  const allOff = gateway.devices.map(({ uId }) => ({ uId, deviceState: 0 }));
+  phone.answer("DevovuVazaroz.request 310", { data: allOff, delay: 2000 });
+  await tap("离家");
+  await pass(1500);
+  await tap("书房灯的开关");
+  await pass(3000);
+  expect(states()).toEqual([false, false, true]);
+});
+
 test("a slow press acts on the house in which it was made", async () => {
   const { phone, gateway } = await openHome();
   const [light] = gateway.devices;

@@ -7,6 +7,10 @@ import { followRepeaters } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import type { FeebiDevice } from "../../base/records";
 import { FeebiDeviceModel } from "../../base/requests/FeebiDeviceModel";
+import { inThisHouse } from "./inThisHouse";
+
+/** How long devices take to follow a scene, in milliseconds. */
+const SWITCHING = 1000;
 
 /**
  * All devices of the house: those of its gateway, and behind them the cameras, door bells and virtual remotes that the
@@ -23,11 +27,19 @@ export class FeebiHomeDeviceVm {
   private ofHost: FeebiDevice[] = [];
   private readonly model = new FeebiDeviceModel();
   private readonly questions = new LatestQuestion();
+  private readonly scenesRun = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "ofGateway" | "ofHost" | "model" | "questions">(
+    makeAutoObservable<this, "ofGateway" | "ofHost" | "model" | "questions" | "scenesRun">(
       this,
-      { devices: observableRef, ofGateway: false, ofHost: false, model: false, questions: false },
+      {
+        devices: observableRef,
+        ofGateway: false,
+        ofHost: false,
+        model: false,
+        questions: false,
+        scenesRun: false,
+      },
       { autoBind: true },
     );
   }
@@ -60,6 +72,22 @@ export class FeebiHomeDeviceVm {
     if (list.length > 0) this.isHaveMainDevice = true;
     this.state = "loaded";
     this.join();
+  }
+
+  /** A scene has switched devices, and only the gateway knows which. Nothing but their states changes: all rows stay. */
+  async followScene(): Promise<void> {
+    const isLatest = this.scenesRun.ask();
+    await inThisHouse(new Promise<void>(done => setTimeout(done, SWITCHING)));
+    if (!isLatest()) return;
+    const before = this.ofGateway.map(device => ({ device, state: device.deviceState }));
+    const take = whileLoggedIn((list: FeebiDevice[]) => {
+      const told = new Map(list.map(({ uId, deviceState }) => [String(uId), deviceState]));
+      for (const { device, state } of before) {
+        // What the resident has switched meanwhile is newer than this answer.
+        if (device.deviceState === state) device.deviceState = told.get(String(device.uId)) ?? state;
+      }
+    });
+    await this.model.getDevices(take, () => {});
   }
 
   /** The house has no gateway any more. */
