@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from "mobx";
 import { indicate } from "../../../../common/indicator";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { DoorBellModel } from "../../../../newsmarthomealot/devices/doorBell/DoorBellModel";
+import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { isAndroid } from "../../../../phone/device";
 import type { DoorBell } from "./DoorBell";
 
@@ -16,12 +17,18 @@ export class BellVolume {
   hasFailed = false;
   private isChosen = false;
   private readonly model = new DoorBellModel();
+  private readonly orders = new LatestQuestion();
+  private lastOrder: Promise<void> = Promise.resolve();
 
   constructor(
     private readonly bell: DoorBell,
     private step: number,
   ) {
-    makeAutoObservable<this, "model" | "bell">(this, { model: false, bell: false }, { autoBind: true });
+    makeAutoObservable<this, "model" | "bell" | "orders" | "lastOrder">(
+      this,
+      { model: false, bell: false, orders: false, lastOrder: false },
+      { autoBind: true },
+    );
   }
 
   /** In per cent. */
@@ -58,8 +65,15 @@ export class BellVolume {
     this.step = Math.round(LOUDEST * place);
   }
 
+  /** One order after the other: a slow one would undo what has been chosen since. Only the latest waits its turn. */
+  setDoorBellVolume(): Promise<void> {
+    const isLatest = this.orders.ask();
+    this.lastOrder = this.lastOrder.then(() => (isLatest() ? this.send() : undefined));
+    return this.lastOrder;
+  }
+
   /** Sends what has been chosen by the time that the bell is known to be there. Whether it takes it isn't told. */
-  async setDoorBellVolume(): Promise<void> {
+  private async send(): Promise<void> {
     const end = indicate(NetworkManager);
     const refusal = await this.offlineText();
     const order = { ...this.access, volume: this.step };

@@ -73,6 +73,21 @@ test("a bell that the server doesn't register isn't claimed, and can be added ag
   expect([...takeChanges()]).toEqual([1]);
 });
 
+test("the volume chosen last is the one that a bell gets, however slow the order before", async () => {
+  const device = { deviceNo: BELL, deviceName: "门铃", deviceType: 999, srcType: 3 };
+  const phone = open({ route: "FeebiModifyDeviceInfo", params: { device } });
+  await pass(1000);
+  phone.answer("DoorBellManager.request 107", { delay: 3000 });
+  const slider = screen.getByRole("adjustable", { name: "门铃喇叭音量" });
+  for (const actionName of ["decrement", "increment", "increment"]) {
+    fireEvent(slider, "accessibilityAction", { nativeEvent: { actionName } });
+    await pass(100);
+  }
+  await pass(5000);
+  screen.getByText("66%");
+  expect(phone.host.doorBells.volumes).toEqual({ [BELL]: 6 });
+});
+
 test("a search that fails doesn't read like one that found nothing", async () => {
   const { phone, doorBells } = await openSearch("ios");
   const refresh = async (change: object) => {
