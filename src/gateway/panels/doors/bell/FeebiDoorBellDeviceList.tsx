@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { systemAlert } from "../../../../common/dialogs/SystemAlert";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
 import type { DoorBellLanRecord } from "../../../../newsmarthomealot/devices/doorBell/DoorBellModel";
@@ -34,10 +35,9 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
    */
   private async add(bell: DoorBellLanRecord): Promise<BellRefusal | undefined> {
     const house = houseIds();
-    const refusal = { title: "添加失败", messText: RESET_FIRST };
     const given = { deviceId: bell.deviceId, password: ScreenUtil.rndNum(9) };
     const added = await this.vm.addDoorBell(given);
-    if (!added) return refusal;
+    if (!added) return this.refusal();
     const isRegistered = await this.vm.deviceSendToServer({
       ...house,
       deviceNo: added.deviceId,
@@ -49,10 +49,17 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
       deviceTypeSub: added.deviceSubtype,
       srcType: 3,
     });
-    if (!isRegistered) return refusal;
+    if (!isRegistered) return this.refusal();
     const device: DoorBell = { ...bell, pwd: added.password, isNoEncrypt: true };
     if (!this.life.closed) this.openScreen("FeebiDoorBellAddSuccess", { device });
     return undefined;
+  }
+
+  /** Whoever has left reads it, too: the bell may have a new password by now, which nobody knows. */
+  private refusal(): BellRefusal {
+    const title = "添加失败";
+    if (this.life.closed) systemAlert({ title, message: RESET_FIRST, buttons: [{ text: "知道了" }] });
+    return { title, messText: RESET_FIRST };
   }
 
   override renderView(): ReactNode {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ROOM } from "../../../../../simulator/estate/home/people";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../../test/kit";
+import { alertText, callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../../test/kit";
 import { takeChanges } from "../../../../newsmarthomealot/gatewayChanges";
 
 type Os = "android" | "ios";
@@ -71,6 +71,16 @@ test("a bell that the server doesn't register isn't claimed, and can be added ag
   await pass(4000);
   expect([registered()?.deviceNo, Object.keys(doorBells.passwords)]).toEqual([BELL, [BELL]]);
   expect([...takeChanges()]).toEqual([1]);
+});
+
+test("whoever has left reads that a bell wasn't registered, too", async () => {
+  const { phone } = await openSearch();
+  phone.answer("feibit/device/add", { code: "500", delay: 3000 });
+  add();
+  await pass(1000);
+  await pressBackKey();
+  await pass(4000);
+  expect(alertText()).toBe("添加失败\n建议门铃重置初始化后重新添加");
 });
 
 test("the volume chosen last is the one that a bell gets, however slow the order before", async () => {
