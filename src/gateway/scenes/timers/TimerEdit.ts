@@ -3,8 +3,8 @@ import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { sameHouse } from "../../home/base/requests/sameHouse";
 import { TimeChoice } from "../time/TimeChoice";
-import type { DeviceTiming, TimingDevice } from "./FeebiTimer";
-import { FeebiTimingModel } from "./FeebiTimingModel";
+import type { DeviceTiming, FeebiTimer, TimingDevice } from "./FeebiTimer";
+import { FeebiTimingModel, type NewTimer } from "./FeebiTimingModel";
 
 export const timerActions = [
   { name: "开", data1: 1 },
@@ -17,6 +17,9 @@ const done: Answer<unknown> = { ok: true, data: undefined, reply: {} };
 /** In our own words, whatever the gateway says. */
 const failed = (desc: string): Refused => ({ ok: false, reply: { desc }, desc });
 
+const isSame = (held: FeebiTimer, timer: NewTimer): boolean =>
+  (["workMode", "h", "m", "data1"] as const).every(field => Number(held[field]) === Number(timer[field]));
+
 /** A timer while a resident sets it: a new one of a device, or one that the device has. */
 export class TimerEdit {
   readonly time: TimeChoice;
@@ -24,6 +27,8 @@ export class TimerEdit {
   private readonly model = new FeebiTimingModel();
   /** The gateway has the old timer no more, and maybe no new one yet. */
   private isDeleted = false;
+  /** A new timer was sent, and nothing came back but a failure: the gateway may have it all the same. */
+  private isInDoubt = false;
 
   constructor(
     private readonly device: TimingDevice,
@@ -31,9 +36,9 @@ export class TimerEdit {
   ) {
     this.time = new TimeChoice(timer);
     this.action = timer && timerActions.find(({ data1 }) => data1 === Number(timer.data1));
-    makeAutoObservable<this, "model" | "isDeleted" | "device" | "timer">(
+    makeAutoObservable<this, "model" | "isDeleted" | "isInDoubt" | "device" | "timer">(
       this,
-      { time: false, model: false, isDeleted: false, device: false, timer: false },
+      { time: false, model: false, isDeleted: false, isInDoubt: false, device: false, timer: false },
       { autoBind: true },
     );
   }
@@ -52,9 +57,20 @@ export class TimerEdit {
     if (!isHere()) return failed("房屋已切换，原定时已删除，新定时未添加");
     const { workMode, h, m } = this.time;
     const uId = this.timer?.uId ?? this.device.uId;
-    const added = await this.model.addDeviceTimer({ uId, workMode, h, m, data1 });
+    const added = await this.add({ uId, workMode, h, m, data1 }, isHere);
     if (added.ok) return added;
     return failed(this.isDeleted ? "添加失败，原定时已删除" : "添加失败");
+  }
+
+  private async add(timer: NewTimer, isHere: () => boolean): Promise<Answer<unknown>> {
+    if (this.isInDoubt) {
+      const timers = await this.model.getTimingInDevice(timer.uId);
+      if (!timers.ok) return timers;
+      if (listFrom(timers.data).some(held => isSame(held, timer))) return done;
+      if (!isHere()) return failed("添加失败");
+    }
+    this.isInDoubt = true;
+    return this.model.addDeviceTimer(timer);
   }
 
   async delete(timer: DeviceTiming): Promise<Answer<unknown>> {

@@ -102,6 +102,17 @@ test("a change that stops half way can be finished", async () => {
   expect(timers(phone)).toEqual([expect.objectContaining({ h: 7, m: 5, workMode: 31, data1: 1 })]);
 });
 
+test("a timer whose answer came too late isn't added once more", async () => {
+  const phone = await openTimers();
+  await tapSlowly("添加", "动作", "开", "确定", "周三");
+  phone.answer("DevovuVazaroz.request 501", { delay: 32_000 });
+  await tapSlowly("完成");
+  await pass(32_000);
+  expect(toasts(phone)).toEqual(["添加失败"]);
+  await tapSlowly("完成");
+  expect([toasts(phone).at(-1), timers(phone).length]).toEqual(["添加成功", 1]);
+});
+
 test("a change goes through although its screen is left, and the list beneath shows it", async () => {
   const phone = await openTimers({ h: 7, m: 5, workMode: 31, data1: 1 });
   await tapSlowly("07:05");
