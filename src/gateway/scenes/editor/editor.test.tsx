@@ -179,6 +179,10 @@ test("a key of a scene panel runs one of the gateway's scenes", async () => {
   });
   await pass(1000);
   expect(screen.queryByText("早餐")).toBeNull();
+  phone.answer("DevovuVazaroz.request 313", { code: "500", msg: "x" });
+  await tap("看电影");
+  await pass(500);
+  expect([toasts(phone), refreshKeyState.mock.calls]).toEqual([["绑定失败"], []]);
   await tap("看电影");
   await pass(500);
   const gateway = phone.estate.gatewayHomes.gatewayIn(ROOM);

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
@@ -31,14 +32,17 @@ export class FeebiScenePanelConfigurePage extends CommunityBasePage<KeyParams> {
 
   private readonly load = (): Promise<void> => this.waitFor(this.scenes.load(), false);
 
-  private readonly bind = (scene: FeebiScene): Promise<void> => {
+  private readonly bind = (scene: FeebiScene): Promise<unknown> => {
     const { sceneDevice, refreshKeyState } = this.params;
-    const done = (isBound: boolean) => {
-      if (!isBound) return;
+    const key = { ...sceneDevice, senceId: scene.senceID };
+    const bound = answerOf<void>((ok, fail) =>
+      this.deviceVm.modifySceneSwitchZCL(key, isBound => (isBound ? ok() : fail({ msg: "绑定失败" }))),
+    );
+    const done = () => {
       this.closeScreen();
       refreshKeyState?.(scene);
     };
-    return this.waitFor(this.deviceVm.modifySceneSwitchZCL({ ...sceneDevice, senceId: scene.senceID }, done));
+    return this.submit(bound, { done });
   };
 
   private readonly manage = (): void =>
