@@ -6,6 +6,8 @@ export class Loaded<T> {
   data: T | undefined = undefined;
   /** The last answer was a refusal, or held nothing. */
   hasFailed = false;
+  /** The resident has pulled for a newer one. */
+  refreshing = false;
   private asked = 0;
 
   /** `refused` tells the resident. */
@@ -31,5 +33,13 @@ export class Loaded<T> {
       if (answer.ok) this.data = answer.data;
     });
     if (!answer.ok) this.refused(answer);
+  }
+
+  async refresh(): Promise<void> {
+    this.refreshing = true;
+    await this.load();
+    runInAction(() => {
+      this.refreshing = false;
+    });
   }
 }

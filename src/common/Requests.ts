@@ -17,10 +17,11 @@ export interface ServerReply<T = any> {
   [field: string]: unknown;
 }
 
+/** Whoever reads something out of `data` puts that in its place; `reply` stays as it came. */
 export interface Accepted<T> {
   ok: true;
   data: T;
-  reply: ServerReply<T>;
+  reply: ServerReply;
 }
 
 export type Answer<T> = Accepted<T> | Refused;

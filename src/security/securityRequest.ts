@@ -93,6 +93,6 @@ async function listGateways(
   const data = answer.data ?? [];
   // A room without gateways has no list; whatever else comes in its place is no answer.
   return Array.isArray(data)
-    ? { ...answer, data: listFrom(data), reply: answer.reply as ServerReply<SecurityGateway[]> }
+    ? { ...answer, data: listFrom(data) }
     : { ok: false, refused: false, desc: NO_REPLY };
 }

@@ -6,7 +6,7 @@ import { PayWayRows } from "../../common/payment/cashier/PayWayRows";
 import type { Yuan } from "../../common/payment/money";
 import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
-import { payTelling } from "../../common/payment/payTelling";
+import { payTellingOfDesc } from "../../common/payment/payTelling";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode } from "../../common/payment/payTypes";
 import { type Answer, callBackKey } from "../../common/Requests";
 import { refusalText } from "../../common/refusals";
@@ -56,7 +56,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   static override contextType = PaymentScope;
   override state: State = { localPayAddtionText: "", hasNoAccount: false };
   protected override readonly texts = { heading: "线上支付方式", confirm: "确认" };
-  protected override readonly telling = { ...payTelling, first: "desc" } as const;
+  protected override readonly telling = payTellingOfDesc;
 
   /** The screen that Ruifeng's page has left on top. */
   private beneath?: string;

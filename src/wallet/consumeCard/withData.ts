@@ -6,7 +6,6 @@ const NO_DATA = "数据异常，请稍后重试";
 export async function withData<T>(request: Promise<WalletAnswer<T | undefined>>): Promise<WalletAnswer<T>> {
   const answer = await request;
   if (!answer.ok) return answer;
-  const { data, reply } = answer;
-  if (data) return { ok: true, data, reply: { ...reply, data } };
-  return { ok: false, desc: NO_DATA, reply: { desc: NO_DATA } };
+  const { data } = answer;
+  return data ? { ...answer, data } : { ok: false, desc: NO_DATA, reply: { desc: NO_DATA } };
 }

@@ -16,8 +16,7 @@ export const payingWallet = (): Promise<WalletAnswer<PayingWallet>> =>
     if (!state.data) return { ok: false, desc: NO_REPLY };
     // Only a clear "none" leads to setting a first password, which asks for no proof.
     const hasPassword = String(state.data.isPayPasswordExist) !== "0";
-    if (String(state.data.isCardExist) === "0")
-      return { ok: true, reply: {}, data: { hasPassword, cards: [] } };
+    if (String(state.data.isCardExist) === "0") return { ...state, data: { hasPassword, cards: [] } };
     const list = await cardList(userId);
-    return list.ok ? { ok: true, reply: {}, data: { hasPassword, cards: list.data } } : list;
+    return list.ok ? { ...list, data: { hasPassword, cards: list.data } } : list;
   });

@@ -19,8 +19,7 @@ export async function requestHostOrder(
     payInfoOf: (data: T) => string,
   ): Answer<PayOrderInfo | undefined> => {
     if (!answer.ok) return answer;
-    const data = answer.data ? { orderNo, payInfo: payInfoOf(answer.data) } : undefined;
-    return { ok: true, data, reply: { ...answer.reply, data } };
+    return { ...answer, data: answer.data ? { orderNo, payInfo: payInfoOf(answer.data) } : undefined };
   };
   switch (payType) {
     case PayConstants.PayTypeAliPay: {

@@ -3,7 +3,7 @@ import { RefreshControl } from "react-native";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { askHost } from "../../../common/Requests";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { dataEntries } from "../../dataEntries";
@@ -14,11 +14,7 @@ import { ROOMS, type Room, type Rooms } from "./rooms";
 export class LifePayList extends CommunityBasePage {
   override titleLabel = { title: "物业费" };
   private readonly rooms = new PagedList<Room>(
-    () =>
-      this.rowsOf(askHost<Rooms>(ROOMS, dataEntries(this.params)), ({ list }) => list, {
-        ...payTelling,
-        first: "desc",
-      }),
+    () => this.rowsOf(askHost<Rooms>(ROOMS, dataEntries(this.params)), ({ list }) => list, payTellingOfDesc),
     { whole: true },
   );
 

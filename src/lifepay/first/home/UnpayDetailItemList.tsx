@@ -4,7 +4,7 @@ import { RefreshControl, SectionList, View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { dataEntries } from "../../dataEntries";
@@ -23,16 +23,15 @@ interface StatementParams extends Params {
 const nothingChosen = { sum: "0.00", sumNum: 0, allChecked: false };
 
 /** What a room owes, fee by fee. The resident chooses what to pay of it, as far as the office lets them. */
-export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { isRefreshing: boolean }> {
+export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
   static override contextType = PaymentScope;
-  override state = { isRefreshing: false };
 
   private readonly statement = new Loaded(
     () => {
       const { keyPage: _, ...parameters } = dataEntries(this.params);
       return requestStatement(parameters);
     },
-    refused => this.tell(refused, { ...payTelling, first: "desc" }),
+    refused => this.tell(refused, payTellingOfDesc),
   );
 
   private get store(): PaymentStateStore {
@@ -60,12 +59,6 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
     this.store.actions.initUnpayDetailListScene({ resultData });
     this.store.actions.allCheckChange({ checked: true });
   }
-
-  private readonly refresh = async (): Promise<void> => {
-    this.setState({ isRefreshing: true });
-    await this.life.until(this.statement.load());
-    this.setState({ isRefreshing: false });
-  };
 
   /** What was shown until then has been paid in part, and must not be paid again. */
   private readonly loadPaid = this.life.whileOpen(() => {
@@ -140,6 +133,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
   }
 
   private months({ canChooseItems, canChooseMonths }: Statement): ReactNode {
+    const { refreshing, refresh } = this.statement;
     const months = [...(this.scene?.resultData ?? [])];
     if (months.length === 0) return <EmptyView text="暂无未缴费用" />;
     return (
@@ -170,9 +164,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams, { is
             onOpen={this.openFee}
           />
         )}
-        refreshControl={
-          <RefreshControl refreshing={this.state.isRefreshing} onRefresh={this.refresh} title="Loading..." />
-        }
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} title="Loading..." />}
       />
     );
   }

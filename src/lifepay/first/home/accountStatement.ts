@@ -19,9 +19,7 @@ interface Reply {
 
 export async function requestStatement(parameters: object): Promise<Answer<Statement>> {
   const answer = await askHost<Reply | undefined>(`${PAYMENT}/accountstatement/list`, parameters);
-  if (!answer.ok) return answer;
-  const data = read(answer.data ?? {});
-  return { ok: true, data, reply: { ...answer.reply, data } };
+  return answer.ok ? { ...answer, data: read(answer.data ?? {}) } : answer;
 }
 
 const read = ({ paySelect, list }: Reply): Statement => ({

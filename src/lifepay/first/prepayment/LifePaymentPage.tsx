@@ -4,7 +4,7 @@ import { Image, ScrollView, Text, View } from "react-native";
 import { BottomPickerDialog } from "../../../common/houses/BottomPickerDialog";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { OffersRetry } from "../../../common/payment/offers/OffersRetry";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import type { Answer } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -16,8 +16,6 @@ import { PrepayBar } from "./PrepayBar";
 import { PrepayFeeRow } from "./PrepayFeeRow";
 
 type Params = { xid: string; unitId: string };
-
-const telling = { ...payTelling, first: "desc" } as const;
 
 /** Pays fees some months ahead: of which house, for how long, and which ones. */
 export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boolean }> {
@@ -32,7 +30,7 @@ export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boo
 
   private async follow(step: Promise<Answer<unknown> | undefined>): Promise<void> {
     const answer = await this.waitFor(step);
-    if (answer && !answer.ok) this.tell(answer, telling);
+    if (answer && !answer.ok) this.tell(answer, payTellingOfDesc);
   }
 
   private readonly open = () => this.follow(this.store.dues.open());
@@ -54,7 +52,7 @@ export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boo
     if (chosen.length === 0) return this.showToast("您没有选择预存的费用");
     const answer = await this.waitFor(askPrepayment(houses.current));
     if (answer.ok) this.openFresh("PaymentSurePage", { ...answer.data });
-    else this.tell(answer, telling);
+    else this.tell(answer, payTellingOfDesc);
   };
 
   override renderView(): ReactNode {

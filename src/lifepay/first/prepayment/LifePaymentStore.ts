@@ -117,8 +117,7 @@ export class LifePaymentStore {
       const fee = paymentConfigs.find(one => String(one.id) === String(id));
       if (fee) Object.assign(fee, { coupons: paymentDiscountModels, normalCoupons: comPaymentDiscountModel });
     }
-    const data = { xid, unitId, house, time, paymentConfigs };
-    return { ok: true, data, reply: { ...answer.reply, data } };
+    return { ...answer, data: { xid, unitId, house, time, paymentConfigs } };
   }
 
   private async askFees(house: HouseRecord, index: number): Promise<Answer<PeriodFees>> {
@@ -131,8 +130,7 @@ export class LifePaymentStore {
       money: calAmount,
       isChoice: false,
     }));
-    const data = { timeSelectionIndex: index, subConfig: observable(fees) };
-    return { ok: true, data, reply: { ...answer.reply, data } };
+    return { ...answer, data: { timeSelectionIndex: index, subConfig: observable(fees) } };
   }
 
   private ask<T>(path: string, { rid }: HouseRecord, month: number, more?: object): Promise<Answer<T>> {

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { listFrom } from "../../../common/replies";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { askLifePay } from "../../askLifePay";
@@ -20,7 +20,7 @@ export class LifePrePayDiscount extends CommunityBasePage {
       const { unitId, xid } = this.params;
       return askLifePay<PrepayDiscount[]>(`${PAYMENT}/discounts`, { unitId, xid });
     },
-    refused => this.tell(refused, { ...payTelling, first: "desc" }),
+    refused => this.tell(refused, payTellingOfDesc),
   );
 
   override componentDidMount(): void {

@@ -25,9 +25,8 @@ interface PayRecordDetailParams extends Params {
 }
 
 /** What has become of an order. Cashiers end here, too. */
-export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParams, { refreshing: boolean }> {
+export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParams> {
   override titleLabel = { title: "交易详情" };
-  override state = { refreshing: false };
 
   /** Nobody answered the last question. */
   private networkError = false;
@@ -42,12 +41,6 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.order.load());
-
-  private readonly refresh = async (): Promise<void> => {
-    this.setState({ refreshing: true });
-    await this.order.load();
-    this.setState({ refreshing: false });
-  };
 
   private async ask(): Promise<Answer<PaidOrderDetail>> {
     let answered = false;
@@ -90,7 +83,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
   private readonly openFee = (fee: PaidFeeItem): void => this.openFresh("FeeDetailScene", { ...fee });
 
   override renderView(): ReactNode {
-    const { data, hasFailed } = this.order;
+    const { data, hasFailed, refreshing, refresh } = this.order;
     if (hasFailed && (this.networkError || !data)) return <NetworkErrorView _clickToRefresh={this.load} />;
     if (!data) return null;
     return (
@@ -101,9 +94,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
         ListHeaderComponent={<PaidOrderCard order={data} isScanned={Boolean(this.params.isScanUnionPay)} />}
         renderSectionHeader={({ section }) => <PayRecordDetailSectionHeader month={section.month} />}
         renderItem={({ item }) => <PaidFeeRow fee={item} onPress={this.openFee} />}
-        refreshControl={
-          <RefreshControl refreshing={this.state.refreshing} onRefresh={this.refresh} title="Loading..." />
-        }
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} title="Loading..." />}
       />
     );
   }

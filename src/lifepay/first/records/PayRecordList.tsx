@@ -22,10 +22,9 @@ import { PayRecordSectionCell } from "./PayRecordSectionCell";
 import type { FilterResult } from "./RecordFilter";
 
 /** What was paid for the resident's houses, by month. */
-export class PayRecordList extends CommunityBasePage<object, { refreshing: boolean }> {
+export class PayRecordList extends CommunityBasePage {
   override titleLabel = { title: "交易记录" };
   override rightButton1 = { title: "筛选" };
-  override state = { refreshing: false };
 
   /** For the next question alone. */
   private filter?: FilterResult;
@@ -40,12 +39,6 @@ export class PayRecordList extends CommunityBasePage<object, { refreshing: boole
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.months.load());
-
-  private readonly refresh = async (): Promise<void> => {
-    this.setState({ refreshing: true });
-    await this.months.load();
-    this.setState({ refreshing: false });
-  };
 
   private async ask(): Promise<Answer<MonthSection[]>> {
     const { filter } = this;
@@ -69,7 +62,7 @@ export class PayRecordList extends CommunityBasePage<object, { refreshing: boole
     );
     if (!answer.ok) return answer;
     const data = monthSections(answer.data?.list);
-    return { ok: true, data, reply: { data } };
+    return { ...answer, data };
   }
 
   override _rightBtnPress1(): void {
@@ -85,7 +78,7 @@ export class PayRecordList extends CommunityBasePage<object, { refreshing: boole
     this.openScreen("PayRecordDetailScene", { title: "交易详情", orderNo });
 
   override renderView(): ReactNode {
-    const { data, hasFailed } = this.months;
+    const { data, hasFailed, refreshing, refresh } = this.months;
     if (!data) return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
     if (data.length === 0)
       return (
@@ -102,9 +95,7 @@ export class PayRecordList extends CommunityBasePage<object, { refreshing: boole
           <PayRecordMonthCell month={section.month} amount={section.amount} />
         )}
         renderItem={({ item }) => <PayRecordSectionCell row={item} openPayment={this.openPayment} />}
-        refreshControl={
-          <RefreshControl refreshing={this.state.refreshing} onRefresh={this.refresh} title="Loading..." />
-        }
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} title="Loading..." />}
       />
     );
   }

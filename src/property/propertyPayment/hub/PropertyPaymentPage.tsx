@@ -9,7 +9,7 @@ import type { BillPack } from "../../../common/payment/BillPack";
 import { BillPackGroupList } from "../../../common/payment/BillPackGroupList";
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import type { Answer } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
@@ -47,7 +47,7 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
   }
 
   private tellOf(answer: Answer<BillPack[]> | undefined): void {
-    if (answer && !answer.ok) this.tell(answer, { ...payTelling, first: "desc", silent: [403] });
+    if (answer && !answer.ok) this.tell(answer, { ...payTellingOfDesc, silent: [403] });
   }
 
   private readonly pickHouse = (showHouseDialog: boolean): void => this.setState({ showHouseDialog });
