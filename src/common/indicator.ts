@@ -21,7 +21,10 @@ export function indicate(host: LoadingHost, blocking = false): () => void {
   return () => change(host, () => waits.delete(wait));
 }
 
-/** Ends it for all that waits, also where the host or the screen before has put it up. */
+/**
+ * Ends it for all that waits, also where the screen before has put it up, or the host itself, as it may while it opens a
+ * function.
+ */
 export function endIndicator(host: LoadingHost): void {
   runInAction(() => waits.clear());
   host.closeLoading();

@@ -24,7 +24,6 @@ export class UniteNewsPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The host may have put its own up while it opened the function.
     endIndicator(this.host);
     this.notices.reload();
   }

@@ -20,7 +20,7 @@ import { fromApp, OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { RepairPlan } from "./RepairPlan";
 
 const noTypes = officeTelling("获取报修类型失败");
-const unavailable = officeTelling("服务异常，请稍后重试！");
+const unavailable = officeTelling();
 
 /** Asks the property office to repair something in a resident's house. */
 export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams> {

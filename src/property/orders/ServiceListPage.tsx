@@ -1,12 +1,10 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
 import { endIndicator } from "../../common/indicator";
 import { PagedList } from "../../common/lists/PagedList";
-import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { AddButton } from "../details/AddButton";
+import { RecordList } from "../details/RecordList";
 import { officeTelling } from "../officeTelling";
 import { OrderCard } from "./OrderCard";
 import { repairPayment, type ServiceOrder } from "./ServiceOrder";
@@ -22,7 +20,6 @@ export class ServiceListPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The host may have put its own up while it opened the function.
     endIndicator(this.host);
     this.list.reload();
     if (this.kind.isRepair) this.life.listen("payResult", paid => paid === true && this.list.refresh());
@@ -56,23 +53,15 @@ export class ServiceListPage extends CommunityBasePage {
   override renderView(): ReactNode {
     const { kind, open, pay } = this;
     return (
-      <>
-        <PagedListView
-          list={this.list}
-          row={order => (
-            <OrderCard order={order} time={kind.time} onOpen={open} onPay={kind.isRepair ? pay : undefined} />
-          )}
-          keyExtractor={({ id }) => String(id)}
-          end="到底了~"
-          contentContainerStyle={this.list.listDataSource.length > 0 && styles.content}
-        />
-        <AddButton label={`新增${kind.name}`} onPress={this.add} />
-      </>
+      <RecordList
+        list={this.list}
+        row={order => (
+          <OrderCard order={order} time={kind.time} onOpen={open} onPay={kind.isRepair ? pay : undefined} />
+        )}
+        end="到底了~"
+        addLabel={`新增${kind.name}`}
+        onAdd={this.add}
+      />
     );
   }
 }
-
-const styles = StyleSheet.create({
-  // The last card can be scrolled out from under the button.
-  content: { paddingBottom: 100 },
-});

@@ -85,7 +85,7 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
       send: () => this.draft.send(this.body),
       done: () => this.params.callback?.(),
       success: "提交成功",
-      ...officeTelling("服务异常，请稍后重试！"),
+      ...officeTelling(),
     });
 
   override renderView(): ReactNode {

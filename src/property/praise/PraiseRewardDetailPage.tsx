@@ -17,7 +17,7 @@ export class PraiseRewardDetailPage extends CommunityBasePage {
   override titleLabel = { title: "表扬详情" };
   private readonly praise = new Loaded(
     () => this.requestDetail(),
-    refused => this.tell(refused, officeTelling("服务异常，请稍后重试！")),
+    refused => this.tell(refused, officeTelling()),
   );
 
   override componentDidMount(): void {

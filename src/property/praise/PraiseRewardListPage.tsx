@@ -1,15 +1,10 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
 import { endIndicator } from "../../common/indicator";
-import { heldBack } from "../../common/lists/heldBack";
 import { ListFooterView } from "../../common/lists/ListFooterView";
-import { PagedList } from "../../common/lists/PagedList";
-import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { AddButton } from "../details/AddButton";
-import { officeTelling } from "../officeTelling";
+import { officeRecords } from "../details/officeRecords";
+import { RecordList } from "../details/RecordList";
 import { ServiceProjectType } from "../orders/ServiceOrder";
 import type { PraiseRewardItem } from "./PraiseRewardItem";
 import { PraiseRewardItemView } from "./PraiseRewardItemView";
@@ -17,24 +12,17 @@ import { PraiseRewardItemView } from "./PraiseRewardItemView";
 /** The praise that a resident has given. */
 export class PraiseRewardListPage extends CommunityBasePage {
   override titleLabel = { title: "表扬" };
-  private readonly list = new PagedList<PraiseRewardItem>(page => this.requestPage(page), {
-    key: ({ id }) => id,
-    unhurried: true,
-  });
+  private readonly list = officeRecords<PraiseRewardItem>(
+    this,
+    ServiceUrlTable.URL_WY2_SERVICE.custappServiceList,
+    { xid: this.params.xid, areaId: this.params.unitId, projectType: ServiceProjectType.praise },
+  );
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The host may have put its own up while it opened the function.
     endIndicator(this.host);
     this.list.reload();
     this.life.listen("payResult", () => this.list.refresh());
-  }
-
-  private requestPage(current: number): Promise<PraiseRewardItem[] | undefined> {
-    const { xid, unitId: areaId } = this.params;
-    const query = { xid, areaId, projectType: ServiceProjectType.praise, current, size: 10 };
-    const request = get(ServiceUrlTable.URL_WY2_SERVICE.custappServiceList, query, any200);
-    return this.rowsOf(heldBack(request), ({ records }) => records, officeTelling("服务异常，请稍后重试！"));
   }
 
   private readonly open = ({ id }: PraiseRewardItem): void =>
@@ -48,21 +36,13 @@ export class PraiseRewardListPage extends CommunityBasePage {
 
   override renderView(): ReactNode {
     return (
-      <>
-        <PagedListView
-          list={this.list}
-          row={praise => <PraiseRewardItemView model={praise} onOpen={this.open} />}
-          keyExtractor={({ id }) => String(id)}
-          footer={ListFooterView}
-          contentContainerStyle={this.list.listDataSource.length > 0 && styles.content}
-        />
-        <AddButton label="新增表扬" onPress={this.add} />
-      </>
+      <RecordList
+        list={this.list}
+        row={praise => <PraiseRewardItemView model={praise} onOpen={this.open} />}
+        footer={ListFooterView}
+        addLabel="新增表扬"
+        onAdd={this.add}
+      />
     );
   }
 }
-
-const styles = StyleSheet.create({
-  // The last card can be scrolled out from under the button.
-  content: { paddingBottom: 100 },
-});

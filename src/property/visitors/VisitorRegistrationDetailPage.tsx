@@ -73,7 +73,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
       send: () => this.draft.photos.uploadThen(this.register),
       done: () => this.params.callback?.(),
       success: "提交成功",
-      ...officeTelling("服务异常，请稍后重试！"),
+      ...officeTelling(),
     });
 
   override renderView(): ReactNode {

@@ -1,13 +1,10 @@
 import type { ReactNode } from "react";
 import { endIndicator } from "../../common/indicator";
-import { heldBack } from "../../common/lists/heldBack";
 import { ListFooterView } from "../../common/lists/ListFooterView";
-import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { officeTelling } from "../officeTelling";
+import { officeRecords } from "../details/officeRecords";
 import addVisitor from "./images/addVisitor.png";
 import { VisitorRegistrationItemView } from "./VisitorRegistrationItemView";
 import { VisitorFormType, type VisitorRegistrationModel } from "./VisitorRegistrationModel";
@@ -16,23 +13,16 @@ import { VisitorFormType, type VisitorRegistrationModel } from "./VisitorRegistr
 export class VisitorRegistrationListPage extends CommunityBasePage {
   override titleLabel = { title: "访客登记" };
   override rightButton1 = { image: addVisitor, label: "添加访客" };
-  private readonly list = new PagedList<VisitorRegistrationModel>(page => this.requestPage(page), {
-    key: ({ id }) => id,
-    unhurried: true,
-  });
+  private readonly list = officeRecords<VisitorRegistrationModel>(
+    this,
+    ServiceUrlTable.URL_WY2_SERVICE.visitorList,
+    { xid: this.params.xid, unitId: this.params.unitId },
+  );
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The host may have put its own up while it opened the function.
     endIndicator(this.host);
     this.list.reload();
-  }
-
-  private requestPage(current: number): Promise<VisitorRegistrationModel[] | undefined> {
-    const { xid, unitId } = this.params;
-    const { visitorList } = ServiceUrlTable.URL_WY2_SERVICE;
-    const request = get(visitorList, { xid, unitId, current, size: 10 }, any200);
-    return this.rowsOf(heldBack(request), ({ records }) => records, officeTelling("服务异常，请稍后重试！"));
   }
 
   private openForm(nextTitle: string, fromType: number, model?: VisitorRegistrationModel): void {

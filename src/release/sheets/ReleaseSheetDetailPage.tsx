@@ -28,7 +28,7 @@ export class ReleaseSheetDetailPage extends CommunityBasePage<SheetParams> {
   override titleLabel = { title: "放行详情" };
   private readonly sheet = new Loaded(
     () => this.requestDetail(),
-    refused => this.tell(refused, officeTelling("服务异常，请稍后重试！")),
+    refused => this.tell(refused, officeTelling()),
   );
 
   override componentDidMount(): void {

@@ -1,30 +1,25 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { callsOf, openOn, pass, pressBackKey, simulate, tap, tapOnHost, toasts } from "../../../../test/kit";
+import { phoneWithBill } from "../../../../test/cashiers";
+import { callsOf, openOn, pass, pressBackKey, sentTo, tap, tapOnHost, toasts } from "../../../../test/kit";
 import { events } from "../../../host/events";
 
 const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
-const ANDROID = { os: "android" } as const;
 
 /** The cashier, with an order for the newest fee that the house owes. */
 async function openCashier(more: object = {}, prepare?: (phone: Simulator) => void) {
-  const simulator = simulate({ phone: ANDROID, prepare });
-  const fee = simulator.estate.ledger.fees.find(
-    ({ roomCode, owed }) => roomCode === house.roomCode && owed > 0,
-  );
-  if (!fee) throw new Error("The house owes nothing");
+  const { simulator, fee } = phoneWithBill(prepare);
   const { owed, dueId } = fee;
   const body = { ...house, totalAmount: owed, dueList: [{ dueId }] };
   const params = { ...house, amount: owed / 100, body, popValue: 1, ...more };
   const opening = { route: "PaymentCenterPage", params } as const;
   const phone = openOn(simulator, opening);
   await pass(1000);
-  const sent = (path: string) => phone.requests.filter(({ url }) => url.includes(path)).map(one => one.body);
-  return { phone, opening, fee, body, sent };
+  return { phone, opening, fee, body };
 }
 
 test("a payment given up can be made again with the same order, and ends in its record", async () => {
-  const { phone, fee, body, sent } = await openCashier();
+  const { phone, fee, body } = await openCashier();
   expect(screen.getByText(String(fee.owed / 100))).toBeTruthy();
   await tap("确定");
   await tapOnHost(phone, "取消支付");
@@ -33,7 +28,7 @@ test("a payment given up can be made again with the same order, and ends in its 
   await tap("确定");
   await tapOnHost(phone, "立即支付");
   await pass(1000);
-  expect(sent("doPrePay")).toEqual([{ ...body, payType: 4 }]);
+  expect(sentTo(phone, "doPrePay")).toEqual([{ ...body, payType: 4 }]);
   expect(body).not.toHaveProperty("payType");
   const launches = callsOf(phone, "NetworkManager.startNativeAction").map(([record]) => record);
   expect(launches).toMatchObject([{}, { requestUrl: expect.stringContaining("house/pay") }]);
@@ -70,17 +65,17 @@ test("a payment that ends after the cashier was left opens nothing, and the hub 
 });
 
 test("who has paid, and whose money the server hasn't got yet, is asked before paying in another way", async () => {
-  const { phone, sent } = await openCashier();
+  const { phone } = await openCashier();
   await tap("确定");
   await tapOnHost(phone, "支付后1分钟到账");
   expect(toasts(phone)).toEqual(["待支付"]);
   await tap("支付宝");
   await tap("确定");
   await tap("取消");
-  expect(sent("doPrePay")).toHaveLength(1);
+  expect(sentTo(phone, "doPrePay")).toHaveLength(1);
   await tap("确定");
   await tap("继续支付");
-  expect(sent("doPrePay")).toHaveLength(2);
+  expect(sentTo(phone, "doPrePay")).toHaveLength(2);
 });
 
 test("money that has arrived since the last try is found before the wallet is opened again", async () => {
@@ -112,19 +107,19 @@ test("a payment that nobody could confirm is asked about also in the next cashie
   openOn(first.phone, first.opening);
   await pass(1000);
   await tap("确定");
-  expect(first.sent("doPrePay")).toHaveLength(1);
+  expect(sentTo(first.phone, "doPrePay")).toHaveLength(1);
   await tap("继续支付");
-  expect(first.sent("doPrePay")).toHaveLength(2);
+  expect(sentTo(first.phone, "doPrePay")).toHaveLength(2);
 });
 
 test("a service is paid by its own order, and who leaves before that is asked first", async () => {
   const popCallback = jest.fn();
   const service = { ...house, entityId: 12, rewardAmount: 5.5 };
-  const { phone, sent } = await openCashier({ amount: "5.5", body: service, popCallback });
+  const { phone } = await openCashier({ amount: "5.5", body: service, popCallback });
   await tap("支付宝");
   await tap("确定");
   await tapOnHost(phone, "取消支付");
-  expect(sent("doServPrePay")).toEqual([{ ...service, payType: 1 }]);
+  expect(sentTo(phone, "doServPrePay")).toEqual([{ ...service, payType: 1 }]);
   await pressBackKey();
   await tap("取消");
   expect(popCallback).not.toHaveBeenCalled();
@@ -150,7 +145,7 @@ test("what the server hasn't settled yet is to be confirmed, whatever comes of a
 });
 
 test("nobody pays without the agreement or WeChat, nor before the ways to pay are known", async () => {
-  const { phone, sent } = await openCashier({}, simulator => {
+  const { phone } = await openCashier({}, simulator => {
     simulator.answer("unit/bankdetail", { code: "500", msg: "系统繁忙", times: 1 });
     simulator.host.handset.hasWechat = false;
   });
@@ -160,7 +155,7 @@ test("nobody pays without the agreement or WeChat, nor before the ways to pay ar
   await tap("同意服务协议");
   await tap("确定");
   expect(toasts(phone)).toEqual(["系统繁忙", "您还未安装微信或微信版本过低!", "请勾选免责声明"]);
-  expect(sent("doPrePay")).toEqual([]);
+  expect(sentTo(phone, "doPrePay")).toEqual([]);
 });
 
 test("an estate that accepts no way to pay says so", async () => {

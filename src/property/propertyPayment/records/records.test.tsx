@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, pull, reachEnd, show, tap, toasts } from "../../../../test/kit";
+import { open, pass, pull, reachEnd, show, shows, tap, toasts } from "../../../../test/kit";
 import type { Navigation, ScreenProps } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import { CommunityStackNavigator } from "../../../shell/CommunityStackNavigator";
@@ -9,8 +9,6 @@ import { recordRoutes } from "./routes";
 
 const LIST = "custapp/arreceive/rechis/list";
 const DETAIL = "custapp/arreceive/rechis/detail";
-
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 const queries = (phone: Simulator, path: string) =>
   phone.requests

@@ -37,7 +37,6 @@ export class CommunityList extends CommunityBasePage<object, { tab: Tab }> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The host may have put its own up while it opened the function.
     endIndicator(this.host);
     this.list.reload();
     this.life.listen("notifyJsToMessage", id => this.props.navigation.isFocused() && this.open({ id }));

@@ -23,7 +23,6 @@ export class CommunityDetailPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The host may have put its own up while it opened the function.
     endIndicator(this.host);
     this.vote.load();
   }
