@@ -1,9 +1,3 @@
-import type { Answer } from "../common/Requests";
-import type { HostParams } from "../host/HostLaunchProps";
-import type { HouseRecord } from "../host/HouseRecord";
-import { askUnit } from "./askUnit";
-import { houseCodes } from "./houseCodes";
-
 /** Somebody who is registered as living in a house. */
 export interface HouseholdMember {
   id: string;
@@ -22,15 +16,5 @@ export interface HouseholdMember {
   imgUrl?: string;
 }
 
-interface Wish {
-  passType: number | string;
-  applyType: number | string;
-}
-
-/** Who in a house may still apply for a pass of this kind. */
-export const loadMembers = (
-  params: HostParams,
-  house: HouseRecord,
-  wish: Wish,
-): Promise<Answer<HouseholdMember[]>> =>
-  askUnit("ncov/pass-voucher/member-list", { ...params, ...houseCodes(house), ...wish });
+/** By their codes in `sex`. */
+export const sexes = ["男", "女"];

@@ -1,9 +1,17 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Answer } from "../common/Requests";
 import { listFrom } from "../common/replies";
-import type { HouseRecord } from "../host/HouseRecord";
+import type { HostParams } from "../host/HostLaunchProps";
+import { askUnit } from "./askUnit";
 import type { HouseholdMember } from "./HouseholdMember";
 import { HousePick } from "./HousePick";
+import { houseCodes } from "./houseCodes";
+
+/** The kind of the pass, as `PassType` and `ApplyType` have it; some requests want texts. */
+interface PassKind {
+  passType: number | string;
+  applyType: number | string;
+}
 
 /** Whom a pass is for: somebody in one of the resident's houses. */
 export class PassHolder {
@@ -11,19 +19,35 @@ export class PassHolder {
   members: readonly HouseholdMember[] = [];
   chosen?: HouseholdMember = undefined;
   /** The service has said that nobody in the house may have the pass. */
-  isNobodyLeft = false;
+  private isNobodyLeft = false;
 
-  /** `ask` finds those in a house who may still have the pass. */
-  constructor(private readonly ask: (house: HouseRecord) => Promise<Answer<HouseholdMember[]>>) {
-    makeAutoObservable<this, "ask">(
+  constructor(
+    private readonly params: HostParams,
+    private readonly kind: PassKind,
+    /** What the resident reads when nobody in the house may have the pass. */
+    readonly nobodyLeft: string,
+  ) {
+    makeAutoObservable<this, "params" | "kind">(
       this,
-      { house: false, ask: false, members: observableRef, chosen: observableRef },
+      {
+        house: false,
+        params: false,
+        kind: false,
+        nobodyLeft: false,
+        members: observableRef,
+        chosen: observableRef,
+      },
       { autoBind: true },
     );
   }
 
   get names(): string[] {
     return this.members.map(({ name }) => name);
+  }
+
+  /** What the resident reads when they send the form without a choice. */
+  get nobodyChosen(): string {
+    return this.isNobodyLeft ? this.nobodyLeft : "请选择家庭成员";
   }
 
   /** Nobody lives in two houses: with another one the choice of a person begins anew. */
@@ -43,7 +67,8 @@ export class PassHolder {
   async loadMembers(): Promise<Answer<HouseholdMember[]> | undefined> {
     const house = this.house.chosen;
     if (!house) return undefined;
-    const answer = await this.ask(house);
+    const parameters = { ...this.params, ...houseCodes(house), ...this.kind };
+    const answer = await askUnit<HouseholdMember[]>("ncov/pass-voucher/member-list", parameters);
     if (this.house.chosen !== house) return undefined;
     const data = answer.ok ? listFrom(answer.data) : [];
     runInAction(() => {

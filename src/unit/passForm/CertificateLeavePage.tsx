@@ -1,34 +1,26 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, type TextInputProps, View } from "react-native";
-import { colours } from "../../common/colours";
-import type { Params } from "../../common/Navigation";
+import type { TextInputProps } from "react-native";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { sendForm } from "../../common/pages/sendForm";
-import type { FormPhotos } from "../../common/photos/FormPhotos";
-import { UPLOAD_FAILED, uploadByHost } from "../../common/photos/hostUpload";
+import { uploadByHost } from "../../common/photos/hostUpload";
 import { PhotoForm } from "../../common/photos/PhotoForm";
-import { PhotoSection } from "../../common/photos/PhotoSection";
 import type { Answer } from "../../common/Requests";
-import { RowLabel } from "../../common/rows/RowLabel";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
-import type { HostParams } from "../../host/HostLaunchProps";
-import { askUnit } from "../askUnit";
 import { FormSection } from "../form/FormSection";
+import { findMembers } from "../form/findMembers";
 import { HouseSheetRow } from "../form/HouseSheetRow";
 import { mayLeave } from "../form/mayLeave";
+import { PhotoRow } from "../form/PhotoRow";
 import { SheetRow } from "../form/SheetRow";
+import { type ApplicationParams, addPass, sendApplication } from "../form/sendApplication";
 import { TextRow } from "../form/TextRow";
 import { YesNoRow } from "../form/YesNoRow";
+import { sexes } from "../HouseholdMember";
 import { askPassControl } from "../PassControlModel";
-import { PassApplication, type PassField, sexes } from "./PassApplication";
+import { PassApplication, type PassField } from "./PassApplication";
 
-interface PassFormParams extends Params {
-  /** The host's. */
-  params?: HostParams;
+interface PassFormParams extends ApplicationParams {
   /** The resident applies for themself. */
   isOwner?: boolean;
-  /** Reloads the list. */
-  callback?(): void;
 }
 
 /** Applies for a pass to go out of the estate and in again. */
@@ -65,30 +57,20 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
   }
 
   private readonly chooseHouse = async (place: number): Promise<void> => {
-    const { draft } = this;
-    draft.holder.chooseHouse(place);
-    if (draft.isOwner && (await this.findPeople())) draft.choosePerson(0);
+    this.draft.holder.chooseHouse(place);
+    if (this.draft.isOwner) await this.findResident();
   };
 
-  /** Whether there is somebody to choose from. */
-  private async findPeople(): Promise<boolean> {
-    const answer = await this.waitFor(this.draft.holder.loadMembers());
-    if (!answer) return false;
-    if (!answer.ok) this.tell(answer);
-    else if (answer.data.length === 0) this.showToast(this.draft.nobodyLeft);
-    else return true;
-    return false;
+  /** Residents who apply for themselves are found by their house. */
+  private async findResident(): Promise<void> {
+    if (await findMembers(this, this.draft.holder)) this.draft.choosePerson(0);
   }
 
-  /** Answers whether the sheet with the family opens. Residents who apply for themselves are found by their house. */
+  /** Answers whether the sheet with the family opens. */
   private readonly askPerson = async (): Promise<boolean> => {
-    const { draft } = this;
-    if (!draft.holder.house.chosen) {
-      this.showToast("请先选择房屋");
-      return false;
-    }
-    if (!draft.isOwner) return this.findPeople();
-    if (!draft.holder.chosen && (await this.findPeople())) draft.choosePerson(0);
+    const { isOwner, holder } = this.draft;
+    if (!isOwner) return findMembers(this, holder);
+    if (!holder.chosen) await this.findResident();
     return false;
   };
 
@@ -100,21 +82,15 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
     const shown = await uploadByHost(face.paths, this.base);
     if (!shown.ok) return shown;
     const photos = { proveImg: proved.data.join(","), imgUrl: shown.data[0] ?? "" };
-    return askUnit("ncov/pass-voucher/add", { ...fields, ...photos }, { way: "1" });
+    return addPass({ ...fields, ...photos });
   }
 
-  private readonly send = (): Promise<void> =>
-    sendForm(this, {
-      missing: this.draft.missing,
-      send: () => this.apply(),
-      done: () => this.params.callback?.(),
-      success: "添加成功",
-      silent: [UPLOAD_FAILED],
-    });
+  private readonly send = (): Promise<void> => sendApplication(this, this.draft.missing, () => this.apply());
 
   override renderView(): ReactNode {
     const { draft } = this;
     const { holder, drives } = draft;
+    const { navigation } = this.props;
     return (
       <>
         <PhotoForm photos={draft.proofs} action="确定" onSubmit={this.send}>
@@ -122,7 +98,12 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
           <HouseSheetRow page={this} house={holder.house} onChoose={this.chooseHouse} />
           {this.renderText("reason", "出入事由", "外出小区主要做什么")}
           {this.renderText("destination", "常去目的地", "申请出行的主要目的地")}
-          {this.renderPhotos(draft.proofs, "上传证明", "(非必填，可以上传不超过6张图片)")}
+          <PhotoRow
+            label="上传证明"
+            note="(非必填，可以上传不超过6张图片)"
+            photos={draft.proofs}
+            navigation={navigation}
+          />
           {this.renderText("remark", "备注", "选填，可以补充其它信息", { required: false })}
           <FormSection title="通行人员" />
           <SheetRow
@@ -133,7 +114,9 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
             prepare={this.askPerson}
             onChoose={draft.choosePerson}
           />
-          {draft.needFacePhoto && this.renderPhotos(draft.face, "人脸照片")}
+          {draft.needFacePhoto && (
+            <PhotoRow required label="人脸照片" photos={draft.face} navigation={navigation} />
+          )}
           {this.renderText("name", "姓名", "请输入真实姓名")}
           <SheetRow label="性别" value={draft.sex} items={sexes} onChoose={draft.chooseSex} />
           {draft.needAuth && this.renderText("idNumber", "身份证", "请输入真实的身份证信息")}
@@ -167,23 +150,4 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
       />
     );
   }
-
-  /** Only the face has no note: it is needed. */
-  private renderPhotos(photos: FormPhotos, label: string, note?: string): ReactNode {
-    return (
-      <View style={styles.photos}>
-        <View style={styles.label}>
-          <RowLabel required={!note} label={label} />
-          <Text style={styles.note}>{note}</Text>
-        </View>
-        <PhotoSection photos={photos} navigation={this.props.navigation} label="" />
-      </View>
-    );
-  }
 }
-
-const styles = StyleSheet.create({
-  photos: { backgroundColor: "white" },
-  label: { flexDirection: "row", alignItems: "center", gap: 8, paddingTop: 14, paddingHorizontal: 15 },
-  note: { flex: 1, fontSize: 12, color: colours.grey },
-});

@@ -5,15 +5,13 @@ import type { PhotoSource } from "../../common/photos/photoPermission";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { isIdentityNumber, isPhone } from "../checks";
-import { type HouseholdMember, loadMembers } from "../HouseholdMember";
+import { type HouseholdMember, sexes } from "../HouseholdMember";
 import { houseCodes } from "../houseCodes";
 import type { PassControlModel } from "../PassControlModel";
 import { PassHolder } from "../PassHolder";
 import { ApplyType, PassType } from "../PassVoucher";
 
 export type PassField = "reason" | "destination" | "remark" | "name" | "idNumber" | "phone" | "plate";
-
-export const sexes = ["男", "女"];
 
 /** What the estate's records can hold: Latin and Chinese text with their signs, but no emoji. */
 const UNPRINTABLE =
@@ -45,8 +43,13 @@ export class PassApplication {
     readonly isOwner: boolean,
     life: ScreenLife,
   ) {
-    const wish = { passType: PassType.entryAndExit, applyType: this.applyType };
-    this.holder = new PassHolder(house => loadMembers(params, house, wish));
+    this.holder = new PassHolder(
+      params,
+      { passType: PassType.entryAndExit, applyType: this.applyType },
+      isOwner
+        ? "该房屋下已有凭证，无法再次申请！"
+        : "每人只能有一张凭证！如果想要申请新的凭证，请先在居家成员中添加新成员",
+    );
     this.proofs = new FormPhotos(life, options);
     this.face = new FormPhotos(life, { ...options, most: 1, replaces: true });
     makeAutoObservable<this, "params">(
@@ -88,20 +91,13 @@ export class PassApplication {
     this.phone = person.telephone ?? "";
   }
 
-  /** Why nobody can be chosen. */
-  get nobodyLeft(): string {
-    return this.isOwner
-      ? "该房屋下已有凭证，无法再次申请！"
-      : "每人只能有一张凭证！如果想要申请新的凭证，请先在居家成员中添加新成员";
-  }
-
   /** What the resident still has to put right. */
   get missing(): string | undefined {
     const { holder, idNumber, drives } = this;
     if (!holder.house.chosen) return "请选择房屋";
     if (!this.reason) return "请填写出入事由";
     if (!this.destination) return "请填写常去目的地";
-    if (!holder.chosen) return holder.isNobodyLeft ? this.nobodyLeft : "请选择家庭成员";
+    if (!holder.chosen) return holder.nobodyChosen;
     if (this.needFacePhoto && this.face.list.length === 0) return "请添加人脸照片";
     if (!this.name) return "请输入真实姓名";
     if (this.needAuth && !isIdentityNumber(idNumber)) return "请输入真实的身份证信息";

@@ -1,8 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import { isIdentityNumber, isPhone } from "../checks";
+import { sexes } from "../HouseholdMember";
 import type { PassControlModel } from "../PassControlModel";
-
-export const sexes = ["男", "女"];
 
 /** Somebody whom a resident is about to register. */
 export class NewMember {

@@ -12,8 +12,9 @@ import { AlertSelected } from "../../common/sheets/AlertSelected";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { askUnit } from "../askUnit";
 import { TextRow } from "../form/TextRow";
+import { sexes } from "../HouseholdMember";
 import { askPassControl } from "../PassControlModel";
-import { NewMember, sexes } from "./NewMember";
+import { NewMember } from "./NewMember";
 
 interface NewMemberParams extends Params {
   /** The host's, with the codes of the house. */

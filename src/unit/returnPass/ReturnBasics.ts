@@ -1,11 +1,13 @@
 import { makeAutoObservable } from "mobx";
 import type { HostParams } from "../../host/HostLaunchProps";
-import { loadMembers } from "../HouseholdMember";
 import { houseCodes } from "../houseCodes";
 import { PassHolder } from "../PassHolder";
+import { ApplyType, PassType } from "../PassVoucher";
 import { TimeSpan } from "../TimeSpan";
 
 const text = (value: unknown): string => String(value ?? "");
+
+const kind = { passType: text(PassType.returnHome), applyType: text(ApplyType.self) };
 
 /** Who comes home, from where and when. */
 export class ReturnBasics {
@@ -18,7 +20,7 @@ export class ReturnBasics {
   origin = "";
 
   constructor(private readonly params: HostParams) {
-    this.holder = new PassHolder(house => loadMembers(params, house, { passType: "2", applyType: "1" }));
+    this.holder = new PassHolder(params, kind, "该房屋下已有凭证，无法再次申请！");
     makeAutoObservable<this, "params">(
       this,
       { params: false, holder: false, journey: false },
@@ -30,17 +32,14 @@ export class ReturnBasics {
     this.origin = origin;
   }
 
-  readonly nobodyLeft = "该房屋下已有凭证，无法再次申请！";
-
   /** What the resident still has to put right. */
   get missing(): string | undefined {
-    const { house, chosen, isNobodyLeft } = this.holder;
+    const { house, chosen, nobodyChosen } = this.holder;
     if (!house.chosen) return "请选择房屋";
     if (!this.origin) return "请输入来源地";
     if (!this.journey.begin) return "请输入出发时间";
     if (!this.journey.end) return "请输入返回时间";
-    if (chosen?.name) return undefined;
-    return isNobodyLeft ? this.nobodyLeft : "请选择家庭成员";
+    return chosen?.name ? undefined : nobodyChosen;
   }
 
   /** For this application the service wants texts, but for the times. What is left out is undefined. */
@@ -54,8 +53,7 @@ export class ReturnBasics {
       buildingCode: text(buildingCode),
       roomNo: text(house.chosen?.room_name),
       roomCode: text(roomCode),
-      passType: "2",
-      applyType: "1",
+      ...kind,
       reason: "",
       destination: this.origin,
       remark: "",

@@ -4,6 +4,7 @@ import { ScrollView } from "react-native";
 import type { BasePage } from "../../common/pages/BasePage";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { FormSection } from "../form/FormSection";
+import { findMembers } from "../form/findMembers";
 import { HouseSheetRow } from "../form/HouseSheetRow";
 import { SheetRow } from "../form/SheetRow";
 import type { TimeQuestion } from "../form/TimeQuestion";
@@ -25,21 +26,11 @@ export const ReturnPassBasicStep = observer(function ReturnPassBasicStep({ page,
   const { holder, journey } = basics;
   const [cities] = useState(() => new CityChoice(refused => page.tell(refused)));
 
-  /** Answers whether there is somebody to choose from; until the resident does, it is the first. */
+  /** Until the resident chooses somebody, it is the first. */
   const findPeople = async () => {
-    if (!holder.house.chosen) {
-      page.showToast("请先选择房屋");
-      return false;
-    }
-    const answer = await page.waitFor(holder.loadMembers());
-    if (!answer) return false;
-    if (!answer.ok) page.tell(answer);
-    else if (answer.data.length === 0) page.showToast(basics.nobodyLeft);
-    else {
-      holder.choose(0);
-      return true;
-    }
-    return false;
+    const found = await findMembers(page, holder);
+    if (found) holder.choose(0);
+    return found;
   };
 
   return (

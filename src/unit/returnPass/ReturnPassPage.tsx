@@ -2,14 +2,11 @@ import { createRef, type ReactNode } from "react";
 import { Keyboard, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
-import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { sendForm } from "../../common/pages/sendForm";
 import { makeStyles } from "../../common/perDevice";
 import { ScreenUtil } from "../../common/ScreenUtil";
-import type { HostParams } from "../../host/HostLaunchProps";
-import { askUnit } from "../askUnit";
 import { mayLeave } from "../form/mayLeave";
+import { type ApplicationParams, addPass, sendApplication } from "../form/sendApplication";
 import { TimeQuestion } from "../form/TimeQuestion";
 import { ReturnPassStayStep } from "./journey/ReturnPassStayStep";
 import { ReturnPassTrafficStep } from "./journey/ReturnPassTrafficStep";
@@ -19,13 +16,6 @@ import { ReturnBasics } from "./ReturnBasics";
 import { ReturnPassBasicStep } from "./ReturnPassBasicStep";
 import { StepIndicator } from "./StepIndicator";
 
-interface ReturnPassParams extends Params {
-  /** The host's. */
-  params?: HostParams;
-  /** Reloads the list. */
-  callback?(): void;
-}
-
 const steps = ["输入基本信息", "停留地点", "交通信息"];
 const LAST = steps.length - 1;
 
@@ -33,7 +23,7 @@ const LAST = steps.length - 1;
 const TURN = 300;
 
 /** Applies for somebody who comes home from another city, in three steps. */
-export class ReturnPassPage extends CommunityBasePage<ReturnPassParams, { step: number }> {
+export class ReturnPassPage extends CommunityBasePage<ApplicationParams, { step: number }> {
   override titleLabel = { title: "返程凭证" };
   override state = { step: 0 };
   private readonly basics = new ReturnBasics(this.params.params ?? {});
@@ -72,17 +62,11 @@ export class ReturnPassPage extends CommunityBasePage<ReturnPassParams, { step: 
 
   private apply() {
     const { basics, stays, traffic } = this;
-    const application = { ...basics.uploadData(), ...stays.uploadData(), ...traffic.uploadData() };
-    return askUnit("ncov/pass-voucher/add", application, { way: "1" });
+    return addPass({ ...basics.uploadData(), ...stays.uploadData(), ...traffic.uploadData() });
   }
 
   private readonly send = (): Promise<void> =>
-    sendForm(this, {
-      missing: this.traffic.missing,
-      send: () => this.apply(),
-      done: () => this.params.callback?.(),
-      success: "添加成功",
-    });
+    sendApplication(this, this.traffic.missing, () => this.apply());
 
   override renderView(): ReactNode {
     const { step } = this.state;

@@ -1,35 +1,23 @@
 import { createRef, type ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
 import { DateFormat } from "../../common/DateFormat";
-import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { sendForm } from "../../common/pages/sendForm";
-import { UPLOAD_FAILED, uploadByHost } from "../../common/photos/hostUpload";
+import { uploadByHost } from "../../common/photos/hostUpload";
 import { PhotoForm } from "../../common/photos/PhotoForm";
-import { PhotoSection } from "../../common/photos/PhotoSection";
 import type { Answer } from "../../common/Requests";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
-import { RowLabel } from "../../common/rows/RowLabel";
-import type { HostParams } from "../../host/HostLaunchProps";
-import { askUnit } from "../askUnit";
 import { HouseSheetRow } from "../form/HouseSheetRow";
+import { PhotoRow } from "../form/PhotoRow";
 import { SheetRow } from "../form/SheetRow";
 import { SpanRow } from "../form/SpanRow";
+import { type ApplicationParams, addPass, sendApplication } from "../form/sendApplication";
 import { TextRow } from "../form/TextRow";
 import { TimeQuestion } from "../form/TimeQuestion";
 import { YesNoRow } from "../form/YesNoRow";
 import type { SpanEnd } from "../TimeSpan";
 import { frequencies, TravelApplication } from "./TravelApplication";
 
-interface ApplyParams extends Params {
-  /** The host's. */
-  params?: HostParams;
-  /** Reloads the list. */
-  callback?(): void;
-}
-
 /** Applies for travelling to work. */
-export class ReturnToWorkApplyPage extends CommunityBasePage<ApplyParams> {
+export class ReturnToWorkApplyPage extends CommunityBasePage<ApplicationParams> {
   override titleLabel = { title: "新增复工出行申请" };
   private readonly base = this.params.params ?? {};
   private readonly draft = new TravelApplication(this.base, this.life);
@@ -57,17 +45,10 @@ export class ReturnToWorkApplyPage extends CommunityBasePage<ApplyParams> {
     const { fields, proof } = this.draft;
     const uploaded = await uploadByHost(proof.paths, this.base);
     if (!uploaded.ok) return uploaded;
-    return askUnit("ncov/pass-voucher/add", { ...fields, proveImg: uploaded.data[0] ?? "" }, { way: "1" });
+    return addPass({ ...fields, proveImg: uploaded.data[0] ?? "" });
   }
 
-  private readonly send = (): Promise<void> =>
-    sendForm(this, {
-      missing: this.draft.missing,
-      send: () => this.apply(),
-      done: () => this.params.callback?.(),
-      success: "添加成功",
-      silent: [UPLOAD_FAILED],
-    });
+  private readonly send = (): Promise<void> => sendApplication(this, this.draft.missing, () => this.apply());
 
   override renderView(): ReactNode {
     const { draft } = this;
@@ -106,20 +87,10 @@ export class ReturnToWorkApplyPage extends CommunityBasePage<ApplyParams> {
             value={draft.plate}
             onChangeText={draft.writePlate}
           />
-          <View style={styles.proof}>
-            <View style={styles.label}>
-              <RowLabel required label="上传证明" />
-            </View>
-            <PhotoSection photos={draft.proof} navigation={this.props.navigation} label="" />
-          </View>
+          <PhotoRow required label="上传证明" photos={draft.proof} navigation={this.props.navigation} />
         </PhotoForm>
         <TimeQuestion ref={this.clock} page={this} />
       </>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  proof: { backgroundColor: "white" },
-  label: { flexDirection: "row", alignItems: "center", gap: 8, paddingTop: 14, paddingHorizontal: 15 },
-});
