@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
@@ -8,11 +8,10 @@ import { LoadedView } from "../../../../common/views/LoadedView";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { events } from "../../../../host/events";
 import arrow from "../../../../images/close_more.png";
+import { RoundPicture } from "../../../../newsmarthomealot/devices/RoundPicture";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import gateway from "../../../../newsmarthomealot/images/ic_manage_gateway.png";
 import noGateway from "../../../../newsmarthomealot/images/no_host_deivce.png";
 import { houseKnown } from "../../base/houseKnown";
-import { feebiCommonStyle } from "../../base/styles/feebiCommonStyle";
 import { NoDevicesView } from "../../base/views/NoDevicesView";
 import type { FeebiHouseVm } from "../../page/stores/FeebiHouseVm";
 import { FeebiHostVm } from "./FeebiHostVm";
@@ -82,10 +81,8 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
   private renderGateway(version: string): ReactNode {
     return (
       <ScrollView>
-        <View style={feebiCommonStyle.hostSectionHeader}>
-          <View style={feebiCommonStyle.hostIconCircle}>
-            <Image source={gateway} style={styles.gateway} />
-          </View>
+        <View style={styles.row}>
+          <RoundPicture />
         </View>
         <SettingItemRow title="主机版本" value={version} style={styles.row} />
         <SettingItemRow
@@ -103,7 +100,4 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
   }
 }
 
-const styles = StyleSheet.create({
-  gateway: { width: 48, height: 48 },
-  row: { backgroundColor: "white" },
-});
+const styles = StyleSheet.create({ row: { backgroundColor: "white" } });
