@@ -188,6 +188,15 @@ export async function tapOnHost({ host }: Simulator, text: string): Promise<void
   await pass(100);
 }
 
+/** Whether a text is in sight, once or more often. */
+export const shows = (text: string | RegExp): boolean => screen.queryAllByText(text).length > 0;
+
+/** The bodies of all requests to an address, of which the end of its path is enough. */
+export const sentTo = ({ requests }: Simulator, path: string): Record<string, unknown>[] =>
+  requests
+    .filter(({ url }) => new URL(url).pathname.endsWith(path))
+    .map(({ body }) => body as Record<string, unknown>);
+
 /** The calls of one operation of the host, each with its arguments. */
 export const callsOf = ({ calls }: { calls: HostCall[] }, operation: string): unknown[][] =>
   calls.filter(call => `${call.module}.${call.operation}` === operation).map(call => call.args);

@@ -7,7 +7,9 @@ import {
   pressBackKey,
   pull,
   reachEnd,
+  sentTo,
   show,
+  shows,
   tap,
   tapOnHost,
   toasts,
@@ -16,9 +18,6 @@ import { Wheel } from "../../common/pickers/Wheel";
 import { ParkBottomPicker } from "./ParkBottomPicker";
 import { renewalEnds } from "./renewalEnds";
 
-const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
-const sentTo = ({ requests }: Simulator, path: string) =>
-  requests.filter(({ url }) => url.includes(path)).map(({ body }) => body);
 /** Turns the open wheel by some entries. */
 async function turn(steps: number): Promise<void> {
   for (let step = 0; step < steps; step += 1) {
@@ -152,7 +151,7 @@ test("bills page to their end; a page that didn't arrive can be asked for again"
   await reachEnd();
   expect(shows("暂无更多内容")).toBe(true);
   await pull();
-  const pages = sentTo(phone, "getMonthcardChange").map(body => (body as { pos: number }).pos);
+  const pages = sentTo(phone, "getMonthcardChange").map(({ pos }) => pos);
   expect(pages).toEqual([0, 0, 2, 2, 3, 0]);
 
   const openBill = async (place: number) => {

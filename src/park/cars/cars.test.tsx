@@ -1,11 +1,9 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../simulator/Simulator";
-import { callsOf, open, pass, pressBackKey, pull, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, pull, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { colours } from "../../common/colours";
 import { plateCard } from "./plateCard";
 
-const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
-const sentTo = ({ requests }: Simulator, path: string) => requests.filter(({ url }) => url.includes(path));
 const plates = ({ estate }: Simulator) => estate.carPark.plates.map(({ plate }) => plate);
 
 test("a card tells how its plate stands and what can be done about it", () => {
@@ -53,7 +51,7 @@ test("a plate is added and deleted again; a refusal leaves it", async () => {
   fireEvent.press(screen.getByText("确定"));
   await pass(1000);
   expect(toasts(phone)).toEqual(["请输入车牌", "车牌号格式不正确"]);
-  expect(sentTo(phone, "pkapp_bind_plate").map(({ body }) => body)).toEqual([
+  expect(sentTo(phone, "pkapp_bind_plate")).toEqual([
     expect.objectContaining({ plate: "京CA12B 34" }),
     { xid: "xid-1001", mobile: phone.host.account.params.telephone, park: 101, oper: 1, plate: "京CA12B3" },
   ]);

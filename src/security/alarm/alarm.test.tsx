@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, pull, tap, toasts } from "../../../test/kit";
+import { alertText, callsOf, open, pass, pressBackKey, pull, shows, tap, toasts } from "../../../test/kit";
 import { openAlerts } from "../../../test/phoneAlert";
 import { sdkUserOf } from "../SecurityGateway";
 import { askGateways } from "../securityRequest";
@@ -36,7 +36,6 @@ const fail = (): never => {
   throw new Error("There is no carousel");
 };
 
-const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const gatewayIn = ({ estate }: Simulator, place: number) => estate.alarmSdk.rooms[place].gateways[0];
 const sent = (phone: Simulator) =>
   callsOf(phone, "SmartHomeManager.request").map(([request]) => {

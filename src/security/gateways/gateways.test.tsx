@@ -2,7 +2,18 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { AlarmGateway } from "../../../simulator/areas/security/AlarmGateway";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, pull, reachEnd, tap, type } from "../../../test/kit";
+import {
+  alertText,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  reachEnd,
+  shows,
+  tap,
+  type,
+} from "../../../test/kit";
 import { SHRequestCode } from "../SHRequestCode";
 
 const [home, , free] = alarmRooms("lived-in").map(({ room }) => room);
@@ -26,7 +37,6 @@ async function openGateways(prepare?: (phone: Simulator) => void, room = home) {
   return phone;
 }
 
-const shows = (text: string) => screen.queryAllByText(text).length > 0;
 const names = () => screen.getAllByLabelText("网关名称").map(({ props }) => props.value);
 const requests = (phone: Simulator, code: SHRequestCode) =>
   callsOf(phone, "SmartHomeManager.request")

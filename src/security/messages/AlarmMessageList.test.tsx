@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, pull, reachEnd, tap } from "../../../test/kit";
+import { alertText, callsOf, open, pass, pressBackKey, pull, reachEnd, sentTo, tap } from "../../../test/kit";
 
 const ANDROID = { os: "android" } as const;
 type Surroundings = Partial<Parameters<typeof open>[0]>;
@@ -19,10 +19,7 @@ async function openMessages(count: number, surroundings: Surroundings = {}) {
 const list = () => screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 });
 const shown = () => (list().props.data as { id: number }[]).map(({ id }) => id);
 const unread = () => screen.queryAllByLabelText("未读").length;
-const pages = ({ requests }: Simulator) =>
-  requests
-    .filter(({ url }) => url.endsWith("msg/list"))
-    .map(({ body }) => (body as { pageNo: string }).pageNo);
+const pages = (phone: Simulator) => sentTo(phone, "msg/list").map(({ pageNo }) => pageNo);
 
 async function remove(id: number): Promise<void> {
   fireEvent(screen.getByText(`#${id}`), "longPress");

@@ -1,7 +1,18 @@
 import { act, screen } from "@testing-library/react-native";
 import { boxes, labelOf } from "../../../simulator/areas/security/terminals";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, pull, tap, toasts, type } from "../../../test/kit";
+import {
+  alertText,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  shows,
+  tap,
+  toasts,
+  type,
+} from "../../../test/kit";
 import { SHRequestCode as Code } from "../SHRequestCode";
 
 const FAILED = { error: { status: "TIMEOUT" } };
@@ -22,7 +33,6 @@ async function openTerminal(name: string, prepare?: (phone: Simulator) => void) 
 }
 
 const gatewayOf = ({ estate }: Simulator) => estate.alarmSdk.gateways[0];
-const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const requests = (phone: Simulator, code: Code) =>
   callsOf(phone, "SmartHomeManager.request")
     .map(([request]) => request as { requestId: string; parameters: object })

@@ -1,13 +1,10 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, pull, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, pull, sentTo, tap, toasts, type } from "../../../test/kit";
 import { NO_REPLY } from "../../common/Requests";
 
 const enter = async (digits: string) => {
   for (const digit of digits) await tap(digit);
 };
-
-const sent = ({ requests }: ReturnType<typeof open>, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path));
 
 test("a first card is bound: with a new pay password, and on the bank's own form", async () => {
   const phone = open({ keyPage: "bankCardList", scenario: "first-time" });
@@ -33,9 +30,7 @@ test("a first card is bound: with a new pay password, and on the bank's own form
   await tap("下一步");
   await tap("下一步");
   await pass(1500);
-  expect(sent(phone, "/bind").map(({ body }) => body)).toEqual([
-    expect.objectContaining({ bankCardNo: "6217009876543210999" }),
-  ]);
+  expect(sentTo(phone, "/bind")).toEqual([expect.objectContaining({ bankCardNo: "6217009876543210999" })]);
 
   const form = String(screen.UNSAFE_getByProps({ title: "网页" }).props.srcDoc);
   const [link] = form.match(/https:[^"]*binding[^"]*/) ?? [];
@@ -62,7 +57,7 @@ test("a card is released with the right pay password alone, which nobody on the 
   phone.answer("checkPayPassword", { text: '{"status":504}' });
   await enter("147258");
   expect(toasts(phone)).toEqual(["支付密码错误", NO_REPLY, NO_REPLY]);
-  expect(sent(phone, "/releaseBind")).toEqual([]);
+  expect(sentTo(phone, "/releaseBind")).toEqual([]);
 
   await enter("147258");
   await pass(1500);
@@ -99,7 +94,7 @@ test("back during a slow answer ends it: no card is released, and no form opens"
   await enter("147258");
   await backBeforeAnswer();
   expect(screen.getByText("单笔限额")).toBeTruthy();
-  expect(sent(phone, "/releaseBind")).toEqual([]);
+  expect(sentTo(phone, "/releaseBind")).toEqual([]);
 });
 
 test("cards that don't arrive aren't taken for none, and those on screen stay", async () => {

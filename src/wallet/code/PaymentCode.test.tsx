@@ -1,11 +1,8 @@
-import { screen } from "@testing-library/react-native";
 import { shopCharges } from "../../../simulator/areas/wallet/shopCharges";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, shows, tap, toasts } from "../../../test/kit";
 
 const CODE = "tessel-app-api/app/payment/createUnionpayQrCode";
 const CARDS = "tessel-app-api/app/bindCard/getCardList";
-
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test("the card shown is the card that the code charges", async () => {
   const phone = open({ keyPage: "payCode" });

@@ -1,12 +1,12 @@
-import { screen } from "@testing-library/react-native";
 import { tiles } from "../../../simulator/areas/wallet/openings";
-import type { Simulator } from "../../../simulator/Simulator";
 import {
   alertText,
   callsOf,
   openOn,
   pass,
   pressBackKey,
+  sentTo,
+  shows,
   simulate,
   tap,
   tapOnHost,
@@ -23,9 +23,6 @@ const enter = async (digits: string) => {
   for (const digit of digits) await tap(digit);
   await pass(100);
 };
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
-const sent = ({ requests }: Simulator, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body);
 
 async function openCard(keyPage: "ruvuvUdoPay" | "ruvuvUdoRecharge") {
   const phone = simulate();
@@ -87,7 +84,7 @@ test("a payment shows, charges and reports one sum, and goes out once", async ()
   await tap("取消");
   expect(shows("请输入支付密码")).toBe(true);
   await pass(6000);
-  expect(sent(phone, "/pay")).toEqual([expect.objectContaining({ amount: 12.5, remark: " 午餐 " })]);
+  expect(sentTo(phone, "/pay")).toEqual([expect.objectContaining({ amount: 12.5, remark: " 午餐 " })]);
   expect(phone.estate.consumeCard.balance).toBe(15_100);
   expect(shows("支付成功")).toBe(true);
   expect(shows("zuva一卡通余额¥151.00")).toBe(true);
@@ -147,7 +144,7 @@ test("a low balance leads to the recharge, too many wrong passwords to a new one
   await tap("重置");
   await pass(1000);
   expect(shows("请输入目前的支付密码，完成身份验证")).toBe(true);
-  expect(sent(phone, "/pay")).toHaveLength(1);
+  expect(sentTo(phone, "/pay")).toHaveLength(1);
 });
 
 test("a recharge is ordered once; a late success replaces the failure that was shown", async () => {
@@ -161,7 +158,7 @@ test("a recharge is ordered once; a late success replaces the failure that was s
   await pass(2500);
   await tap("确认充值");
   await pass(1000);
-  expect(sent(phone, "/recharge")).toEqual([expect.objectContaining({ amount: 50, payType: 1 })]);
+  expect(sentTo(phone, "/recharge")).toEqual([expect.objectContaining({ amount: 50, payType: 1 })]);
 
   await tapOnHost(phone, "支付后10秒返回");
   phone.answer(`${SERVICE}/transfer/detail`, { code: "200", data: { status: 1 } });
@@ -204,7 +201,7 @@ test("a wallet that comes back without a word leaves the resident to tell", asyn
   phone.answer(`${SERVICE}/transfer/detail`, { code: "200", data: { status: 3 } });
   await tap("已充值");
   await pass(1000);
-  expect(sent(phone, "/transfer/detail")).toEqual(Array(2).fill(expect.objectContaining({ orderNo })));
+  expect(sentTo(phone, "/transfer/detail")).toEqual(Array(2).fill(expect.objectContaining({ orderNo })));
   expect(shows("充值成功")).toBe(true);
 });
 

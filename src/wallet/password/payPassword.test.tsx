@@ -1,6 +1,5 @@
-import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../simulator/Simulator";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { _checkPwdFormat } from "./passwordFormat";
 
 const SET = "tessel-app-api/main/control/setUserPayPassword";
@@ -11,9 +10,7 @@ const enter = async (digits: string) => {
   for (const digit of digits) await tap(digit);
   await pass(100);
 };
-const listsAsked = ({ requests }: Simulator) =>
-  requests.filter(({ url }) => url.endsWith("/getCardList")).length;
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
+const listsAsked = (phone: Simulator) => sentTo(phone, "/getCardList").length;
 
 test.each([
   ["000000", false],

@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { merchantOrder } from "../../../simulator/areas/wallet/openings";
 import type { Simulator } from "../../../simulator/Simulator";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { typedAmount } from "./amountText";
 import { chargedWith } from "./ScanPayCoupon";
 
@@ -9,8 +9,6 @@ const PAY = "tessel-app-api/app/payment/payScanQrCode";
 const COUPONS = "tessel-app-api/app/payment/checkUnionpayCouponInfo";
 const CARDS = "tessel-app-api/app/bindCard/getCardList";
 const UNKNOWN = "付款结果未知，请在【我的->我的账单】里面查看最后结果";
-
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 /** The checkout of an order that fixes its sum. */
 async function checkout(fen: number, prepare?: (simulator: Simulator) => void) {
@@ -24,11 +22,6 @@ async function checkout(fen: number, prepare?: (simulator: Simulator) => void) {
 async function enter(password = "147258") {
   for (const digit of password) await tap(digit);
 }
-
-const paymentsSent = (phone: Simulator) =>
-  callsOf(phone, "NetworkManager.request").filter(
-    ([request]) => (request as { requestUrl: string }).requestUrl === PAY,
-  ).length;
 
 test.each([
   ["05", "5"],
@@ -65,7 +58,7 @@ test("what is shown is charged once, however slow the answer, and opens its reco
   expect(shows("请输入支付密码")).toBe(false);
   await pass(6000);
   await pass(500);
-  expect(paymentsSent(phone)).toBe(1);
+  expect(sentTo(phone, PAY)).toHaveLength(1);
   const { payments } = phone.estate.cardPayments;
   expect(payments).toMatchObject([{ amount: 1999, ticketAt: 100, transAt: 1899 }]);
   for (const text of ["￥18.99", "-1.00元", payments[0].transSeq]) expect(shows(text)).toBe(true);
@@ -110,7 +103,7 @@ test.each([
   await pass(100);
   await tap("付款", "转账金额");
   expect(screen.getByLabelText("已输入 0 位")).toBeTruthy();
-  expect(paymentsSent(phone)).toBe(1);
+  expect(sentTo(phone, PAY)).toHaveLength(1);
 });
 
 test.each([

@@ -3,11 +3,13 @@ import { Text } from "react-native";
 import { tiles } from "../../../../simulator/areas/lifepay/openings";
 import { resident } from "../../../../simulator/phone/resident";
 import type { Simulator } from "../../../../simulator/Simulator";
+import { payBy, phoneWithBill } from "../../../../test/cashiers";
 import {
   callsOf,
   openOn,
   pass,
   pressBackKey,
+  sentTo,
   simulate,
   tap,
   tapOnHost,
@@ -21,13 +23,6 @@ import { CommunityStackNavigator } from "../../../shell/CommunityStackNavigator"
 
 const PAY = "house/pay";
 const REPORT = "payed/callback";
-const ANDROID = { os: "android" } as const;
-
-const sentBy = (phone: Simulator) => (path: string) =>
-  callsOf(phone, "NetworkManager.request")
-    .map(([request]) => request as { requestUrl: string; parameters: Record<string, unknown> })
-    .filter(({ requestUrl }) => requestUrl.endsWith(path))
-    .map(({ parameters }) => parameters);
 
 /** Stands for the screens from which the cashier is opened. */
 const Bills = ({ navigation, route }: ScreenProps) => (
@@ -37,30 +32,24 @@ const screens = { ...CommunityRouteTable, bills: { screen: () => Bills } };
 
 /** The cashier with the newest fee that the house owes. */
 async function openCashier(prepare?: (phone: Simulator) => void) {
-  const simulator = simulate({ phone: ANDROID, prepare });
-  const fee = simulator.estate.ledger.fees.find(
-    ({ roomCode, owed }) => roomCode === resident.roomCode && owed > 0,
-  );
-  if (!fee) throw new Error("The house owes nothing");
+  const { simulator: phone, fee } = phoneWithBill(prepare);
   const paySuccess = jest.fn();
   const amount = (fee.owed / 100).toFixed(2);
   const bill = { ...resident, asIds: [fee.dueId], amount, paySuccess, minus: 1 };
   render(<CommunityStackNavigator initialRouteName="bills" initialParams={{ bill }} screens={screens} />);
   await tap("去缴费");
   await pass(1000);
-  return { phone: simulator, fee, amount, paySuccess, sent: sentBy(simulator) };
+  return { phone, fee, amount, paySuccess };
 }
 
-const reports = (sent: ReturnType<typeof sentBy>) =>
-  sent(REPORT).map(({ orderNo, status }) => [orderNo, status]);
+const reports = (phone: Simulator) => sentTo(phone, REPORT).map(({ orderNo, status }) => [orderNo, status]);
 
 test("Alipay given up frees the bill; the next order is paid, reported, and ends in its record", async () => {
   const heard = jest.fn();
   const stop = events.listen("payResult", heard);
-  const { phone, fee, amount, paySuccess, sent } = await openCashier();
+  const { phone, fee, amount, paySuccess } = await openCashier();
   expect(screen.getByText(amount)).toBeTruthy();
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tapOnHost(phone, "取消支付");
   await tap("确认");
   await tapOnHost(phone, "立即支付");
@@ -68,7 +57,7 @@ test("Alipay given up frees the bill; the next order is paid, reported, and ends
   stop();
   const [first, second] = phone.estate.ledger.orders;
   expect([first.cancelled, second.paid, fee.owed]).toEqual([true, true, 0]);
-  expect(reports(sent)).toEqual([
+  expect(reports(phone)).toEqual([
     [first.orderNo, 2],
     [second.orderNo, 1],
   ]);
@@ -80,21 +69,19 @@ test("Alipay given up frees the bill; the next order is paid, reported, and ends
 });
 
 test("an order that the server couldn't free is paid with the next try", async () => {
-  const { phone, sent } = await openCashier(simulator => simulator.answer(REPORT, { code: "500", times: 1 }));
-  await tap("支付宝");
-  await tap("确认");
+  const { phone } = await openCashier(simulator => simulator.answer(REPORT, { code: "500", times: 1 }));
+  await payBy("支付宝");
   await tapOnHost(phone, "取消支付");
   await tap("确认");
   await tapOnHost(phone, "立即支付");
-  expect(sent(PAY)).toHaveLength(1);
+  expect(sentTo(phone, PAY)).toHaveLength(1);
   expect(phone.estate.ledger.orders).toMatchObject([{ paid: true }]);
 });
 
 test("建行悦生活 takes one order, made anew for another network, and leaving gives it up", async () => {
-  const { phone, sent } = await openCashier();
+  const { phone } = await openCashier();
   const payAtBank = async () => {
-    await tap("建行悦生活");
-    await tap("确认");
+    await payBy("建行悦生活");
     await pass(1000);
   };
   const backToCashier = async () => {
@@ -105,28 +92,27 @@ test("建行悦生活 takes one order, made anew for another network, and leavin
   await payAtBank();
   await backToCashier();
   await payAtBank();
-  expect(sent(PAY)).toHaveLength(1);
+  expect(sentTo(phone, PAY)).toHaveLength(1);
   await backToCashier();
   phone.estate.lifePay.setPublicIp("203.0.113.99");
   await payAtBank();
   const [{ orderNo }] = phone.estate.ledger.orders;
-  expect(sent(PAY)[1]).toMatchObject({ orderNo, asIds: "", clientIp: "203.0.113.99", payType: 2 });
+  expect(sentTo(phone, PAY)[1]).toMatchObject({ orderNo, asIds: "", clientIp: "203.0.113.99", payType: 2 });
   await backToCashier();
   await pressBackKey();
   await tap("确认");
-  expect(reports(sent)).toEqual([[orderNo, 2]]);
+  expect(reports(phone)).toEqual([[orderNo, 2]]);
   expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }]);
 });
 
 test("after the bank's page the back key leads to the order's record, and from there to the opener", async () => {
-  const { phone, paySuccess, sent } = await openCashier();
-  await tap("建行悦生活");
-  await tap("确认");
+  const { phone, paySuccess } = await openCashier();
+  await payBy("建行悦生活");
   await pass(1000);
   await pressBackKey();
   await pass(1000);
   const [{ orderNo }] = phone.estate.ledger.orders;
-  expect(sent("payed/detail")).toMatchObject([{ orderNo }]);
+  expect(sentTo(phone, "payed/detail")).toMatchObject([{ orderNo }]);
   await pressBackKey();
   await pass(1000);
   expect(paySuccess).toHaveBeenCalledTimes(1);
@@ -134,14 +120,13 @@ test("after the bank's page the back key leads to the order's record, and from t
 });
 
 test("Ruifeng's page outlives the cashier: its outcome is reported and shown all the same", async () => {
-  const { phone, fee, paySuccess, sent } = await openCashier();
-  await tap("瑞丰银行");
-  await tap("确认");
+  const { phone, fee, paySuccess } = await openCashier();
+  await payBy("瑞丰银行");
   await pass(1000);
   expect(screen.queryByText("支付中心")).toBeNull();
   await tapOnHost(phone, "立即支付");
   await pass(1000);
-  expect([fee.owed, reports(sent)]).toEqual([0, [[phone.estate.ledger.orders[0].orderNo, 1]]]);
+  expect([fee.owed, reports(phone)]).toEqual([0, [[phone.estate.ledger.orders[0].orderNo, 1]]]);
   expect(screen.getByText("交易详情")).toBeTruthy();
   await pressBackKey();
   await pass(1000);
@@ -150,9 +135,8 @@ test("Ruifeng's page outlives the cashier: its outcome is reported and shown all
 });
 
 test("an order that can't be made anew for another network is given up before the next one", async () => {
-  const { phone, sent } = await openCashier();
-  await tap("建行悦生活");
-  await tap("确认");
+  const { phone } = await openCashier();
+  await payBy("建行悦生活");
   await pass(1000);
   await tap("返回");
   await pass(1000);
@@ -163,19 +147,17 @@ test("an order that can't be made anew for another network is given up before th
   await tap("确认");
   await pass(1000);
   const [first] = phone.estate.ledger.orders;
-  expect(reports(sent)).toEqual([[first.orderNo, 2]]);
+  expect(reports(phone)).toEqual([[first.orderNo, 2]]);
   expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }, { cancelled: false }]);
 });
 
 test("Ruifeng's page given up ends the visit: the orders of other ways are given up, too", async () => {
   const { phone } = await openCashier();
-  await tap("建行悦生活");
-  await tap("确认");
+  await payBy("建行悦生活");
   await pass(1000);
   await tap("返回");
   await pass(1000);
-  await tap("瑞丰银行");
-  await tap("确认");
+  await payBy("瑞丰银行");
   await tap("继续支付");
   await tapOnHost(phone, "取消支付");
   await pass(1000);
@@ -184,8 +166,7 @@ test("Ruifeng's page given up ends the visit: the orders of other ways are given
 
 test("a payment that is heard of late, over the agreement, leads past the cashier all the same", async () => {
   const { phone } = await openCashier();
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tapOnHost(phone, "支付后10秒返回");
   await tap("《生活缴费服务协议》");
   await pass(11_000);
@@ -196,9 +177,8 @@ test("a payment that is heard of late, over the agreement, leads past the cashie
 });
 
 test("nobody pays an order while the server is being told that it was given up", async () => {
-  const { phone, sent } = await openCashier(simulator => simulator.answer(REPORT, { delay: 10_000 }));
-  await tap("支付宝");
-  await tap("确认");
+  const { phone } = await openCashier(simulator => simulator.answer(REPORT, { delay: 10_000 }));
+  await payBy("支付宝");
   phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
   await tapOnHost(phone, "取消支付");
   await pass(4000);
@@ -206,46 +186,43 @@ test("nobody pays an order while the server is being told that it was given up",
   expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
   await pass(10_000);
   await tap("确认");
-  expect(sent(PAY)).toHaveLength(2);
+  expect(sentTo(phone, PAY)).toHaveLength(2);
 });
 
 test("an order that costs nothing any more leads to its record, not to a wallet", async () => {
   const settled = { orderNo: "P0", payInfo: "wallet:P0", isPayed: "1" };
   const { phone } = await openCashier(simulator => simulator.answer(PAY, { data: settled }));
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await pass(1000);
   expect(callsOf(phone, "NetworkManager.startNativeAction")).toEqual([]);
   expect(screen.getByText("交易详情")).toBeTruthy();
 });
 
 test("a transfer is registered with its remark, and never given up", async () => {
-  const { phone, sent } = await openCashier();
+  const { phone } = await openCashier();
   await tap(/建设银行/);
   await type("请输入付款人、付款账号", "张三 6222");
   await tap("确认");
   await pass(1000);
-  expect(sent(PAY)).toMatchObject([{ payType: 3, payRemark: "张三 6222" }]);
-  expect([phone.estate.ledger.orders[0].paid, reports(sent)]).toEqual([true, []]);
+  expect(sentTo(phone, PAY)).toMatchObject([{ payType: 3, payRemark: "张三 6222" }]);
+  expect([phone.estate.ledger.orders[0].paid, reports(phone)]).toEqual([true, []]);
   expect(screen.getByText("交易详情")).toBeTruthy();
 });
 
 test("an order that is answered only after the cashier was left is given up, and opens no wallet", async () => {
-  const { phone, sent } = await openCashier(simulator => simulator.answer(PAY, { delay: 5000 }));
-  await tap("支付宝");
-  await tap("确认");
+  const { phone } = await openCashier(simulator => simulator.answer(PAY, { delay: 5000 }));
+  await payBy("支付宝");
   await pressBackKey();
   await tap("确认", /订单将被取消/);
   await pass(6000);
   expect(callsOf(phone, "NetworkManager.startNativeAction")).toEqual([]);
-  expect(reports(sent)).toEqual([[phone.estate.ledger.orders[0].orderNo, 2]]);
+  expect(reports(phone)).toEqual([[phone.estate.ledger.orders[0].orderNo, 2]]);
 });
 
 test("who has left hears of a wallet only that it has taken the money after all", async () => {
-  const { phone, sent } = await openCashier();
+  const { phone } = await openCashier();
   const payAndLeave = async (again = false) => {
-    await tap("支付宝");
-    await tap("确认");
+    await payBy("支付宝");
     if (again) await tap("继续支付");
     await pressBackKey();
     await tap("确认", /订单将被取消/);
@@ -261,61 +238,56 @@ test("who has left hears of a wallet only that it has taken the money after all"
   expect(toasts(phone)).toEqual(["支付成功"]);
   expect(screen.queryByText("交易详情")).toBeNull();
   const { orderNo } = phone.estate.ledger.orders[1];
-  expect(reports(sent).at(-1)).toEqual([orderNo, 1]);
+  expect(reports(phone).at(-1)).toEqual([orderNo, 1]);
 });
 
 test("nobody pays without a way to pay, and an office without an account says so", async () => {
-  const { phone, sent } = await openCashier(simulator => {
+  const { phone } = await openCashier(simulator => {
     simulator.answer("unit/bankdetail", { code: "500", msg: "系统繁忙", times: 1 });
   });
   await tap(/点击屏幕重试/);
   await pass(200);
   await tap("支付宝");
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tap("同意服务协议");
   await tap("确认");
   expect(toasts(phone)).toEqual(["系统繁忙", "请选择支付方式", "请勾选免责声明"]);
-  expect(sent(PAY)).toEqual([]);
+  expect(sentTo(phone, PAY)).toEqual([]);
 });
 
 /** Renews the parking card, as the host's tile does. */
 async function openRenewal() {
-  const simulator = simulate({ phone: ANDROID });
+  const simulator = simulate({ phone: { os: "android" } });
   const opening = tiles.carRenew.launch?.(simulator.estate);
   const phone = openOn(simulator, { ...opening, keyPage: "carRenew" });
   await pass(1000);
   const [order] = phone.estate.ledger.orders;
-  return { phone, order, sent: sentBy(phone), left: () => callsOf(phone, "NetworkManager.backToPrevious") };
+  return { phone, order, left: () => callsOf(phone, "NetworkManager.backToPrevious") };
 }
 
 test("the host's order is paid in each way under its own number, and leads back to the host", async () => {
-  const { phone, order, sent, left } = await openRenewal();
+  const { phone, order, left } = await openRenewal();
   expect(screen.getByText("260.00")).toBeTruthy();
   expect(screen.queryByText("已线下缴费")).toBeNull();
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tapOnHost(phone, "取消支付");
-  await tap("建行悦生活");
-  await tap("确认");
+  await payBy("建行悦生活");
   await pass(1000);
   await tap("返回");
   await pass(1000);
-  await tap("瑞丰银行");
-  await tap("确认");
+  await payBy("瑞丰银行");
   await tapOnHost(phone, "取消支付");
   expect(left()).toEqual([]);
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tapOnHost(phone, "立即支付");
-  expect([order.paid, phone.estate.ledger.orders.length, reports(sent)]).toEqual([true, 1, []]);
+  expect([order.paid, phone.estate.ledger.orders.length, reports(phone)]).toEqual([true, 1, []]);
   expect(toasts(phone)).toEqual(["支付已取消", "支付已取消", "支付成功"]);
   expect(left()).toEqual([["carRenew"]]);
 });
 
 test("who leaves the host's order goes back to the host, which keeps it", async () => {
-  const { order, sent, left } = await openRenewal();
+  const { phone, order, left } = await openRenewal();
   await pressBackKey();
   await tap("确认", /订单将被取消/);
-  expect([left(), order.cancelled, reports(sent)]).toEqual([[["carRenew"]], false, []]);
+  expect([left(), order.cancelled, reports(phone)]).toEqual([[["carRenew"]], false, []]);
 });

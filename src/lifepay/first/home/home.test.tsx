@@ -1,5 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
+import { payBy } from "../../../../test/cashiers";
 import { callsOf, open, pass, pressBackKey, pull, tap, tapOnHost, toasts } from "../../../../test/kit";
 
 const STATEMENT = "accountstatement/list";
@@ -29,8 +30,7 @@ const go = async (name: string, beside?: string) => {
 /** From the statement to the order's record, which is then left. */
 async function payAndReturn(phone: Simulator) {
   await go(screen.getByText(/^缴费\(/).props.children.join(""));
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   expect(screen.getByText("交易详情")).toBeTruthy();
@@ -134,8 +134,7 @@ test("a discounted fee shows its price; what is chosen goes to the cashier in th
   await tap("选择2024年5月费用1");
   phone.answer("house/pay", { code: "500" });
   await go("缴费(2)");
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   const sent = callsOf(phone, "NetworkManager.request").map(([request]) => Object(request).parameters);
   expect(sent.at(-1)).toMatchObject({ asIds: "2,3", amount: "130.30" });
 });

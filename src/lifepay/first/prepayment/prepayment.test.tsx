@@ -1,18 +1,13 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { callsOf, open, pass, pressBackKey, tap, tapOnHost, toasts } from "../../../../test/kit";
+import { payBy } from "../../../../test/cashiers";
+import { open, pass, pressBackKey, sentTo, tap, tapOnHost, toasts } from "../../../../test/kit";
 import type { HostCallback } from "../../../host/hostModule";
 import type { PaymentConfig } from "./PaymentConfig";
 
 const FEES = "payment/predeposits";
 const DETAIL = "predeposit/detail";
 const fee = (id: number, name: string, calAmount: number | string) => ({ id, name, calAmount });
-
-const sent = (phone: Simulator, path: string) =>
-  callsOf(phone, "NetworkManager.request")
-    .map(([request]) => request as { requestUrl: string; parameters: Record<string, unknown> })
-    .filter(({ requestUrl }) => requestUrl.endsWith(path))
-    .map(({ parameters }) => parameters);
 
 async function openPrepayment(prepare?: (phone: Simulator) => void) {
   const phone = open({ route: "LifePaymentPage", prepare });
@@ -38,8 +33,7 @@ test("a resident pays half a year ahead, at the price they have read", async () 
   const read = screen.getByText(/^¥/);
   await tap("支付");
   await pass(1000);
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   const [order] = phone.estate.ledger.orders;
@@ -68,7 +62,7 @@ test("fees are chosen one by one or all at once, and each keeps its own discount
   expect(screen.getByText("¥100.5")).toBeTruthy();
   await tap("预存（2）");
   await pass(1000);
-  expect(sent(phone, DETAIL)).toMatchObject([{ ids: "7,12", month: 12 }]);
+  expect(sentTo(phone, DETAIL)).toMatchObject([{ ids: "7,12", month: 12 }]);
   expect([screen.getByText("¥90.4"), screen.getByText("优惠:¥10.1")]).toHaveLength(2);
   await tap("电费");
   expect(toasts(phone)).toEqual(["暂无优惠"]);
@@ -87,7 +81,7 @@ test("another house starts anew, for as many months, and only with houses of thi
   await tap("预存（0）");
   await pass(1500);
   expect(isSelected("6个月")).toBe(true);
-  expect(sent(phone, FEES).map(({ roomCode, month }) => [roomCode, month])).toEqual([
+  expect(sentTo(phone, FEES).map(({ roomCode, month }) => [roomCode, month])).toEqual([
     ["room-3-1201", 12],
     ["room-3-1201", 6],
     ["room-8栋-302", 6],
@@ -149,10 +143,9 @@ test.each<[string, Partial<PaymentConfig>, string, number, string]>([
   expect(screen.getByText(`¥${amount}`)).toBeTruthy();
   await tap("支付");
   await pass(1000);
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await pass(500);
-  expect(sent(phone, "house/pay")).toMatchObject([
+  expect(sentTo(phone, "house/pay")).toMatchObject([
     { amount, asIds: "7", preDepositDiscountIds: ids, preDepositMonth: 12, roomCode: "room-3-1201" },
   ]);
 });

@@ -1,6 +1,6 @@
-import { act, screen } from "@testing-library/react-native";
+import { act } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { callsOf, open, pass, pull, show, tap, toasts } from "../../../../test/kit";
+import { callsOf, open, pass, pull, show, shows, tap, toasts } from "../../../../test/kit";
 import type { Navigation, Params, ScreenProps } from "../../../common/Navigation";
 import type { NativeRequest } from "../../../host/NetworkManager";
 import { CommunityStackNavigator } from "../../../shell/CommunityStackNavigator";
@@ -8,7 +8,6 @@ import { discountOf, feesByMonth, paidSum } from "./PaidOrderDetail";
 import { recordRoutes } from "./routes";
 
 const DETAIL = "payment/house/payed/detail";
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test.each([
   [{ amount: "20.00" }, false, "20.00", undefined],

@@ -1,20 +1,13 @@
-import { act, screen } from "@testing-library/react-native";
+import { act } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, pull, tap, toasts } from "../../../../test/kit";
-import type { NativeRequest } from "../../../host/NetworkManager";
+import { alertText, open, pass, pressBackKey, pull, sentTo, shows, tap, toasts } from "../../../../test/kit";
 import { RecordFilter } from "./RecordFilter";
 
 const LIST = "payment/house/payed/list";
-const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 /** What the list has asked for, the latest last. */
 const asked = (phone: Simulator) =>
-  (callsOf(phone, "NetworkManager.request") as [NativeRequest][])
-    .filter(([{ requestUrl }]) => requestUrl.endsWith(LIST))
-    .map(([{ parameters }]) => {
-      const { roomsStr, startMonth, endMonth } = parameters;
-      return [roomsStr, startMonth, endMonth];
-    });
+  sentTo(phone, LIST).map(({ roomsStr, startMonth, endMonth }) => [roomsStr, startMonth, endMonth]);
 
 /** Chooses a day in the dialog that Android opens for a field. */
 async function pick(phone: Simulator, field: string, day: string) {

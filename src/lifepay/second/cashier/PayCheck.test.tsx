@@ -1,32 +1,29 @@
 import { screen } from "@testing-library/react-native";
 import { resident } from "../../../../simulator/phone/resident";
 import type { Simulator } from "../../../../simulator/Simulator";
+import { payBy, phoneWithBill } from "../../../../test/cashiers";
 import {
   callsOf,
   openOn,
   pass,
   pressBackKey,
-  simulate,
+  sentTo,
   tap,
   tapOnHost,
   toasts,
   type,
 } from "../../../../test/kit";
 
-const ANDROID = { os: "android" } as const;
-
 /** The cashier with the newest fee that the house owes. */
 async function openCashier(prepare?: (phone: Simulator) => void, more: object = {}) {
-  const simulator = simulate({ phone: ANDROID, prepare });
+  const { simulator, fee } = phoneWithBill(prepare);
   const { roomCode, xid, unitId } = resident;
-  const fee = simulator.estate.ledger.fees.find(one => one.roomCode === roomCode && one.owed > 0);
-  if (!fee) throw new Error("The house owes nothing");
   const body = { xid, xqId: unitId, roomCode, totalAmount: fee.owed, dueList: [{ dueId: fee.dueId }] };
   const paySuccessCallback = jest.fn();
   const params = { xid, unitId, amount: fee.owed / 100, body, paySuccessCallback, ...more };
   const phone = openOn(simulator, { route: "PayCheck", params });
   await pass(1000);
-  const orders = () => phone.requests.filter(({ url }) => url.endsWith("doPrePay")).map(one => one.body);
+  const orders = () => sentTo(phone, "doPrePay");
   const isRecordOpen = () => screen.queryByText("交易详情") !== null;
   return { phone, fee, body, paySuccessCallback, orders, isRecordOpen };
 }
@@ -38,8 +35,7 @@ test("WeChat, Alipay, WeChat again: the first order is paid, asked about and sho
     ["支付宝", "取消支付"],
     ["微信支付", "立即支付"],
   ]) {
-    await tap(way);
-    await tap("确认");
+    await payBy(way);
     await tapOnHost(phone, choice);
   }
   await pass(1000);
@@ -62,8 +58,7 @@ test.each([
   const { phone, paySuccessCallback, isRecordOpen } = await openCashier(simulator =>
     simulator.answer("queryPayResult", { ...reply, times: 2 }),
   );
-  await tap("微信支付");
-  await tap("确认");
+  await payBy("微信支付");
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   expect([toasts(phone), isRecordOpen()]).toEqual([told, leads]);
@@ -98,8 +93,7 @@ test("with nothing left to pay no way can be chosen, and the order is settled at
       simulator.answer("doPrePay", { code: "200", data: { orderNo: "P0", payInfo: "", isPayed: "1" } }),
     { amount: "0.00" },
   );
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await pass(1000);
   expect([orders(), isRecordOpen()]).toEqual([[expect.objectContaining({ payType: -1 })], true]);
 });
@@ -109,8 +103,7 @@ test("a refused order says why, and leaving cancels nothing at the server", asyn
     simulator.answer("doPrePay", { code: "500", msg: "账单已缴清，请刷新后重试", times: 1 });
     simulator.answer("doPrePay", { lost: true, times: 1 });
   });
-  await tap("支付宝");
-  await tap("确认");
+  await payBy("支付宝");
   await tap("确认");
   await pass(31_000);
   expect(toasts(phone)).toEqual(["账单已缴清，请刷新后重试", "请求失败，请稍后重试"]);

@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import type { OrderedAnswer } from "../../../../simulator/estate/Orders";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { callsOf, open, pass, tap, toasts } from "../../../../test/kit";
+import { callsOf, open, pass, sentTo, tap, toasts } from "../../../../test/kit";
 
 const DUES = "unpaid-statistics/query";
 const PROMOTIONS = "prom/query";
@@ -24,16 +24,14 @@ async function openHome(prepare?: (simulator: Simulator) => void) {
   // The edition comes first, then its home.
   await pass(300);
   await pass(300);
-  const bodies = (path: string) =>
-    phone.requests.flatMap(({ url, body }) => (url.includes(path) ? [body as Record<string, unknown>] : []));
-  return Object.assign(phone, { bodies });
+  return phone;
 }
 
 test("a resident sees what the chosen house owes, also after a payment", async () => {
   const phone = await openHome(phone => phone.answer(DUES, owing("1234.5")));
   expect(screen.getByText("1,234.50")).toBeTruthy();
   expect(screen.getByText("3个未缴清")).toBeTruthy();
-  expect(phone.bodies(DUES)).toEqual([
+  expect(sentTo(phone, DUES)).toEqual([
     expect.objectContaining({
       keyPage: "lifePayList",
       roomCode: "room-3-1201",
@@ -41,7 +39,7 @@ test("a resident sees what the chosen house owes, also after a payment", async (
       unitId: "unit-7",
     }),
   ]);
-  expect(Object.keys(phone.bodies(DUES)[0])).not.toContain("IDCard");
+  expect(Object.keys(sentTo(phone, DUES)[0])).not.toContain("IDCard");
 
   phone.answer(DUES, { ...owing(20, 0), delay: 2000 });
   phone.answer(DUES, owing(30, 0));
@@ -55,7 +53,7 @@ test("a resident sees what the chosen house owes, also after a payment", async (
   expect(screen.queryByText(/个未缴清/)).toBeNull();
   phone.emit("payResult", null);
   await pass(100);
-  expect(phone.bodies(DUES).map(({ roomCode }) => roomCode)).toEqual([
+  expect(sentTo(phone, DUES).map(({ roomCode }) => roomCode)).toEqual([
     "room-3-1201",
     "room-8栋-302",
     "room-8栋-302",
@@ -107,12 +105,12 @@ test("a resident without a house here can ask again once there is one", async ()
   const phone = await openHome(({ host }) => host.account.setHousing("none"));
   await tap("缴费");
   await tap("暂无房屋");
-  expect(phone.bodies(DUES)).toEqual([]);
+  expect(sentTo(phone, DUES)).toEqual([]);
   phone.host.account.setHousing("several");
   await tap("暂无房屋");
   await tap(SECOND);
   await pass(200);
-  expect(phone.bodies(DUES).map(({ roomCode }) => roomCode)).toEqual(["room-3-1201", "room-8栋-302"]);
+  expect(sentTo(phone, DUES).map(({ roomCode }) => roomCode)).toEqual(["room-3-1201", "room-8栋-302"]);
 
   phone.answer(DUES, { code: 500 });
   phone.emit("payResult", true);

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pull, tap, toasts } from "../../../../test/kit";
+import { open, pass, pull, sentTo, tap, toasts } from "../../../../test/kit";
 
 const BILLS = "fee/bill/page";
 
@@ -30,8 +30,7 @@ test("pulling brings earlier years, and a page that didn't come is asked for aga
   phone.answer(BILLS, { code: 200, data: { 2020: [pack("12", 9)], 2021: [pack("3", 13)] } });
   await pull();
   expect(headings()).toEqual(["2020年", "12月账单", "2021年", "3月账单"]);
-  const asked = phone.requests.filter(({ url }) => url.includes(BILLS));
-  expect(asked.map(({ body }) => (body as { pageNo: number }).pageNo)).toEqual([0, 1, 1, 1]);
+  expect(sentTo(phone, BILLS).map(({ pageNo }) => pageNo)).toEqual([0, 1, 1, 1]);
 });
 
 test("bills that didn't come don't look like none", async () => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
+import { payBy } from "../../../../test/cashiers";
 import { open, pass, tap, tapOnHost, toasts } from "../../../../test/kit";
 
 const FEES = "/prepay/due/match/v2";
@@ -46,8 +47,7 @@ test("a resident pays some months ahead, and is charged what they have read", as
   const read = screen.getByText(/^¥/);
   await tap("支付");
   await pass(1000);
-  await tap("微信支付");
-  await tap("确认");
+  await payBy("微信支付");
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   const [order] = phone.estate.ledger.orders;

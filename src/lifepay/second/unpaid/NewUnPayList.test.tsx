@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import { payBy } from "../../../../test/cashiers";
 import { open, pass, tap, toasts } from "../../../../test/kit";
 
 const LIST = "/fee/replace-pay/query";
@@ -127,8 +128,7 @@ test("what is read is charged, for the bills that were chosen", async () => {
   await tap("支付");
   await pass(1000);
   expect(screen.getByText("946.26")).toBeTruthy();
-  await tap("微信支付");
-  await tap("确认");
+  await payBy("微信支付");
   await pass(1000);
   const order = phone.requests.find(({ url }) => url.includes("/doPrePay"))?.body;
   expect(order).toMatchObject({ totalAmount: 94626, useProms: [{ promId: 502 }], useEcards: [] });

@@ -1,0 +1,18 @@
+// What the tests of the cashiers, and of the roads that lead to them, share.
+import { resident } from "../simulator/phone/resident";
+import type { Simulator } from "../simulator/Simulator";
+import { simulate, tap } from "./kit";
+
+/** An Android phone, and the newest fee that the resident's house owes. */
+export function phoneWithBill(prepare?: (simulator: Simulator) => void) {
+  const simulator = simulate({ phone: { os: "android" }, prepare });
+  const fee = simulator.estate.ledger.fees.find(one => one.roomCode === resident.roomCode && one.owed > 0);
+  if (!fee) throw new Error("The house owes nothing");
+  return { simulator, fee };
+}
+
+/** Chooses a way to pay at life payment's cashiers, and confirms. */
+export async function payBy(way: string | RegExp): Promise<void> {
+  await tap(way);
+  await tap("确认");
+}
