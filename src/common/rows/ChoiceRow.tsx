@@ -1,9 +1,8 @@
-import { Image, StyleSheet, Text, View } from "react-native";
+import { Image, StyleSheet, Text } from "react-native";
 import arrow from "../../images/close_more.png";
 import { colours } from "../colours";
 import { Touch } from "../Touch";
-import { RowLabel } from "./RowLabel";
-import { RowLine } from "./RowLine";
+import { FormRow } from "./FormRow";
 
 interface Props {
   label: string;
@@ -19,27 +18,18 @@ interface Props {
 /** A row of a form whose value is chosen elsewhere: in a sheet, a picker or a list. */
 export function ChoiceRow({ label, required, value, placeholder = "请选择", onPress }: Props) {
   return (
-    <Touch
-      accessibilityRole={onPress ? "button" : "text"}
-      disabled={!onPress}
-      style={styles.row}
-      onPress={onPress}
-    >
-      <View style={styles.content}>
-        <RowLabel label={label} required={required} />
+    <Touch accessibilityRole={onPress ? "button" : "text"} disabled={!onPress} onPress={onPress}>
+      <FormRow label={label} required={required}>
         <Text numberOfLines={2} style={[styles.value, !value && styles.placeholder]}>
           {value || placeholder}
         </Text>
         {onPress && <Image source={arrow} />}
-      </View>
-      <RowLine start={15} />
+      </FormRow>
     </Touch>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: "white" },
-  content: { minHeight: 50, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 15 },
   value: { flex: 1, paddingVertical: 8, fontSize: 15, color: colours.greyDeep, textAlign: "right" },
   placeholder: { color: colours.greySoft },
 });

@@ -22,23 +22,18 @@ export class DoorCodeSearchList extends Component<Props, { keyword: string }> {
   }
 
   override render() {
-    const { groups } = this.props;
     const { keyword } = this.state;
-    const found = groups
-      .flatMap(({ unitDoors }) => unitDoors)
-      .filter(({ address }) => keyword !== "" && address?.includes(keyword));
+    const found = this.props.groups.flatMap(({ unitName, unitDoors }) =>
+      unitDoors
+        .filter(({ address }) => keyword !== "" && address?.includes(keyword))
+        .map(door => ({ door, unitName })),
+    );
     return (
       <FlatList
         data={found}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => (
-          <DoorCodeCard
-            named
-            door={item}
-            unitName={groups.find(({ unitId }) => unitId === item.unitId)?.unitName ?? ""}
-          />
-        )}
+        renderItem={({ item }) => <DoorCodeCard named {...item} />}
       />
     );
   }

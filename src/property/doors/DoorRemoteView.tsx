@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import type { Answer, ServerReply } from "../../common/Requests";
+import type { Answer } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
 import { LoadedView } from "../../common/views/LoadedView";
@@ -38,7 +38,7 @@ export class DoorRemoteView extends CommunityBasePage {
     const groups = listFrom(others).map(community => new RemoteDoorGroup(community, this));
     if (first)
       groups.unshift(new RemoteDoorGroup({ ...first, unitDoors: listFrom(first.unitDoors) }, this, true));
-    return { ok: true, data: groups, reply: answer.reply as ServerReply };
+    return { ...answer, data: groups };
   }
 
   /** Who has tapped a door sees what becomes of it. */

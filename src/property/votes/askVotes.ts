@@ -14,9 +14,7 @@ export const askVotes = <T>(path: string, parameters: object): Promise<Answer<T>
 
 export async function requestVote({ xid, id }: Params): Promise<Answer<VoteInfo>> {
   const answer = await askVotes<VoteRecord>("detail", { xid, id });
-  if (!answer.ok) return answer;
-  const data = answer.data && new VoteInfo(answer.data);
-  return { ok: true, data, reply: { ...answer.reply, data } };
+  return answer.ok ? { ...answer, data: answer.data && new VoteInfo(answer.data) } : answer;
 }
 
 /**

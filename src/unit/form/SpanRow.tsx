@@ -1,8 +1,7 @@
 import { observer } from "mobx-react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
-import { RowLabel } from "../../common/rows/RowLabel";
-import { RowLine } from "../../common/rows/RowLine";
+import { FormRow } from "../../common/rows/FormRow";
 import { Touch } from "../../common/Touch";
 import type { SpanEnd, TimeSpan } from "../TimeSpan";
 
@@ -32,21 +31,15 @@ export const SpanRow = observer(function SpanRow({ label, span, names, written, 
     );
   };
   return (
-    <View style={styles.row}>
-      <View style={styles.content}>
-        <RowLabel required label={label} />
-        {box("begin")}
-        <Text style={styles.until}>至</Text>
-        {box("end")}
-      </View>
-      <RowLine start={15} />
-    </View>
+    <FormRow required label={label}>
+      {box("begin")}
+      <Text style={styles.until}>至</Text>
+      {box("end")}
+    </FormRow>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: "white" },
-  content: { minHeight: 50, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 15 },
   box: {
     flex: 1,
     minHeight: 34,

@@ -1,7 +1,6 @@
-import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { StyleSheet, TextInput, type TextInputProps } from "react-native";
 import { colours } from "../../common/colours";
-import { RowLabel } from "../../common/rows/RowLabel";
-import { RowLine } from "../../common/rows/RowLine";
+import { FormRow } from "../../common/rows/FormRow";
 import { isAndroid } from "../../phone/device";
 
 interface Props
@@ -18,29 +17,23 @@ interface Props
 /** A row of a form with a text of one line. */
 export function TextRow({ label, required, value, typedAnew, onChangeText, ...field }: Props) {
   return (
-    <View style={styles.row}>
-      <View style={styles.content}>
-        <RowLabel label={label} required={required} />
-        <TextInput
-          {...field}
-          accessibilityLabel={label}
-          value={value}
-          placeholderTextColor={colours.greySoft}
-          underlineColorAndroid="transparent"
-          returnKeyType="done"
-          style={styles.field}
-          onChangeText={onChangeText}
-          onFocus={() => typedAnew && !isAndroid() && onChangeText("")}
-        />
-      </View>
-      <RowLine start={15} />
-    </View>
+    <FormRow label={label} required={required}>
+      <TextInput
+        {...field}
+        accessibilityLabel={label}
+        value={value}
+        placeholderTextColor={colours.greySoft}
+        underlineColorAndroid="transparent"
+        returnKeyType="done"
+        style={styles.field}
+        onChangeText={onChangeText}
+        onFocus={() => typedAnew && !isAndroid() && onChangeText("")}
+      />
+    </FormRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: "white" },
-  content: { minHeight: 50, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 15 },
   // A browser gives a field a least width, which would push it out of a narrow row.
   field: { flex: 1, minWidth: 0, padding: 0, fontSize: 15, color: colours.greyDeep, textAlign: "right" },
 });

@@ -22,16 +22,11 @@ interface ThermometerParams extends Params {
 
 const RESULT_SHOWN = 2000;
 
-const plain = (txt: string, onPress?: () => void): DialogButton => ({
-  txt,
-  txtStyle: { color: colours.greyDeep },
-  onPress,
-});
-const leading = (txt: string, onPress?: () => void): DialogButton => ({
-  txt,
-  txtStyle: { color: colours.green },
-  onPress,
-});
+const buttonIn =
+  (color: string) =>
+  (txt: string, onPress?: () => void): DialogButton => ({ txt, txtStyle: { color }, onPress });
+const plain = buttonIn(colours.greyDeep);
+const leading = buttonIn(colours.green);
 
 /** Pairs a Bluetooth thermometer, and reports what it measures. */
 export class AddDevice extends CommunityBasePage<ThermometerParams> {
