@@ -9,6 +9,7 @@ import { Touch } from "../../../../common/Touch";
 import { useLife } from "../../../../common/useLife";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import leftWhiteIcon from "../../../../images/leftWhiteIcon.png";
+import { welcomePlaces as places, WelcomeScene } from "../../../../newsmarthomealot/home/start/WelcomeScene";
 import { refusalAlert } from "../../base/rights";
 import airConditioner from "../images/air_conditioner_bg.png";
 import airConditionerBlowing from "../images/air_conditioner_bg_two.png";
@@ -51,23 +52,23 @@ export const FeebiWelcomeView = observer(function FeebiWelcomeView(props: Props)
   };
 
   return (
-    <View style={styles.view}>
-      <Image source={ground} style={styles.ground} resizeMode="cover" />
-      <View style={styles.texts}>
-        <Text style={styles.title}>欢迎来到 Lumora</Text>
-        <Text style={styles.text}>总想着您， 告诉您家里的一切， 默默开关灯， 给您26度温暖的拥抱！</Text>
-        <Text style={[styles.text, styles.signature]}>——一群机智的“ 小设备”</Text>
-      </View>
+    <WelcomeScene
+      style={{ flex: 1 }}
+      ground={ground}
+      sofa={sofa}
+      robot={robot}
+      text="总想着您， 告诉您家里的一切， 默默开关灯， 给您26度温暖的拥抱！"
+      signature="——一群机智的“ 小设备”"
+      textColour="#d9f2e7"
+    >
       <AnimatedPicture
         frames={[airConditioner, airConditionerBlowing]}
         every={700}
-        style={styles.conditioner}
+        style={places.conditioner}
       />
-      <Image source={sofa} style={styles.sofa} />
-      <AnimatedPicture frames={[cat, cat, cat, catBlinking]} every={500} style={styles.cat} />
-      <Image source={robot} style={styles.robot} />
-      <Touch style={styles.start} dim={0.8} onPress={start}>
-        <Image source={initVm.currentImg} style={styles.startGround} />
+      <AnimatedPicture frames={[cat, cat, cat, catBlinking]} every={500} style={places.cat} />
+      <Touch style={places.start} dim={0.8} onPress={start}>
+        <Image source={initVm.currentImg} style={places.startPicture} />
         <Image source={homeButton} style={styles.startIcon} />
         <Text style={styles.startText}>开启</Text>
       </Touch>
@@ -75,36 +76,12 @@ export const FeebiWelcomeView = observer(function FeebiWelcomeView(props: Props)
         <BackButton imageUri={leftWhiteIcon} goBack={backPress} />
       </View>
       <CustomAlertView ref={confirm} />
-    </View>
+    </WelcomeScene>
   );
 });
 
-const styles = makeStyles(({ os, apiLevel, width, height, statusBarHeight }) => {
-  const view = { width, height: os === "android" && apiLevel <= 19 ? height - statusBarHeight : height };
-  const start = 0.17 * height;
-  return {
-    view: { ...view, overflow: "hidden" },
-    ground: { position: "absolute", ...view },
-    back: { position: "absolute", left: 0, top: 23 + ScreenUtil.getSafeTopOffset(), width: 35, height: 44 },
-    texts: { marginTop: 0.097 * height, paddingHorizontal: 30 },
-    title: { fontSize: 24, color: "white" },
-    text: { marginTop: 14, fontSize: 16, lineHeight: 24, color: "#d9f2e7" },
-    signature: { textAlign: "right" },
-    conditioner: { position: "absolute", left: 10, top: 0.34 * height, width: 130, height: 100 },
-    sofa: { position: "absolute", right: 0, top: 0.57 * height, width: 168, height: 96 },
-    cat: { position: "absolute", left: width - 150, top: 0.5 * height, width: 56, height: 64 },
-    robot: { position: "absolute", left: 24, top: 0.6 * height, width: 64, height: 64 },
-    start: {
-      position: "absolute",
-      left: (width - start) / 2,
-      bottom: 0.11 * height,
-      width: start,
-      height: start,
-      justifyContent: "center",
-      alignItems: "center",
-    },
-    startGround: { position: "absolute", width: start, height: start },
-    startIcon: { width: 0.26 * start, height: 0.26 * start },
-    startText: { marginTop: 2, fontSize: 14, color: "white" },
-  };
-});
+const styles = makeStyles(({ height }) => ({
+  back: { position: "absolute", left: 0, top: 23 + ScreenUtil.getSafeTopOffset(), width: 35, height: 44 },
+  startIcon: { width: 0.044 * height, height: 0.044 * height },
+  startText: { marginTop: 2, fontSize: 14, color: "white" },
+}));
