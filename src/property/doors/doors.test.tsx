@@ -1,12 +1,10 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
 import { currentCodes } from "./DoorCodes";
 
 const remote = { keyPage: "doorVisitorOpenDoorEntry" };
 const NO_DOORS = "小区设备暂不支持远程开门";
 const RETRY = "网络异常，请点击屏幕重试~";
-const askedFor = ({ requests }: ReturnType<typeof open>, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).length;
 
 test("a tap opens a door; the way back stays shut until its outcome has been seen", async () => {
   const phone = open(remote);
@@ -40,13 +38,13 @@ test("another community's doors come when it is first opened, also while a door 
   expect(screen.getByText("正在开门...")).toBeTruthy();
   await tap("云溪谷");
   await tap("云溪谷");
-  expect(askedFor(phone, "avalibledoor/list")).toBe(2);
+  expect(sentTo(phone, "avalibledoor/list")).toHaveLength(2);
 
   await tap("湖畔里");
   await pass(200);
   expect(screen.getByText(NO_DOORS)).toBeTruthy();
   await tap("湖畔里");
-  expect(askedFor(phone, "avalibledoor/list")).toBe(4);
+  expect(sentTo(phone, "avalibledoor/list")).toHaveLength(4);
 });
 
 test("communities that can't be loaded are asked for again", async () => {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { staff } from "../../../simulator/areas/property/services/staff";
 import { housings } from "../../../simulator/host/houses";
-import { open, pass, pressBackKey, tap, tapOnHost, toasts, type } from "../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
 const household = { xid: "x-1", unitId: "community-9", realName: "林晓", telephone: "13800138000" };
 
@@ -12,8 +12,7 @@ function openForm(route: "ComplaintPage" | "CounselPage" | "AddRoomReportRepairs
     params: { ...household, onRefreshCallback },
     prepare: ({ host }) => host.account.setHousing("several"),
   });
-  const sent = () => phone.requests.filter(({ url }) => url.includes("service/add")).map(({ body }) => body);
-  return Object.assign(phone, { onRefreshCallback, sent });
+  return Object.assign(phone, { onRefreshCallback });
 }
 
 test("a complaint with a photo goes out once, however often it is sent, for the house that was chosen", async () => {
@@ -40,7 +39,7 @@ test("a complaint with a photo goes out once, however often it is sent, for the 
   await tap("提交");
   await pass(3000);
   const [, { bid, building_name, rid, room_name }] = housings.several;
-  expect(phone.sent()).toEqual([
+  expect(sentTo(phone, "service/add")).toEqual([
     {
       projectSecondType: "201",
       buildingCode: bid,
@@ -87,7 +86,7 @@ test("a report says what is missing, keeps what a refusal leaves, and reloads th
   await tap("提交");
   await pressBackKey();
   await pass(3000);
-  expect(phone.sent()).toHaveLength(2);
+  expect(sentTo(phone, "service/add")).toHaveLength(2);
   expect(phone.onRefreshCallback).toHaveBeenCalledTimes(1);
 });
 
@@ -119,7 +118,7 @@ test("a repair is offered for when the office can first come, and for no time be
   await pass(1000);
   await tap("提交");
   await pass(1000);
-  expect(phone.sent()).toEqual([
+  expect(sentTo(phone, "service/add")).toEqual([
     expect.objectContaining({
       projectType: 5,
       projectSecondType: "501",

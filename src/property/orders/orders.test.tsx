@@ -1,16 +1,26 @@
 import { screen } from "@testing-library/react-native";
 import { Image } from "react-native";
 import type { Simulator } from "../../../simulator/Simulator";
-import { callsOf, open, pass, pressBackKey, reachEnd, tap, tapOnHost, toasts, type } from "../../../test/kit";
+import {
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  reachEnd,
+  sentTo,
+  shows,
+  tap,
+  tapOnHost,
+  toasts,
+  type,
+} from "../../../test/kit";
 import { repairPayment, type ServiceOrder } from "./ServiceOrder";
 import { locationOf } from "./serviceDetails";
 
 const ANDROID = { os: "android" } as const;
-const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const shown = (...texts: string[]) => texts.filter(shows);
 
-const sentTo = ({ requests }: Simulator, path: string) => requests.filter(({ url }) => url.includes(path));
-const bodies = (phone: Simulator) => sentTo(phone, "service/process").map(({ body }) => body);
+const changes = (phone: Simulator) => sentTo(phone, "service/process");
 const orderIn = (phone: Simulator, id: number) =>
   phone.estate.serviceOrders.all.find(order => order.id === id);
 
@@ -31,7 +41,8 @@ test("a list pages to its end, and its first screen leads back to the host", asy
   await reachEnd();
   await reachEnd();
   await reachEnd();
-  expect(sentTo(phone, "service/list").map(({ url }) => url.split("?")[1])).toEqual(
+  const lists = phone.requests.filter(({ url }) => url.includes("service/list"));
+  expect(lists.map(({ url }) => url.split("?")[1])).toEqual(
     [1, 2, 3].map(page => `xid=xid-1001&projectType=5&current=${page}&size=10&areaId=unit-7`),
   );
   expect(shows("到底了~")).toBe(true);
@@ -70,7 +81,7 @@ test("a repair's fee is paid at the cashier, and the order and its list know", a
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   const order = { xid: "xid-1001", roomCode: "room-3-1201", xqId: "unit-7", entityId: 50003 };
-  expect(sentTo(phone, "doServPrePay").map(({ body }) => body)).toEqual([
+  expect(sentTo(phone, "doServPrePay")).toEqual([
     { ...order, humanAmount: 60, materialAmount: 25.5, payType: 4 },
   ]);
   await tap("返回");
@@ -149,7 +160,7 @@ test("an order is withdrawn once, and its answer closes no other screen", async 
   await tap("撤销");
   await pressBackKey();
   await pass(4000);
-  expect(bodies(phone)).toHaveLength(2);
+  expect(changes(phone)).toHaveLength(2);
   expect([screen.getAllByText("已撤销").length, shows("待受理")]).toEqual([2, false]);
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
 });
@@ -192,7 +203,7 @@ test("a message that isn't sent stays in its field", async () => {
   expect(screen.getByPlaceholderText("补充信息").props.value).toBe("");
   expect(shows(/车还在/)).toBe(true);
   const message = { xid: "xid-1001", cid: 20011, opType: 6, areaId: "unit-7", projectType: 2, type: 2 };
-  expect(bodies(phone)[1]).toEqual({ ...message, content: " 车还在 ", eventSourceChannel: 1 });
+  expect(changes(phone)[1]).toEqual({ ...message, content: " 车还在 ", eventSourceChannel: 1 });
 });
 
 test("a finished order is confirmed with stars and, if the resident likes, a word", async () => {
@@ -214,8 +225,8 @@ test("a finished order is confirmed with stars and, if the resident likes, a wor
   await pass(1000);
   expect(toasts(phone)).toEqual(["提交失败", "提交失败", "提交成功"]);
   const body = { cid: 50004, opType: 12, payStatus: orderIn(phone, 50004)?.payStatus, type: 2 };
-  expect(bodies(phone)).toMatchObject([{ ...body, star: 5 }, { content: "" }, { star: 1, content: "" }]);
-  expect(bodies(phone)[0]).not.toHaveProperty("content");
+  expect(changes(phone)).toMatchObject([{ ...body, star: 5 }, { content: "" }, { star: 1, content: "" }]);
+  expect(changes(phone)[0]).not.toHaveProperty("content");
   expect(shown("服务确认", "报修详情", "已完成")).toEqual(["报修详情", "已完成"]);
   expect(screen.getByLabelText("1星")).toBeTruthy();
 });

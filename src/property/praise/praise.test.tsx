@@ -2,13 +2,13 @@ import { screen } from "@testing-library/react-native";
 import { staff } from "../../../simulator/areas/property/services/staff";
 import { housings } from "../../../simulator/host/houses";
 import type { Simulator } from "../../../simulator/Simulator";
-import { open, pass, pull, reachEnd, tap, toasts, type } from "../../../test/kit";
+import { open, pass, pull, reachEnd, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { Photo } from "../../common/photos/Photo";
 
-const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
-const sentTo = ({ requests }: Simulator, path: string) => requests.filter(({ url }) => url.includes(path));
 const pagesAsked = (phone: Simulator) =>
-  sentTo(phone, "service/list").map(({ url }) => Number(new URL(url).searchParams.get("current")));
+  phone.requests
+    .filter(({ url }) => url.includes("service/list"))
+    .map(({ url }) => Number(new URL(url).searchParams.get("current")));
 
 test("praise pages to its end, and a pull waits for the page that is on its way", async () => {
   const phone = open({ keyPage: "kfunction_manager_praise" });
@@ -77,7 +77,7 @@ test("one of the staff is praised: the form says what is missing, and the list s
     "提交成功",
   ]);
   const [{ uid, bid, rid }] = housings.owner;
-  expect(sentTo(phone, "service/add").map(({ body }) => body)).toEqual([
+  expect(sentTo(phone, "service/add")).toEqual([
     {
       xid: "xid-1001",
       projectType: 3,
@@ -113,7 +113,7 @@ test("a praise of all names nobody, also when somebody had been chosen", async (
   await tap("提交");
   await pass(1000);
   expect(sentTo(phone, "itemList")).toHaveLength(1);
-  expect(Object.keys(sentTo(phone, "service/add")[0].body as object)).not.toContain("praisePersonName");
+  expect(sentTo(phone, "service/add")[0]).not.toHaveProperty("praisePersonName");
 });
 
 test("staff that can't be had isn't told as nobody", async () => {

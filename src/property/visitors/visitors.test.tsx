@@ -1,5 +1,16 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, pull, reachEnd, tap, tapOnHost, toasts, type } from "../../../test/kit";
+import {
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  reachEnd,
+  sentTo,
+  tap,
+  tapOnHost,
+  toasts,
+  type,
+} from "../../../test/kit";
 
 const registrations = { keyPage: "kfunction_manager_visitorregistration" };
 
@@ -17,9 +28,7 @@ async function openForm() {
   await pass(1000);
   await tap("添加访客");
   await pass(1000);
-  return Object.assign(phone, {
-    sent: () => phone.requests.filter(({ url }) => url.endsWith("visitor/add")).map(({ body }) => body),
-  });
+  return phone;
 }
 
 test("visitors page to their end, and one of them shows what was registered and nothing else", async () => {
@@ -63,8 +72,8 @@ test("a visitor is registered once, with a face, and then stands in the list", a
   await pressBackKey();
   await pass(3000);
   expect(toasts(phone).slice(1)).toEqual(["系统繁忙"]);
-  expect(phone.sent()).toHaveLength(2);
-  expect(phone.sent()[1]).toEqual({
+  expect(sentTo(phone, "visitor/add")).toHaveLength(2);
+  expect(sentTo(phone, "visitor/add")[1]).toEqual({
     xid: "xid-1001",
     unitId: "unit-7",
     reason: "",

@@ -1,6 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../simulator/Simulator";
-import { callsOf, open, pass, pressBackKey, reachEnd, tap, toasts } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, reachEnd, sentTo, shows, tap, toasts } from "../../../test/kit";
 import { PageView } from "../../phone/PageView";
 import { formatDateStr } from "./formatDateStr";
 import { VoteInfo } from "./VoteInfo";
@@ -8,11 +8,6 @@ import type { VoteRecord } from "./VoteRecord";
 
 const MINUTE = 60_000;
 const ANDROID = { os: "android" } as const;
-const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
-
-/** What was asked about votes: "list", "detail" or "dovote". */
-const sent = ({ requests }: Simulator, path: string) =>
-  requests.filter(({ url }) => url.endsWith(`/vote/${path}`)).map(({ body }) => body);
 
 const voteOn = ({ estate }: Simulator, id: number) => {
   const vote = estate.votes.all.find(one => one.id === id);
@@ -53,12 +48,12 @@ test("a resident elects two candidates, one of them on her own page, and the lis
   await tap("确定");
   await tap("提交投票");
   await pass(2000);
-  expect(sent(phone, "dovote")).toEqual([
+  expect(sentTo(phone, "vote/dovote")).toEqual([
     { xid: "xid-1001", id: 316, unitId: "unit-7", voteOptionIds: "11,13," },
   ]);
   expect(voteOn(phone, 316).chosen).toEqual(["11", "13"]);
   expect([shows("查看投票结果"), shows(/周敏\(\d+票\)/), shows("提交投票")]).toEqual([true, true, false]);
-  expect(sent(phone, "list")).toHaveLength(2);
+  expect(sentTo(phone, "vote/list")).toHaveLength(2);
   await pressBackKey();
   await pass(1000);
   expect(shows("社区投票")).toBe(true);
@@ -97,7 +92,7 @@ test("an owner's vote sends others to the host's verification first", async () =
   expect(shows("请您先完成业主身份验证")).toBe(true);
   await tap("确定");
   expect(callsOf(phone, "CommunityVoteManager.jumpToAuthHouse")).toHaveLength(1);
-  expect(sent(phone, "dovote")).toEqual([]);
+  expect(sentTo(phone, "vote/dovote")).toEqual([]);
 
   phone.host.changeHouses("owner");
   await tap("提交投票");
@@ -156,7 +151,7 @@ test("a vote that is over doesn't stay open in the list once its page has shown 
   await pressBackKey();
   await pass(1000);
   expect([shows("社区投票"), shows(vote.title)]).toEqual([true, false]);
-  expect(sent(phone, "list")).toHaveLength(2);
+  expect(sentTo(phone, "vote/list")).toHaveLength(2);
 });
 
 test("a link in a description leads to a page from which there is a way back", async () => {
@@ -180,9 +175,9 @@ test("the bar counts down on the server's clock, and asks until the vote has beg
   phone.answer("vote/detail", { code: "500", msg: "系统繁忙", times: 3 });
   await pass(MINUTE + 20_000);
   expect([toasts(phone), shows("提交投票")]).toEqual([["系统繁忙"], true]);
-  const asked = sent(phone, "detail").length;
+  const asked = sentTo(phone, "vote/detail").length;
   await pass(MINUTE);
-  expect(sent(phone, "detail")).toHaveLength(asked);
+  expect(sentTo(phone, "vote/detail")).toHaveLength(asked);
 });
 
 test.each([
@@ -201,14 +196,14 @@ test("past votes page to their end, a failed page can be asked for again, and a 
   await tap(/点击屏幕/);
   await reachEnd();
   await reachEnd();
-  expect(sent(phone, "list").slice(2)).toMatchObject(
+  expect(sentTo(phone, "vote/list").slice(2)).toMatchObject(
     ["1", "2"].map(pageNo => ({ keyPage: "communityVote", searchType: "2", pageNo, pageSize: "10" })),
   );
   phone.emit("notifyJsToMessage", 316);
   await pass(1000);
   phone.emit("notifyJsToMessage", 314);
   await pass(1000);
-  expect(sent(phone, "detail")).toEqual([{ xid: "xid-1001", id: 316 }]);
+  expect(sentTo(phone, "vote/detail")).toEqual([{ xid: "xid-1001", id: 316 }]);
 });
 
 test("a result shows its bars, and a motion how many agree; it knows when the vote ends", async () => {

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, reachEnd, tap, toasts, type } from "../../../test/kit";
+import { open, pass, pressBackKey, reachEnd, sentTo, tap, toasts, type } from "../../../test/kit";
 import { type ReleaseSheetModel, sheetProgress, sheetStatus } from "./ReleaseSheetModel";
 
 const sheets = { keyPage: "kfunction_manager_releasepass" };
@@ -48,9 +48,9 @@ test("a sheet is applied for once, and stands in the list when the form has been
   await tap("提交");
   await pressBackKey();
   await pass(4000);
-  const sent = phone.requests.filter(({ url }) => url.endsWith("operation"));
+  const sent = sentTo(phone, "operation");
   expect(sent).toHaveLength(2);
-  expect(sent[1].body).toEqual({
+  expect(sent[1]).toEqual({
     xid: "xid-1001",
     unitId: "unit-7",
     roomCode: expect.any(String),

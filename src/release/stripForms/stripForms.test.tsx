@@ -5,6 +5,7 @@ import {
   open,
   pass,
   pressBackKey,
+  sentTo,
   tap,
   tapOnHost,
   toasts,
@@ -14,8 +15,6 @@ import {
 type Phone = ReturnType<typeof open>;
 
 const detail = (id: number) => ({ keyPage: "releaseStripDetail", params: { id } });
-const sentTo = ({ requests }: Phone, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
 const stripOf = ({ estate }: Phone, id: number) => estate.releaseStrips.all.find(strip => strip.id === id);
 
 async function addPhoto(source: "相机" | "相册"): Promise<void> {

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, pull, reachEnd, tap, toasts } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, pull, reachEnd, sentTo, tap, toasts } from "../../../test/kit";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { approverRole } from "./stripCodes";
 import { viewerRole } from "./viewerRole";
@@ -8,8 +8,7 @@ const list = { keyPage: "releaseStripList" };
 const strip = (id: number) => ({ keyPage: "releaseStripDetail", params: { id } });
 type Phone = ReturnType<typeof open>;
 
-const pagesOf = ({ requests }: Phone, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => (body as { pageNo: string }).pageNo);
+const pagesOf = (phone: Phone, path: string) => sentTo(phone, path).map(({ pageNo }) => pageNo);
 
 test("strips page to the end; a refresh that fails keeps them", async () => {
   const phone = open(list);

@@ -1,10 +1,7 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
-
-const sentTo = ({ requests }: Phone, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
 
 async function openForm(who: "个人申请" | "代家属申请", surroundings = {}): Promise<Phone> {
   const phone = open({ keyPage: "certificate", ...surroundings });

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, openOn, pass, pressBackKey, pull, tap, toasts } from "../../../test/kit";
+import { callsOf, open, openOn, pass, pressBackKey, pull, sentTo, tap, toasts } from "../../../test/kit";
 import { PassStatus } from "../PassVoucher";
 
 type Phone = ReturnType<typeof open>;
@@ -7,8 +7,6 @@ type Phone = ReturnType<typeof open>;
 const certificate = { keyPage: "certificate" };
 const passOf = ({ estate }: Phone, name: string, status: number) =>
   estate.passes.all.find(one => one.name === name && one.entryRecordStatus === status);
-const sentTo = ({ requests }: Phone, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body);
 
 async function openList(surroundings: Partial<Parameters<typeof open>[0]> = {}): Promise<Phone> {
   const phone = open({ ...certificate, ...surroundings });

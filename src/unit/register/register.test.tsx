@@ -1,11 +1,8 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { alertText, open, pass, pressBackKey, simulate, tap, toasts, type } from "../../../test/kit";
+import { alertText, open, pass, pressBackKey, sentTo, simulate, tap, toasts, type } from "../../../test/kit";
 import { EpidemicRegisterRoot } from "../../shell/EpidemicRegisterRoot";
 
 type Phone = ReturnType<typeof open>;
-
-const sentTo = ({ requests }: Pick<Phone, "requests">, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
 
 async function openRegister(surroundings = {}): Promise<Phone> {
   const phone = open({ keyPage: "EpidemicRegister", ...surroundings });

@@ -1,10 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
-
-const sentTo = ({ requests }: Phone, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
 
 const turn = (wheel: string, actionName = "increment") =>
   fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });

@@ -1,12 +1,9 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, reachEnd, tap, toasts } from "../../../test/kit";
+import { open, pass, pressBackKey, reachEnd, sentTo, tap, toasts } from "../../../test/kit";
 import { ScreenLife } from "../../common/ScreenLife";
 import { TravelApplication } from "./TravelApplication";
 
 type Phone = ReturnType<typeof open>;
-
-const sentTo = ({ requests }: Phone, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
 
 beforeEach(() => jest.setSystemTime(new Date(2024, 4, 6, 10)));
 

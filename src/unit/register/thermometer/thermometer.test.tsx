@@ -1,6 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
 import { measure, thermometersNear } from "../../../../simulator/areas/unit/thermometers";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts } from "../../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
 
@@ -58,8 +58,7 @@ test("a thermometer is paired, measures, and reports once; both screens close", 
   await tap("保存并上报");
   await pass(3000);
   screen.getByText("家庭成员");
-  const sent = phone.requests.filter(({ url }) => url.endsWith("temperature/report"));
-  expect(sent).toHaveLength(2);
+  expect(sentTo(phone, "temperature/report")).toHaveLength(2);
   expect(phone.estate.household.temperatures[0]).toMatchObject({ memberId: "member-1", temperature: "36.5" });
   expect(thermometersNear(phone.host)[0].connected).toBe(false);
 });
