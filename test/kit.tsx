@@ -10,7 +10,7 @@ import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
 import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
 import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
-import { forgetDoubts } from "../src/common/payment/doubts";
+import { forgetDoubts } from "../src/common/payment/cashier/doubts";
 import { shared } from "../src/common/shared";
 import type { HostMessage } from "../src/host/hostModule";
 import { clearFB } from "../src/newsmarthomealot/home/base/FB";

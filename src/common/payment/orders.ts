@@ -1,4 +1,4 @@
-import type { DueItem } from "./BillPack";
+import type { DueItem } from "./bills/BillPack";
 import { countFloatMul, type Yuan } from "./money";
 import type { PayTypeCode } from "./payTypes";
 

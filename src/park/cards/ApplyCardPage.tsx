@@ -5,10 +5,10 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
 import { events } from "../../host/events";
 import { carTelling } from "../carRequests";
+import { ParkFormRow } from "../ParkFormRow";
 import { CardApplication } from "./CardApplication";
 import { roomLabel } from "./CardRightRoom";
 import { ParkBottomPicker } from "./ParkBottomPicker";
-import { ParkFormRow } from "./ParkFormRow";
 import { rateLabel } from "./ParkRate";
 
 /** Applies for a monthly card: for which plate, in the name of which house, and for what kind of space. */

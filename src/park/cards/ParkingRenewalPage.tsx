@@ -5,8 +5,8 @@ import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { doubt, doubtAbout } from "../../common/payment/cashier/doubts";
 import { payTwice } from "../../common/payment/cashier/payTwice";
-import { doubt, doubtAbout } from "../../common/payment/doubts";
 import type { Yuan } from "../../common/payment/money";
 import { PayConstants } from "../../common/payment/payTypes";
 import { LoadedView } from "../../common/views/LoadedView";
@@ -24,8 +24,8 @@ import {
   postCar,
   succeededText,
 } from "../carRequests";
+import { ParkFormRow } from "../ParkFormRow";
 import { ParkBottomPicker } from "./ParkBottomPicker";
-import { ParkFormRow } from "./ParkFormRow";
 import { Renewal } from "./Renewal";
 import { type BankAccount, TransferAccount } from "./TransferAccount";
 

@@ -7,7 +7,7 @@ import { Touch } from "../../common/Touch";
 import { LoadedView } from "../../common/views/LoadedView";
 import unfold from "../images/ic_arrow_down.png";
 import fold from "../images/ic_arrow_up.png";
-import { ParkFormRow } from "./ParkFormRow";
+import { ParkFormRow } from "../ParkFormRow";
 
 /** The property office's bank account. */
 export interface BankAccount {

@@ -17,13 +17,13 @@ import { SecurityBasePage } from "../SecurityBasePage";
 import { isSiren, type SecurityTerminal } from "../SecurityGateway";
 import { switchSiren } from "../switchSiren";
 import { AlarmBanner } from "./AlarmBanner";
-import { AlarmHours } from "./AlarmHours";
 import { AlarmNews } from "./AlarmNews";
 import { DeviceListStyle as styles } from "./DeviceListStyle";
-import { HourPicker } from "./HourPicker";
 import { MessagesButton } from "./MessagesButton";
-import { RoomAlarm } from "./RoomAlarm";
-import { RoomCarousel } from "./RoomCarousel";
+import { AlarmHours } from "./room/AlarmHours";
+import { HourPicker } from "./room/HourPicker";
+import { RoomAlarm } from "./room/RoomAlarm";
+import { RoomCarousel } from "./room/RoomCarousel";
 import { roomName, roomsIn } from "./rooms";
 import { TerminalPanel } from "./TerminalPanel";
 

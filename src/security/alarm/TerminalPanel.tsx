@@ -4,7 +4,7 @@ import { Touch } from "../../common/Touch";
 import { DeviceListStyle as styles } from "./DeviceListStyle";
 import iconAdd from "./images/iconAdd.png";
 import noDevice from "./images/noDevice.png";
-import type { RoomAlarm } from "./RoomAlarm";
+import type { RoomAlarm } from "./room/RoomAlarm";
 import { type TerminalActions, TerminalTile } from "./TerminalTile";
 
 interface Props extends TerminalActions {

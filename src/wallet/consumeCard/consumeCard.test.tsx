@@ -14,7 +14,7 @@ import {
   type,
 } from "../../../test/kit";
 import { cleanAmount, isNumeric } from "./amount";
-import { isStorable } from "./remark";
+import { isStorable } from "./payment/remark";
 
 const SERVICE = "tessel-ecommunity-api/outapi/switchapi/wygl/cardpayment";
 const PASSWORD = "147258";

@@ -1,9 +1,9 @@
 import type { RouteTable } from "../../common/RouteTable";
-import { CardPay } from "./CardPay";
 import { CardRechargeAndPayDetail } from "./CardRechargeAndPayDetail";
 import { CardRechargeAndPayResult } from "./CardRechargeAndPayResult";
 import { CardRechargeAndPayResultType } from "./CardRechargeAndPayResultType";
-import { CardRechargeCenter } from "./CardRechargeCenter";
+import { CardPay } from "./payment/CardPay";
+import { CardRechargeCenter } from "./recharge/CardRechargeCenter";
 
 export const consumeCardRoutes = {
   CardPay: {

@@ -1,4 +1,4 @@
-import type { BillPack, DueItem } from "../../../../src/common/payment/BillPack";
+import type { BillPack, DueItem } from "../../../../src/common/payment/bills/BillPack";
 import { Refusal } from "../../../estate/service";
 import { housings } from "../../../host/houses";
 import { yuan } from "../../wallet/yuan";

@@ -7,10 +7,10 @@ import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import type { Answer } from "../../Requests";
 import type { Telling } from "../../refusals";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
-import { type CashierOrders, hasWeChat } from "../CashierOrders";
 import type { Yuan } from "../money";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
 import { CashierFrame } from "./CashierFrame";
+import { type CashierOrders, hasWeChat } from "./CashierOrders";
 import { payTwice } from "./payTwice";
 
 interface CashierParams extends Params {

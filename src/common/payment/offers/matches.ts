@@ -1,5 +1,5 @@
 import { type Answer, post, type SuccessRule } from "../../Requests";
-import type { DueItem } from "../BillPack";
+import type { DueItem } from "../bills/BillPack";
 import type { Yuan } from "../money";
 
 /** A promotion that fits what is to be paid. */

@@ -1,5 +1,5 @@
-import { CashierOrders, ORDER_PATH } from "../../../common/payment/CashierOrders";
-import { settleDoubt } from "../../../common/payment/doubts";
+import { CashierOrders, ORDER_PATH } from "../../../common/payment/cashier/CashierOrders";
+import { settleDoubt } from "../../../common/payment/cashier/doubts";
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";

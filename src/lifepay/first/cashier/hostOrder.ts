@@ -1,5 +1,5 @@
 import type { Params } from "../../../common/Navigation";
-import { ORDER_PATH } from "../../../common/payment/CashierOrders";
+import { ORDER_PATH } from "../../../common/payment/cashier/CashierOrders";
 import type { PayOrderInfo } from "../../../common/payment/orders";
 import { PayConstants, type PayTypeCode } from "../../../common/payment/payTypes";
 import type { Answer } from "../../../common/Requests";

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from "mobx";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
-import { HouseDues } from "../../../common/payment/HouseDues";
+import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";

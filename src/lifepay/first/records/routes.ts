@@ -1,7 +1,7 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { FeeDetailScene } from "./FeeDetailScene";
 import { FilterScene } from "./FilterScene";
-import { PayRecordDetailScene } from "./PayRecordDetailScene";
+import { FeeDetailScene } from "./order/FeeDetailScene";
+import { PayRecordDetailScene } from "./order/PayRecordDetailScene";
 import { PayRecordList } from "./PayRecordList";
 
 export const recordRoutes = {

@@ -1,4 +1,4 @@
-import { CashierOrders } from "../../../common/payment/CashierOrders";
+import { CashierOrders } from "../../../common/payment/cashier/CashierOrders";
 import { formatMoneyNumber } from "../../../common/payment/money";
 import {
   type PayOrder,

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
-import { HouseDues } from "../../../common/payment/HouseDues";
+import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import { toThousands, type Yuan } from "../../../common/payment/money";
 import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import type { Answer, Refused } from "../../../common/Requests";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { LifeBillGroupList } from "../../../common/payment/LifeBillGroupList";
+import { LifeBillGroupList } from "../../../common/payment/bills/LifeBillGroupList";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import type { LifePayParams } from "./NewLifePayViewModel";

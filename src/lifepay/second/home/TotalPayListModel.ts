@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { type BillPack, type YearlyBills, yearlyBills } from "../../../common/payment/BillPack";
+import { type BillPack, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
 import type { Refused } from "../../../common/Requests";
 import { askLifePay } from "../../askLifePay";
 

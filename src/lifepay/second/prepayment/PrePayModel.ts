@@ -1,5 +1,5 @@
 import type { Params } from "../../../common/Navigation";
-import type { DueItem } from "../../../common/payment/BillPack";
+import type { DueItem } from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { askOffers } from "../../../common/payment/offers/matches";
 import type { Offers } from "../../../common/payment/offers/Offers";

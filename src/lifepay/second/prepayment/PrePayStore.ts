@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import type { DueItem } from "../../../common/payment/BillPack";
+import type { DueItem } from "../../../common/payment/bills/BillPack";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { Offers, saysNothingAgainst } from "../../../common/payment/offers/Offers";
 import { billOrder } from "../../../common/payment/orders";

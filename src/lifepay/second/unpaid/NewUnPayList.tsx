@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { colours } from "../../../common/colours";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { LifeBillGroupList } from "../../../common/payment/LifeBillGroupList";
+import { LifeBillGroupList } from "../../../common/payment/bills/LifeBillGroupList";
 import { formatMoneyNumber } from "../../../common/payment/money";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { OfferSections } from "../../../common/payment/offers/OfferSections";

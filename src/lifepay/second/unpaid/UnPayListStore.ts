@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { type DueItem, type YearlyBills, yearlyBills } from "../../../common/payment/BillPack";
+import { type DueItem, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
 import { sumOf, type Yuan } from "../../../common/payment/money";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { billOrder } from "../../../common/payment/orders";

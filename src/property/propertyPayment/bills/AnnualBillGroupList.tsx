@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { BillPackGroupList } from "../../../common/payment/BillPackGroupList";
+import { BillPackGroupList } from "../../../common/payment/bills/BillPackGroupList";
 
 type Props = Pick<
   ComponentProps<typeof BillPackGroupList>,

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { type BillPack, billPacks, packsTotal } from "../../../common/payment/BillPack";
+import { type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { type Answer, any200, get, post, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { CashierOrders } from "../../../common/payment/CashierOrders";
+import { CashierOrders } from "../../../common/payment/cashier/CashierOrders";
 import { CashierPage } from "../../../common/payment/cashier/CashierPage";
 import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
 import { PayWayRows } from "../../../common/payment/cashier/PayWayRows";

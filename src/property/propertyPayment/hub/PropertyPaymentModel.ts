@@ -1,8 +1,8 @@
 import { makeAutoObservable } from "mobx";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
-import { type BillPack, billPacks, packsTotal } from "../../../common/payment/BillPack";
-import { HouseDues } from "../../../common/payment/HouseDues";
+import { type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
+import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
 import { type Answer, any200, get } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { open, pass, tap, toasts } from "../../../../test/kit";
-import { billPacks } from "../../../common/payment/BillPack";
+import { billPacks } from "../../../common/payment/bills/BillPack";
 
 const days = { effDate: "2026-01-01", expDate: "2026-12-31" };
 const promotion = (promId: number, promTitle: string, promGiveUnitAmount: number, canUseWithEc?: string) => ({

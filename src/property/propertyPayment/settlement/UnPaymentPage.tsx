@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { colours } from "../../../common/colours";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { BillPackGroupList } from "../../../common/payment/BillPackGroupList";
+import { BillPackGroupList } from "../../../common/payment/bills/BillPackGroupList";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { OfferSections } from "../../../common/payment/offers/OfferSections";
 import { PayBar } from "../../../common/payment/offers/PayBar";

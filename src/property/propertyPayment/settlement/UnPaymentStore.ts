@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Params } from "../../../common/Navigation";
-import { type BillPack, billPacks, type DueItem, packsTotal } from "../../../common/payment/BillPack";
+import { type BillPack, billPacks, type DueItem, packsTotal } from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { askOffers, type ECouponMatch, type PromotionMatch } from "../../../common/payment/offers/matches";
 import { Offers } from "../../../common/payment/offers/Offers";

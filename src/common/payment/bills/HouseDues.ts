@@ -1,0 +1,59 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import type { HouseChoice } from "../../houses/HouseChoice";
+import { type Answer, NO_REPLY } from "../../Requests";
+
+/** What the current house owes, for the screens on which residents begin to pay. */
+export class HouseDues<T> {
+  /** Undefined before the first answer. It stays until the next one, also after another house was chosen. */
+  data: T | undefined = undefined;
+  /** The houses or the dues didn't arrive. Only dues that arrive end this. */
+  networkError = false;
+  private owner: string | undefined = undefined;
+  private asked = 0;
+
+  constructor(
+    readonly houses: HouseChoice,
+    private readonly ask: (house: HouseRecord) => Promise<Answer<T>>,
+  ) {
+    makeAutoObservable<this, "ask" | "asked">(
+      this,
+      { houses: false, data: observableRef, ask: false, asked: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Whether `data` is about the current house. What isn't must not be paid. */
+  get isCurrent(): boolean {
+    return this.owner !== undefined && this.owner === this.houses.current?.rid;
+  }
+
+  /** For the opening and every retry: asks for the houses first. */
+  async open(): Promise<Answer<T> | undefined> {
+    const hasTold = await this.houses.load();
+    const answer = await this.load();
+    if (hasTold) return answer;
+    this.fail();
+    return { ok: false, desc: NO_REPLY };
+  }
+
+  /** Gives the answer; nothing without a house, and when a later question has overtaken this one. */
+  async load(): Promise<Answer<T> | undefined> {
+    const question = ++this.asked;
+    const house = this.houses.current;
+    if (!house) return undefined;
+    const answer = await this.ask(house);
+    if (question !== this.asked) return undefined;
+    runInAction(() => {
+      this.networkError = !answer.ok;
+      if (!answer.ok) return;
+      this.data = answer.data;
+      this.owner = house.rid;
+    });
+    return answer;
+  }
+
+  fail(): void {
+    this.networkError = true;
+  }
+}

@@ -1,0 +1,153 @@
+import { callsOf, pass, simulate, tapOnHost } from "../../../../test/kit";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { any200, get, post } from "../../Requests";
+import { ScreenLife } from "../../ScreenLife";
+import type { BillPack } from "../bills/BillPack";
+import { packsTotal } from "../bills/BillPack";
+import { billOrder, type PayOrder, type PayOrderInfo, thingsIn } from "../orders";
+import { lookUpPayment, queryPayResult } from "../outcome";
+import type { PayTypeCode } from "../payTypes";
+import { CashierOrders } from "./CashierOrders";
+
+const { replacePay, doPrePay, queryPayResult: resultAddress } = ServiceUrlTable.URL_WY2_PAY;
+const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
+const WECHAT = 4;
+const ALIPAY = 1;
+
+let life: ScreenLife;
+afterEach(() => life.end());
+
+/** A cashier for all that the resident's house owes, and the resident before it. */
+async function openCashier() {
+  const phone = simulate();
+  life = new ScreenLife();
+  const told: string[] = [];
+  const orders = new CashierOrders({
+    life,
+    things: () => thingsIn(body),
+    lookUp: order => lookUpPayment(resultAddress, order),
+    confirm: order => queryPayResult(resultAddress, order),
+    ended: ({ orderNo }: PayOrder, { state }) => told.push(`${numbers().indexOf(orderNo) + 1} ${state}`),
+  });
+  const numbers = () => phone.estate.ledger.orders.map(({ orderNo }) => orderNo);
+  const packs = await done(get<BillPack[]>(replacePay, house));
+  if (!packs.ok) throw new Error(packs.desc);
+  const dueList = packs.data.flatMap(pack => pack.dueList);
+  const { body } = billOrder(packsTotal(packs.data), { ...house, dueList });
+
+  const free = jest.fn();
+  const press = async (payType: PayTypeCode) => {
+    const order = await orders.order(payType, async () => {
+      const answer = await post<PayOrderInfo>(doPrePay, { ...body, payType }, any200);
+      return answer.ok ? answer.data : undefined;
+    });
+    if (order) orders.pay(order).then(free);
+  };
+  return {
+    phone,
+    told,
+    free,
+    async press(payType: PayTypeCode) {
+      press(payType);
+      await pass(100);
+    },
+    chooseInWallet: (choice: string) => tapOnHost(phone, choice),
+    asked: () =>
+      phone.requests
+        .filter(({ url }) => url.startsWith(resultAddress))
+        .map(({ url }) => numbers().indexOf(new URL(url).searchParams.get("orderNo") ?? "") + 1),
+  };
+}
+
+async function done<T>(promise: Promise<T>): Promise<T> {
+  await pass(100);
+  return promise;
+}
+
+test("WeChat given up, Alipay given up, WeChat again: the resident pays the first order and is told of it once", async () => {
+  const { phone, told, press, chooseInWallet, asked } = await openCashier();
+  await press(WECHAT);
+  await chooseInWallet("取消支付");
+  await press(ALIPAY);
+  await chooseInWallet("取消支付");
+  await press(WECHAT);
+  expect(phone.host.page).toMatchObject({ detail: "物业费 ¥1323.65" });
+  await chooseInWallet("立即支付");
+  expect(told).toEqual(["1 failed", "2 failed", "1 paid"]);
+  expect(asked()).toEqual([1]);
+  const [[first], , [again]] = callsOf(phone, "NetworkManager.startNativeAction");
+  expect(again).toMatchObject({ parameters: (first as { parameters: object }).parameters });
+  expect(phone.estate.ledger.orders.map(({ paid }) => paid)).toEqual([true, false]);
+});
+
+test("one order and one payment go out, however slow the server and however often it is tapped", async () => {
+  const { phone, press, chooseInWallet, told } = await openCashier();
+  phone.answer("doPrePay", { delay: 5000 });
+  await press(ALIPAY);
+  await press(ALIPAY);
+  await pass(5000);
+  await press(ALIPAY);
+  await chooseInWallet("立即支付");
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
+  expect(phone.estate.ledger.orders).toHaveLength(1);
+  expect(told).toEqual(["1 paid"]);
+});
+
+test("a wallet that another one has taken the place of keeps no button from the resident", async () => {
+  const { press, chooseInWallet, free } = await openCashier();
+  await press(WECHAT);
+  await press(ALIPAY);
+  expect(free).toHaveBeenCalledTimes(1);
+  await chooseInWallet("取消支付");
+  expect(free).toHaveBeenCalledTimes(2);
+});
+
+test("when the server can't say how it ended, the order is neither paid nor failed", async () => {
+  const { phone, press, chooseInWallet, told } = await openCashier();
+  phone.answer("queryPayResult", { text: "<html>" });
+  await press(WECHAT);
+  await chooseInWallet("立即支付");
+  phone.emit("WX_PAY_RESULT_", { code: 0 });
+  await pass(100);
+  expect(told).toEqual(["1 unknown"]);
+});
+
+test("nothing comes from a wallet that was left for another app: back here, the same order can be paid", async () => {
+  const { phone, press, chooseInWallet, told, free } = await openCashier();
+  await press(WECHAT);
+  await chooseInWallet("切到其他应用");
+  await pass(4000);
+  expect(free).not.toHaveBeenCalled();
+  await pass(1500);
+  expect(free).toHaveBeenCalled();
+  expect(told).toEqual([]);
+  await press(WECHAT);
+  await chooseInWallet("取消支付");
+  // WeChat takes its word back.
+  phone.estate.ledger.orders[0].paid = true;
+  phone.emit("WX_PAY_RESULT_", { code: "0" });
+  await pass(100);
+  expect(told).toEqual(["1 failed", "1 paid"]);
+});
+
+test("opened again for the same order, a wallet that gives up its old page has not failed", async () => {
+  const { phone, press, chooseInWallet, told } = await openCashier();
+  await press(ALIPAY);
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(3100);
+  await press(ALIPAY);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(2);
+  expect(told).toEqual([]);
+  await chooseInWallet("立即支付");
+  expect(told).toEqual(["1 paid"]);
+});
+
+test("coming back from a wallet frees no button that has opened it once more", async () => {
+  const { phone, press, chooseInWallet, free } = await openCashier();
+  await press(ALIPAY);
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await chooseInWallet("取消支付");
+  await press(ALIPAY);
+  await pass(3100);
+  expect(free).toHaveBeenCalledTimes(1);
+});

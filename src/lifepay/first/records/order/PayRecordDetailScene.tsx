@@ -1,0 +1,101 @@
+import type { ReactNode } from "react";
+import { RefreshControl, SectionList } from "react-native";
+import { Loaded } from "../../../../common/Loaded";
+import type { Params } from "../../../../common/Navigation";
+import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { payTelling } from "../../../../common/payment/payTelling";
+import { type Answer, any200, askHost, NO_REPLY } from "../../../../common/Requests";
+import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { NetworkManager } from "../../../../host/NetworkManager";
+import { dataEntries } from "../../../dataEntries";
+import { PaidFeeRow } from "./PaidFeeRow";
+import { PaidOrderCard } from "./PaidOrderCard";
+import { feesByMonth, type PaidFeeItem, type PaidOrderDetail, paidSum } from "./PaidOrderDetail";
+import { PayRecordDetailSectionHeader } from "./PayRecordDetailSectionHeader";
+
+interface PayRecordDetailParams extends Params {
+  orderNo: string;
+  xid?: string;
+  /** A merchant's code was scanned and paid with a bank card. */
+  isScanUnionPay?: boolean;
+  /** Called once the road of a payment has been left: `popN` less `minus` screens, this one included. */
+  paySuccess?(): void;
+  popN?: number;
+  minus?: number;
+}
+
+/** What has become of an order. Cashiers end here, too. */
+export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParams> {
+  override titleLabel = { title: "交易详情" };
+
+  /** Nobody answered the last question. */
+  private networkError = false;
+  private readonly order = new Loaded(
+    () => this.ask(),
+    refused => this.tell(refused, payTelling),
+  );
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.load();
+  }
+
+  private readonly load = (): Promise<void> => this.waitFor(this.order.load());
+
+  private async ask(): Promise<Answer<PaidOrderDetail>> {
+    let answered = false;
+    const rule: typeof any200 = reply => {
+      answered = true;
+      return any200(reply);
+    };
+    const { isScanUnionPay, orderNo, xid } = this.params;
+    const answer = await (isScanUnionPay
+      ? askHost<PaidOrderDetail>(
+          "tessel-app-api/app/payment/checkUnionPayOrderStatus",
+          // Card services get no more than they need.
+          { xid, orderNo, oriTransSeq: orderNo },
+          { way: "1", rule },
+        )
+      : askHost<PaidOrderDetail>(
+          "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/detail",
+          dataEntries(this.params),
+          { rule },
+        ));
+    this.networkError = !answered;
+    // A record without its sum tells nothing.
+    return answer.ok && !(answer.data && paidSum(answer.data)) ? { ok: false, desc: NO_REPLY } : answer;
+  }
+
+  protected override stackHeader() {
+    return { ownBack: true };
+  }
+
+  override _handleBackPress(): void {
+    const { keyPage, paySuccess, popN = 1, minus = 0 } = this.params;
+    if (keyPage) {
+      NetworkManager.backToPrevious(keyPage);
+    } else {
+      this.closeScreen(paySuccess && popN - minus);
+      paySuccess?.();
+    }
+  }
+
+  private readonly openFee = (fee: PaidFeeItem): void => this.openFresh("FeeDetailScene", { ...fee });
+
+  override renderView(): ReactNode {
+    const { data, hasFailed, refreshing, refresh } = this.order;
+    if (hasFailed && (this.networkError || !data)) return <NetworkErrorView _clickToRefresh={this.load} />;
+    if (!data) return null;
+    return (
+      <SectionList
+        sections={feesByMonth(data)}
+        keyExtractor={(_, place) => String(place)}
+        stickySectionHeadersEnabled={false}
+        ListHeaderComponent={<PaidOrderCard order={data} isScanned={Boolean(this.params.isScanUnionPay)} />}
+        renderSectionHeader={({ section }) => <PayRecordDetailSectionHeader month={section.month} />}
+        renderItem={({ item }) => <PaidFeeRow fee={item} onPress={this.openFee} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} title="Loading..." />}
+      />
+    );
+  }
+}

@@ -1,0 +1,250 @@
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { listFrom } from "../../../common/replies";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import { isOnline, type SecurityGateway, type SecurityTerminal, sdkUserOf } from "../../SecurityGateway";
+import { SHRequestCode } from "../../SHRequestCode";
+import {
+  askGateways,
+  isSdkIn,
+  type SecurityAnswer,
+  type SecurityRefused,
+  securityRequest,
+} from "../../securityRequest";
+import { LatestWords } from "./LatestWords";
+
+/** Whole hours of the day. */
+export interface Hours {
+  start: number;
+  end: number;
+}
+
+/**
+ * The alarm system of the room that is shown, as its gateway has told of it: nothing here is guessed, and nothing comes
+ * from another room, in whatever order the answers arrive.
+ */
+export class RoomAlarm {
+  /** The place of the shown room. */
+  houseIndex: number;
+  /** The room's, the current one first. Nothing until the room itself has answered. */
+  gateways: SecurityGateway[] | undefined = undefined;
+  /** The room hasn't answered, though it was asked. */
+  hasFailed = false;
+  /** When the list was asked for that is held. Answers to earlier questions no longer count. */
+  listed = 0;
+  /** The resident is to hear of a gateway that is offline. */
+  private isHintOffline = true;
+
+  /** Counts what goes out and comes in. */
+  private moment = 0;
+  /** When a list, of gateways or of terminals, was asked for last. */
+  private lastAsked = 0;
+  private readonly words = new LatestWords();
+  /** How many rooms the SDK is still being told of. */
+  private initialising = 0;
+  /** How many lists of gateways are on their way. */
+  private loading = 0;
+  /** Ends when the last list of terminals has come, and what follows from it is done. */
+  private terminalsListed = Promise.resolve();
+
+  /** `uid`: the SDK's name for the room to begin with. */
+  constructor(
+    readonly rooms: HouseRecord[],
+    private readonly firstUid = "",
+  ) {
+    this.houseIndex = Math.max(
+      0,
+      rooms.findIndex(room => sdkUserOf(room) === firstUid),
+    );
+    makeAutoObservable<
+      this,
+      "firstUid" | "moment" | "lastAsked" | "words" | "initialising" | "loading" | "terminalsListed"
+    >(this, {
+      rooms: false,
+      gateways: observableRef,
+      firstUid: false,
+      moment: false,
+      lastAsked: false,
+      words: false,
+      initialising: false,
+      loading: false,
+      terminalsListed: false,
+      isInitialised: false,
+    });
+  }
+
+  get room(): HouseRecord | undefined {
+    return this.rooms[this.houseIndex];
+  }
+
+  get uid(): string {
+    return this.room ? sdkUserOf(this.room) : this.firstUid;
+  }
+
+  /** The gateway that is shown and controlled. */
+  get gateway(): SecurityGateway | undefined {
+    return this.gateways?.[0];
+  }
+
+  get terminals(): SecurityTerminal[] {
+    return listFrom(this.gateway?.terminal);
+  }
+
+  /** 0 disarmed, 1 armed; nothing until the room has answered. */
+  get switchOn(): number | undefined {
+    return this.gateways && Number(this.gateway?.alarmStatus ?? 0);
+  }
+
+  get hours(): Hours {
+    const { alarmStartTime, alarmEndTime } = this.gateway ?? {};
+    return { start: hourOf(alarmStartTime, 0), end: hourOf(alarmEndTime, 23) };
+  }
+
+  get isOfflineHintDue(): boolean {
+    return this.isHintOffline && this.gateway !== undefined && !isOnline(this.gateway);
+  }
+
+  hintGiven(): void {
+    this.isHintOffline = false;
+  }
+
+  /** Whatever is known belongs to the room before, and is forgotten at once. */
+  moveTo(place: number): void {
+    if (place === this.houseIndex) return;
+    this.houseIndex = place;
+    this.forget();
+  }
+
+  private forget(hasFailed = false): void {
+    this.gateways = undefined;
+    this.hasFailed = hasFailed;
+    // A list that was asked for without a room may come from the one that the SDK has been told of since.
+    this.listed = ++this.moment;
+  }
+
+  /** Tells the SDK of the shown room, which answers with the gateways. False: it failed, and the resident should know. */
+  requestInitSDK(): Promise<boolean> {
+    return this.load({ uid: this.uid });
+  }
+
+  /** The same gateways anew. Unless it `hints`, the resident isn't told once more of one that is offline. */
+  loadGatewayList(hints = true): Promise<boolean> {
+    return this.load(this.isInitialised ? {} : { uid: this.uid }, hints);
+  }
+
+  /** The same for whoever comes back: somebody else may have armed or disarmed meanwhile. */
+  async catchUp(): Promise<boolean> {
+    // An emptied gateway isn't disarmed while a later list is on its way.
+    await this.terminalsListed;
+    const { gateway } = this;
+    const isKnownOffline = gateway !== undefined && !isOnline(gateway);
+    return this.loading > 0 || this.loadGatewayList(!isKnownOffline);
+  }
+
+  /** Whether what the SDK does without being told a room, it does in the shown one. */
+  get isInitialised(): boolean {
+    return this.initialising === 0 && isSdkIn(this.uid);
+  }
+
+  private asks(): number {
+    this.lastAsked = ++this.moment;
+    return this.lastAsked;
+  }
+
+  private async load(user: { uid?: string }, hints = true): Promise<boolean> {
+    const asked = this.asks();
+    this.loading += 1;
+    if (user.uid !== undefined) this.initialising += 1;
+    const answer = await askGateways(user);
+    this.loading -= 1;
+    if (user.uid !== undefined) this.initialising -= 1;
+    if (asked < this.listed) return true;
+    runInAction(() => {
+      this.hasFailed = !answer.ok && !this.gateways;
+      if (!answer.ok) return;
+      this.gateways = answer.data.map(gateway => this.words.addedTo(gateway, asked));
+      this.listed = asked;
+      this.isHintOffline ||= hints;
+    });
+    return answer.ok;
+  }
+
+  /**
+   * Arms a disarmed gateway, unless it has no terminals to watch with, and disarms any other. False: it failed, and the
+   * resident should know.
+   */
+  async switchSafety(): Promise<boolean> {
+    const arms = this.switchOn === 0;
+    return (arms && this.terminals.length === 0) || this.setArmed(arms);
+  }
+
+  /** Answers whether the gateway is now as it should be. */
+  private async setArmed(armed: boolean): Promise<boolean> {
+    const gatewayId = this.gateway?.sid;
+    if (gatewayId === undefined) return false;
+    const asked = ++this.moment;
+    const alarmStatus = armed ? 1 : 0;
+    const parameters = { status: armed ? "1" : "2", gatewayId };
+    const answer = await securityRequest(SHRequestCode.SET_ALARM_STATUS, parameters);
+    if (answer.ok) this.agreed(gatewayId, { alarmStatus }, asked);
+    else if (gatewayId === this.gateway?.sid) await this.explain(answer);
+    return answer.ok || (gatewayId === this.gateway?.sid && this.switchOn === alarmStatus);
+  }
+
+  private async explain(answer: SecurityRefused): Promise<void> {
+    if (await this.followOffline(answer)) return;
+    // The command may have been carried out. If the gateway can't be asked either, nobody knows whether it is armed.
+    if (!answer.refused && !(await this.loadGatewayList())) this.forget(true);
+  }
+
+  /** A gateway that a command couldn't reach may still be listed as online. Answers whether it is such a case. */
+  async followOffline(answer: SecurityAnswer<unknown>): Promise<boolean> {
+    if (answer.ok || answer.reply?.status !== "OFFLINE") return false;
+    if (!(await this.loadGatewayList())) runInAction(() => (this.isHintOffline = true));
+    return true;
+  }
+
+  /** Answers whether the gateway agreed. */
+  async setHours({ start, end }: Hours): Promise<boolean> {
+    const gatewayId = this.gateway?.sid;
+    if (gatewayId === undefined) return false;
+    const asked = ++this.moment;
+    const parameters = { gatewayId, startTime: String(start), endTime: String(end) };
+    const answer = await securityRequest(SHRequestCode.SET_ALARM_TIME, parameters);
+    if (answer.ok) this.agreed(gatewayId, { alarmStartTime: start, alarmEndTime: end }, asked);
+    else await this.followOffline(answer);
+    return answer.ok;
+  }
+
+  private agreed(sid: string, fields: Partial<SecurityGateway>, asked: number): void {
+    if (this.words.keep({ sid, fields, asked, since: ++this.moment })) this.change(sid, fields);
+  }
+
+  private change(sid: string, fields: Partial<SecurityGateway>): void {
+    this.gateways = this.gateways?.map(one => (one.sid === sid ? { ...one, ...fields } : one));
+  }
+
+  /** The terminals anew. A gateway that has lost its last one is disarmed: it would watch over nothing. */
+  loadDevicelist(): Promise<void> {
+    this.terminalsListed = this.listTerminals();
+    return this.terminalsListed;
+  }
+
+  private async listTerminals(): Promise<void> {
+    const sid = this.gateway?.sid;
+    if (sid === undefined) return;
+    const asked = this.asks();
+    const { GET_TERMINAL_BY_GATEWAY_ID } = SHRequestCode;
+    const answer = await securityRequest<SecurityTerminal[]>(GET_TERMINAL_BY_GATEWAY_ID, { gatewayId: sid });
+    if (!answer.ok || !Array.isArray(answer.data)) return;
+    if (this.gateway?.sid !== sid || asked < this.listed) return;
+    const fields = { terminal: answer.data };
+    if (!this.words.keep({ sid, fields, asked, since: asked })) return;
+    this.change(sid, fields);
+    // A later answer may know of a new terminal.
+    const isLatest = asked === this.lastAsked;
+    if (isLatest && answer.data.length === 0 && this.switchOn === 1) await this.setArmed(false);
+  }
+}
+
+const hourOf = (told: number | string | null | undefined, missing: number): number =>
+  told === undefined || told === null || told === "" ? missing : Number(told);

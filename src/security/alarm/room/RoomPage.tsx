@@ -1,0 +1,117 @@
+import { observer } from "mobx-react";
+import { Image, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
+import { Touch } from "../../../common/Touch";
+import { isOnline } from "../../SecurityGateway";
+import { DeviceListStyle as styles } from "../DeviceListStyle";
+import armedIcon from "../images/bufangIcon.png";
+import disarmedIcon from "../images/bufangIconNo.png";
+import gatewayDisarmed from "../images/group5.png";
+import gatewayArmed from "../images/icon.png";
+import hoursOff from "../images/iconDevice.png";
+import disarmedBack from "../images/noSafetyBack.png";
+import hoursOn from "../images/page1.png";
+import armedBack from "../images/safetyBack.png";
+import { type AlarmHours, hourText } from "./AlarmHours";
+import type { RoomAlarm } from "./RoomAlarm";
+
+export interface RoomActions {
+  switchSafety(): unknown;
+  openGateways(): unknown;
+}
+
+interface Props extends RoomActions {
+  alarm: RoomAlarm;
+  hours: AlarmHours;
+  /** The room's. */
+  place: number;
+}
+
+/** A room's page in the carousel. Only the room that is shown has something to tell. */
+export const RoomPage = observer(function RoomPage({ alarm, hours, place, ...actions }: Props) {
+  const switchOn = place === alarm.houseIndex ? alarm.switchOn : undefined;
+  const armed = switchOn !== undefined && switchOn !== 0;
+  return (
+    <View style={styles.roomPage}>
+      <Image source={armed ? armedBack : disarmedBack} resizeMode="cover" style={styles.roomBackground} />
+      {switchOn === undefined ? (
+        <View style={[styles.armButton, { opacity: 0.5 }]} />
+      ) : (
+        <Touch
+          accessibilityRole="switch"
+          accessibilityState={{ checked: armed }}
+          style={styles.armButton}
+          onPress={actions.switchSafety}
+        >
+          <Image source={armed ? armedIcon : disarmedIcon} style={styles.armIcon} />
+          <Text style={[styles.armText, { color: armed ? colours.green : colours.slate }]}>
+            {armed ? "布防中" : "未布防"}
+          </Text>
+        </Touch>
+      )}
+      {switchOn !== undefined && alarm.gateway && (
+        <View style={styles.buttons}>
+          <HoursButton switchOn={switchOn} hours={hours} />
+          <GatewayButton alarm={alarm} armed={armed} onPress={actions.openGateways} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const HoursButton = observer(function HoursButton({
+  switchOn,
+  hours,
+}: {
+  switchOn: number;
+  hours: AlarmHours;
+}) {
+  const { ink, line } = paints(switchOn !== 0);
+  if (switchOn === 0)
+    return (
+      <View style={[styles.button, line]}>
+        <Image source={hoursOff} style={styles.buttonIcon} />
+        <Text style={[styles.buttonText, ink]}>报警关闭</Text>
+      </View>
+    );
+  // Hours belong to an armed gateway. Of any other state nothing is known but that it isn't disarmed.
+  if (switchOn !== 1) return <View style={[styles.button, line]} />;
+  const { start, end } = hours.hours;
+  return (
+    <Touch style={[styles.button, line]} onPress={hours.open}>
+      <Image source={hoursOn} style={styles.buttonIcon} />
+      <View style={styles.buttonTexts}>
+        <Text style={[styles.buttonText, ink]}>报警时间</Text>
+        <Text style={[styles.buttonText, ink]}>{`${hourText(start)}-${hourText(end)} > `}</Text>
+      </View>
+    </Touch>
+  );
+});
+
+interface GatewayButtonProps {
+  alarm: RoomAlarm;
+  armed: boolean;
+  onPress(): unknown;
+}
+
+const GatewayButton = observer(function GatewayButton({ alarm, armed, onPress }: GatewayButtonProps) {
+  const { ink, line } = paints(armed);
+  const { gateway } = alarm;
+  if (!gateway) return null;
+  return (
+    <Touch style={[styles.button, styles.buttonRight, line]} onPress={onPress}>
+      <Image source={armed ? gatewayArmed : gatewayDisarmed} style={styles.buttonIcon} />
+      <View style={styles.buttonTexts}>
+        <Text numberOfLines={1} style={[styles.buttonText, ink]}>
+          {gateway.name}
+        </Text>
+        <Text style={[styles.buttonText, ink]}>{isOnline(gateway) ? "在线 >" : "离线 >"}</Text>
+      </View>
+    </Touch>
+  );
+});
+
+const paints = (armed: boolean) => ({
+  ink: { color: armed ? "black" : "white" },
+  line: { borderColor: armed ? "rgba(0,0,0,0.2)" : colours.whiteFaded },
+});
