@@ -11,7 +11,6 @@ import {
 } from "./catalogue";
 import { AddStep, FeebiAddPageBean } from "./FeebiAddPageBean";
 import { FeebiDevicesAddModel, type HouseIds, type JoinedDevice } from "./FeebiDevicesAddModel";
-import { type FeebiPairingGuide, pairingGuideOf } from "./pairingGuides";
 
 const lists = [getDevicesAddTypeList, getDevicesAddSensorTypeList, getDevicesAddLightingTypeList];
 
@@ -33,7 +32,6 @@ export class FeebiDevicesAddVm {
         devicesAdd: observableRef,
         bean: false,
         model: false,
-        getDeviceCategoryInfo: false,
       },
       { autoBind: true },
     );
@@ -46,10 +44,6 @@ export class FeebiDevicesAddVm {
 
   setDevicesAddPageStatus(step: number): void {
     this.bean.addPageStatus = step;
-  }
-
-  getDeviceCategoryInfo(category?: number | string): FeebiPairingGuide {
-    return pairingGuideOf(category);
   }
 
   connectGateway(login: Body<"connectGateway">) {

@@ -7,6 +7,7 @@ import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { refusalText } from "../../../../common/refusals";
 import { FeebiDevicesAddStartView } from "../../../../common/views/FeebiDevicesAddStartView";
 import { events } from "../../../../host/events";
+import { PairingGuideView } from "../../../../newsmarthomealot/home/adding/pairing/PairingGuideView";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { registrationOf } from "../../base/devices/registration";
 import { DeviceCategory } from "../../base/FeebiConstants";
@@ -17,7 +18,7 @@ import { AddStep } from "../FeebiAddPageBean";
 import { FeebiDevicesAddVm } from "../FeebiDevicesAddVm";
 import { hasGateway } from "../hasGateway";
 import { mayScanGateway } from "../mayScanGateway";
-import { FeebiDevicesAddExplainView } from "./FeebiDevicesAddExplainView";
+import { pairingGuideOf } from "../pairingGuides";
 import { FeebiDevicesAddFinishView } from "./FeebiDevicesAddFinishView";
 import { type FeebiGatewayQrCode, isGatewayCode, readGatewayCode } from "./gatewayQrCode";
 import { HomeButton } from "./HomeButton";
@@ -187,10 +188,9 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
         return <FeebiDevicesAddFinishView vm={vm} rightViewClick={this.openDevice} />;
       default:
         return (
-          <FeebiDevicesAddExplainView
-            type={this.params.pageType ?? undefined}
-            vm={vm}
-            startAddClick={this._startAddDeviceClick}
+          <PairingGuideView
+            guide={pairingGuideOf(this.params.pageType)}
+            onStart={this._startAddDeviceClick}
           />
         );
     }

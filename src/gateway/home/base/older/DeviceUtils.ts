@@ -1,9 +1,10 @@
 import type { ImageSourcePropType } from "react-native";
 import { DeviceCategory, DeviceType } from "../../../../host/GatewayKitConstants";
+import { type DeviceGuide, plainGuide } from "../../../../newsmarthomealot/home/base/devices/deviceGuides";
 import lamp from "../../../../newsmarthomealot/images/ic_device_Light.png";
 import { sceneIcons } from "../devices/sceneIcons";
 import { type TriggerCard, triggerCards } from "../devices/triggerCards";
-import { type CategoryGuide, categoryGuides, plainGuide } from "./categoryGuides";
+import { categoryGuides } from "./categoryGuides";
 import { olderKinds } from "./olderKinds";
 import { qrCodeKinds } from "./qrCodeKinds";
 
@@ -55,7 +56,7 @@ export class DeviceUtils {
     return sceneIcons[whole(icon)]?.focused;
   }
 
-  static getDeviceCategoryInfo(category: Code): CategoryGuide {
+  static getDeviceCategoryInfo(category: Code): DeviceGuide {
     return { ...plainGuide, ...categoryGuides[whole(category)] };
   }
 

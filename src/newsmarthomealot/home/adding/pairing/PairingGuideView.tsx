@@ -5,10 +5,10 @@ import { colours } from "../../../../common/colours";
 import { ModalFrame } from "../../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
-import type { PairingGuide } from "../PairingGuide";
+import type { DeviceGuide } from "../../base/devices/deviceGuides";
 
 interface Props {
-  guide: Pick<PairingGuide, "img" | "title" | "content" | "hint" | "modalHint" | "modalImg">;
+  guide: DeviceGuide;
   onStart(): unknown;
   /** Stands above the button. */
   children?: ReactNode;
