@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { staff } from "../../../simulator/areas/property/services/staff";
 import { housings } from "../../../simulator/host/houses";
+import { askForPhoto } from "../../../test/forms";
 import { open, pass, pressBackKey, sentTo, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
 const household = { xid: "x-1", unitId: "community-9", realName: "林晓", telephone: "13800138000" };
@@ -26,10 +27,7 @@ test("a complaint with a photo goes out once, however often it is sent, for the 
   await pass(100);
   await tap("噪音扰民");
   await type(/请描述投诉内容/, "楼上深夜装修");
-  await tap("选择图片");
-  await pass(500);
-  await tap("相机");
-  await pass(600);
+  await askForPhoto("相机");
   await tapOnHost(phone, "漏水的水管");
 
   phone.answer("service/add", { delay: 2000 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { askForPhoto } from "../../../test/forms";
 import {
   open,
   pass,
@@ -57,9 +58,7 @@ test("a visitor is registered once, with a face, and then stands in the list", a
   await choose("结束时间", 7, 18, 30);
   await tap("提交");
   expect(toasts(phone)).toEqual(["请上传访客图片"]);
-  await tap("选择图片");
-  await tap("相册");
-  await pass(600);
+  await askForPhoto("相册");
   await tapOnHost(phone, "自拍");
   expect(screen.queryByText("选择图片")).toBeNull();
 

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { askForPhoto } from "../../../test/forms";
 import {
   alertText,
   callsOf,
@@ -16,13 +17,6 @@ type Phone = ReturnType<typeof open>;
 
 const detail = (id: number) => ({ keyPage: "releaseStripDetail", params: { id } });
 const stripOf = ({ estate }: Phone, id: number) => estate.releaseStrips.all.find(strip => strip.id === id);
-
-async function addPhoto(source: "相机" | "相册"): Promise<void> {
-  await tap("选择图片");
-  await pass(500);
-  await tap(source);
-  await pass(600);
-}
 
 /** Opens a strip, and from there a form about it. */
 async function openForm(id: number, ...ways: string[]): Promise<Phone> {
@@ -65,9 +59,9 @@ test("a strip is applied for once, with its photos, for the house that was confi
   expect(screen.getByText("2027-3-5")).toBeTruthy();
   phone.phone.choosePhotos = async most =>
     Array.from({ length: most }, (_, place) => ({ path: `${place}.jpg`, width: 4, height: 3 }));
-  await addPhoto("相机");
+  await askForPhoto("相机");
   await tapOnHost(phone, "旧沙发");
-  await addPhoto("相册");
+  await askForPhoto("相册");
 
   await tap("提交");
   expect(screen.getByText("确定申请物品放行？")).toBeTruthy();
@@ -112,7 +106,7 @@ test("who changes a strip keeps its house and its photos", async () => {
   const phone = await openForm(60_011, "更多操作", "编辑");
   const before = { ...stripOf(phone, 60_011) };
   await type(/请输入放行物品名称/, "冰箱一台");
-  await addPhoto("相机");
+  await askForPhoto("相机");
   await tapOnHost(phone, "旧沙发");
   await tap("提交");
   expect(screen.getByText("修改申请将需要重新审批，继续吗？")).toBeTruthy();
@@ -249,7 +243,7 @@ test.each([
   };
   phone.phone.takePhoto = jest.fn();
   await pass(1000);
-  await addPhoto("相机");
+  await askForPhoto("相机");
   if (settings) await tap("确认");
   expect(alertText()).toBeUndefined();
   expect(callsOf(phone, "NetworkManager.gotoSysSettingActivity")).toHaveLength(settings);

@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import { askForPhoto, choose } from "../../../test/forms";
 import { open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
@@ -11,13 +12,6 @@ async function openForm(who: "个人申请" | "代家属申请", surroundings = 
   return phone;
 }
 
-async function choose(label: string, text: string): Promise<void> {
-  await tap(label);
-  await pass(300);
-  await tap(text);
-  await pass(500);
-}
-
 async function addPhotos({ phone }: Phone, label: string, count = 1): Promise<void> {
   phone.choosePhotos = async () =>
     Array.from({ length: count }, (_, place) => ({
@@ -25,10 +19,7 @@ async function addPhotos({ phone }: Phone, label: string, count = 1): Promise<vo
       width: 4,
       height: 3,
     }));
-  await tap("选择图片", label);
-  await pass(500);
-  await tap("相册");
-  await pass(600);
+  await askForPhoto("相册", label);
 }
 
 test("a resident applies for themself: the house tells who, and every gap is named before anything is sent", async () => {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { askForPhoto } from "../../../test/forms";
 import { alertText, open, pass, pressBackKey, sentTo, simulate, tap, toasts, type } from "../../../test/kit";
 import { EpidemicRegisterRoot } from "../../shell/EpidemicRegisterRoot";
 
@@ -117,10 +118,7 @@ test("a temperature is typed, completed and reported with its photo", async () =
   expect(toasts(phone)).toEqual(["请输入正确的温度"]);
 
   phone.phone.choosePhotos = async () => [{ path: "file:///reading.jpg", width: 4, height: 3 }];
-  await tap("选择图片");
-  await pass(500);
-  await tap("相册");
-  await pass(1000);
+  await askForPhoto("相册");
   await type("温度(°C)", "37");
   await tap("打卡提交");
   await pass(3000);

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { choose } from "../../../test/forms";
 import { open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
@@ -15,13 +16,6 @@ async function openForm(surroundings = {}): Promise<Phone> {
   fireEvent.press(screen.getAllByText("个人申请")[1]);
   await pass(1000);
   return phone;
-}
-
-async function choose(label: string, text: string): Promise<void> {
-  await tap(label);
-  await pass(500);
-  await tap(text);
-  await pass(300);
 }
 
 const goOn = async () => {

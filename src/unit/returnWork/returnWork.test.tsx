@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { askForPhoto, choose } from "../../../test/forms";
 import { open, pass, pressBackKey, reachEnd, sentTo, tap, toasts } from "../../../test/kit";
 import { ScreenLife } from "../../common/ScreenLife";
 import { TravelApplication } from "./TravelApplication";
@@ -18,13 +19,6 @@ async function openRefused(): Promise<void> {
   await pass(1000);
 }
 
-async function choose(label: string, text: string): Promise<void> {
-  await tap(label);
-  await pass(300);
-  await tap(text);
-  await pass(300);
-}
-
 test("a resident applies for travelling to work, once at a time, and reads what the estate decides", async () => {
   const phone = await openList();
   await tap("+复工出行申请");
@@ -40,10 +34,7 @@ test("a resident applies for travelling to work, once at a time, and reads what 
   await choose("每天出入次数", "不限");
   await choose("是否居家隔离", "是");
   phone.phone.choosePhotos = async () => [{ path: "file:///proof.jpg", width: 4, height: 3 }];
-  await tap("选择图片");
-  await pass(500);
-  await tap("相册");
-  await pass(600);
+  await askForPhoto("相册");
 
   phone.host.handset.setUploads("fail");
   await tap("提交申请");
