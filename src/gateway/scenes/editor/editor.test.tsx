@@ -138,6 +138,23 @@ test("a house without a gateway shows what it could have", async () => {
   expect(phone.requests).toEqual([]);
 });
 
+test("a house of which the home knows nothing yet doesn't count as one without devices", async () => {
+  open({
+    keyPage: "feebismartHome",
+    prepare: phone => phone.answer("feibit/checkgateway", { code: "500" }),
+  });
+  await pass(3000);
+  for (const name of ["设置", "场景管理", "添加场景"]) {
+    await tap(name);
+    await pass(1000);
+  }
+  await type(NAME, "午睡");
+  await tap("添加设备+");
+  await pass(1500);
+  expect(screen.queryByText(/您当前暂无可操控设备/)).toBeNull();
+  screen.getByText("网络异常，请点击屏幕重试~");
+});
+
 test("a device that joins after its screens were left still reaches the editor", async () => {
   const { phone, held } = await openScenes();
   await tap("添加场景");

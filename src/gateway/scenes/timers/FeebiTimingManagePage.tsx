@@ -2,12 +2,11 @@ import type { ReactNode } from "react";
 import { Image, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { PagedList } from "../../../common/lists/PagedList";
-import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import arrow from "../../../images/close_more.png";
 import { DEFAULT_ROOM } from "../../home/base/records";
+import { GatewayDeviceList } from "../../home/base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../home/base/views/GatewayDeviceRow";
-import { NoDevicesView } from "../../home/base/views/NoDevicesView";
 import type { TimingDevice } from "./FeebiTimer";
 import { FeebiTimingVm } from "./FeebiTimingVm";
 
@@ -40,9 +39,9 @@ export class FeebiTimingManagePage extends CommunityBasePage {
 
   override renderView(): ReactNode {
     return (
-      <PagedListView
+      <GatewayDeviceList
+        page={this}
         list={this.list}
-        keyExtractor={({ uId }) => String(uId)}
         row={device => (
           <GatewayDeviceRow
             device={device}
@@ -55,10 +54,7 @@ export class FeebiTimingManagePage extends CommunityBasePage {
             <Image source={arrow} />
           </GatewayDeviceRow>
         )}
-        empty={
-          <NoDevicesView start="暂无可设置定时的设备" onAdd={() => this.openScreen("FeebiDevicesAddPage")} />
-        }
-        end=""
+        none="暂无可设置定时的设备"
       />
     );
   }

@@ -1,8 +1,7 @@
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { FB } from "../../../newsmarthomealot/home/base/FB";
 import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
-import { houseKnown } from "../../home/base/houseKnown";
+import { ofGateway } from "../../home/base/houseKnown";
 import type { FeebiTimer, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel } from "./FeebiTimingModel";
 
@@ -23,12 +22,10 @@ export class FeebiTimingVm {
   }
 }
 
-/** A house without a gateway has none, and nobody to ask. */
-async function rowsOf<T>(ask: () => Promise<Answer<T[] | null>>): Promise<T[] | undefined> {
-  await houseKnown();
-  if (FB().isAddMaster === false) return [];
-  const answer = await ask();
-  return answer.ok ? listFrom(answer.data) : undefined;
-}
+const rowsOf = <T>(ask: () => Promise<Answer<T[] | null>>): Promise<T[] | undefined> =>
+  ofGateway(async () => {
+    const answer = await ask();
+    return answer.ok ? listFrom(answer.data) : undefined;
+  });
 
 const minuteOfDay = ({ h, m }: FeebiTimer): number => Number(h) * 60 + Number(m);

@@ -142,6 +142,19 @@ test("a changed timer never lands in another house, and the resident reads what 
   expect(toasts(phone)).toEqual(["房屋已切换，原定时已删除，新定时未添加"]);
 });
 
+test("whoever comes back with a first device finds it", async () => {
+  const phone = open({
+    route: "FeebiTimingManagePage",
+    prepare: simulator => simulator.answer("DevovuVazaroz.request 500", { data: [] }),
+  });
+  await pass(2000);
+  await tapSlowly("添加设备");
+  await pressBackKey();
+  await pass(2000);
+  expect(screen.getByText("书房灯")).toBeTruthy();
+  expect(toasts(phone)).toEqual([]);
+});
+
 test("a gateway out of reach isn't a house without timers", async () => {
   const phone = open({
     route: "FeebiTimingManagePage",

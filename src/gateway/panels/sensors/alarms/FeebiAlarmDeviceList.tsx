@@ -1,17 +1,22 @@
 import type { ReactNode } from "react";
 import { Image } from "react-native";
 import noAlarms from "../../../../common/alarmRecords/images/noAlarms.png";
+import { PagedList } from "../../../../common/lists/PagedList";
 import { PagedListView } from "../../../../common/lists/PagedListView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { listFrom } from "../../../../common/replies";
 import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
 import arrow from "../../../../images/close_more.png";
+import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
 import { withHistory } from "../../../home/base/devices/withHistory";
+import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
+import { ofGateway } from "../../../home/base/houseKnown";
 import type { FeebiDevice } from "../../../home/base/records";
+import { sdkRequest } from "../../../home/base/requests/sdkRequest";
 import { decrypted } from "../../../home/base/requests/vendorCloud";
 import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
 import type { FeebiHouseVm } from "../../../home/page/stores/FeebiHouseVm";
-import { FeebiAlarmDeviceVm } from "./FeebiAlarmDeviceVm";
 
 interface AlarmDeviceParams extends Params {
   houseVm: FeebiHouseVm;
@@ -20,11 +25,11 @@ interface AlarmDeviceParams extends Params {
 /** The gateway's devices that raise alarms; each leads to its history. */
 export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
   override titleLabel = { title: "报警记录" };
-  private readonly store = new FeebiAlarmDeviceVm();
+  private readonly list = new PagedList<FeebiDevice>(() => ofGateway(getAlarmDevices), { whole: true });
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.store.devices.reload();
+    this.list.reload();
   }
 
   private async open(device: FeebiDevice): Promise<void> {
@@ -36,7 +41,7 @@ export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
   override renderView(): ReactNode {
     return (
       <PagedListView
-        list={this.store.devices}
+        list={this.list}
         keyExtractor={({ uId }) => String(uId)}
         row={device => (
           <GatewayDeviceRow device={device} onPress={() => this.open(device)}>
@@ -48,4 +53,9 @@ export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
       />
     );
   }
+}
+
+async function getAlarmDevices(): Promise<FeebiDevice[] | undefined> {
+  const answer = await sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_ADDED_DEVICE_LIST);
+  return answer.ok ? FeebiUtils.getMessageShowDeviceList(listFrom(answer.data)) : undefined;
 }

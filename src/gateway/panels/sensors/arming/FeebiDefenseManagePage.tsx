@@ -1,12 +1,11 @@
 import { createRef, type ReactNode } from "react";
 import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
-import { PagedListView } from "../../../../common/lists/PagedListView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { isOffline } from "../../../home/base/devices/deviceState";
-import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
+import { GatewayDeviceList } from "../../../home/base/views/GatewayDeviceList";
 import type { FeebiHouseVm } from "../../../home/page/stores/FeebiHouseVm";
 import { FeebiDefenseRow } from "./FeebiDefenseRow";
 import { FeebiDefenseVm } from "./FeebiDefenseVm";
@@ -49,14 +48,11 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
   override renderView(): ReactNode {
     return (
       <>
-        <PagedListView
+        <GatewayDeviceList
+          page={this}
           list={this.store.devices}
-          keyExtractor={({ uId }) => String(uId)}
           row={sensor => <FeebiDefenseRow sensor={sensor} onSwitch={this.press} />}
-          empty={
-            <NoDevicesView start="您当前暂无布防设备" onAdd={() => this.openScreen("FeebiDevicesAddPage")} />
-          }
-          end=""
+          none="您当前暂无布防设备"
         />
         <CustomAlertView ref={this.warning} />
       </>

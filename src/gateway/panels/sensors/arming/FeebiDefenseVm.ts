@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { PagedList } from "../../../../common/lists/PagedList";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import { houseKnown } from "../../../home/base/houseKnown";
+import { ofGateway } from "../../../home/base/houseKnown";
 import { setPushOption } from "../../../home/base/requests/pushOption";
 import type { GatewayAccount } from "../../../home/base/requests/vendorCloud";
 import type { FeebiHouseBean } from "../../../home/page/stores/FeebiHouseBean";
@@ -11,10 +10,7 @@ import type { SecuritySensor } from "./SecuritySensor";
 /** The security sensors of a gateway, and which of them are armed. */
 export class FeebiDefenseVm {
   readonly devices = new PagedList<SecuritySensor>(
-    async () => {
-      await houseKnown();
-      return FB().isAddMaster === false ? [] : this.model.getDeviceList(this.gateway);
-    },
+    () => ofGateway(() => this.model.getDeviceList(this.gateway)),
     { whole: true },
   );
   private readonly model = new FeebiDefenseModel();

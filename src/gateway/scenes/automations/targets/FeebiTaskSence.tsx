@@ -3,8 +3,8 @@ import { PagedList } from "../../../../common/lists/PagedList";
 import { PagedListView } from "../../../../common/lists/PagedListView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import noScene from "../../../../newsmarthomealot/images/no_scene.png";
+import { ofGateway } from "../../../home/base/houseKnown";
 import type { FeebiScene } from "../../../home/base/records";
 import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
 import { getCanBindSceneList } from "../../editor/grid/SceneList";
@@ -23,8 +23,7 @@ export class FeebiTaskSence extends CommunityBasePage<SceneParams, Pick<ScenePar
   /** Held by its id: a list that is loaded anew marks it again. */
   override state = { senceId: this.params.senceId };
   private readonly list = new PagedList<FeebiScene>(
-    async () =>
-      FB().isAddMaster ? this.rowsOf(getCanBindSceneList(), scenes => scenes, { first: "desc" }) : [],
+    () => ofGateway(() => this.rowsOf(getCanBindSceneList(), scenes => scenes, { first: "desc" })),
     { whole: true },
   );
 

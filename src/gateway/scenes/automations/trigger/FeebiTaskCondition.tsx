@@ -2,14 +2,12 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../../common/colours";
 import { PagedList } from "../../../../common/lists/PagedList";
-import { PagedListView } from "../../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { listFrom } from "../../../../common/replies";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
+import { ofGateway } from "../../../home/base/houseKnown";
 import type { FeebiDevice } from "../../../home/base/records";
+import { GatewayDeviceList } from "../../../home/base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
-import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
 import { FeebiTaskModel } from "../FeebiTaskModel";
 import { isClimate, isDoor } from "../triggers";
 import type { TriggerParams } from "./TriggerParams";
@@ -30,12 +28,10 @@ export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<Dev
   private readonly model = new FeebiTaskModel();
   private readonly list = new PagedList<FeebiDevice>(
     // Every device that can set something off has a hint.
-    async () =>
-      FB().isAddMaster
-        ? this.rowsOf(this.model.getDeviceList(), devices => listFrom(devices).filter(hintOf), {
-            first: "desc",
-          })
-        : [],
+    () =>
+      ofGateway(() =>
+        this.rowsOf(this.model.getDeviceList(), devices => devices?.filter(hintOf), { first: "desc" }),
+      ),
     { whole: true },
   );
 
@@ -69,21 +65,11 @@ export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<Dev
     }
   }
 
-  /** Whoever comes back with a new device finds it here. */
-  private readonly addDevice = (): void => {
-    this.openScreen("FeebiDevicesAddPage");
-    const stop = this.props.navigation.addListener("focus", () => {
-      stop();
-      this.list.reload();
-    });
-    this.life.whenClosed(stop);
-  };
-
   override renderView(): ReactNode {
     return (
-      <PagedListView
+      <GatewayDeviceList
+        page={this}
         list={this.list}
-        keyExtractor={({ uId }) => String(uId)}
         head={
           this.list.listDataSource.length > 0 && (
             <Text style={styles.head}>请选择以下某一设备作为触发条件</Text>
@@ -97,8 +83,8 @@ export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<Dev
             onPress={() => this.setState({ uId: device.uId })}
           />
         )}
-        empty={<NoDevicesView start="还没有能够触发的设备哦" link="添加" onAdd={this.addDevice} />}
-        end=""
+        none="还没有能够触发的设备哦"
+        link="添加"
       />
     );
   }

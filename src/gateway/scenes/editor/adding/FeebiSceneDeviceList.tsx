@@ -1,14 +1,14 @@
 import type { ReactNode } from "react";
 import { Image } from "react-native";
 import { PagedList } from "../../../../common/lists/PagedList";
-import { PagedListView } from "../../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import arrow from "../../../../images/close_more.png";
 import { toNumber } from "../../../home/base/devices/kinds";
 import { DeviceType } from "../../../home/base/FeebiConstants";
+import { ofGateway } from "../../../home/base/houseKnown";
 import { DEFAULT_ROOM, type FeebiDevice } from "../../../home/base/records";
+import { GatewayDeviceList } from "../../../home/base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
-import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
 import type { AddingParams } from "../scene/addToScene";
 import { candidates } from "./candidates";
 
@@ -23,7 +23,7 @@ export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
     async () => {
       await this.hasSlidIn;
       const members = this.params.senceVm._deviceList.data ?? [];
-      return this.rowsOf(candidates(members), devices => devices, { first: "desc" });
+      return ofGateway(() => this.rowsOf(candidates(members), devices => devices, { first: "desc" }));
     },
     { whole: true },
   );
@@ -40,21 +40,11 @@ export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
     else this.openScreen("FeebiSceneDeviceSetPage", { deviceData: device });
   };
 
-  /** Whoever comes back with a new device finds it here. */
-  private readonly addDevice = (): void => {
-    this.openScreen("FeebiDevicesAddPage");
-    const stop = this.props.navigation.addListener("focus", () => {
-      stop();
-      this.list.reload();
-    });
-    this.life.whenClosed(stop);
-  };
-
   override renderView(): ReactNode {
     return (
-      <PagedListView
+      <GatewayDeviceList
+        page={this}
         list={this.list}
-        keyExtractor={({ uId }) => String(uId)}
         row={device => (
           <GatewayDeviceRow
             device={device}
@@ -64,8 +54,7 @@ export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
             <Image source={arrow} />
           </GatewayDeviceRow>
         )}
-        empty={<NoDevicesView start="您当前暂无可操控设备" onAdd={this.addDevice} />}
-        end=""
+        none="您当前暂无可操控设备"
       />
     );
   }

@@ -1,6 +1,5 @@
 import { answerOf } from "../../../../common/callbacks";
 import type { Answer } from "../../../../common/Requests";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { OWN_REMOTES, toNumber } from "../../../home/base/devices/kinds";
 import { DeviceType } from "../../../home/base/FeebiConstants";
 import type { FeebiDevice, FeebiSceneMember } from "../../../home/base/records";
@@ -22,7 +21,6 @@ const model = new FeebiSceneModel();
 
 /** The devices that may join a scene, beside those that it has. */
 export async function candidates(members: readonly FeebiSceneMember[]): Promise<Answer<FeebiDevice[]>> {
-  if (!FB().isAddMaster) return { ok: true, data: [], reply: {} };
   const answer = await answerOf<FeebiDevice[]>((ok, fail) =>
     model.getCanAddedToSceneDeviceList({}, ok, fail),
   );
