@@ -1,4 +1,4 @@
-import { ActivityIndicator, Text, View } from "react-native";
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
@@ -26,11 +26,7 @@ export const MatchingOverlay = ({ seconds, onCancel }: Props) => (
 
 const styles = makeStyles(({ width }) => ({
   layer: {
-    position: "absolute",
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     justifyContent: "center",
     alignItems: "center",
     backgroundColor: "rgba(0,0,0,0.2)",

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { memo, useEffect, useState } from "react";
-import { FlatList, Text, View } from "react-native";
+import { FlatList, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import type { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
@@ -91,11 +91,7 @@ const styles = makeStyles(({ width }) => ({
   name: { flex: 1, fontSize: 16, color: colours.ink },
   supported: { fontSize: 14, color: colours.green },
   layer: {
-    position: "absolute",
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     justifyContent: "center",
     alignItems: "center",
     pointerEvents: "none",
