@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
-import { currentCodes } from "./DoorCodes";
+import { currentCodes } from "./codes/DoorCodes";
 
 const remote = { keyPage: "doorVisitorOpenDoorEntry" };
 const NO_DOORS = "小区设备暂不支持远程开门";

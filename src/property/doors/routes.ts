@@ -1,6 +1,6 @@
 import type { RouteTable } from "../../common/RouteTable";
-import { DoorPasswordView } from "./DoorPasswordView";
-import { DoorRemoteView } from "./DoorRemoteView";
+import { DoorPasswordView } from "./codes/DoorPasswordView";
+import { DoorRemoteView } from "./remote/DoorRemoteView";
 
 // The host draws a title bar above both.
 export const doorRoutes = {

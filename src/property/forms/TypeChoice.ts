@@ -1,7 +1,13 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import type { Answer } from "../../common/Requests";
+import { type Answer, any200, get } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
-import { askTypes, type DictItem } from "./serviceTypes";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+
+/** What an order can be about, as the office's dictionary has it. */
+interface DictItem {
+  itemCode: string;
+  itemName: string;
+}
 
 /** What an order is about, chosen from the types that the office has for its kind. */
 export class TypeChoice {
@@ -14,7 +20,10 @@ export class TypeChoice {
   }
 
   async load(): Promise<Answer<DictItem[]>> {
-    const answer = await askTypes(this.projectType);
+    const address = ServiceUrlTable.URL_WY2_SERVICE.dictItemList;
+    // The dictionary's parent codes are the orders' project types.
+    const query = { dictType: "csServiceSecondType", parentItemCode: this.projectType };
+    const answer = await get<DictItem[]>(address, query, any200);
     runInAction(() => {
       if (answer.ok) this.items = listFrom(answer.data);
     });

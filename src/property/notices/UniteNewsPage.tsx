@@ -7,7 +7,7 @@ import { any200, get, NO_REPLY } from "../../common/Requests";
 import type { Telling } from "../../common/refusals";
 import { isAndroid } from "../../phone/device";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { isURL } from "../isURL";
+import { isURL } from "./isURL";
 import { isSurvey, type NoticeRecord } from "./NoticeRecord";
 import { NoticeRow } from "./NoticeRow";
 

@@ -1,7 +1,7 @@
 import type { RouteTable } from "../../common/RouteTable";
-import { ReleaseLog } from "./ReleaseLog";
-import { ReleaseStripDetail } from "./ReleaseStripDetail";
-import { ReleaseStripListScene } from "./ReleaseStripListScene";
+import { ReleaseStripDetail } from "./detail/ReleaseStripDetail";
+import { ReleaseStripListScene } from "./list/ReleaseStripListScene";
+import { ReleaseLog } from "./log/ReleaseLog";
 
 const someStrip = () => ({ xid: "xid-1001", userId: "user-1001", id: 60_011 });
 

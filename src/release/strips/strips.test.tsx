@@ -1,8 +1,8 @@
 import { screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, pull, reachEnd, sentTo, tap, toasts } from "../../../test/kit";
 import type { HouseRecord } from "../../host/HouseRecord";
+import { viewerRole } from "./detail/viewerRole";
 import { approverRole } from "./stripCodes";
-import { viewerRole } from "./viewerRole";
 
 const list = { keyPage: "releaseStripList" };
 const strip = (id: number) => ({ keyPage: "releaseStripDetail", params: { id } });

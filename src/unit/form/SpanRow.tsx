@@ -3,7 +3,7 @@ import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
 import { FormRow } from "../../common/rows/FormRow";
 import { Touch } from "../../common/Touch";
-import type { SpanEnd, TimeSpan } from "../TimeSpan";
+import type { SpanEnd, TimeSpan } from "./TimeSpan";
 
 interface Props {
   label: string;

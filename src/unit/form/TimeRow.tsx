@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
 import { DateFormat } from "../../common/DateFormat";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
-import type { SpanEnd, TimeSpan } from "../TimeSpan";
 import type { TimeQuestion } from "./TimeQuestion";
+import type { SpanEnd, TimeSpan } from "./TimeSpan";
 
 interface Props {
   label: string;

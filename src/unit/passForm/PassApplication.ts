@@ -4,12 +4,12 @@ import { mayAttach } from "../../common/photos/mayAttach";
 import type { PhotoSource } from "../../common/photos/photoPermission";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HostParams } from "../../host/HostLaunchProps";
-import { isIdentityNumber, isPhone } from "../checks";
 import { type HouseholdMember, sexes } from "../HouseholdMember";
 import { houseCodes } from "../houseCodes";
 import type { PassControlModel } from "../PassControlModel";
 import { PassHolder } from "../PassHolder";
 import { ApplyType, PassType } from "../PassVoucher";
+import { isIdentityNumber, isPhone } from "../personalNumbers";
 
 export type PassField = "reason" | "destination" | "remark" | "name" | "idNumber" | "phone" | "plate";
 

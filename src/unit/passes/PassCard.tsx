@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
-import { maskPhone } from "../masks";
 import type { PassVoucher } from "../PassVoucher";
+import { maskPhone } from "../personalNumbers";
 import { StatusBadge } from "../StatusBadge";
 import { passStatus, passTitle } from "./passTexts";
 

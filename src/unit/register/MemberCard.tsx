@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { Touch } from "../../common/Touch";
 import type { HouseholdMember } from "../HouseholdMember";
-import { maskIdentityNumber } from "../masks";
+import { maskIdentityNumber } from "../personalNumbers";
 import { isResident } from "./RegisteredHouse";
 
 interface Props {

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
-import { isIdentityNumber, isPhone } from "../checks";
 import { sexes } from "../HouseholdMember";
 import type { PassControlModel } from "../PassControlModel";
+import { isIdentityNumber, isPhone } from "../personalNumbers";
 
 /** Somebody whom a resident is about to register. */
 export class NewMember {

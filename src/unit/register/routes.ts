@@ -1,7 +1,7 @@
 import type { RouteTable } from "../../common/RouteTable";
 import { EpidemicRegisterInfo } from "./EpidemicRegisterInfo";
 import { RegisterNewMember } from "./RegisterNewMember";
-import { RegisterTem } from "./RegisterTem";
+import { RegisterTem } from "./temperatures/RegisterTem";
 import { AddDevice } from "./thermometer/AddDevice";
 
 const member = () => ({ params: { memberId: "member-1" } });

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from "mobx";
 import type { HostParams } from "../../host/HostLaunchProps";
+import { TimeSpan } from "../form/TimeSpan";
 import { houseCodes } from "../houseCodes";
 import { PassHolder } from "../PassHolder";
 import { ApplyType, PassType } from "../PassVoucher";
-import { TimeSpan } from "../TimeSpan";
 
 const text = (value: unknown): string => String(value ?? "");
 

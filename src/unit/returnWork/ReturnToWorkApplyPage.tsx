@@ -12,8 +12,8 @@ import { SpanRow } from "../form/SpanRow";
 import { type ApplicationParams, addPass, sendApplication } from "../form/sendApplication";
 import { TextRow } from "../form/TextRow";
 import { TimeQuestion } from "../form/TimeQuestion";
+import type { SpanEnd } from "../form/TimeSpan";
 import { YesNoRow } from "../form/YesNoRow";
-import type { SpanEnd } from "../TimeSpan";
 import { frequencies, TravelApplication } from "./TravelApplication";
 
 /** Applies for travelling to work. */

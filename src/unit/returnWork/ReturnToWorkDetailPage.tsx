@@ -9,8 +9,8 @@ import { Photo } from "../../common/photos/Photo";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LoadedView } from "../../common/views/LoadedView";
 import { askUnit } from "../askUnit";
-import { maskPhone } from "../masks";
 import type { PassVoucher } from "../PassVoucher";
+import { maskPhone } from "../personalNumbers";
 import { isRefused, JourneyStatus } from "./JourneyStatus";
 import { journeyDays, journeyHours } from "./journeyTexts";
 

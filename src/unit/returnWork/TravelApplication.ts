@@ -4,11 +4,11 @@ import { FormPhotos } from "../../common/photos/FormPhotos";
 import { mayAttach } from "../../common/photos/mayAttach";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HostParams } from "../../host/HostLaunchProps";
-import { isPhone } from "../checks";
+import { type SpanEnd, TimeSpan } from "../form/TimeSpan";
 import { HousePick } from "../HousePick";
 import { houseCodes } from "../houseCodes";
 import { ApplyType, PassType } from "../PassVoucher";
-import { type SpanEnd, TimeSpan } from "../TimeSpan";
+import { isPhone } from "../personalNumbers";
 
 /** How often a day somebody goes out. */
 export const frequencies = ["1", "2", "3", "4", "5", "不限"];

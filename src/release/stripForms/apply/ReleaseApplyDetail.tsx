@@ -6,7 +6,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
 import { mayAttach } from "../../../common/photos/mayAttach";
 import { ReleaseStatementView } from "../../ReleaseStatementView";
-import type { ReleaseStripDetailRows } from "../../strips/ReleaseStripDetailRows";
+import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
 import { StripForm } from "../StripForm";
 import { type StripFormParams, sendAboutStrip } from "../sendAboutStrip";

@@ -2,9 +2,9 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { DateFormat } from "../../../common/DateFormat";
 import { askHouses } from "../../../common/houses/houses";
 import type { HouseRecord } from "../../../host/HouseRecord";
+import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
+import { fullAddressOf } from "../../strips/detail/viewerRole";
 import type { Code } from "../../strips/ReleaseStrip";
-import type { ReleaseStripDetailRows } from "../../strips/ReleaseStripDetailRows";
-import { fullAddressOf } from "../../strips/viewerRole";
 
 /** As the server takes a day: "2024-5-31". */
 const dayText = (time: number): string => DateFormat.formatDate(time, "yyyy-M-d");

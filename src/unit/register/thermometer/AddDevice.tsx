@@ -7,7 +7,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { bluetooth } from "../../../phone/bluetooth";
 import { isAndroid } from "../../../phone/device";
 import { headerOptions } from "../../../shell/stackOptions";
-import { type MemberParams, reportTemperature } from "../reports";
+import { type MemberParams, reportTemperature } from "../temperatures/reports";
 import { ThermometerExplainView } from "./ThermometerExplainView";
 import { LinkView, MeasureStatus, ThermometerLink } from "./ThermometerLink";
 import { ThermometerResultModal } from "./ThermometerResultModal";

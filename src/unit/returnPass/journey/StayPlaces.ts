@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { TimeSpan } from "../../TimeSpan";
+import { TimeSpan } from "../../form/TimeSpan";
 import { NumberedRows } from "./NumberedRows";
 
 /** Where somebody stopped on their way, and for how long. */

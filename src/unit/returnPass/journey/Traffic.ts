@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { TimeSpan } from "../../TimeSpan";
+import { TimeSpan } from "../../form/TimeSpan";
 import { NumberedRows } from "./NumberedRows";
 
 export type RideField = "trafficNumber" | "intoSite" | "outSite";

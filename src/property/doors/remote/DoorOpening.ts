@@ -1,0 +1,126 @@
+import { makeAutoObservable, when } from "mobx";
+import type { BasePage } from "../../../common/pages/BasePage";
+import type { Answer } from "../../../common/Requests";
+import type { Telling } from "../../../common/refusals";
+import { RTModule } from "../../../host/RTModule";
+import { askDoors } from "./askDoors";
+import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
+
+/** How long the resident sees what has become of a command, in milliseconds. */
+const SHOWN = 1000;
+
+/** Whoever stands in front of a door doesn't wait longer for an answer. */
+const PATIENCE = 10_000;
+
+/** Without an answer the door may have opened all the same. */
+const doorTelling: Telling = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
+
+const reportOf = (deviceId: string, cmdId: string) => `${deviceId.toUpperCase()} ${cmdId}`;
+
+/**
+ * Opens one door at a time, and shows what has become of it. Two can know: the door itself, whose word comes through
+ * the host, and the server, which is asked when the door stays silent. The first to know decides, but for a door that
+ * opens after all: its word is shown as long as no other command is under way.
+ */
+export class DoorOpening {
+  /** The door under way, until its outcome has been seen. */
+  door: RemoteDoorRecord | null = null;
+  /** Commands that doors have carried out. A door's word may overtake the server's answer to the command. */
+  private readonly reports = new Set<string>();
+
+  constructor(private readonly page: Pick<BasePage, "life" | "tell" | "params">) {
+    makeAutoObservable<this, "page">(this, { page: false });
+    page.life.listen("ReceiveRemoteOpenDoorSucceedMessage", ({ deviceId, cmdId }) =>
+      this.hear(reportOf(deviceId, cmdId)),
+    );
+  }
+
+  async open(door: RemoteDoorRecord): Promise<void> {
+    if (this.door) return;
+    this.door = door;
+    // What was told before is of older commands, also where the server uses their ids again.
+    this.reports.clear();
+    this.show(door, DoorStatus.opening);
+    const answer = await this.command(door);
+    if (answer.ok) await this.follow(door, answer.data?.cmdId);
+    else {
+      this.show(door, DoorStatus.idle);
+      this.page.tell(answer, doorTelling);
+      await this.pause(SHOWN);
+    }
+    this.end(door);
+  }
+
+  private command({ unitId, buildingCode, roomCode, deviceType, deviceId }: RemoteDoorRecord) {
+    const { xid } = this.page.params;
+    const order = { unitId, xid, buildingCode, roomCode, ttid: "2", deviceType, deviceId };
+    return this.page.life.until(askDoors<{ cmdId: string }>("avalibledoor/open", order, PATIENCE));
+  }
+
+  private async follow(door: RemoteDoorRecord, cmdId: string): Promise<void> {
+    const told = when(() => this.reports.has(reportOf(door.deviceId, cmdId))).then(() => DoorStatus.opened);
+    const outcome =
+      (await Promise.race([told, this.pause((door.overtime ?? 0) * 1000)])) ??
+      (await this.askServer(door, cmdId, told));
+    if (outcome) this.show(door, outcome);
+    if (outcome === DoorStatus.opened) await this.pause(SHOWN);
+    else if (await Promise.race([told, this.pause(SHOWN)])) await this.showOpened(door);
+    else told.then(() => this.openedLate(door));
+  }
+
+  private async openedLate(door: RemoteDoorRecord): Promise<void> {
+    if (this.door) return;
+    this.door = door;
+    await this.showOpened(door);
+    this.end(door);
+  }
+
+  private async showOpened(door: RemoteDoorRecord): Promise<void> {
+    this.show(door, DoorStatus.opened);
+    await this.pause(SHOWN);
+  }
+
+  /** Gives nothing when the server can't be reached: then nobody knows whether the door has opened. */
+  private async askServer(
+    door: RemoteDoorRecord,
+    cmdId: string,
+    told: Promise<DoorStatus>,
+  ): Promise<DoorStatus | undefined> {
+    const answer = await Promise.race([told, this.requestOpenDoorResult(door, cmdId)]);
+    if (typeof answer === "string") return answer;
+    if (answer.ok) {
+      RTModule.openDoorSuccess();
+      return DoorStatus.opened;
+    }
+    if (answer.reply) return DoorStatus.failed;
+    this.page.tell(answer, doorTelling);
+    return undefined;
+  }
+
+  private requestOpenDoorResult(
+    { unitId, deviceType, deviceId }: RemoteDoorRecord,
+    cmdId: string,
+  ): Promise<Answer<unknown>> {
+    const { xid } = this.page.params;
+    const command = { unitId, cmdId, xid, deviceType, deviceId };
+    return this.page.life.until(askDoors("dooropen/query", command, PATIENCE));
+  }
+
+  /** Without an end once the screen has closed: nothing more is asked or shown then. */
+  private pause(milliseconds: number): Promise<undefined> {
+    return new Promise(done => this.page.life.after(milliseconds, () => done(undefined)));
+  }
+
+  private hear(report: string): void {
+    this.reports.add(report);
+  }
+
+  private show(door: RemoteDoorRecord, status: DoorStatus): void {
+    door.doorStatus = status;
+  }
+
+  private end(door: RemoteDoorRecord): void {
+    door.doorStatus = DoorStatus.idle;
+    this.door = null;
+  }
+}

@@ -1,0 +1,186 @@
+import { runInAction } from "mobx";
+import { createRef, type ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { RightButton } from "../../../common/bars/RightButton";
+import { askHouses } from "../../../common/houses/houses";
+import { Loaded } from "../../../common/Loaded";
+import type { Params, RouteName } from "../../../common/Navigation";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { makeStyles } from "../../../common/perDevice";
+import { ScreenUtil } from "../../../common/ScreenUtil";
+import { ListDialog } from "../../../common/sheets/ListDialog";
+import { releaseStyle } from "../../../common/styles/releaseStyle";
+import { LoadedView } from "../../../common/views/LoadedView";
+import { askStrips } from "../askStrips";
+import agree from "../images/agree.png";
+import comment from "../images/comment.png";
+import menu from "../images/menu.png";
+import moreActions from "../images/moreActions.png";
+import refuse from "../images/refuse.png";
+import { ReleaseLogBottomView } from "../ReleaseLogBottomView";
+import type { ReleaseStripRecord } from "../ReleaseStrip";
+import { isChangeable, ReleaseStripStatus } from "../stripCodes";
+import { LatestLog } from "./LatestLog";
+import { ReleaseDetailBottomView } from "./ReleaseDetailBottomView";
+import { detailRows } from "./ReleaseStripDetailRows";
+import { StripSummary } from "./StripSummary";
+import { approves, viewerRole } from "./viewerRole";
+
+const EDIT = "编辑";
+const WITHDRAW = "撤回";
+
+/** A strip with the latest of its log, and what the resident may do about it. */
+export class ReleaseStripDetail extends CommunityBasePage {
+  override titleLabel = { title: "放行条详情" };
+  protected override pageStyle = releaseStyle.greenBackground;
+  private readonly menu = createRef<ListDialog>();
+  private readonly strip = new Loaded(
+    () => this.requestDetail(),
+    refused => this.tell(refused),
+  );
+  private readonly houses = new Loaded(askHouses, refused => this.tell(refused));
+  private isChanged = false;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const hasSlidIn = this.slidIn();
+    this.waitFor(hasSlidIn.then(this.strip.load));
+  }
+
+  private requestDetail() {
+    // Without them nobody can approve, so that they are asked for again with the strip.
+    if (!this.houses.data) this.houses.load();
+    return this.waitFor(this.askDetail());
+  }
+
+  private askDetail() {
+    const { xid, id } = this.params;
+    return askStrips<ReleaseStripRecord>("releasescrip/detail", { xid, id });
+  }
+
+  /** Somebody else may have decided meanwhile: then the list has to know, too. */
+  private readonly lookAgain = async (): Promise<void> => {
+    const answer = await this.life.until(this.askDetail());
+    if (!answer.ok || !answer.data) return;
+    if (String(answer.data.status) !== String(this.strip.data?.status)) this.isChanged = true;
+    runInAction(() => {
+      this.strip.data = answer.data;
+    });
+  };
+
+  /** Comments are written from the log as well, which hands this on. */
+  override openScreen(route: RouteName, added?: Params): void {
+    super.openScreen(route, { lookAgain: this.lookAgain, ...added });
+  }
+
+  protected override stackHeader() {
+    const { data } = this.strip;
+    const canChange =
+      data && isChangeable(data.status) && String(data.user.id) === String(this.params.userId);
+    return {
+      ownBack: true,
+      right: canChange ? (
+        <RightButton
+          image={moreActions}
+          accessibilityLabel="更多操作"
+          callBackRightClick={() => this.menu.current?.showDialog()}
+        />
+      ) : null,
+    };
+  }
+
+  /** The header's button lets the list know of a change. */
+  override _handleBackPress(): void {
+    if (this.isChanged) this.params.refreshData?.(true);
+    this.stepBack();
+  }
+
+  /** The back key leaves the list as it was. */
+  override onBackAndroid(): boolean {
+    if (!this.props.navigation.isFocused()) return false;
+    this.stepBack();
+    return true;
+  }
+
+  private readonly getNewStatus = (): void => {
+    this.isChanged = true;
+    // The answer may come when the resident is back at the list.
+    if (this.life.closed) this.params.refreshData?.(true);
+    else this.strip.load();
+  };
+
+  private readonly pickAction = (action: string): void => {
+    const { data } = this.strip;
+    if (!data) return;
+    const { getNewStatus } = this;
+    if (action === EDIT) {
+      const detailParams = detailRows(data);
+      this.openScreen("ReleaseApplyDetail", { title: "放行条编辑", detailParams, getNewStatus });
+    } else this.openScreen("ReleaseRevoke", { title: "撤回放行条", releaseId: data.id, getNewStatus });
+  };
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        <LoadedView of={this.strip}>{strip => this.renderStrip(strip)}</LoadedView>
+        <ListDialog
+          ref={this.menu}
+          datas={[EDIT, WITHDRAW]}
+          onItemClick={this.pickAction}
+          style={styles.menu}
+          listViewStyle={styles.menuBox}
+          listViewBgImg={menu}
+        />
+      </>
+    );
+  }
+
+  private renderStrip(strip: ReleaseStripRecord): ReactNode {
+    const { navigation } = this.props;
+    const userType = viewerRole(this.houses.data ?? [], strip.fullAddress);
+    const openLog = () => this.openScreen("ReleaseLog", { title: "放行日志", userType });
+    return (
+      <>
+        <ScrollView>
+          <StripSummary strip={strip} navigation={navigation} />
+          <LatestLog entries={strip.logs} navigation={navigation} onOpenAll={openLog} />
+        </ScrollView>
+        {this.renderActions(strip, userType)}
+        <View style={releaseStyle.extraView} />
+      </>
+    );
+  }
+
+  private renderActions({ status }: ReleaseStripRecord, userType: number): ReactNode {
+    const write = () =>
+      this.openScreen("ReleaseListComment", { title: "评论", userType, getNewComment: this.strip.load });
+    if (!approves(userType) || Number(status) !== ReleaseStripStatus.awaitsApproval)
+      return <ReleaseLogBottomView sendImage={comment} bottomTitle="评论" onClick={write} />;
+    const decide = (isReject: boolean) => () =>
+      this.openScreen("ReleaseCheck", {
+        title: "放行审批",
+        userType,
+        isReject,
+        getNewStatus: this.getNewStatus,
+      });
+    return (
+      <View style={styles.actions}>
+        <ReleaseDetailBottomView sendImage={refuse} bottomTitle="拒绝" onClick={decide(true)} />
+        <ReleaseDetailBottomView sendImage={agree} bottomTitle="同意" onClick={decide(false)} />
+        <ReleaseDetailBottomView sendImage={comment} bottomTitle="评论" onClick={write} />
+      </View>
+    );
+  }
+}
+
+const styles = makeStyles(() => ({
+  actions: { flexDirection: "row" },
+  // Right under the header's button.
+  menu: {
+    justifyContent: "flex-start",
+    alignItems: "flex-end",
+    paddingTop: ScreenUtil.getNavHeight() - 6,
+    paddingHorizontal: 6,
+  },
+  menuBox: { width: 100 },
+}));

@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { PagedList } from "../../../common/lists/PagedList";
+import { PagedListView } from "../../../common/lists/PagedListView";
+import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { releaseStyle } from "../../../common/styles/releaseStyle";
+import { askStrips } from "../askStrips";
+import comment from "../images/comment.png";
+import { ReleaseLogBottomView } from "../ReleaseLogBottomView";
+import type { ReleaseStripLog } from "../ReleaseStrip";
+import { ReleaseLogCell } from "./ReleaseLogCell";
+
+/** All that was done with a strip and said about it. */
+export class ReleaseLog extends CommunityBasePage {
+  override titleLabel = { title: "放行日志" };
+  protected override pageStyle = releaseStyle.greenBackground;
+  private readonly list = new PagedList<ReleaseStripLog>(page => this.requestPage(page), {
+    key: ({ id }) => id,
+  });
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.reload();
+  }
+
+  private readonly reload = (): Promise<void> => this.waitFor(this.list.reload());
+
+  private requestPage(page: number): Promise<ReleaseStripLog[] | undefined> {
+    const { xid, id } = this.params;
+    const parameters = { xid, id, pageSize: "10", pageNo: String(page) };
+    const request = askStrips<{ list?: ReleaseStripLog[] }>("releasescrip/log/list", parameters);
+    return this.rowsOf(request, ({ list }) => list);
+  }
+
+  private readonly comment = (): void =>
+    this.openScreen("ReleaseListComment", { title: "评论", getNewComment: this.reload });
+
+  override renderView(): ReactNode {
+    return (
+      <>
+        <PagedListView
+          list={this.list}
+          row={entry => <ReleaseLogCell entry={entry} navigation={this.props.navigation} />}
+          keyExtractor={({ id }) => String(id)}
+          ListHeaderComponent={<View style={releaseStyle.separatorLineView} />}
+          empty={null}
+          end=""
+        />
+        <ReleaseLogBottomView sendImage={comment} bottomTitle="评论" onClick={this.comment} />
+        <View style={releaseStyle.extraView} />
+      </>
+    );
+  }
+}
