@@ -1,64 +1,66 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import type { Answer } from "../../../common/Requests";
+import { makeAutoObservable, observableRef } from "mobx";
+import { type Answer, NO_REPLY } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
-import {
-  type FeebiAddTypeEntry,
-  getDevicesAddLightingTypeList,
-  getDevicesAddSensorTypeList,
-  getDevicesAddTypeList,
-} from "./catalogue";
-import { AddStep, FeebiAddPageBean } from "./FeebiAddPageBean";
-import { FeebiDevicesAddModel, type HouseIds, type JoinedDevice } from "./FeebiDevicesAddModel";
+import { FeebiRequestCode } from "../base/FeebiRequestCode";
+import type { FeebiDevice } from "../base/records";
+import { feibitRequest, type houseIds } from "../base/requests/feibitRequest";
+import { sdkRequest } from "../base/requests/sdkRequest";
+import { encrypted } from "../base/requests/vendorCloud";
 
-const lists = [getDevicesAddTypeList, getDevicesAddSensorTypeList, getDevicesAddLightingTypeList];
+export const AddStep = { EXPLAIN: 1, SEARCH: 2, SCAN: 3, RESULT: 4 } as const;
 
-type Body<Request extends "connectGateway" | "bindGateway"> = Parameters<FeebiDevicesAddModel[Request]>[0];
+/** A gateway stays open for new devices for longer than any other request takes. In milliseconds. */
+const SEARCH_LIMIT = 5 * 60_000;
 
-/** What can be added, and the road of adding it. Each screen has a store of its own. */
+/** The house that something is added to: the home may show another one by the time of the answer. */
+type HouseIds = ReturnType<typeof houseIds>;
+
+/** The password is the gateway's own, in plain text. */
+interface GatewayLogin extends HouseIds {
+  account: string;
+  pwd: string;
+}
+
+/** What a search has brought in. The gateway may list itself. */
+interface JoinedDevice extends FeebiDevice {
+  isHost?: boolean | number;
+}
+
+/** The road of adding a gateway to a house, or devices to a gateway. */
 export class FeebiDevicesAddVm {
-  devicesType: FeebiAddTypeEntry[] = [];
+  /** An `AddStep`. */
+  addPageStatus: number = AddStep.EXPLAIN;
   /** What the last search has brought into the home. */
   devicesAdd: JoinedDevice[] = [];
-  readonly bean = new FeebiAddPageBean();
-  private readonly model = new FeebiDevicesAddModel();
 
   constructor() {
-    makeAutoObservable<this, "model">(
-      this,
-      {
-        devicesType: observableRef,
-        devicesAdd: observableRef,
-        bean: false,
-        model: false,
-      },
-      { autoBind: true },
-    );
-  }
-
-  /** 0: everything, 1: sensors, 2: lamps. */
-  getDeviceAddType(kind: number): void {
-    this.devicesType = lists[kind]?.() ?? this.devicesType;
+    makeAutoObservable(this, { devicesAdd: observableRef });
   }
 
   setDevicesAddPageStatus(step: number): void {
-    this.bean.addPageStatus = step;
+    this.addPageStatus = step;
   }
 
-  connectGateway(login: Body<"connectGateway">) {
-    return this.model.connectGateway(login);
+  /** The SDK logs in to a gateway, which tells its serial number. */
+  connectGateway(login: GatewayLogin): Promise<Answer<{ gatewaySnid?: string } | null>> {
+    return sdkRequest(FeebiRequestCode.DEVICE_ADD_GATEWAY, login);
   }
 
-  async bindGateway(body: Body<"bindGateway">): Promise<Answer<unknown>> {
-    const answer = await this.model.bindGateway(body);
+  /** The server gets the password as cipher text alone. */
+  async bindGateway(body: GatewayLogin & { gatewayNo: string }): Promise<Answer<unknown>> {
+    const pwd = await encrypted(body.pwd);
+    if (!pwd) return { ok: false, desc: NO_REPLY };
+    const answer = await feibitRequest("bindgateway", { ...body, pwd }, { way: "1", muteHost: true });
     if (answer.ok) this.finish([]);
     return answer;
   }
 
   /** Opens the gateway for new devices. A search that has found none has failed. */
   async searchDevices(): Promise<Answer<JoinedDevice[]>> {
-    const answer = await this.model.searchDevices();
+    const limit = { timeLimit: SEARCH_LIMIT };
+    const answer = await sdkRequest<JoinedDevice[]>(FeebiRequestCode.DEVICE_JOIN_GATEWAY, {}, limit);
     if (!answer.ok) return answer;
     const devices = listFrom(answer.data).map(shared);
     if (devices.length === 0) return { ok: false, desc: "" };
@@ -68,13 +70,11 @@ export class FeebiDevicesAddVm {
   }
 
   private finish(devicesAdd: JoinedDevice[]): void {
-    runInAction(() => {
-      this.devicesAdd = devicesAdd;
-      this.setDevicesAddPageStatus(AddStep.RESULT);
-    });
+    this.devicesAdd = devicesAdd;
+    this.addPageStatus = AddStep.RESULT;
   }
 
   deviceSendToServer(body: HouseIds): void {
-    this.model.deviceSendToServer(body);
+    feibitRequest("device/add", body, { way: "1" });
   }
 }

@@ -27,62 +27,50 @@ import sensor from "./images/ic_sensor.png";
 export interface FeebiAddTypeEntry {
   title: string;
   icon: ImageSourcePropType;
-  /** In the main list: a `DeviceCategory`, or one of `AddType`. */
-  type?: string;
-  /** In the lists of sensors and lamps: a `DeviceCategory`. */
-  deviceType?: number;
+  /** A `DeviceCategory`; among `mainKinds` also an `AddType`, which wins there. */
+  kind: number;
 }
 
 /** Entries of the main list that aren't one kind of device to pair. */
 export const AddType = {
-  SENSORS: "6",
-  LAMPS: "7",
-  TV: "100",
-  AIR_CONDITIONER: "101",
-  SET_TOP_BOX: "102",
-  CAMERA: "888",
+  SENSORS: 6,
+  LAMPS: 7,
+  TV: 100,
+  AIR_CONDITIONER: 101,
+  SET_TOP_BOX: 102,
+  CAMERA: 888,
 } as const;
 
-type Entry = [title: string, kind: string | number, icon: ImageSourcePropType];
-
-const main: Entry[] = [
-  ["智能主机", DeviceCategory.GATEWAY, gateway],
-  ["智能插座", DeviceCategory.SOKECT, socket],
-  ["智能开关", DeviceCategory.SWITCH, wallSwitch],
-  ["智能遥控", DeviceCategory.TELECONTROL, remote],
-  ["智能门锁", DeviceCategory.DOORLOCK, doorLock],
-  ["传感器", AddType.SENSORS, sensor],
-  ["智能照明", AddType.LAMPS, light],
-  ["窗帘&推窗开关", DeviceCategory.CURTAIN, curtain],
-  ["电视", AddType.TV, television],
-  ["空调", AddType.AIR_CONDITIONER, airConditioner],
-  ["机顶盒", AddType.SET_TOP_BOX, setTopBox],
-  ["智能摄像机", AddType.CAMERA, camera],
-  ["智能可视门铃", DeviceCategory.DOOR_BELL, doorBell],
+export const mainKinds: FeebiAddTypeEntry[] = [
+  { title: "智能主机", kind: DeviceCategory.GATEWAY, icon: gateway },
+  { title: "智能插座", kind: DeviceCategory.SOKECT, icon: socket },
+  { title: "智能开关", kind: DeviceCategory.SWITCH, icon: wallSwitch },
+  { title: "智能遥控", kind: DeviceCategory.TELECONTROL, icon: remote },
+  { title: "智能门锁", kind: DeviceCategory.DOORLOCK, icon: doorLock },
+  { title: "传感器", kind: AddType.SENSORS, icon: sensor },
+  { title: "智能照明", kind: AddType.LAMPS, icon: light },
+  { title: "窗帘&推窗开关", kind: DeviceCategory.CURTAIN, icon: curtain },
+  { title: "电视", kind: AddType.TV, icon: television },
+  { title: "空调", kind: AddType.AIR_CONDITIONER, icon: airConditioner },
+  { title: "机顶盒", kind: AddType.SET_TOP_BOX, icon: setTopBox },
+  { title: "智能摄像机", kind: AddType.CAMERA, icon: camera },
+  { title: "智能可视门铃", kind: DeviceCategory.DOOR_BELL, icon: doorBell },
 ];
 
-const sensors: Entry[] = [
-  ["门窗传感器", DeviceCategory.SENSOR_DOR_WINDOW, door],
-  ["人体传感器", DeviceCategory.SENSOR_HUMAN, human],
-  ["烟雾报警器", DeviceCategory.SENSOR_SMORK, smoke],
-  ["一氧化碳报警器", DeviceCategory.SENSOR_CO, carbonMonoxide],
-  ["可燃气体报警器", DeviceCategory.SENSOR_GAS, gas],
-  ["水浸探测器", DeviceCategory.SENSOR_WATER, water],
-  ["温湿度探测器", DeviceCategory.SENSOR_TEMP, climate],
-  ["紧急按钮", DeviceCategory.BUTTON_EMERGENCY, emergencyButton],
-];
-
-const lamps: Entry[] = [
-  ["智能灯泡", DeviceCategory.LAMP_BULD, light],
-  ["智能灯带", DeviceCategory.LAMP_TAPE, tape],
-];
-
-export const getDevicesAddTypeList = (): FeebiAddTypeEntry[] =>
-  main.map(([title, kind, icon]) => ({ title, icon, type: String(kind) }));
-
-export const getDevicesAddSensorTypeList = (): FeebiAddTypeEntry[] => byCategory(sensors);
-
-export const getDevicesAddLightingTypeList = (): FeebiAddTypeEntry[] => byCategory(lamps);
-
-const byCategory = (entries: Entry[]): FeebiAddTypeEntry[] =>
-  entries.map(([title, kind, icon]) => ({ title, icon, deviceType: Number(kind) }));
+/** What lies behind two of them. */
+export const kindsBehind: Record<number, FeebiAddTypeEntry[]> = {
+  [AddType.SENSORS]: [
+    { title: "门窗传感器", kind: DeviceCategory.SENSOR_DOR_WINDOW, icon: door },
+    { title: "人体传感器", kind: DeviceCategory.SENSOR_HUMAN, icon: human },
+    { title: "烟雾报警器", kind: DeviceCategory.SENSOR_SMORK, icon: smoke },
+    { title: "一氧化碳报警器", kind: DeviceCategory.SENSOR_CO, icon: carbonMonoxide },
+    { title: "可燃气体报警器", kind: DeviceCategory.SENSOR_GAS, icon: gas },
+    { title: "水浸探测器", kind: DeviceCategory.SENSOR_WATER, icon: water },
+    { title: "温湿度探测器", kind: DeviceCategory.SENSOR_TEMP, icon: climate },
+    { title: "紧急按钮", kind: DeviceCategory.BUTTON_EMERGENCY, icon: emergencyButton },
+  ],
+  [AddType.LAMPS]: [
+    { title: "智能灯泡", kind: DeviceCategory.LAMP_BULD, icon: light },
+    { title: "智能灯带", kind: DeviceCategory.LAMP_TAPE, icon: tape },
+  ],
+};

@@ -6,7 +6,6 @@ import type { AIoTDeviceRecord } from "../base/records";
 import { toast, toasting } from "../base/toasts";
 import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 import { DeviceAddModel, type DeviceCategoryEntry, type GatewayRecord } from "./DeviceAddModel";
-import { type PairingGuide, pairingGuideOf } from "./PairingGuide";
 
 type Body<Request extends keyof DeviceAddModel> = Parameters<DeviceAddModel[Request]>[0];
 
@@ -37,7 +36,6 @@ export class DeviceAddVm {
         deviceSearch: observableRef,
         devicesAdd: observableRef,
         gatewayData: observableRef,
-        getDeviceCategoryInfo: false,
         model: false,
       },
       { autoBind: true },
@@ -84,10 +82,6 @@ export class DeviceAddVm {
 
   setDevicesAddPageStatus(value: number): void {
     this.addPageStatus = value;
-  }
-
-  getDeviceCategoryInfo(entry: DeviceCatalogueEntry): PairingGuide {
-    return pairingGuideOf(entry);
   }
 
   queryGatewayList(body: Body<"requestGatewayList">, onSuccess?: () => void, onFail?: Failed): Promise<void> {

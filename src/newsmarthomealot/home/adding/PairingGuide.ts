@@ -14,7 +14,7 @@ import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
 /** How a device of the cloud's smart home is made ready. */
 export interface PairingGuide extends DeviceGuide {
   /** Leads to the screen `instructionPage`. */
-  instructionHint: string;
+  instructionHint?: string;
   instructionPage?: RouteName;
   /** The address of a tutorial. */
   video?: string;
@@ -96,5 +96,5 @@ const wifiLock: Partial<PairingGuide> = {
 
 export function pairingGuideOf({ deviceType, protocol }: DeviceCatalogueEntry): PairingGuide {
   const ownLock = deviceType === AIoTDeviceType.ID_DOOR_LOCK && protocol === "Wi-Fi";
-  return { ...plainGuide, instructionHint: "", ...(ownLock ? wifiLock : guides[deviceType]) };
+  return { ...plainGuide, ...(ownLock ? wifiLock : guides[deviceType]) };
 }

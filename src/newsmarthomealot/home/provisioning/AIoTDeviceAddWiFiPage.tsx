@@ -9,7 +9,7 @@ import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
 import { events, HomeChange } from "../../../host/events";
 import hotspotPicture from "../../images/wifiHotspot.png";
 import type { DeviceCatalogueEntry } from "../adding/DeviceAddCatalogue";
-import { DeviceAddVm } from "../adding/DeviceAddVm";
+import { pairingGuideOf } from "../adding/PairingGuide";
 import { AIoTDevicesAddStartView } from "../adding/pairing/AIoTDevicesAddStartView";
 import type { AIoTDeviceRecord } from "../base/records";
 import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
@@ -30,7 +30,6 @@ interface WiFiParams extends Params {
 
 /** One step of bringing a device onto the home's Wi-Fi through its own hotspot. The next opens over it. */
 export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
-  private readonly vm = new DeviceAddVm();
   private readonly store: WiFiAddingStore;
   private alert: CustomAlertView | null = null;
   protected override pageStyle = styles.screen;
@@ -136,11 +135,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     const { pageDevice } = this.params;
     switch (store.addState) {
       case AddState.GUIDE:
-        return (
-          pageDevice && (
-            <GuideStep guide={this.vm.getDeviceCategoryInfo(pageDevice)} store={store} onNext={openNext} />
-          )
-        );
+        return pageDevice && <GuideStep guide={pairingGuideOf(pageDevice)} store={store} onNext={openNext} />;
       case AddState.HOME_WIFI:
         return <HomeWiFiStep deviceName={this.deviceName} store={store} onNext={openNext} />;
       case AddState.HOTSPOT:

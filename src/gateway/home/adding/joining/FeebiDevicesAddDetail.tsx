@@ -14,8 +14,7 @@ import { DeviceCategory } from "../../base/FeebiConstants";
 import type { FeebiDevice } from "../../base/records";
 import { houseIds } from "../../base/requests/feibitRequest";
 import { FeebiHostVm } from "../../management/host/FeebiHostVm";
-import { AddStep } from "../FeebiAddPageBean";
-import { FeebiDevicesAddVm } from "../FeebiDevicesAddVm";
+import { AddStep, FeebiDevicesAddVm } from "../FeebiDevicesAddVm";
 import { hasGateway } from "../hasGateway";
 import { mayScanGateway } from "../mayScanGateway";
 import { pairingGuideOf } from "../pairingGuides";
@@ -47,7 +46,7 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
   }
 
   private get step(): number {
-    return this.vm.bean.addPageStatus;
+    return this.vm.addPageStatus;
   }
 
   protected override stackHeader() {
@@ -166,7 +165,6 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
   }
 
   private currentView(): ReactNode {
-    const { vm } = this;
     switch (this.step) {
       case AddStep.SEARCH:
         return (
@@ -185,7 +183,7 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
           />
         );
       case AddStep.RESULT:
-        return <FeebiDevicesAddFinishView vm={vm} rightViewClick={this.openDevice} />;
+        return <FeebiDevicesAddFinishView vm={this.vm} rightViewClick={this.openDevice} />;
       default:
         return (
           <PairingGuideView

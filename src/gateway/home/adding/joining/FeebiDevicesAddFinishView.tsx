@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
-import { ScrollView, StyleSheet, Text } from "react-native";
-import { colours } from "../../../../common/colours";
-import { SmartCommonListCell } from "../../../../common/rows/SmartCommonListCell";
+import { ScrollView } from "react-native";
+import { AddedDeviceRow } from "../../../../newsmarthomealot/home/adding/pairing/AddedDeviceRow";
 import { AddedHeader } from "../../../../newsmarthomealot/home/adding/pairing/AddedHeader";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import type { FeebiDevice } from "../../base/records";
@@ -24,32 +23,13 @@ export const FeebiDevicesAddFinishView = observer(function FeebiDevicesAddFinish
       {devicesAdd
         .filter(({ isHost }) => !isHost)
         .map((device, place) => (
-          <SmartCommonListCell
+          <AddedDeviceRow
             key={device.uId ?? place}
-            style={styles.row}
-            bgViewStyle={styles.card}
-            cellDividerHiden
             icon={FeebiUtils.getDeviceTypeImg(device.deviceId || device.deviceType, device.zoneType)}
-            title={device.deviceName}
-            rightCustomView={<Text style={styles.edit}>前往修改设备信息</Text>}
-            device={device}
-            rightViewCilck={rightViewClick}
+            name={device.deviceName}
+            onEdit={() => rightViewClick(device)}
           />
         ))}
     </ScrollView>
   );
-});
-
-const styles = StyleSheet.create({
-  row: { height: 70, paddingTop: 10, paddingHorizontal: 15, backgroundColor: "transparent" },
-  card: { height: 60, flexDirection: "row", alignItems: "center", backgroundColor: "white" },
-  edit: {
-    marginRight: 10,
-    padding: 5,
-    borderRadius: 5,
-    overflow: "hidden",
-    fontSize: 12,
-    color: "white",
-    backgroundColor: colours.green,
-  },
 });

@@ -20,11 +20,12 @@ import { LocationModel } from "../../base/start/LocationModel";
 import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
 import type { GatewayRecord } from "../DeviceAddModel";
 import { DeviceAddVm } from "../DeviceAddVm";
+import { pairingGuideOf } from "../PairingGuide";
 import { gatewaySign } from "../scanning/gatewaySign";
+import { AddedHeader } from "./AddedHeader";
 import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
 import { AIoTDevicesAddFinishView } from "./AIoTDevicesAddFinishView";
 import { AIoTDevicesAddStartView } from "./AIoTDevicesAddStartView";
-import { AIoTGatewayScanFinishView } from "./AIoTGatewayScanFinishView";
 import { GatewaySelectRow } from "./GatewaySelectRow";
 
 interface FlowParams extends Params {
@@ -280,22 +281,18 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
         return (
           <AIoTDevicesAddFinishView
             vm={vm}
-            finishType={vm.devicesAdd.length > 0 ? 1 : 0}
             rightViewClick={this.openDevice}
-            tryAgainClick={this.searchThroughChosen}
+            onRetry={this.searchThroughChosen}
           />
         );
       case GATEWAY_ADDED:
-        return <AIoTGatewayScanFinishView />;
+        return <AddedHeader count={1} />;
       default:
         return this.params.pageDevice ? (
           <AIoTDevicesAddExplainView
-            pageDevice={this.params.pageDevice}
-            vm={vm}
-            startAddClick={this._startAddDeviceClick}
-            instructionHintOnPress={({ instructionPage }) =>
-              instructionPage && this.openScreen(instructionPage)
-            }
+            guide={pairingGuideOf(this.params.pageDevice)}
+            onStart={this._startAddDeviceClick}
+            onInstructions={page => this.openScreen(page)}
           />
         ) : null;
     }

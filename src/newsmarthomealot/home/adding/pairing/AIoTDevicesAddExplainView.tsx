@@ -1,26 +1,25 @@
 import { Image, StyleSheet, Text } from "react-native";
 import { colours } from "../../../../common/colours";
+import type { RouteName } from "../../../../common/Navigation";
 import { Touch } from "../../../../common/Touch";
 import helpIcon from "../../../images/helpIcon.png";
-import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
 import type { PairingGuide } from "../PairingGuide";
 import { PairingGuideView } from "./PairingGuideView";
 
 interface Props {
-  pageDevice: DeviceCatalogueEntry;
-  vm: { getDeviceCategoryInfo(entry: DeviceCatalogueEntry): PairingGuide };
-  startAddClick?(): unknown;
-  instructionHintOnPress?(guide: PairingGuide): void;
+  guide: PairingGuide;
+  onStart(): unknown;
+  onInstructions(page: RouteName): void;
 }
 
 /** How the chosen kind of device is made ready; some brands have instructions of their own. */
-export function AIoTDevicesAddExplainView({ pageDevice, vm, startAddClick, instructionHintOnPress }: Props) {
-  const guide = vm.getDeviceCategoryInfo(pageDevice);
+export function AIoTDevicesAddExplainView({ guide, onStart, onInstructions }: Props) {
+  const { instructionPage, instructionHint } = guide;
   return (
-    <PairingGuideView guide={guide} onStart={() => startAddClick?.()}>
-      {guide.instructionHint !== "" && (
-        <Touch style={styles.instructions} onPress={() => instructionHintOnPress?.(guide)}>
-          <Text style={styles.text}>{guide.instructionHint}</Text>
+    <PairingGuideView guide={guide} onStart={onStart}>
+      {instructionPage && (
+        <Touch style={styles.instructions} onPress={() => onInstructions(instructionPage)}>
+          <Text style={styles.text}>{instructionHint}</Text>
           <Image source={helpIcon} />
         </Touch>
       )}
