@@ -11,7 +11,7 @@ interface Props {
   onPress(): void;
 }
 
-/** A row of a sheet: a centred text to press. */
+/** A centred text to press. */
 export function TextRow({
   text,
   height,

@@ -4,6 +4,7 @@ import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import type { Answer } from "../../../common/Requests";
+import { TextRow } from "../../../common/sheets/TextRow";
 import { Touch } from "../../../common/Touch";
 import { TimeArea } from "../time/TimeArea";
 import type { DeviceTiming, TimingDevice } from "./FeebiTimer";
@@ -57,9 +58,13 @@ export class FeebiTimingAddPage extends CommunityBasePage<Opening> {
           <TimerActionRow edit={this.edit} />
         </TimeArea>
         {deviceTiming && (
-          <Touch style={styles.delete} onPress={() => this.change(this.edit.delete(deviceTiming), "删除")}>
-            <Text style={styles.deleteText}>删除</Text>
-          </Touch>
+          <TextRow
+            text="删除"
+            height={44}
+            color={colours.green}
+            style={styles.delete}
+            onPress={() => this.change(this.edit.delete(deviceTiming), "删除")}
+          />
         )}
       </ScrollView>
     );
@@ -69,12 +74,5 @@ export class FeebiTimingAddPage extends CommunityBasePage<Opening> {
 const styles = StyleSheet.create({
   cancel: { height: 40, justifyContent: "center", paddingHorizontal: 15 },
   cancelText: { fontSize: 16, color: colours.green },
-  delete: {
-    height: 44,
-    marginVertical: 10,
-    justifyContent: "center",
-    alignItems: "center",
-    backgroundColor: "white",
-  },
-  deleteText: { fontSize: 16, color: colours.green },
+  delete: { marginVertical: 10, backgroundColor: "white" },
 });

@@ -14,17 +14,12 @@ export class AIoTBellListPage extends AIoTBasePage {
   override rightButton1 = { title: "刷新" };
   private readonly vm = new DoorBellVm(this);
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.vm.getDoorBellList();
-  }
-
   override _rightBtnPress1(): void {
     this.vm.refreshBellList();
   }
 
   /** Goes on when the screen has closed: the bell has its new password, which nobody else will ever know. */
-  private async add(bell: DoorBellLanRecord): Promise<BellRefusal | undefined> {
+  private readonly add = async (bell: DoorBellLanRecord): Promise<BellRefusal | undefined> => {
     const given = {
       deviceId: bell.deviceId,
       password: ScreenUtil.rndNum(9),
@@ -48,20 +43,13 @@ export class AIoTBellListPage extends AIoTBasePage {
     };
     if (!this.life.closed) this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
     return undefined;
-  }
+  };
 
   override navigationView(): ReactNode {
     return this.vm.isAndroidSearch ? null : super.navigationView();
   }
 
   override renderView(): ReactNode {
-    return (
-      <NearbyDoorBells
-        vm={this.vm}
-        add={bell => this.waitFor(this.add(bell))}
-        onCancel={this._handleBackPress}
-        showToast={this.showToast}
-      />
-    );
+    return <NearbyDoorBells page={this} vm={this.vm} add={this.add} />;
   }
 }

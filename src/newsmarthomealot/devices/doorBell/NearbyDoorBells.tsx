@@ -3,6 +3,7 @@ import { Component, createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import type { BasePage } from "../../../common/pages/BasePage";
 import { FeebiDevicesAddStartView } from "../../../common/views/FeebiDevicesAddStartView";
 import type { DoorBellLanRecord } from "./DoorBellModel";
 import { DoorBellRow } from "./DoorBellRow";
@@ -18,11 +19,10 @@ export interface BellRefusal {
 export const RESET_FIRST = "建议门铃重置初始化后重新添加";
 
 interface Props {
+  page: Pick<BasePage, "waitFor" | "showToast" | "_handleBackPress">;
   vm: DoorBellVm;
   /** Gives a bell its password and registers it; answers what went wrong. */
   add(bell: DoorBellLanRecord): Promise<BellRefusal | undefined>;
-  onCancel(): void;
-  showToast(text: string): void;
 }
 
 /** The search for the wired bells on the home's network, and those that it found, each to be added. */
@@ -30,14 +30,19 @@ export class NearbyDoorBells extends Component<Props> {
   private readonly alert = createRef<CustomAlertView>();
   private isAdding = false;
 
+  override componentDidMount(): void {
+    this.props.vm.getDoorBellList();
+  }
+
   private readonly addDevice = async (bell: DoorBellLanRecord): Promise<void> => {
+    const { page, add } = this.props;
     if (bell.isInitPassword === 1) {
-      this.props.showToast("请重置门铃设备");
+      page.showToast("请重置门铃设备");
       return;
     }
     if (this.isAdding) return;
     this.isAdding = true;
-    const refusal = await this.props.add(bell);
+    const refusal = await page.waitFor(add(bell));
     this.isAdding = false;
     if (!refusal) return;
     const understood = { txt: "知道了", txtStyle: { color: colours.ink } };
@@ -54,14 +59,14 @@ export class NearbyDoorBells extends Component<Props> {
   }
 
   private currentView() {
-    const { vm, onCancel } = this.props;
+    const { vm, page } = this.props;
     if (vm.isAndroidSearch)
       return (
         <FeebiDevicesAddStartView
           timeout={60}
           tips="正在搜索设备"
           isCameraIPC
-          cancelBtnClick={onCancel}
+          cancelBtnClick={page._handleBackPress}
           timeoutBtnClick={() => vm.setAndroidSearch(false)}
         />
       );

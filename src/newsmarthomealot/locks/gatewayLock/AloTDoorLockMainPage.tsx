@@ -1,6 +1,4 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
-import { makeStyles } from "../../../common/perDevice";
 import { DevicePanelPage } from "../../devices/panel/DevicePanelPage";
 import { OfflineNotice } from "../../devices/panel/OfflineNotice";
 import { AloTDoorLockVm } from "../lock/AloTDoorLockVm";
@@ -30,12 +28,9 @@ export class AloTDoorLockMainPage extends DevicePanelPage {
 
   override renderView(): ReactNode {
     return (
-      <View style={styles.page}>
+      <LockFace isActive={this.lockVM.isControl} onHelp={this.openHelp} onOpen={this.openKeypad}>
         <OfflineNotice device={this.device} />
-        <LockFace isActive={this.lockVM.isControl} onHelp={this.openHelp} onOpen={this.openKeypad} />
-      </View>
+      </LockFace>
     );
   }
 }
-
-const styles = makeStyles(() => ({ page: { flex: 1, alignItems: "center", backgroundColor: "white" } }));

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
@@ -11,11 +12,14 @@ interface Props {
   isActive: boolean;
   onHelp(): void;
   onOpen(): void;
+  /** Stands above. */
+  children?: ReactNode;
 }
 
 /** A lock of a gateway: whether it may be opened from afar now, and the way to its keypad. */
-export const LockFace = ({ isActive, onHelp, onOpen }: Props) => (
-  <>
+export const LockFace = ({ isActive, onHelp, onOpen, children }: Props) => (
+  <View style={styles.page}>
+    {children}
     <View style={styles.state}>
       <Text style={styles.text}>门锁状态</Text>
       <Text style={[styles.text, { color: isActive ? colours.green : colours.orange }]}>
@@ -32,10 +36,11 @@ export const LockFace = ({ isActive, onHelp, onOpen }: Props) => (
         <Text style={styles.buttonText}>开锁</Text>
       </Touch>
     </View>
-  </>
+  </View>
 );
 
 const styles = makeStyles(({ width }) => ({
+  page: { flex: 1, alignItems: "center", backgroundColor: "white" },
   state: { flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 16 },
   text: { fontSize: 16, color: colours.ink },
   help: { width: 20, height: 20 },

@@ -20,11 +20,6 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
   override rightButton1 = { title: "刷新" };
   private readonly vm = new DoorBellVm(this, { isShown: isAndroid(), resultDelay: 0 });
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.vm.getDoorBellList();
-  }
-
   override _rightBtnPress1(): void {
     this.vm.refreshBellList();
   }
@@ -33,7 +28,7 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
    * Goes on when the screen has closed: only the server's record keeps the bell's new password. The bell belongs to the
    * house of this moment.
    */
-  private async add(bell: DoorBellLanRecord): Promise<BellRefusal | undefined> {
+  private readonly add = async (bell: DoorBellLanRecord): Promise<BellRefusal | undefined> => {
     const house = houseIds();
     const given = { deviceId: bell.deviceId, password: ScreenUtil.rndNum(9) };
     const added = await this.vm.addDoorBell(given);
@@ -53,7 +48,7 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
     const device: DoorBell = { ...bell, pwd: added.password, isNoEncrypt: true };
     if (!this.life.closed) this.openScreen("FeebiDoorBellAddSuccess", { device });
     return undefined;
-  }
+  };
 
   /** Whoever has left reads it, too: the bell may have a new password by now, which nobody knows. */
   private refusal(): BellRefusal {
@@ -63,13 +58,6 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
   }
 
   override renderView(): ReactNode {
-    return (
-      <NearbyDoorBells
-        vm={this.vm}
-        add={bell => this.waitFor(this.add(bell))}
-        onCancel={this._handleBackPress}
-        showToast={text => this.showToast(text)}
-      />
-    );
+    return <NearbyDoorBells page={this} vm={this.vm} add={this.add} />;
   }
 }

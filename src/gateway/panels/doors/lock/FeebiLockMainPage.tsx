@@ -1,8 +1,6 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { makeStyles } from "../../../../common/perDevice";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { LockFace } from "../../../../newsmarthomealot/locks/gatewayLock/LockFace";
 import type { FeebiDevice } from "../../../home/base/records";
@@ -33,12 +31,6 @@ export class FeebiLockMainPage extends CommunityBasePage<LockParams> {
   };
 
   override renderView(): ReactNode {
-    return (
-      <View style={styles.page}>
-        <LockFace isActive={this.lockVm.isControl} onHelp={this.openHelp} onOpen={this.openKeypad} />
-      </View>
-    );
+    return <LockFace isActive={this.lockVm.isControl} onHelp={this.openHelp} onOpen={this.openKeypad} />;
   }
 }
-
-const styles = makeStyles(() => ({ page: { flex: 1, alignItems: "center", backgroundColor: "white" } }));

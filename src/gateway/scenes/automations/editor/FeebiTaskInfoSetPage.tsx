@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, Text } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { colours } from "../../../../common/colours";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
@@ -7,7 +7,7 @@ import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import type { Answer } from "../../../../common/Requests";
 import { ChoiceRow } from "../../../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../../../common/rows/TextInputRow";
-import { Touch } from "../../../../common/Touch";
+import { TextRow } from "../../../../common/sheets/TextRow";
 import { LoadedView } from "../../../../common/views/LoadedView";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
 import type { FeebiTask } from "../FeebiTask";
@@ -135,9 +135,13 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
           onPress={this.chooseScene}
         />
         {isLive && (
-          <Touch style={styles.delete} onPress={this.delete}>
-            <Text style={styles.deleteText}>删除</Text>
-          </Touch>
+          <TextRow
+            text="删除"
+            height={44}
+            color={colours.green}
+            style={styles.delete}
+            onPress={this.delete}
+          />
         )}
         {this.state.isChoosing && (
           <FeebiOneConditionDialog
@@ -153,12 +157,5 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
 
 const styles = StyleSheet.create({
   name: { height: 50, backgroundColor: "white" },
-  delete: {
-    height: 44,
-    marginTop: 10,
-    justifyContent: "center",
-    alignItems: "center",
-    backgroundColor: "white",
-  },
-  deleteText: { fontSize: 16, color: colours.green },
+  delete: { marginTop: 10, backgroundColor: "white" },
 });

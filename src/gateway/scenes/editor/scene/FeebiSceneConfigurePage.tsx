@@ -6,6 +6,7 @@ import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import { TextInputRow } from "../../../../common/rows/TextInputRow";
+import { TextRow } from "../../../../common/sheets/TextRow";
 import { Touch } from "../../../../common/Touch";
 import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
@@ -142,9 +143,13 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
     if (hasFailed) return <RetryLine text="场景任务加载失败" onRetry={this.load} />;
     if (!this.vm._isEmptySence) return <WaitingView />;
     return (
-      <Touch style={styles.footer} onPress={this.addDevice}>
-        <Text style={styles.footerText}>添加设备+</Text>
-      </Touch>
+      <TextRow
+        text="添加设备+"
+        height={50}
+        color={colours.green}
+        style={styles.footer}
+        onPress={this.addDevice}
+      />
     );
   }
 }
@@ -162,12 +167,5 @@ const styles = makeStyles(() => ({
   },
   title: { fontSize: 14, color: colours.grey },
   add: { width: 22, height: 22 },
-  footer: {
-    height: 50,
-    marginTop: 15,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "white",
-  },
-  footerText: { fontSize: 16, color: colours.green },
+  footer: { marginTop: 15, backgroundColor: "white" },
 }));
