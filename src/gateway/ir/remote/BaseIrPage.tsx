@@ -25,7 +25,6 @@ import { FeebiIrKeyUtils } from "./keys/FeebiIrKeyUtils";
 import { FeebiIrKeyVm, isCustom } from "./keys/FeebiIrKeyVm";
 import { LearningTip } from "./LearningTip";
 import { FeebiIrCodeVm } from "./learning/FeebiIrCodeVm";
-import { RemoteTip } from "./RemoteTip";
 import { FeebiIrStudyDialog } from "./widgets/FeebiIrStudyDialog";
 import { type IrKeyHandlers, nameOf } from "./widgets/keyPress";
 
@@ -36,15 +35,15 @@ const NAME_LIMIT = 10;
 type KeyAction = [title: string, run: (key: FeebiIrKey) => unknown];
 
 interface State {
-  /** The remote was saved here, and now its keys are to be learned. */
-  isNew: boolean;
+  /** A remote was saved here, or a key of an own one added: now there is something to learn. */
+  hasNewKeys: boolean;
   /** What can be done with the key that was held last. */
   keyMenu: KeyAction[];
 }
 
 /** What all remotes share: their title bar, naming and deleting, and what becomes of a key. Each draws its own keys. */
 export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implements FeebiIrDeviceCallback {
-  override state: State = { isNew: false, keyMenu: [] };
+  override state: State = { hasNewKeys: false, keyMenu: [] };
   protected override pageStyle = styles.page;
 
   protected readonly remote = this.params.device ?? { deviceNo: "", deviceName: "", deviceType: "" };
@@ -139,7 +138,7 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     if (this.irPageMode === IrPageMode.ADD) this.closeScreen(screensOfAdding(this.backStep, false));
     else {
       this.init();
-      this.setState({ isNew: true });
+      this.setState({ hasNewKeys: !this.isOwn });
     }
   }
 
@@ -261,10 +260,10 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
   private readonly _onAddIrKey = async (): Promise<void> => {
     const { irKeyVm, remote } = this;
     if (!this.isSaved() || !(await this.life.until(irKeyVm.areKeysKnown(remote)))) return;
-    this.ask("请输入按键名称", "请输入(最多10个字)", typed => {
+    this.ask("请输入按键名称", "请输入(最多10个字)", async typed => {
       const name = typed.trim();
       if (irKeyVm.irKeys.some(({ keyName }) => keyName.trim() === name)) this.showToast("不能添加重复按键");
-      else irKeyVm.addIrKey(remote, name);
+      else if (await this.life.until(irKeyVm.addIrKey(remote, name))) this.setState({ hasNewKeys: true });
     });
   };
 
@@ -278,7 +277,7 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
       <>
         <StepBar stepBarStore={this.stepBarStore} />
         <View style={styles.body}>
-          {this.renderTipView()}
+          {this.state.hasNewKeys && <LearningTip keys={this.isOwn ? "own" : "fixed"} />}
           {this.irKeyVm.hasFailed && (
             <RetryLine text="按键加载失败" onRetry={() => this.irKeyVm.loadFromServer(this.remote)} />
           )}
@@ -300,16 +299,6 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
         <TextInputDialog ref={this.nameDialog} maxLength={NAME_LIMIT} />
         <CustomAlertView ref={this.memoryAlert} />
       </>
-    );
-  }
-
-  private renderTipView(): ReactNode {
-    const { irKeyVm, isOwn } = this;
-    if (!isOwn) return this.state.isNew && <LearningTip />;
-    return (
-      irKeyVm.haveSaveKeyTimes === 1 && (
-        <RemoteTip text="请长按添加的按键进行学习等操作" onEnd={irKeyVm.endTip} />
-      )
     );
   }
 

@@ -1,21 +1,40 @@
 import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { colours } from "../../../common/colours";
 import { LocalStore, stored } from "../../../common/LocalStore";
 import { useLife } from "../../../common/useLife";
-import { RemoteTip } from "./RemoteTip";
 
-/** Kept on the phone once a first remote was taught: from then on nobody needs to be told how. */
-const TOLD = "haveSaveMatchingKeyTimes";
+/** Each with what is kept on the phone once it was shown: from then on nobody needs it. */
+const tips = {
+  own: { text: "请长按添加的按键进行学习等操作", key: "haveSaveKeyTimes", value: 2 },
+  fixed: { text: "请长按要学习的按键进入学码状态", key: "haveSaveMatchingKeyTimes", value: 1 },
+};
 
-/** Tells how keys are learned, once on each phone. */
-export function LearningTip() {
+const SHOWN = 5000;
+
+/** Tells above the keys how they are learned, once on each phone. */
+export function LearningTip({ keys }: { keys: keyof typeof tips }) {
+  const { text, key, value } = tips[keys];
   const [isShown, setShown] = useState(false);
   useLife(life => {
-    const tell = life.whileOpen((value: number | null | Error) => {
-      if (typeof stored(value) === "number") return;
+    const tell = life.whileOpen((known: number | null | Error) => {
+      if (typeof stored(known) === "number") return;
       setShown(true);
-      LocalStore.saveData(TOLD, 1);
+      life.after(SHOWN, () => setShown(false));
+      LocalStore.saveData(key, value);
     });
-    LocalStore.inquireData<number>(TOLD, tell);
+    LocalStore.inquireData<number>(key, tell);
   });
-  return isShown && <RemoteTip text="请长按要学习的按键进入学码状态" onEnd={() => setShown(false)} />;
+  return (
+    isShown && (
+      <View style={styles.band}>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    )
+  );
 }
+
+const styles = StyleSheet.create({
+  band: { height: 40, justifyContent: "center", alignItems: "center" },
+  text: { fontSize: 15, color: colours.grey },
+});

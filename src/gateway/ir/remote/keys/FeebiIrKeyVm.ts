@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableShallow, runInAction } from "mobx";
-import { LocalStore, stored } from "../../../../common/LocalStore";
 import { listFrom } from "../../../../common/replies";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { onReachable } from "../../../../phone/reachability";
@@ -11,9 +10,6 @@ import { changed, loaded } from "../../remotes/underIndicator";
 import { FeebiIrKey } from "./FeebiIrKey";
 import { FeebiIrKeyModel, type GatewayKey, LOADING_FAILED, type ServerKey } from "./FeebiIrKeyModel";
 import { FeebiIrKeyUtils } from "./FeebiIrKeyUtils";
-
-/** Kept on the phone once a first key was added: from then on nobody needs to be told how to learn it. */
-const TOLD = "haveSaveKeyTimes";
 
 const startKeys: Record<number, () => FeebiIrKey[]> = {
   [DeviceType.IR_TV]: FeebiIrKeyUtils.generateTvKeys,
@@ -35,8 +31,6 @@ export class FeebiIrKeyVm {
   irKeys: FeebiIrKey[] = [];
   /** The server's keys couldn't be loaded, so what is shown may lack some. */
   hasFailed = false;
-  /** 1 from the first key that was ever added on this phone, until the resident has read how to learn it. */
-  haveSaveKeyTimes = 0;
 
   private readonly model = new FeebiIrKeyModel();
   private gatewayKeys: GatewayKey[] = [];
@@ -56,11 +50,6 @@ export class FeebiIrKeyVm {
         hasAddKey: false,
       },
       { autoBind: true },
-    );
-    LocalStore.inquireData<number>(TOLD, value =>
-      runInAction(() => {
-        this.haveSaveKeyTimes = Math.trunc(Number(stored(value))) || 0;
-      }),
     );
   }
 
@@ -152,30 +141,23 @@ export class FeebiIrKeyVm {
     return !this.hasFailed;
   }
 
-  async addIrKey(remote: FeebiIrRemote, keyName: string): Promise<void> {
+  /** Answers whether there is a new key. */
+  async addIrKey(remote: FeebiIrRemote, keyName: string): Promise<boolean> {
     const keyCode = FeebiIrKeyUtils.generateCustomKeyCode(this.irKeys);
     if (keyCode === undefined) {
       fail("添加按键失败");
-      return;
+      return false;
     }
     const key = new FeebiIrKey({ keyName, keyCode });
     const answer = await changed(this.model.addIrKey(remote, key));
-    if (!answer.ok) return;
+    if (!answer.ok) return false;
     runInAction(() => {
       key.id = answer.data;
       this.enterEditMode();
       this.irKeys.push(key);
       this.enterNormalMode();
-      if (this.haveSaveKeyTimes === 0) {
-        this.haveSaveKeyTimes = 1;
-        LocalStore.saveData(TOLD, 2);
-      }
     });
-  }
-
-  /** The resident has read how to learn the first key. */
-  endTip(): void {
-    this.haveSaveKeyTimes += 1;
+    return true;
   }
 
   async updateIrKeyName(key: FeebiIrKey, name: string): Promise<void> {
