@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
 import { type Answer, any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import type { ServiceStaff } from "../praise/ServiceStaff";
+import type { ServiceStaff } from "../forms/ServiceStaff";
 
 const MINUTE = 60_000;
 

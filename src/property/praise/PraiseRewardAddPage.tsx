@@ -9,11 +9,11 @@ import { PhotoSection } from "../../common/photos/PhotoSection";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { imageFields } from "../forms/imageFields";
+import type { ServiceStaff } from "../forms/ServiceStaff";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
 import { fromApp, OrderDraft } from "../orderForms/OrderDraft";
 import { ServiceProjectType } from "../orders/ServiceOrder";
-import type { ServiceStaff } from "./ServiceStaff";
 
 /** By then the screen has slid in. */
 const OPENING = 1000;

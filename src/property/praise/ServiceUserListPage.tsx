@@ -11,7 +11,7 @@ import type { Telling } from "../../common/refusals";
 import { Touch } from "../../common/Touch";
 import { SearchField } from "../../common/textInput/SearchField";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import type { ServiceStaff } from "./ServiceStaff";
+import type { ServiceStaff } from "../forms/ServiceStaff";
 
 interface StaffParams extends Params {
   /** The community whose staff is listed. */

@@ -16,7 +16,7 @@ export interface ReleaseStripPerson {
 
 export interface ReleaseStripLog {
   id: Code;
-  /** A `ReleaseStripLogType`. */
+  /** What was done; `stepMark` has it in words. */
   type: Code;
   time: string;
   content?: string;
