@@ -1,5 +1,7 @@
+import { DeviceCategory as OlderCategory } from "../../../host/GatewayKitConstants";
+
 // Constants of the ZigBee gateway: what the gateway, the estate and the screens call a kind. The spellings are part of
-// the contract. The older gateway SDK has classes of the same names, with members of their own.
+// the contract. The older gateway SDK has a `DeviceType` of its own.
 
 /** One row of values: ids of devices, zone types of security sensors, and kinds of infrared remotes never meet. */
 export class DeviceType {
@@ -59,39 +61,11 @@ export class DeviceType {
 }
 
 /** The icons of scenes. */
-export class SenceType {
-  static readonly DEFAULT = 0;
-  static readonly LIGHT_ON = 1;
-  static readonly LIGHT_OFF = 2;
-  static readonly MEAL = 3;
-  static readonly METTING = 4;
-  static readonly LEFT_HOME = 5;
-  static readonly GET_UP = 6;
-  static readonly SLEEPING = 7;
-  static readonly RELEX = 8;
-  static readonly VIDEO = 9;
-  static readonly GAME = 10;
-  static readonly BACK_HOME = 11;
-}
+export { SceneType as SenceType } from "../../../host/GatewayKitConstants";
 
 /** The entries of the catalogue of devices that can be added. */
-export class DeviceCategory {
-  static readonly GATEWAY = 0;
-  static readonly SOKECT = 1;
-  static readonly SWITCH = 2;
-  static readonly TELECONTROL = 3;
-  static readonly DOORLOCK = 4;
-  static readonly CURTAIN = 5;
-  static readonly SENSOR_DOR_WINDOW = 6;
-  static readonly SENSOR_HUMAN = 7;
-  static readonly SENSOR_SMORK = 8;
-  static readonly SENSOR_CO = 9;
-  static readonly SENSOR_GAS = 10;
-  static readonly SENSOR_WATER = 11;
-  static readonly SENSOR_TEMP = 12;
-  static readonly BUTTON_EMERGENCY = 13;
+export class DeviceCategory extends OlderCategory {
   static readonly LAMP_BULD = 20;
   static readonly LAMP_TAPE = 21;
   static readonly DOOR_BELL = 999;
-  static readonly OTHER = -1;
 }

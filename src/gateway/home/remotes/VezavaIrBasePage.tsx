@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { Children, createRef, isValidElement, type ReactElement, type ReactNode } from "react";
-import { type ImageSourcePropType, Text } from "react-native";
-import { colours } from "../../../common/colours";
+import type { ImageSourcePropType } from "react-native";
 import type { RouteName } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
@@ -18,6 +17,7 @@ import menuIcon from "../../ir/remote/images/ic_more.png";
 import { FeebiIrStudyDialog } from "../../ir/remote/widgets/FeebiIrStudyDialog";
 import { barFor, startKeysOf, type VezavaIrParams, type VezavaRemote } from "./olderIrPage";
 import { askOlderSdk, replyOfOlderSdk } from "./olderSdk";
+import { StudyHint } from "./StudyHint";
 import type { VezavaIrKey } from "./VezavaIrKey";
 import { VezavaIrKeyUtils, withCodes } from "./VezavaIrKeyUtils";
 import { VezavaStepTitleBar } from "./VezavaStepTitleBar";
@@ -31,8 +31,6 @@ type KeyView = ReactElement<{ irKey?: VezavaIrKey; children?: ReactNode }>;
 interface State {
   keys: VezavaIrKey[];
   mode: number;
-  /** Tells for a moment how keys are learned. */
-  showsHint: boolean;
 }
 
 const KEY_NOT_ADDED = "添加按键失败，请稍后再试";
@@ -47,7 +45,6 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   override state: State = {
     keys: this.params.keys ?? VezavaIrKeyUtils.getTvKeys(),
     mode: this.params.mode ?? IrPageMode.NORMAL,
-    showsHint: this.params.mode === IrPageMode.STUDY || this.params.mode === IrPageMode.ADD,
   };
 
   private readonly studies = new LatestQuestion();
@@ -55,29 +52,18 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   private readonly studyDialog = createRef<FeebiIrStudyDialog>();
   private readonly nameDialog = createRef<TextInputDialog>();
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    if (this.state.showsHint) this.life.after(3000, () => this.setState({ showsHint: false }));
-  }
-
   // What a derived page fills in
 
   _getRightItemIco(): ImageSourcePropType {
     return menuIcon;
   }
   /** Where the remote is renamed, and where its keys are learned. */
-  _getSettingPage(): RouteName | undefined {
-    return undefined;
-  }
-  _getStudyPage(): RouteName | undefined {
-    return undefined;
-  }
-  _getKeyContainerViews(): KeyView | undefined {
-    return undefined;
-  }
-  onGetDeviceIrsSuccesRefresh(_keys: VezavaIrKey[]): void {}
+  _getSettingPage?(): RouteName;
+  _getStudyPage?(): RouteName;
+  _getKeyContainerViews?(): KeyView;
+  onGetDeviceIrsSuccesRefresh?(keys: VezavaIrKey[]): void;
   /** A key was tapped while the keys are edited. */
-  _onClick(_key: VezavaIrKey): void {}
+  _onClick?(key: VezavaIrKey): void;
 
   // The remote
 
@@ -91,18 +77,18 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
     return { uid, deviceId };
   }
 
-  private get actions(): [name: string, run: () => unknown][] {
-    if (!this.params.device) return [];
-    return [
-      ["修改名称", this.rename],
-      ["进入学习", this.learn],
-      ...(this.isCustom ? [["编辑按键", () => this._setToEditMode()] as [string, () => void]] : []),
-      ["删除遥控", this.deleteRemote],
-    ];
+  private get actions(): Record<string, () => unknown> {
+    if (!this.params.device) return {};
+    return {
+      修改名称: this.rename,
+      进入学习: this.learn,
+      ...(this.isCustom && { 编辑按键: () => this._setToEditMode() }),
+      删除遥控: this.deleteRemote,
+    };
   }
 
   private readonly rename = (): void => {
-    const page = this._getSettingPage();
+    const page = this._getSettingPage?.();
     const onUpdateIrDevice = (remote: VezavaRemote) => {
       const { device } = this.params;
       if (device) runInAction(() => (device.deviceName = remote.deviceName));
@@ -112,18 +98,18 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   };
 
   private readonly learn = (): void => {
-    const page = this._getStudyPage();
-    const { keys } = this.state;
-    const onStudyPageStudySuccess = ({ order, ir }: VezavaIrKey) => {
-      const known = VezavaIrKeyUtils.getKey(this.state.keys, order);
-      if (known) known.ir = ir;
-      this.forceUpdate();
-    };
-    const onStudyPageAddKeySuccess = (key?: VezavaIrKey) => {
-      if (!key) this.showToast(KEY_NOT_ADDED);
-    };
-    const told = { onStudyPageStudySuccess, onStudyPageAddKeySuccess };
-    if (page) this.openScreen(page, { mode: IrPageMode.STUDY, keys, ...told });
+    const page = this._getStudyPage?.();
+    if (!page) return;
+    this.openScreen(page, {
+      mode: IrPageMode.STUDY,
+      keys: this.state.keys,
+      onStudyPageStudySuccess: ({ order, ir }: VezavaIrKey) => {
+        const known = VezavaIrKeyUtils.getKey(this.state.keys, order);
+        if (known) known.ir = ir;
+        this.forceUpdate();
+      },
+      onStudyPageAddKeySuccess: (key?: VezavaIrKey) => !key && this.showToast(KEY_NOT_ADDED),
+    });
   };
 
   private readonly deleteRemote = async (): Promise<void> => {
@@ -152,7 +138,7 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
     const templates = keys ?? startKeysOf(device);
     const reply = await this.life.until(replyOfOlderSdk(Code.GET_DEVICE_IRS, this.ids));
     if (reply && !any200(reply)) return;
-    const learned: VezavaIrKey[] | undefined = reply?.data ?? (reply && !templates ? [] : undefined);
+    const learned: VezavaIrKey[] | undefined = reply && (reply.data ?? (templates ? undefined : []));
     if (!learned) {
       this.setState({ keys: [] });
       this._onStudyFailure("获取按钮失败");
@@ -161,7 +147,7 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
     else {
       const merged = withCodes(templates, learned);
       this.setState({ keys: merged });
-      this.onGetDeviceIrsSuccesRefresh(merged);
+      this.onGetDeviceIrsSuccesRefresh?.(merged);
     }
   }
 
@@ -208,7 +194,7 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   }
 
   /** The view in the layout that shows a key. */
-  _getViewByIrKey(key: VezavaIrKey, container = this._getKeyContainerViews()): KeyView | undefined {
+  _getViewByIrKey(key: VezavaIrKey, container = this._getKeyContainerViews?.()): KeyView | undefined {
     for (const child of Children.toArray(container?.props.children)) {
       if (!isValidElement<KeyView["props"]>(child)) continue;
       const { children, irKey } = child.props;
@@ -220,38 +206,28 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
 
   // Learning
 
+  /** A refusal leaves the dialog open, for the resident to close. */
   async _onStudy(key?: VezavaIrKey, button?: KeyButton): Promise<void> {
     if (!key) return;
     const isWanted = this.studies.ask();
     this.studyDialog.current?.show(key.keyName ?? "", this.irLearnedOut);
-    const started = await this.replyWhile(isWanted, Code.INFRARED_STUDY, { ...this.ids, order: key.order });
-    if (started === "failed") this._onStudyFailure("开始学习就失败");
-    if (started !== "done") return;
-    const learned = await this.replyWhile(isWanted, Code.INFRARED_STUDY_RESULT);
-    if (learned === "done") this._onStudySuccess(key, button);
-    if (learned !== "failed") return;
-    this._onStudyFailure("学习结果失败了");
-    this.irLearnedOut();
-  }
-
-  /** A refusal leaves the dialog open, for the resident to close. What comes after that has no meaning any more. */
-  private async replyWhile(
-    isWanted: () => boolean,
-    ...request: Parameters<typeof replyOfOlderSdk>
-  ): Promise<"done" | "refused" | "failed" | "ended"> {
-    const reply = await this.life.until(replyOfOlderSdk(...request));
-    if (!isWanted()) return "ended";
-    if (!reply) return "failed";
-    if (any200(reply)) return "done";
-    this.studies.ask();
-    return "refused";
+    const request = replyOfOlderSdk(Code.INFRARED_STUDY, { ...this.ids, order: key.order });
+    const started = await this.life.until(request);
+    if (!isWanted()) return;
+    if (!started) this._onStudyFailure("开始学习就失败");
+    if (!started || !any200(started)) return;
+    const learned = await this.life.until(replyOfOlderSdk(Code.INFRARED_STUDY_RESULT));
+    if (!isWanted()) return;
+    if (!learned) {
+      this._onStudyFailure("学习结果失败了");
+      this.irLearnedOut();
+    } else if (any200(learned)) this._onStudySuccess(key, button);
   }
 
   /** Ends the learning by asking for the key's code. */
   async irLearnedGetDeviceIr({ deviceIrId, order }: VezavaIrKey, button?: KeyButton): Promise<void> {
-    const { uid } = this.ids;
-    const request = replyOfOlderSdk(Code.GET_DEVICE_IR, { uid, deviceIrId, command: order });
-    const reply = await this.life.until(request);
+    const parameters = { uid: this.ids.uid, deviceIrId, command: order };
+    const reply = await this.life.until(replyOfOlderSdk(Code.GET_DEVICE_IR, parameters));
     if (!reply) this._onStudyFailure("学习结果失败了");
     else if (any200(reply)) this._onStudySuccess(reply.data, button);
   }
@@ -298,24 +274,25 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
 
   protected override renderPage(): ReactNode {
     const { actions } = this;
+    const { mode } = this.state;
     return (
       <>
         <VezavaStepTitleBar
-          {...barFor(this.state.mode, this)}
+          {...barFor(mode, this)}
           onLeftItemClick={this._handleBackPress}
           onRightItemClick={this._onRightItemClick}
         />
         {this.renderView()}
         <ListDialog
           ref={this.menu}
-          datas={actions.map(([name]) => name)}
+          datas={Object.keys(actions)}
           style={styles.menu}
           listViewStyle={styles.menuBox}
-          onItemClick={(_, __, place) => actions[Number(place)][1]()}
+          onItemClick={name => actions[name]()}
         />
         <FeebiIrStudyDialog ref={this.studyDialog} />
         <TextInputDialog ref={this.nameDialog} />
-        {this.state.showsHint && <Text style={styles.hint}>请点击按键进入学码状态</Text>}
+        {(mode === IrPageMode.STUDY || mode === IrPageMode.ADD) && <StudyHint />}
       </>
     );
   }
@@ -324,14 +301,4 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
 const styles = makeStyles(() => ({
   menu: { justifyContent: "flex-start", alignItems: "flex-end", paddingTop: THEME.space.navBarHeight },
   menuBox: { width: 120 },
-  hint: {
-    position: "absolute",
-    top: THEME.space.navBarHeight,
-    width: "100%",
-    height: 30,
-    lineHeight: 30,
-    textAlign: "center",
-    color: colours.grey,
-    backgroundColor: "white",
-  },
 }));

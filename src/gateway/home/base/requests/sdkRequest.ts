@@ -12,7 +12,7 @@ interface Asking {
 }
 
 /** Marks what failed on the phone, before the gateway could say anything. */
-const FAILED_HERE = "201";
+export const FAILED_HERE = "201";
 
 /** Asks the SDK of the ZigBee gateway. */
 export async function sdkRequest<T>(
