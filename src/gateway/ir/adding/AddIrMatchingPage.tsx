@@ -7,7 +7,6 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
-import { NetworkManager } from "../../../host/NetworkManager";
 import { isAndroid } from "../../../phone/device";
 import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
 import { DeviceType } from "../../home/base/FeebiConstants";
@@ -15,7 +14,7 @@ import { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
 import { sdkRequest } from "../../home/base/requests/sdkRequest";
 import type { IrPageParams } from "../remote/irPage";
 import { typeDigit } from "../remote/learning/FeebiIrCodeModel";
-import { FAILED_HERE } from "../remotes/FeebiIrBaseModel";
+import { tellHere } from "../remotes/underIndicator";
 import airConditioner from "./images/match_air.png";
 import setTopBox from "./images/match_stb.png";
 import television from "./images/match_tv.png";
@@ -30,8 +29,6 @@ const pictures: Record<number | string, ImageSourcePropType> = {
   [DeviceType.IR_TV]: television,
   [DeviceType.IR_AIR]: airConditioner,
 };
-
-const tell = (desc: string): void => NetworkManager.logErrorMsg({ code: FAILED_HERE, desc });
 
 interface State {
   showMatchingAlert: boolean;
@@ -68,7 +65,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
     if (own !== this.attempt) return;
     if (!answer.ok) {
       this.cancel();
-      tell(answer.desc);
+      tellHere(answer.desc);
       return;
     }
     this.endAttempt();
@@ -79,8 +76,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
     this.cancelTime -= 1;
     this.forceUpdate();
     if (this.cancelTime > 0) return;
-    this.stopCountdown();
-    this.endAttempt();
+    this.cancel();
     this.askForSecondTry();
   };
 
@@ -96,12 +92,12 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
 
   private follow(outcome?: MatchingOutcome): void {
     if (outcome === "matched") this.openRemote(IrPageMode.ADD);
-    else if (outcome === "silent") tell("没有收到红外数据");
+    else if (outcome === "silent") tellHere("没有收到红外数据");
     else if (outcome === "unknown") this.tellUnknown();
   }
 
   private tellUnknown(): void {
-    if (!this.canLearn && !isAndroid()) tell("红外码组匹配错误");
+    if (!this.canLearn && !isAndroid()) tellHere("红外码组匹配错误");
     else if (!this.canLearn || !this.askForSecondTry()) this.showFailure();
   }
 
@@ -109,7 +105,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
   private askForSecondTry(): boolean {
     if (this.connectTimes > 0) return false;
     this.connectTimes = 1;
-    tell("请再点一次“匹配”按钮");
+    tellHere("请再点一次“匹配”按钮");
     return true;
   }
 

@@ -1,6 +1,6 @@
 import type { Params } from "../../../common/Navigation";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
-import { device } from "../../../phone/device";
+import { isAndroid } from "../../../phone/device";
 import type { FeebiIrRemote } from "../remotes/FeebiIrRemote";
 import type { StepBarStore } from "./bar/StepBarStore";
 import menuIcon from "./images/ic_more.png";
@@ -71,6 +71,6 @@ export function barFor({ mode, type }: IrPageParams): Partial<StepBarStore> {
  * Android on the screen before. An own remote comes here without the screen that matches codes.
  */
 export function screensOfAdding(backStep: number, isOwn: boolean): number {
-  const toSettings = device().os === "ios" ? 1 : 0;
+  const toSettings = isAndroid() ? 0 : 1;
   return Math.max(1, backStep - toSettings - (isOwn ? 1 : 0));
 }

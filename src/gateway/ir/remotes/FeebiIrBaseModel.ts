@@ -2,7 +2,7 @@ import { type Answer, NO_REPLY } from "../../../common/Requests";
 import { FB } from "../../../newsmarthomealot/home/base/FB";
 import type { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
 import { feibitRequest } from "../../home/base/requests/feibitRequest";
-import { sdkRequest } from "../../home/base/requests/sdkRequest";
+import { FAILED_HERE, sdkRequest } from "../../home/base/requests/sdkRequest";
 
 /** `desc` can be shown to the resident. */
 export interface IrFailure {
@@ -11,9 +11,6 @@ export interface IrFailure {
 }
 
 export type IrAnswer<T> = { ok: true; data: T } | ({ ok: false } & IrFailure);
-
-/** Marks what failed on the phone. */
-export const FAILED_HERE = "201";
 
 /** The two roads of all requests about infrared remotes. `text` is what a failure reads that has no words of its own. */
 export abstract class FeebiIrBaseModel {

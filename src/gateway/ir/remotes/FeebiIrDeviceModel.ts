@@ -1,7 +1,8 @@
 import { FB } from "../../../newsmarthomealot/home/base/FB";
 import { FeebiRequestCode as Code } from "../../home/base/FeebiRequestCode";
 import { sameHouse } from "../../home/base/requests/sameHouse";
-import { FAILED_HERE, FeebiIrBaseModel, type IrAnswer } from "./FeebiIrBaseModel";
+import { FAILED_HERE } from "../../home/base/requests/sdkRequest";
+import { FeebiIrBaseModel, type IrAnswer } from "./FeebiIrBaseModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
 
 /** The server doesn't know the repeater, and so no remotes of it. */

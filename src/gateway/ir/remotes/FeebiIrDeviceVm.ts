@@ -1,10 +1,9 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { listFrom } from "../../../common/replies";
-import { NetworkManager } from "../../../host/NetworkManager";
-import { FAILED_HERE, type IrAnswer, type IrFailure } from "./FeebiIrBaseModel";
+import type { IrAnswer, IrFailure } from "./FeebiIrBaseModel";
 import { FeebiIrDeviceModel } from "./FeebiIrDeviceModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
-import { changed } from "./underIndicator";
+import { changed, tellHere } from "./underIndicator";
 
 /** A view that hears how the store's requests end, also after it has closed. */
 export interface FeebiIrDeviceCallback {
@@ -87,7 +86,7 @@ export class FeebiIrDeviceVm {
 
   /** Tells the resident to wait while a request runs. */
   isOperating(): boolean {
-    if (this.operating) NetworkManager.logErrorMsg({ code: FAILED_HERE, desc: this.operatingHint });
+    if (this.operating) tellHere(this.operatingHint);
     return this.operating;
   }
 

@@ -1,6 +1,10 @@
 import { indicate } from "../../../common/indicator";
 import { NetworkManager } from "../../../host/NetworkManager";
+import { FAILED_HERE } from "../../home/base/requests/sdkRequest";
 import type { IrAnswer } from "./FeebiIrBaseModel";
+
+/** Tells the resident of something that went no further than their phone. */
+export const tellHere = (desc: string): void => NetworkManager.logErrorMsg({ code: FAILED_HERE, desc });
 
 /** Waits under the host's indicator, which lets taps through. */
 export async function loaded<T>(request: Promise<T>): Promise<T> {

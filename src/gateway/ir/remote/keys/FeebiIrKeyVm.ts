@@ -1,12 +1,10 @@
 import { makeAutoObservable, observableShallow, runInAction } from "mobx";
 import { listFrom } from "../../../../common/replies";
-import { NetworkManager } from "../../../../host/NetworkManager";
 import { onReachable } from "../../../../phone/reachability";
 import { type Kind, toNumber } from "../../../home/base/devices/kinds";
 import { DeviceType } from "../../../home/base/FeebiConstants";
-import { FAILED_HERE } from "../../remotes/FeebiIrBaseModel";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
-import { changed, loaded } from "../../remotes/underIndicator";
+import { changed, loaded, tellHere } from "../../remotes/underIndicator";
 import { FeebiIrKey } from "./FeebiIrKey";
 import { FeebiIrKeyModel, type GatewayKey, LOADING_FAILED, type ServerKey } from "./FeebiIrKeyModel";
 import { FeebiIrKeyUtils } from "./FeebiIrKeyUtils";
@@ -20,8 +18,6 @@ const startKeys: Record<number, () => FeebiIrKey[]> = {
 
 export const isCustom = ({ deviceType }: FeebiIrRemote): boolean =>
   toNumber(deviceType) === DeviceType.IR_CUSTOM;
-
-const fail = (desc: string): void => NetworkManager.logErrorMsg({ code: FAILED_HERE, desc });
 
 /**
  * The keys of one remote. They start as the set of its kind. The gateway then tells the codes that it knows, and the
@@ -137,7 +133,7 @@ export class FeebiIrKeyVm {
   async areKeysKnown(remote: FeebiIrRemote): Promise<boolean> {
     await this.serverLoad;
     if (this.hasFailed) await this.loadFromServer(remote);
-    if (this.hasFailed) fail(LOADING_FAILED);
+    if (this.hasFailed) tellHere(LOADING_FAILED);
     return !this.hasFailed;
   }
 
@@ -145,7 +141,7 @@ export class FeebiIrKeyVm {
   async addIrKey(remote: FeebiIrRemote, keyName: string): Promise<boolean> {
     const keyCode = FeebiIrKeyUtils.generateCustomKeyCode(this.irKeys);
     if (keyCode === undefined) {
-      fail("添加按键失败");
+      tellHere("添加按键失败");
       return false;
     }
     const key = new FeebiIrKey({ keyName, keyCode });
@@ -154,8 +150,7 @@ export class FeebiIrKeyVm {
     runInAction(() => {
       key.id = answer.data;
       this.enterEditMode();
-      this.irKeys.push(key);
-      this.enterNormalMode();
+      this.irKeys.push(key, FeebiIrKeyUtils.getAddBtnKeys());
     });
     return true;
   }
@@ -187,10 +182,5 @@ export class FeebiIrKeyVm {
   /** Without the tile that adds a key. */
   enterEditMode(): void {
     if (FeebiIrKeyUtils.isAddBtn(this.irKeys.at(-1)?.keyCode)) this.irKeys.pop();
-  }
-
-  enterNormalMode(): void {
-    this.enterEditMode();
-    this.irKeys.push(FeebiIrKeyUtils.getAddBtnKeys());
   }
 }

@@ -1,7 +1,8 @@
-import { device } from "../../../../phone/device";
+import { isAndroid } from "../../../../phone/device";
 import { toNumber } from "../../../home/base/devices/kinds";
 import { DeviceType } from "../../../home/base/FeebiConstants";
 import { FeebiRequestCode as Code } from "../../../home/base/FeebiRequestCode";
+import { FAILED_HERE } from "../../../home/base/requests/sdkRequest";
 import { FeebiIrBaseModel, type IrAnswer } from "../../remotes/FeebiIrBaseModel";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
@@ -71,8 +72,8 @@ export class FeebiIrCodeModel extends FeebiIrBaseModel {
     if (!answer.ok) return answer;
     const { outcome } = repeaterAnswer(answer.data);
     if (outcome === 0) return { ok: true, data: "learned" };
-    if (outcome === MEMORY_FULL && device().os === "android") return { ok: true, data: "full" };
-    return { ok: false, code: "201", desc: LEARNING_FAILED };
+    if (outcome === MEMORY_FULL && isAndroid()) return { ok: true, data: "full" };
+    return { ok: false, code: FAILED_HERE, desc: LEARNING_FAILED };
   }
 
   /** Keeps what was learned in the key's record, or in a new one. Gives the record's id. */

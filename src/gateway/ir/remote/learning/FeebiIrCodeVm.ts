@@ -1,8 +1,9 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { random } from "../../../../phone/random";
-import { FAILED_HERE, type IrFailure } from "../../remotes/FeebiIrBaseModel";
+import type { IrFailure } from "../../remotes/FeebiIrBaseModel";
 import type { FeebiIrRemote } from "../../remotes/FeebiIrRemote";
+import { tellHere } from "../../remotes/underIndicator";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { isCustom } from "../keys/FeebiIrKeyVm";
 import { type AirCommand, FeebiIrCodeModel, typeDigit } from "./FeebiIrCodeModel";
@@ -68,7 +69,7 @@ export class FeebiIrCodeVm {
 
   /** Tells the resident to wait while a key is learned. */
   isOperating(): boolean {
-    if (this.operating) tell({ code: FAILED_HERE, desc: "学习红外码中，请稍后" });
+    if (this.operating) tellHere("学习红外码中，请稍后");
     return this.operating;
   }
 }
