@@ -1,10 +1,9 @@
 import type { Answer } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
 import { deviceKey } from "../base/devices/deviceKey";
 import { isServerOnly } from "../base/devices/deviceState";
 import { registrationOf } from "../base/devices/registration";
 import { FeebiRequestCode } from "../base/FeebiRequestCode";
-import type { FeebiDevice, FeebiScene, FeebiServerDevice, FeebiServerRoom } from "../base/records";
+import type { FeebiDevice, FeebiScene, FeebiServerRoom } from "../base/records";
 import { feibitRequest, houseIds } from "../base/requests/feibitRequest";
 import { sdkRequest } from "../base/requests/sdkRequest";
 
@@ -13,18 +12,6 @@ import { sdkRequest } from "../base/requests/sdkRequest";
  * which follows in silence.
  */
 export class FeebiDeviceApi {
-  getAllRoomList(): Promise<Answer<FeebiServerRoom[]>> {
-    return listed(feibitRequest("rooms"));
-  }
-
-  getDevicesForOwnServer(): Promise<Answer<FeebiServerDevice[]>> {
-    return listed(feibitRequest("devices"));
-  }
-
-  getDevicesListForGroup(): Promise<Answer<FeebiDevice[]>> {
-    return listed(sdkRequest(FeebiRequestCode.GET_ADDED_DEVICE_LIST));
-  }
-
   setDeviceRoom(device: FeebiDevice, roomId: FeebiServerRoom["id"]): Promise<Answer<unknown>> {
     return feibitRequest("device/add", { ...registrationOf(device), roomId });
   }
@@ -73,8 +60,3 @@ const known = (device: FeebiDevice) =>
   isServerOnly(device)
     ? { deviceNo: device.deviceNo, gatewayFlag: "false", srcType: "3" }
     : { deviceNo: deviceKey(device), gatewayFlag: "true" };
-
-async function listed<T>(request: Promise<Answer<T[]>>): Promise<Answer<T[]>> {
-  const answer = await request;
-  return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
-}

@@ -8,7 +8,8 @@ import { type FeebiIrDeviceCallback, FeebiIrDeviceVm } from "../../ir/remotes/Fe
 import type { FeebiIrRemote } from "../../ir/remotes/FeebiIrRemote";
 import { withRooms } from "../base/devices/deviceKey";
 import { FeebiUtils } from "../base/devices/FeebiUtils";
-import type { FeebiDevice, FeebiScene, FeebiServerRoom } from "../base/records";
+import type { FeebiDevice, FeebiScene } from "../base/records";
+import { serverDevices, serverRooms } from "../base/requests/houseLists";
 import { FeebiDeviceApi } from "./FeebiDeviceApi";
 
 const tell = (refused: Refused): void => tellRefusal(NetworkManager, refused, { first: "desc" });
@@ -21,7 +22,7 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
   private readonly api = new FeebiDeviceApi();
   private readonly remoteVm = new FeebiIrDeviceVm(undefined, this);
 
-  readonly roomData = new Loaded<FeebiServerRoom[]>(() => this.api.getAllRoomList(), tell);
+  readonly roomData = new Loaded(serverRooms, tell);
 
   /** The remotes under an infrared repeater; nothing before they have arrived. */
   remoteControllersData?: FeebiIrRemote[] = undefined;
@@ -37,7 +38,7 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
 
   /** Where the server has a device; nothing when it can't be asked. */
   async roomOf(device: FeebiDevice): Promise<Pick<FeebiDevice, "roomId" | "roomName"> | undefined> {
-    const answer = await this.api.getDevicesForOwnServer();
+    const answer = await serverDevices();
     if (answer.ok) return withRooms([device], answer.data, { last: true })[0];
     tell(answer);
     return undefined;

@@ -1,34 +1,42 @@
 import { Loaded } from "../../../common/Loaded";
 import { PagedList } from "../../../common/lists/PagedList";
 import { listFrom } from "../../../common/replies";
-import { FamilyMemberService } from "./FamilyMemberService";
-import type { FeebiMemberRecord } from "./FeebiMemberRecord";
+import { FeebiRequestCode } from "../base/FeebiRequestCode";
+import { feibitRequest } from "../base/requests/feibitRequest";
+import { listed } from "../base/requests/houseLists";
+import { sdkRequest } from "../base/requests/sdkRequest";
+import type { FeebiFamilyAccount, FeebiMemberRecord } from "./FeebiMemberRecord";
 
-/** The people of a house's gateway home, and those who could be invited. */
+interface Members {
+  agreeList?: FeebiMemberRecord[] | null;
+  applyList?: FeebiMemberRecord[] | null;
+}
+
+/** The people of a house's gateway home, whom the estate's server knows, and those whom the gateway would invite. */
 export class FamilyMemberStore {
-  private readonly model = new FamilyMemberService();
-
+  /** The members, and after them those who have applied. */
   readonly familyMembers = new PagedList<FeebiMemberRecord>(
     async () => {
-      const answer = await this.model.getFamilyMemberList();
-      return answer.ok ? answer.data : undefined;
+      const answer = await feibitRequest<Members | null>("users");
+      return answer.ok
+        ? [...listFrom(answer.data?.agreeList), ...listFrom(answer.data?.applyList)]
+        : undefined;
     },
     { whole: true, key: ({ userId }) => userId },
   );
 
-  readonly inviteFamilyMembers = new Loaded(async () => {
-    const answer = await this.model.getFamilyAccount();
-    return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
-  });
+  readonly inviteFamilyMembers = new Loaded(() =>
+    listed(sdkRequest<FeebiFamilyAccount[]>(FeebiRequestCode.GET_FAMILY_ACCOUNT, {}, { way: "0" })),
+  );
 
-  async agreeFamilyMemberJoin(applicant: FeebiMemberRecord): Promise<boolean> {
-    const { ok } = await this.model.agreeFamilyMemberJoin(applicant);
+  async agreeFamilyMemberJoin({ userId }: FeebiMemberRecord): Promise<boolean> {
+    const { ok } = await feibitRequest("user/agree", { applyUserId: userId });
     return ok;
   }
 
   /** Removes a member, or turns an applicant away. */
   async deleteFamilyMember(person: FeebiMemberRecord): Promise<boolean> {
-    const { ok } = await this.model.deleteFamilyMember(person);
+    const { ok } = await feibitRequest("user/del", { userId: person.userId });
     if (ok) this.familyMembers.remove(row => row === person);
     return ok;
   }

@@ -11,9 +11,10 @@ import { PairingGuideView } from "../../../../newsmarthomealot/home/adding/pairi
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { registrationOf } from "../../base/devices/registration";
 import { DeviceCategory } from "../../base/FeebiConstants";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../base/records";
 import { houseIds } from "../../base/requests/feibitRequest";
-import { FeebiHostVm } from "../../management/host/FeebiHostVm";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import { AddStep, FeebiDevicesAddVm } from "../FeebiDevicesAddVm";
 import { hasGateway } from "../hasGateway";
 import { mayScanGateway } from "../mayScanGateway";
@@ -36,7 +37,6 @@ const NOTHING_FOUND = "没有找到新设备，请重试";
 export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { continueScan?: boolean }> {
   override state = { continueScan: undefined as boolean | undefined };
   private readonly vm = new FeebiDevicesAddVm();
-  private readonly hostVm = new FeebiHostVm();
   private readonly searches = new LatestQuestion();
   private readonly notice = createRef<CustomAlertView>();
 
@@ -100,7 +100,7 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
     this.vm.setDevicesAddPageStatus(AddStep.SEARCH);
     const answer = await this.vm.searchDevices();
     if (answer.ok) {
-      this.waitFor(this.hostVm.getGateway(), false);
+      this.waitFor(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO), false);
       this.vm.deviceSendToServer({ ...house, ...registrationOf(answer.data[0], { zoned: true }) });
     } else if (isLatest() && this.step === AddStep.SEARCH) {
       this.stopSearch();

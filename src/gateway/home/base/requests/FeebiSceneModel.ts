@@ -3,8 +3,8 @@ import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import type { FeebiDevice, FeebiScene, FeebiSceneMember, FeebiServerDevice } from "../records";
 import { feibitRequest } from "./feibitRequest";
+import { listed, serverDevices } from "./houseLists";
 import { sdkRequest } from "./sdkRequest";
-import { settleList } from "./settleList";
 
 type Done = () => void;
 type SceneId = Pick<FeebiScene, "senceID" | "senceName">;
@@ -25,7 +25,7 @@ export interface SceneRename {
  */
 export class FeebiSceneModel {
   getAllSceneList(_: unknown, ok: Found<FeebiScene[]>, fail: Failed): Promise<void> {
-    return settleList(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENES_IN_HOST), ok, fail);
+    return settle(listed(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENES_IN_HOST)), ok, fail);
   }
 
   /** Deletes a placeholder. */
@@ -48,11 +48,8 @@ export class FeebiSceneModel {
   }
 
   getSceneDeviceList(scene: SceneId, ok: Found<FeebiSceneMember[]>, fail: Failed): Promise<void> {
-    return settleList(
-      sdkRequest<FeebiSceneMember[]>(FeebiRequestCode.GET_SCENE_DEVICE_LIST, scene),
-      ok,
-      fail,
-    );
+    const request = sdkRequest<FeebiSceneMember[]>(FeebiRequestCode.GET_SCENE_DEVICE_LIST, scene);
+    return settle(listed(request), ok, fail);
   }
 
   deleteDeviceFromSence(
@@ -64,16 +61,13 @@ export class FeebiSceneModel {
   }
 
   getCanAddedToSceneDeviceList(input: object, ok: Found<FeebiDevice[]>, fail: Failed): Promise<void> {
-    return settleList(
-      sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_CAN_ADDED_TO_SCENE_DEVICE_LIST, input),
-      ok,
-      fail,
-    );
+    const request = sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_CAN_ADDED_TO_SCENE_DEVICE_LIST, input);
+    return settle(listed(request), ok, fail);
   }
 
   /** The devices that the server knows, with their rooms. */
   getDeviceRoomInfo(_: unknown, ok: Found<FeebiServerDevice[]>, fail: Failed): Promise<void> {
-    return settleList(feibitRequest<FeebiServerDevice[]>("devices"), ok, fail);
+    return settle(serverDevices(), ok, fail);
   }
 
   /** With the first member the scene itself comes into being: the answer is its `senceID` and `senceName`. */

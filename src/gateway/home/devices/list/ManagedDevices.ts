@@ -15,7 +15,7 @@ import { kindOf } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import { houseKnown } from "../../base/houseKnown";
 import { DEFAULT_ROOM, type FeebiDevice, type FeebiServerDevice } from "../../base/records";
-import { FeebiDeviceApi } from "../FeebiDeviceApi";
+import { gatewayDevices, serverDevices } from "../../base/requests/houseLists";
 
 /** Stands for a remote, which is managed on its repeater's own screen. */
 export const PLACEHOLDER: FeebiDevice = {};
@@ -25,15 +25,10 @@ export class ManagedDevices {
   readonly list = new PagedList<FeebiDevice>(() => this.load(), { whole: true, unhurried: true });
   /** Something behind the rows didn't arrive. */
   isIncomplete = false;
-  private readonly api = new FeebiDeviceApi();
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "api" | "questions">(
-      this,
-      { list: false, api: false, questions: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, "questions">(this, { list: false, questions: false }, { autoBind: true });
   }
 
   private async load(): Promise<FeebiDevice[] | undefined> {
@@ -42,8 +37,8 @@ export class ManagedDevices {
     const [ofHost, ofGateway, register] = await Promise.all([
       told(listOfHost()),
       // Until the server has told, there may be one.
-      FB().isAddMaster === false ? [] : told(this.api.getDevicesListForGroup()),
-      told(this.api.getDevicesForOwnServer()),
+      FB().isAddMaster === false ? [] : told(gatewayDevices()),
+      told(serverDevices()),
     ]);
     const isIncomplete = !(ofHost && ofGateway && register);
     if (isLatest())

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
@@ -11,10 +12,13 @@ import arrow from "../../../../images/close_more.png";
 import { RoundPicture } from "../../../../newsmarthomealot/devices/RoundPicture";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import noGateway from "../../../../newsmarthomealot/images/no_host_deivce.png";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { houseKnown } from "../../base/houseKnown";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import { NoDevicesView } from "../../base/views/NoDevicesView";
 import type { FeebiHouseVm } from "../../page/stores/FeebiHouseVm";
-import { FeebiHostVm } from "./FeebiHostVm";
+import { gatewayVersion } from "./gatewayVersion";
 
 interface HostParams extends Params {
   houseVm: FeebiHouseVm;
@@ -29,7 +33,7 @@ interface State {
 export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
   override titleLabel = { title: "主机信息" };
   override state: State = {};
-  private readonly hostVm = new FeebiHostVm();
+  private readonly version = new Loaded(gatewayVersion);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -41,7 +45,7 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
     await this.life.until(houseKnown());
     const hasGateway = FB().isAddMaster !== false;
     this.setState({ hasGateway });
-    if (hasGateway) this.hostVm.getGateway();
+    if (hasGateway) this.version.load();
   }
 
   protected override bar() {
@@ -51,17 +55,17 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
   override async _rightBtnPress1(): Promise<void> {
     const text = "点击删除，添加的主机和所有关联到此主机的设备都会被删除，是否继续？";
     const agreed = await this.asks({ title: "", text, yes: "确认", danger: true });
-    if (!agreed || this.hostVm.version.data === undefined) return;
+    if (!agreed || this.version.data === undefined) return;
     const { roomCode } = FB();
     // The home may have turned to another house by the time of the answer, whose gateway stays. A refusal isn't told.
     const done = () => FB().roomCode === roomCode && this.forgetGateway();
-    await this.submit(this.hostVm.deleteGateway(), { text: "", done });
+    await this.submit(feibitRequest("gateway/del"), { text: "", done });
   }
 
   private forgetGateway(): void {
     events.emit("deleteGatewayNotification", { isDeleteDataway: true });
     this.params.houseVm.clearAll();
-    this.hostVm.releaseResource();
+    sdkRequest(FeebiRequestCode.RELEASE_RESOURCE);
     // With the hub beneath: both speak of a gateway that is gone.
     this.closeScreen(2);
   }
@@ -75,7 +79,7 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
           onAdd={() => this.openScreen("FeebiDevicesAddPage")}
         />
       );
-    return <LoadedView of={this.hostVm.version}>{version => this.renderGateway(version)}</LoadedView>;
+    return <LoadedView of={this.version}>{version => this.renderGateway(version)}</LoadedView>;
   }
 
   private renderGateway(version: string): ReactNode {

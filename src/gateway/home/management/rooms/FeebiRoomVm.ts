@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
 import type { Answer, Refused } from "../../../../common/Requests";
-import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
 import type { FeebiServerRoom } from "../../base/records";
-import { FeebiRoomModel } from "./FeebiRoomModel";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { serverRooms } from "../../base/requests/houseLists";
 
 /** The tile that adds a room, in the words that it shows. */
 export const ADD_ROOM = "添加房间 +";
@@ -16,11 +16,10 @@ export class FeebiRoomVm {
   /** There have been rooms since the screen was opened. */
   canEdit = false;
   readonly list: Loaded<FeebiServerRoom[]>;
-  private readonly roomModel = new FeebiRoomModel();
 
   constructor(refused: (answer: Refused) => void) {
-    this.list = new Loaded(() => this.ask(), refused);
-    makeAutoObservable<this, "roomModel">(this, { list: false, roomModel: false });
+    this.list = new Loaded(loadRooms, refused);
+    makeAutoObservable(this, { list: false });
   }
 
   get rooms(): FeebiServerRoom[] {
@@ -34,11 +33,6 @@ export class FeebiRoomVm {
     });
   }
 
-  private async ask(): Promise<Answer<FeebiServerRoom[]>> {
-    const answer = await this.roomModel.getAllRoomList();
-    return answer.ok ? { ...answer, data: listFrom(answer.data).map(shared) } : answer;
-  }
-
   toggleEdit(): void {
     this.isEdit = !this.isEdit && this.rooms.length > 0;
   }
@@ -48,20 +42,25 @@ export class FeebiRoomVm {
   }
 
   addRoom(name: string): Promise<Answer<unknown>> {
-    return changing(this.roomModel.addRoomName(name));
+    return changing(feibitRequest("room/add", { name }));
   }
 
   modifyRoomName(room: FeebiServerRoom, name: string): Promise<Answer<unknown>> {
-    return changing(this.roomModel.modifyRoomName({ id: room.id, name }), () => {
+    return changing(feibitRequest("room/update", { id: String(room.id), name }), () => {
       room.name = name;
     });
   }
 
   deleteRoom(room: FeebiServerRoom): Promise<Answer<unknown>> {
-    return changing(this.roomModel.deleteRoom(room.id), () => {
+    return changing(feibitRequest("room/del", { id: room.id }), () => {
       this.list.data = this.rooms.filter(other => other !== room);
     });
   }
+}
+
+async function loadRooms(): Promise<Answer<FeebiServerRoom[]>> {
+  const answer = await serverRooms();
+  return answer.ok ? { ...answer, data: answer.data.map(shared) } : answer;
 }
 
 async function changing(request: Promise<Answer<unknown>>, show?: () => void): Promise<Answer<unknown>> {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { Image, View } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
 import { RetryLine } from "../../../../common/views/RetryLine";
@@ -12,13 +12,12 @@ import type { GatewayHome } from "./GatewayHome";
 import divider from "./images/home_diviver_bg.png";
 import { TabPages } from "./TabPages";
 
-/** What the area has besides its rows: the rooms' names, in points. */
-const HEAD = 50;
-
 /** The devices of the house, room by room. */
 export const RoomTabs = observer(function RoomTabs({ home }: { home: GatewayHome }) {
-  const { houseVm, groupVm } = home;
+  const { groupVm } = home;
   const [chosen, choose] = useState(WHOLE_HOUSE.id);
+  /** How many devices the chosen room has. */
+  const [count, setCount] = useState(0);
   const { groupList } = groupVm;
   const hasWhole = groupList.some(({ id }) => Number(id) === WHOLE_HOUSE.id);
   const rooms = hasWhole ? groupList : [WHOLE_HOUSE, ...groupList];
@@ -28,11 +27,6 @@ export const RoomTabs = observer(function RoomTabs({ home }: { home: GatewayHome
     rooms.findIndex(({ id }) => id === chosen),
   );
 
-  const fit = useCallback(
-    (count: number) =>
-      houseVm.setListHeight((count > 1 ? ROW_HEIGHT * count : 0.15 * device().height) + HEAD),
-    [houseVm],
-  );
   return (
     <View>
       <TabPages
@@ -44,12 +38,12 @@ export const RoomTabs = observer(function RoomTabs({ home }: { home: GatewayHome
             roomInfo={room}
             isShown={place === page}
             isNear={Math.abs(place - page) <= 1}
-            onDeviceSize={fit}
+            onDeviceSize={setCount}
           />
         ))}
         page={page}
         onTurn={place => choose((rooms[place] ?? WHOLE_HOUSE).id)}
-        height={houseVm.getListHeight - HEAD}
+        height={count > 1 ? ROW_HEIGHT * count : 0.15 * device().height}
         barStyle={styles.names}
         notice={groupVm.hasFailed && <RetryLine text="房间加载失败" onRetry={home.reloadRooms} />}
       />

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { refusalText } from "../../../../common/refusals";
 import { CameraXMManager } from "../../../../host/CameraXMManager";
 import { DoorBellManager } from "../../../../host/DoorBellManager";
@@ -7,10 +8,11 @@ import { isOffline, isServerOnly } from "../../base/devices/deviceState";
 import { toNumber } from "../../base/devices/kinds";
 import { remotePage } from "../../base/devices/remotePage";
 import { DeviceType } from "../../base/FeebiConstants";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../base/records";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import { isManager, memberRefusal, refusals } from "../../base/rights";
 import type { GatewayHome } from "../panels/GatewayHome";
-import { DeviceOperateVm } from "./DeviceOperateVm";
 import { isCamera, isRemote } from "./deviceFace";
 import { deviceScreen } from "./deviceScreen";
 import type { RoomDeviceVm } from "./RoomDeviceVm";
@@ -23,8 +25,6 @@ const unchanged = { onUpdateIrDevice: () => {}, onDeleteIrDevice: () => {} };
 
 /** What the control at the end of a device's row does. */
 export class DeviceOperation {
-  private readonly operateVm = new DeviceOperateVm();
-
   constructor(
     private readonly home: GatewayHome,
     private readonly room: RoomDeviceVm,
@@ -68,8 +68,16 @@ export class DeviceOperation {
     return this.home.openScreen(page, { ...added, ...ofRepeater });
   }
 
+  /** The device shows its new state once the gateway has confirmed it. */
   private async turn(device: FeebiDevice): Promise<void> {
-    const answer = await this.home.waitFor(this.operateVm.ctrlDevice(device), false);
+    const newState = Number(device.deviceState) === 0 ? 1 : 0;
+    const command = { device: { ...device }, newState };
+    const request = sdkRequest(FeebiRequestCode.SET_DEVICE_STATE, command, { defaultText: "控制设备失败" });
+    const answer = await this.home.waitFor(request, false);
+    if (answer.ok)
+      runInAction(() => {
+        device.deviceState = newState;
+      });
     this.home.showToast(answer.ok ? "操作成功" : refusalText(answer, { first: "desc" }));
   }
 }

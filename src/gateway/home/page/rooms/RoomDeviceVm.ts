@@ -1,10 +1,10 @@
-import { compareShallow, makeAutoObservable, observableRef, reaction } from "mobx";
+import { compareShallow, makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
 import type { ScreenLife } from "../../../../common/ScreenLife";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { inRoom } from "../../base/devices/deviceKey";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import type { FeebiDevice, FeebiServerDevice, FeebiServerRoom } from "../../base/records";
-import { FeebiDeviceModel } from "../../base/requests/FeebiDeviceModel";
+import { serverDevices } from "../../base/requests/houseLists";
 import type { FeebiHomeDeviceVm } from "../stores/FeebiHomeDeviceVm";
 
 /** Not a room, but the whole house. */
@@ -17,21 +17,19 @@ export class RoomDeviceVm {
   state: "loading" | "loaded" | "failed" = "loading";
 
   private register?: FeebiServerDevice[];
-  private readonly model = new FeebiDeviceModel();
   private readonly questions = new LatestQuestion();
 
   constructor(
     private readonly roomId: FeebiServerRoom["id"],
     private readonly home: Pick<FeebiHomeDeviceVm, "devices" | "state">,
   ) {
-    makeAutoObservable<this, "roomId" | "home" | "register" | "model" | "questions">(
+    makeAutoObservable<this, "roomId" | "home" | "register" | "questions">(
       this,
       {
         devices: observableRef,
         roomId: false,
         home: false,
         register: false,
-        model: false,
         questions: false,
       },
       { autoBind: true },
@@ -67,15 +65,14 @@ export class RoomDeviceVm {
     const isLatest = this.questions.ask();
     this.register = undefined;
     this.state = "loading";
-    const take = (register: FeebiServerDevice[]) => {
-      if (!isLatest()) return;
-      this.register = register;
-      this.show();
-    };
-    const fail = () => {
-      if (isLatest()) this.state = "failed";
-    };
-    await this.model.getRegisterByRoomId(this.roomId, take, fail);
+    const answer = await serverDevices({ roomId: this.roomId });
+    if (!isLatest()) return;
+    runInAction(() => {
+      if (answer.ok) {
+        this.register = answer.data;
+        this.show();
+      } else this.state = "failed";
+    });
   }
 
   private show(): void {

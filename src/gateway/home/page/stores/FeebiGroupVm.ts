@@ -1,8 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { listFrom } from "../../../../common/replies";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import type { FeebiServerRoom } from "../../base/records";
-import { FeebiGroupModel } from "./FeebiGroupModel";
+import { serverRooms } from "../../base/requests/houseLists";
 import { inThisHouse } from "./inThisHouse";
 
 /** The rooms of the house. */
@@ -11,24 +10,23 @@ export class FeebiGroupVm {
   /** They didn't arrive when they were last asked for. */
   hasFailed = false;
 
-  private readonly model = new FeebiGroupModel();
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "model" | "questions">(
+    makeAutoObservable<this, "questions">(
       this,
-      { groupList: observableRef, model: false, questions: false },
+      { groupList: observableRef, questions: false },
       { autoBind: true },
     );
   }
 
   async getGroupList(): Promise<void> {
     const isLatest = this.questions.ask();
-    const answer = await inThisHouse(this.model.getAllRoomList());
+    const answer = await inThisHouse(serverRooms());
     if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;
-      if (answer.ok) this.groupList = listFrom(answer.data);
+      if (answer.ok) this.groupList = answer.data;
     });
   }
 

@@ -1,12 +1,11 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { shared } from "../../../../common/shared";
-import { whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { deviceKey } from "../../base/devices/deviceKey";
 import { followRepeaters } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import type { FeebiDevice } from "../../base/records";
-import { FeebiDeviceModel } from "../../base/requests/FeebiDeviceModel";
+import { gatewayDevices } from "../../base/requests/houseLists";
 import { inThisHouse } from "./inThisHouse";
 
 /** How long devices take to follow a scene, in milliseconds. */
@@ -25,18 +24,16 @@ export class FeebiHomeDeviceVm {
 
   private ofGateway: FeebiDevice[] = [];
   private ofHost: FeebiDevice[] = [];
-  private readonly model = new FeebiDeviceModel();
   private readonly questions = new LatestQuestion();
   private readonly scenesRun = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "ofGateway" | "ofHost" | "model" | "questions" | "scenesRun">(
+    makeAutoObservable<this, "ofGateway" | "ofHost" | "questions" | "scenesRun">(
       this,
       {
         devices: observableRef,
         ofGateway: false,
         ofHost: false,
-        model: false,
         questions: false,
         scenesRun: false,
       },
@@ -47,20 +44,12 @@ export class FeebiHomeDeviceVm {
   /** Loads the gateway's devices; answers whether this is still the latest load of the house. */
   async getDevices(): Promise<boolean> {
     const isLatest = this.questions.ask();
-    const ifLatest = <V extends unknown[]>(step: (...values: V) => void) =>
-      whileLoggedIn((...values: V) => isLatest() && step(...values));
     this.setState("loading");
-    let counts = false;
-    const take = ifLatest((list: FeebiDevice[]) => {
-      this.takeOfGateway(list);
-      counts = true;
-    });
-    const fail = ifLatest(() => {
-      this.state = "failed";
-      counts = true;
-    });
-    await this.model.getDevices(take, () => fail());
-    return counts;
+    const answer = await inThisHouse(gatewayDevices());
+    if (!isLatest()) return false;
+    if (answer.ok) this.takeOfGateway(answer.data);
+    else this.setState("failed");
+    return true;
   }
 
   setState(state: FeebiHomeDeviceVm["state"]): void {
@@ -80,14 +69,15 @@ export class FeebiHomeDeviceVm {
     await inThisHouse(new Promise<void>(done => setTimeout(done, SWITCHING)));
     if (!isLatest()) return;
     const before = this.ofGateway.map(device => ({ device, state: device.deviceState }));
-    const take = whileLoggedIn((list: FeebiDevice[]) => {
-      const told = new Map(list.map(({ uId, deviceState }) => [String(uId), deviceState]));
+    const answer = await inThisHouse(gatewayDevices());
+    if (!answer.ok) return;
+    const told = new Map(answer.data.map(({ uId, deviceState }) => [String(uId), deviceState]));
+    runInAction(() => {
       for (const { device, state } of before) {
         // What the resident has switched meanwhile is newer than this answer.
         if (device.deviceState === state) device.deviceState = told.get(String(device.uId)) ?? state;
       }
     });
-    await this.model.getDevices(take, () => {});
   }
 
   /** The house has no gateway any more. */

@@ -3,9 +3,11 @@ import { listFrom } from "../../../../common/replies";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiScene } from "../../base/records";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import { BUILT_IN_SCENES, placeholder } from "../../base/scenes";
-import { FeebiHomeSceneModel } from "./FeebiHomeSceneModel";
 import { inThisHouse } from "./inThisHouse";
 
 /** The scenes of the house: those of its gateway, behind those that only the estate's server knows. */
@@ -16,13 +18,12 @@ export class FeebiHomeSceneVm {
 
   /** The server's latest list. */
   private serverArray: FeebiScene[] = [];
-  private readonly model = new FeebiHomeSceneModel();
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "serverArray" | "model" | "questions">(
+    makeAutoObservable<this, "serverArray" | "questions">(
       this,
-      { sceneList: observableRef, serverArray: false, model: false, questions: false },
+      { sceneList: observableRef, serverArray: false, questions: false },
       { autoBind: true },
     );
   }
@@ -34,7 +35,9 @@ export class FeebiHomeSceneVm {
       this.hasFailed = false;
       return;
     }
-    const listed = await inThisHouse(this.model.getServerScenes());
+    const listed = await inThisHouse(
+      feibitRequest<{ id: number | string; name: string }[]>("scenes", {}, { muteHost: true }),
+    );
     if (!isLatest()) return;
     // Where the server can't be reached, its last list still holds.
     const isAnswered = listed.ok || listed.reply !== undefined;
@@ -43,7 +46,7 @@ export class FeebiHomeSceneVm {
       this.serverArray = entries.map(({ id, name }) => placeholder(id, name));
     }
 
-    const answer = await inThisHouse(this.model.getSceneList());
+    const answer = await inThisHouse(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENE_LIST));
     if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;
@@ -66,8 +69,8 @@ export class FeebiHomeSceneVm {
   }
 
   /** Runs a scene of the gateway. */
-  async setScene(senceID: FeebiScene["senceID"]): Promise<void> {
-    const answer = await this.model.setSceneId(senceID);
+  async setScene(sceneId: FeebiScene["senceID"]): Promise<void> {
+    const answer = await sdkRequest(FeebiRequestCode.SET_TO_SENCE, { sceneId });
     NetworkManager.logErrorMsg({ desc: answer.ok ? "设置成功" : "设置失败" });
   }
 

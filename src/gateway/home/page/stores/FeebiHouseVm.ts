@@ -6,7 +6,6 @@ import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import { device } from "../../../../phone/device";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiAlarmMessage } from "../../base/records";
 import { feibitRequest } from "../../base/requests/feibitRequest";
@@ -28,7 +27,6 @@ export class FeebiHouseVm {
   readonly houseBean = new FeebiHouseBean();
   /** The server has told who may do what in this house. */
   isChecked = false;
-  viewPagerHeight = 0.15 * device().height + 50;
   isRefresh = false;
 
   /** The gateway whose alarms reached the phone until the next check. */
@@ -42,20 +40,12 @@ export class FeebiHouseVm {
     );
   }
 
-  get getListHeight(): number {
-    return this.viewPagerHeight;
-  }
-
   setHouseDialogState(open: boolean): void {
     this.houseBean.isShowHouseList = open;
   }
 
   setaddDeviceDialogState(open: boolean): void {
     this.houseBean.isShowAddDeviceView = open;
-  }
-
-  setListHeight(height: number): void {
-    this.viewPagerHeight = height;
   }
 
   setRefresh(isRefresh: boolean): void {

@@ -1,12 +1,12 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { ImageSourcePropType } from "react-native";
+import { fromHost } from "../../../../common/Requests";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import feebiOpen from "../images/feebi_open.png";
 import { FeebiInitBean } from "./FeebiInitBean";
-import { FeebiInitModel } from "./FeebiInitModel";
 
 /** Who the resident is and which houses they have. Every screen of the gateway smart home gets this store. */
 export class FeebiInitVm {
@@ -20,13 +20,12 @@ export class FeebiInitVm {
   currentP = 0;
 
   readonly iBean = new FeebiInitBean();
-  readonly model = new FeebiInitModel();
   private readonly questions = new LatestQuestion();
 
   constructor() {
     makeAutoObservable<this, "questions">(
       this,
-      { iBean: false, model: false, questions: false, currentImg: observableRef },
+      { iBean: false, questions: false, currentImg: observableRef },
       { autoBind: true },
     );
   }
@@ -34,7 +33,7 @@ export class FeebiInitVm {
   /** Answers whether this is still the latest question. What came for an earlier one is put away. */
   async getInitInfo(): Promise<boolean> {
     const isLatest = this.questions.ask();
-    const { error, result } = await this.model.getInitInfo();
+    const { error, result } = await fromHost(answer => DevovuVazaroz.getInitInfo({}, answer));
     if (!isLatest()) return false;
     runInAction(() => {
       this.hasFailed = Boolean(error);
