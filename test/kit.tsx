@@ -13,6 +13,7 @@ import { Simulator } from "../simulator/Simulator";
 import { forgetDoubts } from "../src/common/payment/cashier/doubts";
 import { shared } from "../src/common/shared";
 import type { HostMessage } from "../src/host/hostModule";
+import type { NativeSdkRequest } from "../src/host/NativeSdk";
 import { clearFB } from "../src/newsmarthomealot/home/base/FB";
 import type { AIoTDeviceRecord } from "../src/newsmarthomealot/home/base/records";
 import { pretendDevice } from "../src/phone/device";
@@ -104,6 +105,18 @@ export async function tap(name: string | RegExp, beside?: string | RegExp): Prom
   else fireEvent.press(beside === undefined ? called(name) : nearest(name, beside));
   await pass(20);
 }
+
+/** Taps one after the other, each on the screen that the one before has led to. */
+export async function tapSlowly(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await tap(name);
+    await pass(1500);
+  }
+}
+
+/** Turns a wheel one entry on. */
+export const turn = (wheel: string, actionName: "increment" | "decrement" = "increment"): void =>
+  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
 
 /** In the dialog or sheet on top, if there is one, or else anywhere. */
 function called(name: string | RegExp): ReactTestInstance {
@@ -200,6 +213,13 @@ export const sentTo = ({ requests }: Simulator, path: string): Record<string, un
 /** The calls of one operation of the host, each with its arguments. */
 export const callsOf = ({ calls }: { calls: HostCall[] }, operation: string): unknown[][] =>
   calls.filter(call => `${call.module}.${call.operation}` === operation).map(call => call.args);
+
+/** What a device SDK of the host was asked under a code: the parameters of each request. */
+export const askedSdk = (phone: Simulator, module: string, code: string): NativeSdkRequest["parameters"][] =>
+  callsOf(phone, `${module}.request`)
+    .map(([request]) => request as NativeSdkRequest)
+    .filter(({ requestId }) => requestId === code)
+    .map(({ parameters }) => parameters);
 
 /** The texts of all toasts, whichever module of the host showed them. */
 export const toasts = ({ calls }: { calls: HostCall[] }): unknown[] =>

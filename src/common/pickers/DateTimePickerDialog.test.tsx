@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { createRef } from "react";
-import { pressBackKey, show, tap } from "../../../test/kit";
+import { pressBackKey, show, tap, turn } from "../../../test/kit";
 import { DateTimePickerDialog } from "./DateTimePickerDialog";
 import type { DateTimeOwner } from "./DateTimePickerStore";
 
@@ -27,9 +27,6 @@ function dialog(owner: DateTimeOwner = {}) {
   );
   return { picker: ref.current!, heard };
 }
-
-const turn = (wheel: string, actionName = "increment") =>
-  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
 
 test("a date that the chosen year lacks becomes the month's last day", async () => {
   const { picker, heard } = dialog();

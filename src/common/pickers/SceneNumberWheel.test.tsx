@@ -1,11 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
-import { show } from "../../../test/kit";
+import { show, turn } from "../../../test/kit";
 import { HourMinutePicker } from "./HourMinutePicker";
 import { SceneNumberWheel } from "./SceneNumberWheel";
-
-const turn = (wheel: string, actionName = "increment") =>
-  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
 
 test.each<[ComponentProps<typeof SceneNumberWheel>, string[]]>([
   [{ maxCount: 23, value: "00" }, ["22", "23", "00", "01", "02"]],

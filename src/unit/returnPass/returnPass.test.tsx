@@ -1,11 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { choose } from "../../../test/forms";
-import { open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts, turn, type } from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
-
-const turn = (wheel: string, actionName = "increment") =>
-  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
 
 const now = new Date(2024, 4, 6, 10);
 beforeEach(() => jest.setSystemTime(now));

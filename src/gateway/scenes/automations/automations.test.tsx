@@ -1,19 +1,12 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { climate } from "../../../../simulator/areas/gateway/home/kinds";
 import { reportClimate } from "../../../../simulator/areas/gateway/panels/sensorStates";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { open, pass, pressBackKey, pull, tap, toasts, type } from "../../../../test/kit";
+import { open, pass, pressBackKey, pull, tap, tapSlowly, toasts, turn, type } from "../../../../test/kit";
 import { takeChanges } from "../../../newsmarthomealot/gatewayChanges";
 
 const NAME = "名称";
-
-async function tapSlowly(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await tap(name);
-    await pass(1500);
-  }
-}
 
 /** The automations of the house, as the resident finds them under "自动化管理". */
 async function openAutomations(surroundings: Omit<Parameters<typeof open>[0], "route"> = {}) {
@@ -27,9 +20,6 @@ async function openAutomations(surroundings: Omit<Parameters<typeof open>[0], "r
     gatewayHomes.register(ROOM).scenes.filter(scene => scene.srcType === 2 && scene.name === name);
   return { phone, held, mirrors };
 }
-
-const turn = (wheel: string, actionName = "increment") =>
-  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
 
 const shown = (name: string) => screen.queryByLabelText(name) !== null;
 

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { open, pass, pressBackKey, simulate, tap, toasts, type } from "../../../../test/kit";
+import { open, pass, pressBackKey, simulate, tap, tapSlowly, toasts, type } from "../../../../test/kit";
 import { takeChanges } from "../../../newsmarthomealot/gatewayChanges";
 import { lampLight, sceneMember } from "./scene/sceneMember";
 
@@ -144,13 +144,9 @@ test("a house of which the home knows nothing yet doesn't count as one without d
     prepare: phone => phone.answer("feibit/checkgateway", { code: "500" }),
   });
   await pass(3000);
-  for (const name of ["设置", "场景管理", "添加场景"]) {
-    await tap(name);
-    await pass(1000);
-  }
+  await tapSlowly("设置", "场景管理", "添加场景");
   await type(NAME, "午睡");
-  await tap("添加设备+");
-  await pass(1500);
+  await tapSlowly("添加设备+");
   expect(screen.queryByText(/您当前暂无可操控设备/)).toBeNull();
   screen.getByText("网络异常，请点击屏幕重试~");
 });

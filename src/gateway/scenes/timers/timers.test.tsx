@@ -1,9 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { alarmOf } from "../../../../simulator/areas/gateway/home/happenings";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { gatewayHouses } from "../../../../simulator/host/houses";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts, turn } from "../../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
 
@@ -15,16 +15,6 @@ const asked = (phone: Phone) =>
   callsOf(phone, "DevovuVazaroz.request")
     .map(([request]) => (request as { requestId: string }).requestId)
     .filter(code => code === "501" || code === "502");
-
-const turn = (wheel: string, actionName = "increment") =>
-  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
-
-async function tapSlowly(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await tap(name);
-    await pass(1500);
-  }
-}
 
 /** The timers of the study's lamp, of which it has none but those given here. */
 async function openTimers(...given: { h: number; m: number; workMode: number; data1: number }[]) {

@@ -1,5 +1,5 @@
-import { fireEvent, screen, within } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { screen, within } from "@testing-library/react-native";
+import { open, pass, pressBackKey, tap, turn } from "../../../../test/kit";
 import type { RouteName } from "../../../common/Navigation";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
 import { GUIDE_SEEN } from "../editor/CreateSceneGuideView";
@@ -11,9 +11,6 @@ async function over(route: RouteName, scene: Partial<SceneEditorStore> = {}) {
   await pass(1000);
   return store;
 }
-
-const turn = (wheel: string, actionName = "increment") =>
-  fireEvent(screen.getByLabelText(wheel), "accessibilityAction", { nativeEvent: { actionName } });
 
 const isChosen = (...texts: string[]) => {
   const row = screen.getByRole("button", { selected: true });

@@ -1,19 +1,12 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
 import type { Simulator } from "../../../../../simulator/Simulator";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
+import { open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../../test/kit";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { DeviceType } from "../../../home/base/FeebiConstants";
 import { recordTabs } from "./recordTabs";
 
 const RETRY = "网络异常，请点击屏幕重试~";
-
-async function tapSlowly(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await tap(name);
-    await pass(1500);
-  }
-}
 
 async function openAlarms(...names: string[]): Promise<Simulator> {
   const phone = open({ keyPage: "feebismartHome" });
