@@ -52,6 +52,9 @@ export async function lookUpPayment(address: string, order: PayOrder): Promise<P
   return String((await askResult(address, order))?.status) === "2" ? paid : undefined;
 }
 
+/** Told where nobody knows whether a request has moved money. */
+export const LOST_PAYMENT = "付款结果未知，请在【我的->我的账单】里面查看最后结果";
+
 /**
  * A request that itself moves money, such as a payment with a bank card. A reply with a code tells how that went; after
  * anything else nobody knows.
@@ -61,7 +64,6 @@ export async function payByRequest<T>(
 ): Promise<PaymentOutcome & { reply?: ServerReply<T> }> {
   const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
   const reply = result as ServerReply<T> | null | undefined;
-  if (error || !reply?.code)
-    return { state: "unknown", desc: "付款结果未知，请在【我的->我的账单】里面查看最后结果" };
+  if (error || !reply?.code) return { state: "unknown", desc: LOST_PAYMENT };
   return { ...(any200(reply) ? paid : failed(reply)), reply };
 }

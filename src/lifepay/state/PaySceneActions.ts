@@ -1,14 +1,14 @@
 import type { PayTypeCode } from "../../common/payment/payTypes";
 import type { ResultData } from "./AccountStatement";
 
-export interface OrderInfo {
+interface OrderInfo {
   payType: PayTypeCode;
   payInfo?: string;
   orderNo?: string;
 }
 
 /** What a change of the selection starts from: the total and the count that the resident has before them. */
-export interface Selected {
+interface Selected {
   checked: boolean;
   sum: string;
   sumNum: number;

@@ -18,7 +18,7 @@ export interface PlateMark {
   stamp?: ImageSourcePropType;
 }
 
-export interface PlateCard {
+interface PlateCard {
   mark?: PlateMark;
   note?: string;
   action?: "去缴费" | "申请月租车";

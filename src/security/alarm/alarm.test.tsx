@@ -2,7 +2,18 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, pull, shows, tap, toasts } from "../../../test/kit";
+import {
+  alertText,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  shows,
+  tap,
+  toasts,
+  turn,
+} from "../../../test/kit";
 import { openAlerts } from "../../../test/phoneAlert";
 import { sdkUserOf } from "../SecurityGateway";
 import { askGateways } from "../securityRequest";
@@ -28,9 +39,6 @@ async function swipeTo(place: number): Promise<void> {
   });
   await pass(1000);
 }
-
-const turn = (end: string) =>
-  fireEvent(screen.getByLabelText(end), "accessibilityAction", { nativeEvent: { actionName: "decrement" } });
 
 const fail = (): never => {
   throw new Error("There is no carousel");
@@ -97,7 +105,7 @@ test.each([
   await tap(button);
   for (const next of more) {
     await tap(next);
-    if (next === "结束时间") turn(next);
+    if (next === "结束时间") turn(next, "decrement");
   }
   await pass(1000);
   expect([shows("离线 >"), shows("布防中"), shows(hours)]).toEqual([true, true, true]);
@@ -225,15 +233,15 @@ test("in a room of somebody else no gateway can be added", async () => {
 test("hours count once the gateway has agreed; cancelled ones are forgotten", async () => {
   const phone = await openRoom(0);
   await tap("报警时间");
-  turn("开始时间");
+  turn("开始时间", "decrement");
   expect(shows("23:00-23:00 > ")).toBe(true);
   await tap("取消");
   expect(shows("0:00-23:00 > ")).toBe(true);
 
   await tap("报警时间");
-  turn("开始时间");
+  turn("开始时间", "decrement");
   await tap("结束时间");
-  turn("结束时间");
+  turn("结束时间", "decrement");
   phone.answer("SmartHomeManager.request 7", { result: { status: "FAIL" }, times: 1 });
   await tap("确认");
   await pass(500);

@@ -10,7 +10,7 @@ import type { SecurityGateway } from "../SecurityGateway";
 import { GatewayCellStyle as styles } from "./GatewayCellStyle";
 import currentMark from "./images/gateway_current.png";
 
-export interface GatewayActions {
+interface GatewayActions {
   setCurrent(gateway: SecurityGateway): unknown;
   remove(gateway: SecurityGateway): unknown;
   /** Ends once the gateway has its new name, or has kept the old one. */

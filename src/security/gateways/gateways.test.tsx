@@ -4,7 +4,7 @@ import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
 import {
   alertText,
-  callsOf,
+  askedSdk,
   open,
   pass,
   pressBackKey,
@@ -38,11 +38,7 @@ async function openGateways(prepare?: (phone: Simulator) => void, room = home) {
 }
 
 const names = () => screen.getAllByLabelText("网关名称").map(({ props }) => props.value);
-const requests = (phone: Simulator, code: SHRequestCode) =>
-  callsOf(phone, "SmartHomeManager.request")
-    .map(([request]) => request as { requestId: string; parameters: object })
-    .filter(({ requestId }) => requestId === code)
-    .map(({ parameters }) => parameters);
+const requests = (phone: Simulator, code: SHRequestCode) => askedSdk(phone, "SmartHomeManager", code);
 
 /** Gives the first gateway a name. */
 async function rename(name: string): Promise<void> {

@@ -3,6 +3,7 @@ import { boxes, labelOf } from "../../../simulator/areas/security/terminals";
 import type { Simulator } from "../../../simulator/Simulator";
 import {
   alertText,
+  askedSdk,
   callsOf,
   open,
   pass,
@@ -33,11 +34,7 @@ async function openTerminal(name: string, prepare?: (phone: Simulator) => void) 
 }
 
 const gatewayOf = ({ estate }: Simulator) => estate.alarmSdk.gateways[0];
-const requests = (phone: Simulator, code: Code) =>
-  callsOf(phone, "SmartHomeManager.request")
-    .map(([request]) => request as { requestId: string; parameters: object })
-    .filter(({ requestId }) => requestId === code)
-    .map(({ parameters }) => parameters);
+const requests = (phone: Simulator, code: Code) => askedSdk(phone, "SmartHomeManager", code);
 const orderOnce = (phone: Simulator, code: Code, order: object) =>
   phone.answer(`SmartHomeManager.request ${code}`, { ...order, times: 1 });
 

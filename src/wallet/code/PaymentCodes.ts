@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { makeObservable, observableRef, runInAction } from "mobx";
 import type { Refused } from "../../common/Requests";
 import type { BankCard } from "../base/BankCard";
 import type { NewCode } from "./requestCode";
@@ -23,14 +23,7 @@ export class PaymentCodes {
     private readonly ask: (card: BankCard) => Promise<NewCode>,
     private readonly refused: (answer: Refused) => void,
   ) {
-    makeAutoObservable<this, "ask" | "refused" | "everShown" | "wanted" | "asked">(
-      this,
-      {
-        ...{ shown: observableRef, hasShown: false },
-        ...{ ask: false, refused: false, everShown: false, wanted: false, asked: false },
-      },
-      { autoBind: true },
-    );
+    makeObservable(this, { shown: observableRef });
   }
 
   hasShown(code: string): boolean {

@@ -33,10 +33,8 @@ export class CardRechargeAndPayDetail extends CommunityBasePage<DetailParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.requestDetail();
+    this.detail.load();
   }
-
-  private readonly requestDetail = (): Promise<void> => this.detail.load();
 
   override renderView(): ReactNode {
     const { labels } = this;
@@ -62,7 +60,7 @@ export class CardRechargeAndPayDetail extends CommunityBasePage<DetailParams> {
           <Text style={CardStyles.remark}>{remark}</Text>
         </View>
         {hasFailed && (
-          <ActionButton outlined text="重新加载" style={CardStyles.button} onPress={this.requestDetail} />
+          <ActionButton outlined text="重新加载" style={CardStyles.button} onPress={this.detail.load} />
         )}
       </ScrollView>
     );

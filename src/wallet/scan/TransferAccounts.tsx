@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { LOST_PAYMENT } from "../../common/payment/outcome";
 import { THEME } from "../../common/Theme";
 import { Touch } from "../../common/Touch";
 import { type BankCard, lastFour } from "../base/BankCard";
@@ -21,8 +22,6 @@ interface CheckoutParams extends ScanPayParams {
   money: string;
   banklist: BankCard[];
 }
-
-const UNKNOWN = "付款结果未知，请在【我的->我的账单】里面查看最后结果";
 
 interface State {
   sheet?: "cards" | "password" | "coupons";
@@ -82,10 +81,10 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
       this.paidAs = answer.data;
       this._gotoPayRecordDetail(answer.data);
     } else if (answer.lost) {
-      this.showToast(UNKNOWN);
+      this.showToast(LOST_PAYMENT);
     } else {
       // A refusal without a reason must not read as a failed network, which invites to pay again.
-      this.tell(answer, answer.unsent ? {} : { otherwise: UNKNOWN });
+      this.tell(answer, answer.unsent ? {} : { otherwise: LOST_PAYMENT });
       if (!answer.unsent) this.stepBack();
     }
   };

@@ -4,7 +4,7 @@ import { cardList, passwordState, type WalletAnswer } from "../base/requests";
 import { withUser } from "../base/withUser";
 
 /** What a payment needs of the wallet. */
-export interface PayingWallet {
+interface PayingWallet {
   hasPassword: boolean;
   cards: BankCard[];
 }

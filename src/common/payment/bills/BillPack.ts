@@ -33,7 +33,7 @@ export interface DueItem {
  * A pack as a server sent it, made observable: whoever chooses a month or a fee changes that record, and its row alone
  * is drawn again.
  */
-export const billPack = (sent: BillPack): BillPack =>
+const billPack = (sent: BillPack): BillPack =>
   shared({ ...sent, dueList: listFrom(sent.dueList).map(shared) });
 
 export const billPacks = (data: BillPack[] | null | undefined): BillPack[] => listFrom(data).map(billPack);

@@ -6,8 +6,7 @@ import type { ECouponMatch, OfferMatches, PromotionMatch } from "./matches";
 type CombineRule = (canUseWithEc: PromotionMatch["canUseWithEc"]) => boolean;
 
 /** A promotion that says nothing stands alone. */
-export const saysCombinable: CombineRule = canUseWithEc =>
-  Boolean(Number.parseInt(String(canUseWithEc ?? ""), 10));
+const saysCombinable: CombineRule = canUseWithEc => Boolean(Number.parseInt(String(canUseWithEc ?? ""), 10));
 
 /** A promotion that says nothing can be combined. */
 export const saysNothingAgainst: CombineRule = canUseWithEc => String(canUseWithEc) !== "0";

@@ -3,7 +3,7 @@ import { listFrom } from "../../../common/replies";
 import type { HouseRecord } from "../../../host/HouseRecord";
 
 /** For how long fees are paid in advance. */
-export interface TimeSelection {
+interface TimeSelection {
   timeStr: string;
   month: number;
 }

@@ -52,7 +52,7 @@ export const allCalcCycles = Object.keys(cycles) as CalcCycle[];
 
 export const cycleOf = (calcCycle: CalcCycle): Cycle => cycles[calcCycle];
 
-export interface PeriodOption {
+interface PeriodOption {
   label: string;
   selected: boolean;
   /** Missing on the one that opens the wheel. */

@@ -8,13 +8,12 @@ export interface PasswordTries {
   maxErrNum: number;
 }
 
-export interface PasswordCheck extends PasswordTries {
+interface PasswordCheck extends PasswordTries {
   pwdPass: boolean;
 }
 
 async function tries<T>(request: Promise<WalletAnswer<T | undefined>>): Promise<WalletAnswer<T>> {
-  const answer = await request;
-  log("Tries of the pay password", answer.reply);
+  log("Tries of the pay password", (await request).reply);
   return withData(request);
 }
 

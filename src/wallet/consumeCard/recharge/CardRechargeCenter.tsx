@@ -5,9 +5,11 @@ import { ConfirmDialog } from "../../../common/dialogs/ConfirmDialog";
 import type { Params } from "../../../common/Navigation";
 import { oneAtATime } from "../../../common/oneAtATime";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { payAction } from "../../../common/payment/cashier/CashierOrders";
 import type { Yuan } from "../../../common/payment/money";
 import { walletOutcome } from "../../../common/payment/outcome";
-import { callBackKey, fromHost } from "../../../common/Requests";
+import { PayConstants } from "../../../common/payment/payTypes";
+import { fromHost } from "../../../common/Requests";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { walletUser } from "../../base/identity";
 import { cardList, passwordState } from "../../base/requests";
@@ -104,8 +106,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
 
   /** The wallet may answer late, or never: meanwhile the resident can tell how it went. */
   private async payInWallet(recharge: Recharge, payInfo: string): Promise<void> {
-    const parameters = { orderNo: recharge.orderNo, payInfo, payType: 1 };
-    const payment = { callBackKey: callBackKey(), parameters, action: "pay" } as const;
+    const payment = payAction({ orderNo: recharge.orderNo, payInfo, payType: PayConstants.PayTypeAliPay });
     const told = fromHost(answer => NetworkManager.StartNativePay(payment, answer), {
       as: "text",
       limit: Infinity,
