@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
 import type { ImageSourcePropType } from "react-native";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import type { RouteName } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { Touch } from "../../../common/Touch";
+import { MenuRow } from "../../../common/rows/MenuRow";
+import plus from "../../../newsmarthomealot/images/deviceAdd.png";
 import devices from "../../../newsmarthomealot/images/ic_manage_device.png";
 import gateway from "../../../newsmarthomealot/images/ic_manage_gateway.png";
 import members from "../../../newsmarthomealot/images/ic_manage_member.png";
@@ -13,10 +14,8 @@ import defense from "./images/manage_defense.png";
 import rooms from "./images/manage_room.png";
 import scenes from "./images/manage_scene.png";
 import timers from "./images/manage_timer.png";
-import { MainManagerCell } from "./MainManagerCell";
 
-const entries: [typeName: string, typeImage: ImageSourcePropType, route: RouteName][] = [
-  ["添加设备", add, "FeebiDevicesAddPage"],
+const entries: [name: string, picture: ImageSourcePropType, route: RouteName][] = [
   ["设备管理", devices, "FeebiDeviceManagePage"],
   ["场景管理", scenes, "FeebiSceneManagePage"],
   ["房间管理", rooms, "FeebiRoomManagePage"],
@@ -34,10 +33,17 @@ export class FeebiHomeManagePage extends CommunityBasePage {
   override renderView(): ReactNode {
     return (
       <ScrollView>
-        {entries.map(([typeName, typeImage, route], place) => (
-          <Touch key={route} onPress={() => this.openScreen(route)}>
-            <MainManagerCell typeName={typeName} typeImage={typeImage} rowID={place} />
-          </Touch>
+        <View style={{ paddingVertical: 10 }}>
+          <MenuRow
+            isAlone
+            name="添加设备"
+            picture={add}
+            mark={plus}
+            onPress={() => this.openScreen("FeebiDevicesAddPage")}
+          />
+        </View>
+        {entries.map(([name, picture, route]) => (
+          <MenuRow key={route} name={name} picture={picture} onPress={() => this.openScreen(route)} />
         ))}
       </ScrollView>
     );

@@ -2,9 +2,8 @@ import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import type { ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { MenuRow } from "../../../common/rows/MenuRow";
 import { BaseStyle } from "../../../common/Theme";
-import { Touch } from "../../../common/Touch";
-import { LockBrandRow } from "./LockBrandRow";
 import { lockPairingInstructions } from "./lockPairingInstructions";
 
 /** The brands of door locks whose pairing is explained. */
@@ -21,13 +20,11 @@ export class AloTSmartDoorLockInstructionsListPage extends AIoTBasePage {
         <View style={BaseStyle.hFullScreenLine} />
         <ScrollView style={{ backgroundColor: "white" }} contentContainerStyle={{ paddingTop: 1 }}>
           {lockPairingInstructions.map(instructionData => (
-            <Touch
+            <MenuRow
               key={instructionData.name}
-              dim={1}
+              name={instructionData.name}
               onPress={() => this.openScreen("AloTSmartDoorLockInstructionsDetailPage", { instructionData })}
-            >
-              <LockBrandRow name={instructionData.name} />
-            </Touch>
+            />
           ))}
         </ScrollView>
       </>

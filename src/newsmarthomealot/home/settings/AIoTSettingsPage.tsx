@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { ScrollView, Text } from "react-native";
 import type { RouteName, ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { MenuRow } from "../../../common/rows/MenuRow";
 import { THEME } from "../../../common/Theme";
-import { Touch } from "../../../common/Touch";
 import { AIoTManager } from "../../../host/AIoTManager";
 import icManageDevice from "../../images/ic_manage_device.png";
 import icManageFeedback from "../../images/ic_manage_feedback.png";
@@ -12,8 +12,6 @@ import icManageHelp from "../../images/ic_manage_help.png";
 import icManageLog from "../../images/ic_manage_log.png";
 import icManageMember from "../../images/ic_manage_member.png";
 import icManageMessage from "../../images/ic_manage_message.png";
-import { AIoTSettingsStyle } from "./AIoTSettingsStyle";
-import { SettingsMenuRow } from "./SettingsMenuRow";
 
 interface MenuEntry {
   typeName: string;
@@ -64,11 +62,14 @@ export class AIoTSettingsPage extends AIoTBasePage {
 
   override renderView(): ReactNode {
     return (
-      <ScrollView style={AIoTSettingsStyle.mainContainer}>
+      <ScrollView>
         {this.menu.map(entry => (
-          <Touch key={entry.typePage} onPress={() => this._onForward(entry)}>
-            <SettingsMenuRow {...entry} />
-          </Touch>
+          <MenuRow
+            key={entry.typePage}
+            name={entry.typeName}
+            picture={entry.typeImage}
+            onPress={() => this._onForward(entry)}
+          />
         ))}
         {this.menu.length === 0 && (
           <Text style={{ marginTop: 60, textAlign: "center", color: THEME.colorStyle.unEditableTextColor }}>

@@ -1,8 +1,7 @@
 import { ScrollView, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import { LockBrandRow } from "../../home/instructions/LockBrandRow";
+import { MenuRow } from "../../../common/rows/MenuRow";
 import type { LockBrand } from "../lock/typeList";
 
 interface Props {
@@ -15,9 +14,7 @@ export const LockBrandList = ({ brands, onChoose }: Props) => (
   <ScrollView>
     <Text style={styles.header}>支持的品牌列表</Text>
     {brands.map(brand => (
-      <Touch key={brand.type} onPress={() => onChoose(brand)}>
-        <LockBrandRow name={brand.name} />
-      </Touch>
+      <MenuRow key={brand.type} name={brand.name} onPress={() => onChoose(brand)} />
     ))}
   </ScrollView>
 );
