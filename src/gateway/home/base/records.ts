@@ -71,6 +71,9 @@ export interface FeebiServerRoom {
 /** The room of every device that was given none. */
 export const DEFAULT_ROOM = { roomId: 0, roomName: "默认房间" };
 
+export const roomNameOf = ({ roomName }: Pick<FeebiDevice, "roomName">): string =>
+  roomName || DEFAULT_ROOM.roomName;
+
 /** A scene of the gateway, or a placeholder that only the server has: `senceID` -1, and an `id`. */
 export interface FeebiScene {
   senceID: number | string;

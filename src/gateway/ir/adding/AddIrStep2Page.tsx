@@ -8,7 +8,7 @@ import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { CircleBadge } from "../../../common/widgets/CircleBadge";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
 import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
-import { DEFAULT_ROOM } from "../../home/base/records";
+import { roomNameOf } from "../../home/base/records";
 import { rowStyle } from "../../home/devices/info/rowStyle";
 import { IrOpener, type IrPageParams } from "../remote/irPage";
 import { isCustom } from "../remote/keys/FeebiIrKeyVm";
@@ -91,7 +91,7 @@ export class AddIrStep2Page extends BaseStepBarPage<NamingParams, State> impleme
           onClearText={() => this.type("")}
           style={rowStyle.style}
         />
-        <SettingItemRow title="所属房间" value={irDevice.roomName || DEFAULT_ROOM.roomName} {...rowStyle} />
+        <SettingItemRow title="所属房间" value={roomNameOf(irDevice)} {...rowStyle} />
         <SettingItemRow title="类型" value={`${kindName}-遥控器`} {...rowStyle} />
       </View>
     );

@@ -12,8 +12,8 @@ interface Props {
   top?: number;
   /** The card's, where it doesn't stand on white. */
   linkageBgColor?: string;
-  onItemClick?(task: FeebiTask): unknown;
-  onSwitchButtonClick?(task: FeebiTask): unknown;
+  onItemClick(task: FeebiTask): unknown;
+  onSwitchButtonClick(task: FeebiTask): unknown;
 }
 
 /** Two cards fit side by side. */
@@ -34,7 +34,7 @@ export const FeebiTaskItemView = observer(function FeebiTaskItemView(props: Prop
       <Touch
         accessibilityLabel={taskName}
         style={[styles.face, { backgroundColor: linkageBgColor }]}
-        onPress={() => onItemClick?.(task)}
+        onPress={() => onItemClick(task)}
       >
         <View style={styles.upper}>
           {isOn && <Picture source={ground} style={styles.ground} />}
@@ -50,7 +50,7 @@ export const FeebiTaskItemView = observer(function FeebiTaskItemView(props: Prop
         accessibilityLabel={`${taskName}的开关`}
         hitSlop={8}
         style={styles.switch}
-        onPress={() => onSwitchButtonClick?.(task)}
+        onPress={() => onSwitchButtonClick(task)}
       >
         <Picture source={isOn ? switchPicture : off} style={styles.switchPicture} />
       </Touch>

@@ -4,12 +4,12 @@ import { Wheel, type WheelLook } from "../../../common/pickers/Wheel";
 interface Props extends Omit<WheelLook, "isLoop" | "unitName"> {
   datas: readonly string[];
   /** The entry that is held; the wheel always shows it. One that isn't there shows the first. */
-  value?: string;
-  onSelect?(entry: string): void;
+  value: string;
+  onSelect(entry: string): void;
 }
 
 /** A wheel of texts with a beginning and an end. */
-export const FeebiConditionWheelView = ({ datas, value, onSelect, ...look }: Props) => (
+export const FeebiConditionWheelView = ({ datas, value, ...look }: Props) => (
   <Wheel
     defaultFontSize={16}
     selectedColor={colours.ink}
@@ -18,7 +18,6 @@ export const FeebiConditionWheelView = ({ datas, value, onSelect, ...look }: Pro
     {...look}
     isLoop={false}
     entries={datas}
-    selected={value === undefined ? undefined : Math.max(0, datas.indexOf(value))}
-    onSelect={entry => onSelect?.(entry)}
+    selected={Math.max(0, datas.indexOf(value))}
   />
 );

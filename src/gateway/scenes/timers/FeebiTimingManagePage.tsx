@@ -4,7 +4,7 @@ import { colours } from "../../../common/colours";
 import { PagedList } from "../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import arrow from "../../../images/close_more.png";
-import { DEFAULT_ROOM } from "../../home/base/records";
+import { roomNameOf } from "../../home/base/records";
 import { GatewayDeviceList } from "../../home/base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../home/base/views/GatewayDeviceRow";
 import type { TimingDevice } from "./FeebiTimer";
@@ -43,11 +43,7 @@ export class FeebiTimingManagePage extends CommunityBasePage {
         page={this}
         list={this.list}
         row={device => (
-          <GatewayDeviceRow
-            device={device}
-            detail={device.roomName || DEFAULT_ROOM.roomName}
-            onPress={() => this.open(device)}
-          >
+          <GatewayDeviceRow device={device} detail={roomNameOf(device)} onPress={() => this.open(device)}>
             <Text style={{ fontSize: 14, color: device.isSetTiming ? colours.green : colours.grey }}>
               {device.isSetTiming ? "已设置" : "未设置"}
             </Text>

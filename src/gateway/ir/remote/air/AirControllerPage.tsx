@@ -55,7 +55,6 @@ export class AirControllerPage extends BaseIrPage {
 
   private renderState(): ReactNode {
     const { airPageStore: air } = this.airPageVm;
-    const { powerState } = air;
     return (
       <ImageBackground source={panel} resizeMode="stretch" imageStyle={styles.panel} style={styles.state}>
         <View
@@ -68,24 +67,9 @@ export class AirControllerPage extends BaseIrPage {
           <Text style={styles.large}>c</Text>
         </View>
         <View>
-          <AirStateRow
-            title="模式"
-            infos={air.modeInfos}
-            posStore={air.modePosStore}
-            powerState={powerState}
-          />
-          <AirStateRow
-            title="风速"
-            infos={air.speedInfos}
-            posStore={air.speedPosStore}
-            powerState={powerState}
-          />
-          <AirStateRow
-            title="风向"
-            infos={air.directionInfos}
-            posStore={air.directionPosStore}
-            powerState={powerState}
-          />
+          <AirStateRow title="模式" air={air} infos={air.modeInfos} posStore={air.modePosStore} />
+          <AirStateRow title="风速" air={air} infos={air.speedInfos} posStore={air.speedPosStore} />
+          <AirStateRow title="风向" air={air} infos={air.directionInfos} posStore={air.directionPosStore} />
         </View>
       </ImageBackground>
     );

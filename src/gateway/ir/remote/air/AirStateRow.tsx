@@ -1,18 +1,18 @@
 import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
-import type { StateInfo } from "./AirStateItem";
+import type { AirStateItem, StateInfo } from "./AirStateItem";
 import type { PosStore } from "./PosStore";
 
 interface Props {
+  air: AirStateItem;
   title: string;
   infos: readonly StateInfo[];
   posStore: PosStore;
-  powerState: PosStore;
 }
 
 /** A line of an air conditioner's state, which is unknown while it is off. */
-export const AirStateRow = observer(function AirStateRow({ title, infos, posStore, powerState }: Props) {
-  const info = powerState.currPos === 1 ? infos[posStore.currPos] : undefined;
+export const AirStateRow = observer(function AirStateRow({ air, title, infos, posStore }: Props) {
+  const info = air.isPowerOn ? infos[posStore.currPos] : undefined;
   return (
     <View style={styles.row}>
       <Text style={styles.title}>{title}</Text>

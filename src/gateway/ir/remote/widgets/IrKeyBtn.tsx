@@ -62,7 +62,7 @@ export const IrKeyBtn = observer(function IrKeyBtn(props: Props) {
           accessibilityLabel={`删除${name}`}
           hitSlop={5}
           style={styles.badge}
-          onPress={() => onDelete?.(irKey)}
+          onPress={() => onDelete(irKey)}
         >
           <Image source={deleteIcon} />
         </Touch>

@@ -8,14 +8,14 @@ import { FeebiIrKeyUtils } from "../keys/FeebiIrKeyUtils";
 export interface IrKeyHandlers {
   /** An `IrPageMode`. */
   mode: number;
-  onSendCode?(key: FeebiIrKey): void;
+  onSendCode(key: FeebiIrKey): void;
   /** The key hasn't been learned. */
-  onSendCodeWithNoCode?(key: FeebiIrKey): void;
+  onSendCodeWithNoCode(key: FeebiIrKey): void;
   /** A press while the keys are edited. */
-  onClick?(key: FeebiIrKey): void;
-  onActionChosen?(key: FeebiIrKey): void;
-  onDelete?(key: FeebiIrKey): unknown;
-  onAddIrKey?(): unknown;
+  onClick(key: FeebiIrKey): void;
+  onActionChosen(key: FeebiIrKey): void;
+  onDelete(key: FeebiIrKey): unknown;
+  onAddIrKey(): unknown;
   onKeyLongClick?(key: FeebiIrKey): void;
 }
 
@@ -33,15 +33,15 @@ export function useKeyPress(handlers: IrKeyHandlers, refusal: string): KeyPress 
   const isLearned = (key?: FeebiIrKey) => isMatching || FeebiIrKeyUtils.hasIrCode(key);
 
   const choose = (key: FeebiIrKey): void => {
-    if (isLearned(key)) handlers.onActionChosen?.(key);
+    if (isLearned(key)) handlers.onActionChosen(key);
     else NetworkManager.logErrorMsg({ desc: refusal });
   };
   const press = (key: FeebiIrKey): unknown => {
     const isEdited = mode === IrPageMode.EDIT;
-    if (FeebiIrKeyUtils.isAddBtn(key.keyCode)) return isEdited ? undefined : handlers.onAddIrKey?.();
-    if (isEdited) return handlers.onClick?.(key);
+    if (FeebiIrKeyUtils.isAddBtn(key.keyCode)) return isEdited ? undefined : handlers.onAddIrKey();
+    if (isEdited) return handlers.onClick(key);
     if (mode === IrPageMode.CHOSEN_ACTION) return choose(key);
-    return isLearned(key) ? handlers.onSendCode?.(key) : handlers.onSendCodeWithNoCode?.(key);
+    return isLearned(key) ? handlers.onSendCode(key) : handlers.onSendCodeWithNoCode(key);
   };
   return { isLearned, press, hold: handlers.onKeyLongClick };
 }

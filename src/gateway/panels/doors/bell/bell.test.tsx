@@ -1,7 +1,17 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ROOM } from "../../../../../simulator/estate/home/people";
-import { alertText, callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../../test/kit";
+import {
+  alertText,
+  askedSdk,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  tap,
+  toasts,
+  type,
+} from "../../../../../test/kit";
 import { takeChanges } from "../../../../newsmarthomealot/gatewayChanges";
 
 type Os = "android" | "ios";
@@ -14,17 +24,13 @@ async function openSearch(os: Os = "android") {
   const { doorBells } = phone.host;
   const registered = () =>
     phone.estate.gatewayHomes.register(ROOM).devices.find(({ deviceNo }) => deviceNo === BELL);
-  const asked = (code: string) =>
-    callsOf(phone, "DoorBellManager.request").filter(
-      ([request]) => (request as { requestId: string }).requestId === code,
-    );
-  return { phone, doorBells, registered, asked };
+  return { phone, doorBells, registered };
 }
 
 const add = () => fireEvent.press(screen.getAllByText("添加")[0]);
 
 test.each<Os>(["android", "ios"])("on %s a bell is added, named and made louder", async os => {
-  const { phone, doorBells, registered, asked } = await openSearch(os);
+  const { phone, doorBells, registered } = await openSearch(os);
   phone.answer("feibit/device/add", { delay: 3000 });
   add();
   add();
@@ -33,7 +39,11 @@ test.each<Os>(["android", "ios"])("on %s a bell is added, named and made louder"
   expect([phone.host.loading, screen.queryByText("成功添加1个设备")]).toEqual(["blocking", null]);
   await pass(3000);
   screen.getByText("成功添加1个设备");
-  expect([asked("104").length, [...takeChanges()], registered()?.deviceName]).toEqual([1, [1], "可视门铃"]);
+  expect([
+    askedSdk(phone, "DoorBellManager", "104").length,
+    [...takeChanges()],
+    registered()?.deviceName,
+  ]).toEqual([1, [1], "可视门铃"]);
 
   await tap("前往修改设备信息");
   await pass(1000);

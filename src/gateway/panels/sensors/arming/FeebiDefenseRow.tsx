@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { ImageSwitch } from "../../../../common/widgets/ImageSwitch";
 import { isOffline } from "../../../home/base/devices/deviceState";
-import { DEFAULT_ROOM } from "../../../home/base/records";
+import { roomNameOf } from "../../../home/base/records";
 import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
 import type { SecuritySensor } from "./SecuritySensor";
 
@@ -13,11 +13,7 @@ interface Props {
 /** A security sensor with its switch, which shows what the cloud has confirmed. */
 export const FeebiDefenseRow = observer(function FeebiDefenseRow({ sensor, onSwitch }: Props) {
   return (
-    <GatewayDeviceRow
-      device={sensor}
-      detail={sensor.roomName || DEFAULT_ROOM.roomName}
-      state={isOffline(sensor) ? "离线" : "在线"}
-    >
+    <GatewayDeviceRow device={sensor} detail={roomNameOf(sensor)} state={isOffline(sensor) ? "离线" : "在线"}>
       <ImageSwitch
         accessibilityLabel={`${sensor.deviceName}布防`}
         switchState={sensor.isConditioned}

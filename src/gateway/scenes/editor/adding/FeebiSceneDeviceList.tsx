@@ -6,7 +6,7 @@ import arrow from "../../../../images/close_more.png";
 import { toNumber } from "../../../home/base/devices/kinds";
 import { DeviceType } from "../../../home/base/FeebiConstants";
 import { ofGateway } from "../../../home/base/houseKnown";
-import { DEFAULT_ROOM, type FeebiDevice } from "../../../home/base/records";
+import { type FeebiDevice, roomNameOf } from "../../../home/base/records";
 import { GatewayDeviceList } from "../../../home/base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
 import type { AddingParams } from "../scene/addToScene";
@@ -46,11 +46,7 @@ export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
         page={this}
         list={this.list}
         row={device => (
-          <GatewayDeviceRow
-            device={device}
-            detail={device.roomName || DEFAULT_ROOM.roomName}
-            onPress={() => this.choose(device)}
-          >
+          <GatewayDeviceRow device={device} detail={roomNameOf(device)} onPress={() => this.choose(device)}>
             <Image source={arrow} />
           </GatewayDeviceRow>
         )}

@@ -4,7 +4,7 @@ import { Touch } from "../../../../common/Touch";
 import cross from "../../../../images/image_delete.png";
 import { toNumber } from "../../../home/base/devices/kinds";
 import { DeviceType } from "../../../home/base/FeebiConstants";
-import { DEFAULT_ROOM } from "../../../home/base/records";
+import { roomNameOf } from "../../../home/base/records";
 import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
 import type { PlacedMember } from "./FeebiSceneVm";
 import { lampLight } from "./sceneMember";
@@ -16,11 +16,11 @@ interface Props {
 
 /** A device of a scene with the state that it takes. */
 export function FeebiSceneMemberCell({ member, onDelete }: Props) {
-  const { deviceID: deviceId, zoneType, deviceName, roomName, state } = member;
+  const { deviceID: deviceId, zoneType, deviceName, state } = member;
   const stateText = state === 0 ? "关" : "开";
   const isLamp = toNumber(deviceId) === DeviceType.ID_LIGHT_RGB_IN_LP;
   return (
-    <GatewayDeviceRow device={{ deviceId, zoneType, deviceName }} detail={roomName || DEFAULT_ROOM.roomName}>
+    <GatewayDeviceRow device={{ deviceId, zoneType, deviceName }} detail={roomNameOf(member)}>
       {isLamp ? (
         <LampState member={member} stateText={stateText} />
       ) : (
