@@ -13,9 +13,10 @@ import { events, HomeChange } from "../../../host/events";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import arrowDownGreen from "../../images/arrowDownGreen.png";
 import confirmHomePicture from "../../images/confirmHomePicture.png";
+import roomTick from "../../images/roomTick.png";
 import type { HomeInitStore } from "../base/start/HomeInitStore";
 import type { HomeController } from "../HomeController";
-import { LocalHouseRow } from "./LocalHouseRow";
+import { HouseRow } from "./HouseRow";
 
 interface Props {
   navigation: Navigation;
@@ -151,7 +152,12 @@ const HouseChooser = ({ visible, viewHomeCL, houses, onChoose, onClose }: Choose
         data={houses}
         keyExtractor={house => house.rid}
         renderItem={({ item }) => (
-          <LocalHouseRow roomInfo={item} viewHomeCL={viewHomeCL} onRoomItemClick={onChoose} />
+          <HouseRow
+            name={item.groupName}
+            isChosen={item.groupId === viewHomeCL.getCurrentLocalGroup().groupId}
+            tick={roomTick}
+            onPress={() => onChoose(item)}
+          />
         )}
       />
       <View style={styles.commonAgreeMadalDivide} />

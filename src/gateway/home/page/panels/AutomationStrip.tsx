@@ -24,7 +24,7 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
       }),
     );
   const onSwitchButtonClick = (task: FeebiTask) =>
-    task.taskId ? asMember(home, () => taskVm.switchTaskState(task, () => {})) : edit(task);
+    task.taskId ? asMember(home, () => taskVm.switchTaskState(task)) : edit(task);
 
   if (taskList.length === 0) {
     const isHouseMissing = deviceVm.state === "failed";

@@ -4,10 +4,11 @@ import { FlatList, Pressable, View } from "react-native";
 import { ModalFrame } from "../../../../common/layers/ModalFrame";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
+import { HouseRow } from "../../../../newsmarthomealot/home/start/HouseRow";
 import { isAndroid } from "../../../../phone/device";
-import { FeebiHouseRow } from "./FeebiHouseRow";
 import { feebiSmartHomeStyle as styles } from "./feebiSmartHomeStyle";
 import type { GatewayHome } from "./GatewayHome";
+import tick from "./images/room_choose.png";
 
 /** The resident's houses, dropped down from the head, which stays uncovered. With one house there is nothing to choose. */
 export const HouseChooser = observer(function HouseChooser({ home }: { home: GatewayHome }) {
@@ -41,7 +42,12 @@ export const HouseChooser = observer(function HouseChooser({ home }: { home: Gat
           extraData={house}
           keyExtractor={({ rid }) => rid}
           renderItem={({ item }) => (
-            <FeebiHouseRow roomInfo={item} selectRoomId={house?.rid} onRoomItemClick={home.onSelectResult} />
+            <HouseRow
+              name={item.building_name + item.room_name}
+              isChosen={item.rid === house?.rid}
+              tick={tick}
+              onPress={() => home.onSelectResult(item)}
+            />
           )}
         />
         <Pressable accessibilityLabel="关闭" style={styles.chooserBelow} onPress={close} />
