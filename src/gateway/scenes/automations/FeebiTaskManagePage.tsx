@@ -34,10 +34,10 @@ export class FeebiTaskManagePage extends CommunityBasePage {
   }
 
   override _rightBtnPress1(): void {
-    this.openScreen("FeebiTaskInfoSetPage", { allTask: this.vm.taskList, addTaskResult: this.list.reload });
+    this.edit();
   }
 
-  private readonly edit = (linkage: FeebiTask): void =>
+  private readonly edit = (linkage?: FeebiTask): void =>
     this.openScreen("FeebiTaskInfoSetPage", {
       linkage,
       allTask: this.vm.taskList,

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
-import { NO_REPLY, type ServerReply } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -56,12 +55,12 @@ export class FeebiTaskVm {
     return mirrors.ok ? mergedTasks(listFrom(tasks.data), listFrom(mirrors.data)) : undefined;
   }
 
-  /** Turns an automation of the gateway on or off. `done` gets the gateway's answer, well or not. */
-  async switchTaskState(task: FeebiTask, done: (answer: ServerReply) => void = () => {}): Promise<void> {
+  /** Turns an automation of the gateway on or off. `answered` runs once the gateway has replied, well or not. */
+  async switchTaskState(task: FeebiTask, answered = () => {}): Promise<void> {
     const house = houseIds();
     const endIndicator = indicate(NetworkManager);
     const switched = await this.model.switchTaskState(task);
-    done(switched.reply ?? { desc: NO_REPLY });
+    answered();
     if (switched.ok) {
       const status = switched.data?.taskEnable ?? (Number(task.status) > 0 ? 0 : 1);
       runInAction(() => (task.status = status));

@@ -25,14 +25,9 @@ interface MessageParams extends Params {
   pwd: string;
 }
 
-interface State {
-  defaultStatusNumber: number;
-  isShow: boolean;
-}
-
 /** What a security sensor or a door lock has reported in the last month, one kind of records at a time. */
-export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
-  override state: State = { defaultStatusNumber: 0, isShow: false };
+export class FeebiMessageList extends CommunityBasePage<MessageParams, { isShow: boolean }> {
+  override state = { isShow: false };
   override titleLabel = { title: this.params.device.deviceName ?? "" };
   override rightButton1 = { title: "清空" };
   protected override pageStyle = styles.page;
@@ -65,9 +60,9 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
     });
   }
 
-  private readonly choose = (defaultStatusNumber: number): void => {
-    this.setState({ defaultStatusNumber, isShow: false });
-    this.tab = this.tabs[defaultStatusNumber];
+  private readonly choose = (place: number): void => {
+    this.tab = this.tabs[place];
+    this.setState({ isShow: false });
     this.list.clear();
     this.list.reload();
   };
@@ -90,7 +85,8 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
   }
 
   override renderView(): ReactNode {
-    const { defaultStatusNumber, isShow } = this.state;
+    const { tabs, tab } = this;
+    const { isShow } = this.state;
     return (
       <View style={styles.page}>
         <View style={styles.bar}>
@@ -99,7 +95,7 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
             style={styles.choice}
             onPress={() => this.setState({ isShow: !isShow })}
           >
-            <Text style={styles.text}>{this.tabs[defaultStatusNumber].name}</Text>
+            <Text style={styles.text}>{tab.name}</Text>
             <Image source={unfold} style={isShow && styles.unfolded} />
           </Touch>
           <Text style={styles.text}>最近一个月</Text>
@@ -107,8 +103,8 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, State> {
         <AlarmRecordList list={this.list} empty="暂无报警记录" />
         {isShow && (
           <DropDownList
-            rows={this.tabs.map(({ name }) => name)}
-            chosen={defaultStatusNumber}
+            rows={tabs.map(({ name }) => name)}
+            chosen={tabs.indexOf(tab)}
             onChoose={this.choose}
             onClose={() => this.setState({ isShow: false })}
           />

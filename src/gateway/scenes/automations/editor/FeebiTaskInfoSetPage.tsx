@@ -21,7 +21,6 @@ interface TaskParams extends Params {
   linkage?: FeebiTask;
   /** All automations of the opener, whose names are taken. */
   allTask: FeebiTask[];
-  addTaskResult?(): unknown;
   editTaskResult?(): unknown;
   /** The home shows automations, too. */
   taskHomeFresh?(): unknown;
@@ -65,9 +64,8 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
 
   /** `what` is done, in the resident's words. */
   private async change(request: Promise<Answer<unknown>>, what: "添加" | "删除"): Promise<void> {
-    const { addTaskResult, editTaskResult, taskHomeFresh } = this.params;
+    const { editTaskResult, taskHomeFresh } = this.params;
     const done = () => {
-      if (what === "添加") addTaskResult?.();
       editTaskResult?.();
       taskHomeFresh?.();
       markChanged(GatewayChange.automations);
