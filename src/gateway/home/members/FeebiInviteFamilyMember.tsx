@@ -8,7 +8,6 @@ import { VezavaManager } from "../../../host/VezavaManager";
 import nobody from "../../../images/accountDefault.png";
 import { FamilyMemberStore } from "./FamilyMemberStore";
 import { FeebiInviteRow } from "./FeebiInviteRow";
-import type { FeebiFamilyAccount } from "./FeebiMemberRecord";
 
 interface InviteParams extends Params {
   callToBack?(): void;
@@ -18,8 +17,6 @@ interface InviteParams extends Params {
 export class FeebiInviteFamilyMember extends CommunityBasePage<InviteParams> {
   override titleLabel = { title: "邀请成员" };
   private readonly store = new FamilyMemberStore();
-  /** Whom the resident wants to invite, by the place in the list. The gateway takes no invitations yet. */
-  _currentRowID = 0;
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -32,23 +29,16 @@ export class FeebiInviteFamilyMember extends CommunityBasePage<InviteParams> {
       <LoadedView of={this.store.inviteFamilyMembers}>
         {accounts => (
           <ScrollView>
-            {accounts.length > 0 ? accounts.map(this.renderAccount) : <NobodyToInvite />}
+            {accounts.map(account => (
+              <FeebiInviteRow key={account.telephone} rowData={account} />
+            ))}
+            {accounts.length === 0 && <NobodyToInvite />}
             <InviteHints />
           </ScrollView>
         )}
       </LoadedView>
     );
   }
-
-  private readonly renderAccount = (account: FeebiFamilyAccount, place: number): ReactNode => (
-    <FeebiInviteRow
-      key={account.telephone}
-      rowData={account}
-      invitateMember={() => {
-        this._currentRowID = place;
-      }}
-    />
-  );
 }
 
 const NobodyToInvite = () => (
