@@ -26,10 +26,10 @@ export class AIoTBellListPage extends AIoTBasePage {
       customId: bell.customID,
       macAddr: bell.macAddress,
     };
-    const added = await this.vm.addDoorBell(given);
+    const added = await this.vm.model.addDoorBell(given);
     if (!added) return { title: "添加门铃失败", messText: RESET_FIRST };
     const { deviceId, password } = { ...given, ...added };
-    const reply = await this.vm.createVirtualDev(bellRegistration(deviceId, password));
+    const reply = await this.vm.model.createVirtualDev(bellRegistration(deviceId, password));
     const code = String(reply?.code);
     if (code === "431")
       return { title: "添加失败", messText: "门铃已被绑定，请从设备列表删除门铃后再重新添加" };

@@ -1,8 +1,5 @@
-import { runInAction } from "mobx";
-import type { Found } from "../../../common/callbacks";
 import { any200, callBackKey, fromHost, post, type ServerReply } from "../../../common/Requests";
 import { DoorBellManager } from "../../../host/DoorBellManager";
-import type { HostMessage } from "../../../host/hostModule";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { GatewayChange, markChanged } from "../../gatewayChanges";
 import type { BellRegistration } from "./bellRegistration";
@@ -42,98 +39,67 @@ export interface BellAccess {
   isNoEncrypt?: boolean;
 }
 
-/** Without an error the bell answered, but refused. */
-type Failed = (error?: HostMessage) => void;
+/** Nothing where the host has failed, or the bell refuses. */
+type Reply<T> = Promise<ServerReply<T> | undefined>;
 
 export const MINUTE = 60_000;
 
 /** The requests to the wired door bells, and the one that takes a bell into the smart home. */
 export class DoorBellModel {
-  getDoorBellList(
-    parameters: object,
-    onSuccess: Found<DoorBellLanRecord[]>,
-    onFailure: Failed,
-    limit: number,
-  ): void {
-    ask("GET_LAN_LIST", parameters, ifDone(onSuccess, onFailure), onFailure, limit);
+  getDoorBellList(limit: number): Reply<DoorBellLanRecord[]> {
+    return askBell("GET_LAN_LIST", {}, limit);
   }
 
-  refreshDoorBellList(parameters: object, onSuccess: Found<DoorBellLanRecord[]>, onFailure: Failed): void {
-    ask("REFRESH_DOORBELL_LIST", parameters, ifDone(onSuccess, onFailure), onFailure, MINUTE);
+  refreshDoorBellList(): Reply<DoorBellLanRecord[]> {
+    return askBell("REFRESH_DOORBELL_LIST", {}, MINUTE);
   }
 
   /** The answer holds the password that the bell now has. */
-  addDoorBell(parameters: NewPassword, onSuccess: Found<AddedBell>, onFailure: Failed): void {
-    ask("ADD_DOORBELL", parameters, ifDone(onSuccess, onFailure), onFailure);
+  async addDoorBell(given: NewPassword): Promise<AddedBell | undefined> {
+    return (await askBell<AddedBell>("ADD_DOORBELL", given))?.data;
   }
 
-  /** Registers a bell with its house. The server's own refusal comes as an answer, too. */
-  deviceSendToServer(parameters: object, onSuccess: Found<ServerReply>, onFailure: Failed): void {
-    const answered = (reply: ServerReply) => {
-      if (reply.code !== undefined && !any200(reply)) {
-        onFailure();
-        return;
-      }
-      markChanged(GatewayChange.devices);
-      onSuccess(reply);
-    };
-    ask("ADD_DEVICE_TO_SERVER", parameters, answered, onFailure);
+  /** Registers a bell with its house; answers whether the server has done so. */
+  async deviceSendToServer(record: object): Promise<boolean> {
+    const reply = await ask("ADD_DEVICE_TO_SERVER", record);
+    const isDone = reply !== undefined && (reply.code === undefined || any200(reply));
+    if (isDone) markChanged(GatewayChange.devices);
+    return isDone;
   }
 
-  getDeviceInfo(
-    parameters: BellAccess,
-    onSuccess: Found<ServerReply<{ volume?: number }>>,
-    onFailure: Failed,
-  ): void {
-    ask("GET_MULTIPLE_DEVICE_STATUS", parameters, onSuccess, onFailure);
+  getDeviceInfo(bell: BellAccess): Reply<{ volume?: number }> {
+    return ask("GET_MULTIPLE_DEVICE_STATUS", bell);
   }
 
-  setDoorBellVolume(
-    parameters: BellAccess & { volume: number },
-    onSuccess: Found<ServerReply>,
-    onFailure: Failed,
-  ): void {
-    ask("SET_DOORBELL_VOLUME", parameters, onSuccess, onFailure);
+  setDoorBellVolume(order: BellAccess & { volume: number }): Reply<unknown> {
+    return ask("SET_DOORBELL_VOLUME", order);
   }
 
   /** 0: offline. */
-  getDoorBellOnlineState(
-    parameters: { deviceId: string },
-    onSuccess: Found<{ onlineState?: number | string } | undefined>,
-    onFailure: Failed,
-  ): void {
-    ask("GET_ONLINE_STATE", parameters, ifDone(onSuccess, onFailure), onFailure);
+  getDoorBellOnlineState(deviceId: string): Reply<{ onlineState?: number | string }> {
+    return askBell("GET_ONLINE_STATE", { deviceId });
   }
 
   /** Neither body nor reply goes into a log: the body holds the bell's password. */
-  async createVirtualDev(body: BellRegistration): Promise<ServerReply<{ deviceId: string }[]> | undefined> {
+  async createVirtualDev(body: BellRegistration): Reply<{ deviceId: string }[]> {
     return (await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body)).reply;
   }
 }
 
-/** What a callback changes in the stores shows as one change. */
-async function ask(
-  operation: keyof typeof DoorbellRequestCode,
-  parameters: object,
-  onAnswer: Found<ServerReply>,
-  onFailure: Failed,
-  limit?: number,
-): Promise<void> {
+type Operation = keyof typeof DoorbellRequestCode;
+
+/** Gives the reply whatever its code. */
+async function ask<T>(operation: Operation, parameters: object, limit?: number): Reply<T> {
   const request = {
     requestId: DoorbellRequestCode[operation],
     callBackKey: callBackKey(),
     parameters: { ...parameters },
   };
   const { error, result } = await fromHost(answer => DoorBellManager.request(request, answer), { limit });
-  runInAction(() => {
-    if (error) onFailure(error);
-    else onAnswer((result ?? {}) as ServerReply);
-  });
+  return error ? undefined : ((result ?? {}) as ServerReply<T>);
 }
 
-const ifDone =
-  <T>(onSuccess: Found<T>, onFailure: Failed): Found<ServerReply<T>> =>
-  reply => {
-    if (any200(reply)) onSuccess(reply.data as T);
-    else onFailure();
-  };
+async function askBell<T>(...request: Parameters<typeof ask>): Reply<T> {
+  const reply = await ask<T>(...request);
+  return reply && any200(reply) ? reply : undefined;
+}

@@ -43,13 +43,7 @@ export class BellVolume {
 
   async getDeviceInfo(): Promise<void> {
     this.hasFailed = false;
-    const volume = await new Promise<number | undefined>(told =>
-      this.model.getDeviceInfo(
-        this.access,
-        ({ data }) => told(data?.volume),
-        () => told(undefined),
-      ),
-    );
+    const volume = (await this.model.getDeviceInfo(this.access))?.data?.volume;
     // By now the resident may have chosen another one.
     if (this.isChosen) return;
     runInAction(() => {
@@ -76,8 +70,7 @@ export class BellVolume {
   private async send(): Promise<void> {
     const end = indicate(NetworkManager);
     const refusal = await this.offlineText();
-    const order = { ...this.access, volume: this.step };
-    if (!refusal) await new Promise<unknown>(done => this.model.setDoorBellVolume(order, done, done));
+    if (!refusal) await this.model.setDoorBellVolume({ ...this.access, volume: this.step });
     // The indicator's end could take a toast along.
     end();
     if (refusal) toast(refusal);
@@ -88,12 +81,8 @@ export class BellVolume {
     const { deviceNo = "", nNetState } = this.bell;
     const offline = "门铃已离线，修改失败";
     if (isAndroid()) return Number(nNetState) < 0 ? offline : undefined;
-    return new Promise(told =>
-      this.model.getDoorBellOnlineState(
-        { deviceId: deviceNo },
-        state => told(Number.parseInt(String(state?.onlineState), 10) === 0 ? offline : undefined),
-        () => told("修改失败"),
-      ),
-    );
+    const reply = await this.model.getDoorBellOnlineState(deviceNo);
+    if (!reply) return "修改失败";
+    return Number.parseInt(String(reply.data?.onlineState), 10) === 0 ? offline : undefined;
   }
 }

@@ -31,9 +31,9 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
   private readonly add = async (bell: DoorBellLanRecord): Promise<BellRefusal | undefined> => {
     const house = houseIds();
     const given = { deviceId: bell.deviceId, password: ScreenUtil.rndNum(9) };
-    const added = await this.vm.addDoorBell(given);
+    const added = await this.vm.model.addDoorBell(given);
     if (!added) return this.refusal();
-    const isRegistered = await this.vm.deviceSendToServer({
+    const isRegistered = await this.vm.model.deviceSendToServer({
       ...house,
       deviceNo: added.deviceId,
       deviceName: added.deviceName,
