@@ -5,13 +5,13 @@ import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
-import { askLifePay } from "../../askLifePay";
+import { askLifePay, PAYMENT } from "../../askLifePay";
 import { type BankVisit, LifePayCashier } from "../../cashier/LifePayCashier";
 import { requestHostOrder } from "./hostOrder";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 
 const { PayTypeLocalPay, PayTypeRuifengBankPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
-const REPORT = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/callback";
+const REPORT = `${PAYMENT}/house/payed/callback`;
 
 /** The cashier of the first edition. It also takes the money for orders that the host has made. */
 export class PayCheckScene extends LifePayCashier<PayCheckSceneParams> {

@@ -8,11 +8,11 @@ import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
 import { listFrom } from "../../../common/replies";
 import { Touch } from "../../../common/Touch";
 import arrow from "../../../images/arrowDown.png";
-import { askLifePay } from "../../askLifePay";
+import { askLifePay, PAYMENT } from "../../askLifePay";
 import { dataEntries } from "../../dataEntries";
 import records from "../../images/recordsWhite.png";
 import { UtilityTiles } from "../../utilities/UtilityTiles";
-import { PAYMENT, ROOMS, type Rooms } from "./rooms";
+import { ROOMS, type Rooms } from "./rooms";
 
 interface State {
   totalAmount: Yuan;

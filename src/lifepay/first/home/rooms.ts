@@ -1,4 +1,5 @@
 import type { Yuan } from "../../../common/payment/money";
+import { PAYMENT } from "../../askLifePay";
 
 /** A room of the resident's, and what it owes. */
 export interface Room {
@@ -11,5 +12,4 @@ export interface Rooms {
   list?: Room[];
 }
 
-export const PAYMENT = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment";
 export const ROOMS = `${PAYMENT}/amount/list`;

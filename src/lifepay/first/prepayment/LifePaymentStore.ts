@@ -5,8 +5,7 @@ import type { Yuan } from "../../../common/payment/money";
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import type { HouseRecord } from "../../../host/HouseRecord";
-import { askLifePay } from "../../askLifePay";
-import { PAYMENT } from "../home/rooms";
+import { askLifePay, PAYMENT } from "../../askLifePay";
 import {
   type PaymentConfig,
   type PaymentDiscountModel,

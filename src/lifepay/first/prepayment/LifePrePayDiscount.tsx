@@ -6,8 +6,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { listFrom } from "../../../common/replies";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { askLifePay } from "../../askLifePay";
-import { PAYMENT } from "../home/rooms";
+import { askLifePay, PAYMENT } from "../../askLifePay";
 import { PrePayDiscountCell } from "./PrePayDiscountCell";
 import type { PrepayDiscount } from "./PrepayDiscount";
 

@@ -9,6 +9,7 @@ import { type Answer, askHost } from "../../../common/Requests";
 import { CustomDefaultView } from "../../../common/views/CustomDefaultView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import type { HouseRecord } from "../../../host/HouseRecord";
+import { PAYMENT } from "../../askLifePay";
 import { dataEntries } from "../../dataEntries";
 import noPayments from "../../images/noPayments.png";
 import {
@@ -52,14 +53,11 @@ export class PayRecordList extends CommunityBasePage {
   }
 
   private async askPayments(houses: HouseRecord[], months?: object): Promise<Answer<MonthSection[]>> {
-    const answer = await askHost<{ list?: PaidMonthRecord[] } | undefined>(
-      "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/list",
-      {
-        ...dataEntries(this.params),
-        roomsStr: houses.map(({ rid }) => `"${rid}"`).join() || '""',
-        ...months,
-      },
-    );
+    const answer = await askHost<{ list?: PaidMonthRecord[] } | undefined>(`${PAYMENT}/house/payed/list`, {
+      ...dataEntries(this.params),
+      roomsStr: houses.map(({ rid }) => `"${rid}"`).join() || '""',
+      ...months,
+    });
     if (!answer.ok) return answer;
     const data = monthSections(answer.data?.list);
     return { ...answer, data };

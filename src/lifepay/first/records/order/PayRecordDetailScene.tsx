@@ -7,6 +7,7 @@ import { payTelling } from "../../../../common/payment/payTelling";
 import { type Answer, any200, askHost, NO_REPLY } from "../../../../common/Requests";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../../../host/NetworkManager";
+import { PAYMENT } from "../../../askLifePay";
 import { dataEntries } from "../../../dataEntries";
 import { PaidFeeRow } from "./PaidFeeRow";
 import { PaidOrderCard } from "./PaidOrderCard";
@@ -56,11 +57,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
           { xid, orderNo, oriTransSeq: orderNo },
           { way: "1", rule },
         )
-      : askHost<PaidOrderDetail>(
-          "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/payed/detail",
-          dataEntries(this.params),
-          { rule },
-        ));
+      : askHost<PaidOrderDetail>(`${PAYMENT}/house/payed/detail`, dataEntries(this.params), { rule }));
     this.networkError = !answered;
     // A record without its sum tells nothing.
     return answer.ok && !(answer.data && paidSum(answer.data)) ? { ok: false, desc: NO_REPLY } : answer;
