@@ -13,13 +13,13 @@ import {
 import { Component, createRef } from "react";
 import { View } from "react-native";
 import { BackButton } from "../common/bars/BackButton";
+import { headerOptions } from "../common/bars/headerOptions";
 import type { Navigation, Params, Route } from "../common/Navigation";
 import type { RouteTable } from "../common/RouteTable";
 import { NetworkManager } from "../host/NetworkManager";
 import { navigationRef } from "./navigationRef";
 import { ReturnShield } from "./ReturnShield";
 import { screenLayout } from "./screenLayout";
-import { headerOptions } from "./stackOptions";
 
 interface Props {
   initialRouteName?: string;

@@ -1,6 +1,7 @@
 import { toJS } from "mobx";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
+import { headerOptions } from "../../common/bars/headerOptions";
 import { RightButton } from "../../common/bars/RightButton";
 import { colours } from "../../common/colours";
 import { DOUBLE_TAP } from "../../common/layers/Shield";
@@ -11,7 +12,6 @@ import { MessageCenterManager } from "../../host/MessageCenterManager";
 import { NetworkManager } from "../../host/NetworkManager";
 import emptyPicture from "../../images/community_vote_default.png";
 import { isAndroid } from "../../phone/device";
-import { headerOptions } from "../stackOptions";
 import type { UserMessage } from "./UserMessage";
 import { UserMessageRow } from "./UserMessageRow";
 import { UserMessageStore } from "./UserMessageStore";

@@ -1,4 +1,4 @@
-import { headerOptions } from "../../../shell/stackOptions";
+import { headerOptions } from "../../../common/bars/headerOptions";
 
 /** The stack's header without the line under it, for screens that begin with a bar of their own. */
 export const lineless = () => ({

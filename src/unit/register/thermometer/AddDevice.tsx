@@ -1,4 +1,5 @@
 import { createRef, type ReactNode } from "react";
+import { headerOptions } from "../../../common/bars/headerOptions";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { DialogButton } from "../../../common/dialogs/DialogButtons";
@@ -6,7 +7,6 @@ import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { bluetooth } from "../../../phone/bluetooth";
 import { isAndroid } from "../../../phone/device";
-import { headerOptions } from "../../../shell/stackOptions";
 import { type MemberParams, reportTemperature } from "../temperatures/reports";
 import { ThermometerExplainView } from "./ThermometerExplainView";
 import { LinkView, MeasureStatus, ThermometerLink } from "./ThermometerLink";

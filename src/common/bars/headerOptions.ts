@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import { colours } from "../common/colours";
-import { ScreenUtil } from "../common/ScreenUtil";
-import { THEME } from "../common/Theme";
+import { colours } from "../colours";
+import { ScreenUtil } from "../ScreenUtil";
+import { THEME } from "../Theme";
 
 /** The community header's look: the height and the line that the screens' own title bars have. */
 export const headerOptions = (): StackNavigationOptions => ({
