@@ -1,9 +1,9 @@
 import { type Failed, type Found, settle } from "../../../../common/callbacks";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
-import type { FeebiDevice, FeebiScene, FeebiSceneMember, FeebiServerDevice } from "../records";
+import type { FeebiDevice, FeebiScene, FeebiSceneMember } from "../records";
 import { feibitRequest } from "./feibitRequest";
-import { listed, serverDevices } from "./houseLists";
+import { listed } from "./houseLists";
 import { sdkRequest } from "./sdkRequest";
 
 type Done = () => void;
@@ -20,8 +20,8 @@ export interface SceneRename {
 }
 
 /**
- * The scenes of a gateway and their members. The estate's server keeps a copy of their names, placeholders that the
- * gateway doesn't know, and the rooms of the devices.
+ * The scenes of a gateway and their members. The estate's server keeps a copy of their names, and placeholders that
+ * the gateway doesn't know.
  */
 export class FeebiSceneModel {
   getAllSceneList(_: unknown, ok: Found<FeebiScene[]>, fail: Failed): Promise<void> {
@@ -63,11 +63,6 @@ export class FeebiSceneModel {
   getCanAddedToSceneDeviceList(input: object, ok: Found<FeebiDevice[]>, fail: Failed): Promise<void> {
     const request = sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_CAN_ADDED_TO_SCENE_DEVICE_LIST, input);
     return settle(listed(request), ok, fail);
-  }
-
-  /** The devices that the server knows, with their rooms. */
-  getDeviceRoomInfo(_: unknown, ok: Found<FeebiServerDevice[]>, fail: Failed): Promise<void> {
-    return settle(serverDevices(), ok, fail);
   }
 
   /** With the first member the scene itself comes into being: the answer is its `senceID` and `senceName`. */

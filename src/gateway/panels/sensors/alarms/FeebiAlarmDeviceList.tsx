@@ -5,15 +5,13 @@ import { PagedList } from "../../../../common/lists/PagedList";
 import { PagedListView } from "../../../../common/lists/PagedListView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { listFrom } from "../../../../common/replies";
 import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
 import arrow from "../../../../images/close_more.png";
 import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
 import { withHistory } from "../../../home/base/devices/withHistory";
-import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
 import { ofGateway } from "../../../home/base/houseKnown";
 import type { FeebiDevice } from "../../../home/base/records";
-import { sdkRequest } from "../../../home/base/requests/sdkRequest";
+import { gatewayDevices } from "../../../home/base/requests/houseLists";
 import { decrypted } from "../../../home/base/requests/vendorCloud";
 import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
 import type { FeebiHouseVm } from "../../../home/page/stores/FeebiHouseVm";
@@ -56,6 +54,6 @@ export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
 }
 
 async function getAlarmDevices(): Promise<FeebiDevice[] | undefined> {
-  const answer = await sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_ADDED_DEVICE_LIST);
-  return answer.ok ? FeebiUtils.getMessageShowDeviceList(listFrom(answer.data)) : undefined;
+  const answer = await gatewayDevices();
+  return answer.ok ? FeebiUtils.getMessageShowDeviceList(answer.data) : undefined;
 }

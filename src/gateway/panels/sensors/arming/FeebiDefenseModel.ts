@@ -1,9 +1,8 @@
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
-import { withRooms } from "../../../home/base/devices/deviceKey";
 import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
-import type { FeebiDevice, FeebiServerDevice } from "../../../home/base/records";
-import { feibitRequest } from "../../../home/base/requests/feibitRequest";
+import type { FeebiDevice } from "../../../home/base/records";
+import { placed } from "../../../home/base/requests/placed";
 import { APP_NUMBER } from "../../../home/base/requests/pushOption";
 import { sdkRequest } from "../../../home/base/requests/sdkRequest";
 import { askVendor, type GatewayAccount } from "../../../home/base/requests/vendorCloud";
@@ -24,14 +23,13 @@ export class FeebiDefenseModel {
     if (!answer.ok) return undefined;
     const sensors = listFrom(answer.data);
     if (sensors.length === 0) return [];
-    const [options, register] = await Promise.all([
+    const [options, inRooms] = await Promise.all([
       askVendor<PushOptions>("c2/jpush.php", gateway),
-      feibitRequest<FeebiServerDevice[]>("devices"),
+      placed(sensors),
     ]);
     if (!options) return undefined;
     const armed = armedIn(options);
-    const placed = register.ok ? withRooms(sensors, listFrom(register.data)) : sensors;
-    return placed.map(sensor => shared({ ...sensor, isConditioned: armed.has(whole(sensor.uId)) }));
+    return inRooms.map(sensor => shared({ ...sensor, isConditioned: armed.has(whole(sensor.uId)) }));
   }
 }
 

@@ -4,7 +4,7 @@ import { OWN_REMOTES, toNumber } from "../../../home/base/devices/kinds";
 import { DeviceType } from "../../../home/base/FeebiConstants";
 import type { FeebiDevice, FeebiSceneMember } from "../../../home/base/records";
 import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
-import { placed } from "../placed";
+import { placed } from "../../../home/base/requests/placed";
 
 /** The kinds that a scene can switch. */
 const JOINABLE = new Set<number>([

@@ -5,7 +5,7 @@ import type { Answer } from "../../../../common/Requests";
 import type { FeebiScene, FeebiSceneMember } from "../../../home/base/records";
 import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
 import { houseIds } from "../../../home/base/requests/feibitRequest";
-import { type Place, placed } from "../placed";
+import { type Place, placed } from "../../../home/base/requests/placed";
 import { scenesChanged } from "../scenesChanged";
 
 /** What the gateway knows a scene by. */
