@@ -1,7 +1,8 @@
 import { action, observable } from "mobx";
 import { Observer, observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
-import { FlatList, LayoutAnimation, ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { FlatList, ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { slide } from "../slide";
 
 interface Group<Header, Row> {
   groupHeaderData?: Header;
@@ -37,8 +38,6 @@ interface Props<Header, Row> {
   groupSpacing?: number;
   style?: StyleProp<ViewStyle>;
 }
-
-const slide = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 /** Groups that open and close under their headers. */
 export class ExpandableList<Header, Row> extends Component<Props<Header, Row>> {

@@ -1,7 +1,12 @@
-import { Image } from "react-native";
+import { Image, type ImageStyle, type StyleProp } from "react-native";
 import chosen from "../../images/checkBoxSelect.png";
 import unchosen from "../../images/checkBoxUnselect.png";
 
-export const ChoiceMark = ({ checked }: { checked?: boolean }) => (
-  <Image source={checked ? chosen : unchosen} />
+interface Props {
+  checked?: boolean;
+  style?: StyleProp<ImageStyle>;
+}
+
+export const ChoiceMark = ({ checked, style }: Props) => (
+  <Image source={checked ? chosen : unchosen} style={style} />
 );

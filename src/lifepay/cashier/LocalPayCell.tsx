@@ -4,8 +4,7 @@ import transfer from "../../common/payment/cashier/images/payTransfer.png";
 import type { PayChannelAvailability } from "../../common/payment/payTypes";
 import { PayWayStyle } from "../../common/styles/PayWayStyle";
 import { Touch } from "../../common/Touch";
-import checkedMark from "../../images/checkBoxSelect.png";
-import uncheckedMark from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../common/widgets/ChoiceMark";
 
 interface Props {
   account: PayChannelAvailability;
@@ -34,7 +33,7 @@ export const LocalPayCell = ({ account, checked, onPress, remark, onRemark }: Pr
         <Text style={PayWayStyle.AccountName}>{account.accountName}</Text>
         <Text style={PayWayStyle.BankAccount}>{account.account}</Text>
       </View>
-      <Image source={checked ? checkedMark : uncheckedMark} style={PayWayStyle.PayCheck} />
+      <ChoiceMark checked={checked} style={PayWayStyle.PayCheck} />
     </Touch>
     {checked && (
       <View style={PayWayStyle.PayAddition}>

@@ -1,8 +1,7 @@
-import { Image, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { Touch } from "../../common/Touch";
-import ticked from "../../images/checkBoxSelect.png";
-import open from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../common/widgets/ChoiceMark";
 
 interface Props {
   plate?: string;
@@ -28,7 +27,7 @@ export const DefaultPlateRow = ({ plate, unitName, selected, onPress }: Props) =
         {unitName}
       </Text>
     </View>
-    <Image source={selected ? ticked : open} />
+    <ChoiceMark checked={selected} />
   </Touch>
 );
 

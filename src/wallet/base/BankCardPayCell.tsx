@@ -1,10 +1,9 @@
-import { Image, StyleSheet, Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { THEME } from "../../common/Theme";
 import { Touch } from "../../common/Touch";
+import { ChoiceMark } from "../../common/widgets/ChoiceMark";
 import { HeadPicture } from "../../common/widgets/HeadPicture";
-import checked from "../../images/checkBoxSelect.png";
-import unchecked from "../../images/checkBoxUnselect.png";
 import bank from "../images/bank.png";
 import { lastFour } from "./BankCard";
 
@@ -31,7 +30,7 @@ export function BankCardPayCell({ bankName, cardType = "", cardNo, bankLogoUrl, 
       <Text numberOfLines={2} style={styles.name}>
         {`${bankName}${cardType}  (${lastFour(cardNo)})`}
       </Text>
-      <Image source={row.checked ? checked : unchecked} style={styles.mark} />
+      <ChoiceMark checked={row.checked} style={styles.mark} />
     </Touch>
   );
 }

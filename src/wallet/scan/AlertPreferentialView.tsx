@@ -1,8 +1,7 @@
-import { Image, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
 import { THEME } from "../../common/Theme";
 import { Touch } from "../../common/Touch";
-import checked from "../../images/checkBoxSelect.png";
-import unchecked from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../common/widgets/ChoiceMark";
 import type { ScanPayCoupon } from "./ScanPayCoupon";
 
 interface Props {
@@ -26,7 +25,7 @@ export const AlertPreferentialView = ({ bankCardData, choosePreferentialWay, sty
         <Text numberOfLines={2} style={styles.name}>
           {coupon.ticketName}
         </Text>
-        <Image source={coupon.selected ? checked : unchecked} style={styles.mark} />
+        <ChoiceMark checked={coupon.selected} style={styles.mark} />
       </Touch>
     ))}
   </ScrollView>

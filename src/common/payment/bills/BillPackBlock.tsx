@@ -1,14 +1,13 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
-import { Image, LayoutAnimation, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import arrow from "../../../images/arrowDown.png";
 import { colours } from "../../colours";
+import { slide } from "../../slide";
 import { Touch } from "../../Touch";
-import { ChoiceMark } from "../../widgets/ChoiceMark";
+import { CheckMark } from "../CheckMark";
 import { countFloatAdd, formatMoneyNumber } from "../money";
 import type { BillPack, DueItem } from "./BillPack";
-
-const slide = (): void => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 /** Lets a list's rows slide to their places when other data comes. */
 export function useSliding(data: object): void {
@@ -125,25 +124,12 @@ const UnpaidTag = ({ look: { owed, filledTag } }: { look: BillLook }) => (
   </Text>
 );
 
-const CheckMark = ({ name, checked, onPress }: { name: string; checked?: boolean; onPress(): void }) => (
-  <Touch
-    style={styles.mark}
-    accessibilityRole="checkbox"
-    accessibilityLabel={`选择${name}`}
-    accessibilityState={{ checked: checked === true }}
-    onPress={onPress}
-  >
-    <ChoiceMark checked={checked} />
-  </Touch>
-);
-
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: "row", alignItems: "center" },
   month: { flex: 1, minHeight: 48, flexDirection: "row", alignItems: "center", paddingRight: 10 },
   title: { flexShrink: 1, fontSize: 15, color: colours.ink },
   total: { flexGrow: 1, marginHorizontal: 8, fontSize: 15, color: colours.ink, textAlign: "right" },
   up: { transform: [{ rotate: "180deg" }] },
-  mark: { alignSelf: "stretch", justifyContent: "center", paddingRight: 10 },
   due: { flex: 1, fontSize: 14 },
   amount: { marginLeft: 8, marginRight: 28, fontSize: 14 },
   tag: { marginLeft: 8, paddingHorizontal: 4, borderWidth: 1, borderRadius: 3, fontSize: 10, lineHeight: 14 },

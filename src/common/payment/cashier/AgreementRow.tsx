@@ -1,8 +1,7 @@
-import { Image, Text, View } from "react-native";
-import checkedMark from "../../../images/checkBoxSelect.png";
-import uncheckedMark from "../../../images/checkBoxUnselect.png";
+import { Text, View } from "react-native";
 import { PayWayStyle } from "../../styles/PayWayStyle";
 import { Touch } from "../../Touch";
+import { ChoiceMark } from "../../widgets/ChoiceMark";
 
 interface Props {
   accepted: boolean;
@@ -20,7 +19,7 @@ export const AgreementRow = ({ accepted, onToggle, onRead }: Props) => (
       hitSlop={12}
       onPress={onToggle}
     >
-      <Image source={accepted ? checkedMark : uncheckedMark} />
+      <ChoiceMark checked={accepted} />
     </Touch>
     <Text style={PayWayStyle.LawPromptContainer}>
       <Text style={PayWayStyle.LawPromptStyle}>我已认真阅读并同意</Text>

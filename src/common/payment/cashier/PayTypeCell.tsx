@@ -1,8 +1,7 @@
 import { Image, type ImageSourcePropType, Text } from "react-native";
-import checkedMark from "../../../images/checkBoxSelect.png";
-import uncheckedMark from "../../../images/checkBoxUnselect.png";
 import { PayWayStyle } from "../../styles/PayWayStyle";
 import { Touch } from "../../Touch";
+import { ChoiceMark } from "../../widgets/ChoiceMark";
 import { PayConstants, type PayWay } from "../payTypes";
 import alipay from "./images/payAlipay.png";
 import constructionBank from "./images/payConstructionBank.png";
@@ -35,6 +34,6 @@ export const PayTypeCell = ({ way: { payType, name }, checked, canNotSelect, onP
   >
     <Image source={icons[payType]} style={PayWayStyle.PayIcon} />
     <Text style={PayWayStyle.PayName}>{name}</Text>
-    <Image source={checked ? checkedMark : uncheckedMark} style={PayWayStyle.PayCheck} />
+    <ChoiceMark checked={checked} style={PayWayStyle.PayCheck} />
   </Touch>
 );

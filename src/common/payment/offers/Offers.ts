@@ -78,13 +78,18 @@ export class Offers {
     return eCoupon ? [{ recordId: eCoupon.recordId, ecGiveUnitAmount: eCoupon.ecGiveUnitAmount }] : [];
   }
 
-  /** What an order for bills says of them: where e-coupons were offered, also that none was taken. */
-  get inOrder(): Pick<PayOrderBody, "useProms" | "useEcards"> {
+  /** What is chosen, as requests carry it. */
+  get taken(): Pick<PayOrderBody, "useProms" | "useEcards"> {
     const { selectProms, selectECs } = this;
     return {
       ...(selectProms.length > 0 && { useProms: selectProms }),
-      ...(this.eCoupons.length > 0 && { useEcards: selectECs }),
+      ...(selectECs.length > 0 && { useEcards: selectECs }),
     };
+  }
+
+  /** The same for an order for bills: where e-coupons were offered, it also says that none was taken. */
+  get inOrder(): Pick<PayOrderBody, "useProms" | "useEcards"> {
+    return { ...this.taken, ...(this.eCoupons.length > 0 && { useEcards: this.selectECs }) };
   }
 
   /** For services that leave the sum to the phone. */

@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { Image, LayoutAnimation, StyleSheet, Text, View } from "react-native";
+import { Image, StyleSheet, Text, View } from "react-native";
 import arrow from "../../../images/arrowDown.png";
 import { colours } from "../../colours";
+import { slide } from "../../slide";
 import { Touch } from "../../Touch";
-import { ChoiceMark } from "../../widgets/ChoiceMark";
+import { CheckMark } from "../CheckMark";
 import type { PromotionMatch } from "./matches";
 
 interface Props {
@@ -22,22 +23,12 @@ export function PrePayPromotionItem({ value, isChoice, clickSelectionItem, openA
   const isShowDetail = (turned === value) !== openAtFirst;
   const { promTitle, promInfo, effDate, expDate } = value;
   const turn = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    slide();
     setTurned(turned === value ? undefined : value);
   };
   return (
     <View style={styles.row}>
-      {clickSelectionItem && (
-        <Touch
-          style={styles.mark}
-          accessibilityRole="checkbox"
-          accessibilityLabel={`选择${promTitle}`}
-          accessibilityState={{ checked: isChoice === true }}
-          onPress={clickSelectionItem}
-        >
-          <ChoiceMark checked={isChoice} />
-        </Touch>
-      )}
+      {clickSelectionItem && <CheckMark name={promTitle} checked={isChoice} onPress={clickSelectionItem} />}
       <Touch style={styles.body} accessibilityState={{ expanded: isShowDetail }} onPress={turn}>
         <View style={styles.texts}>
           <View style={styles.head}>
@@ -60,7 +51,6 @@ export function PrePayPromotionItem({ value, isChoice, clickSelectionItem, openA
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  mark: { justifyContent: "center", paddingRight: 10 },
   body: { flex: 1, flexDirection: "row", alignItems: "center", paddingVertical: 12 },
   texts: { flex: 1, gap: 5 },
   head: { flexDirection: "row", alignItems: "center" },

@@ -1,7 +1,6 @@
 import { Text, View } from "react-native";
+import { CheckMark } from "../../../common/payment/CheckMark";
 import { twoDecimals } from "../../../common/payment/money";
-import { Touch } from "../../../common/Touch";
-import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import type { PrePayFeeItem } from "./PrePayModel";
 import { PrePayStyle as styles } from "./PrePayStyle";
 
@@ -16,15 +15,7 @@ interface Props {
 /** A fee that can be paid ahead. */
 export const PrePayDueCell = ({ value, word, checked, onPress }: Props) => (
   <View style={styles.due}>
-    <Touch
-      style={styles.mark}
-      accessibilityRole="checkbox"
-      accessibilityLabel={`选择${value.dueName}`}
-      accessibilityState={{ checked }}
-      onPress={onPress}
-    >
-      <ChoiceMark checked={checked} />
-    </Touch>
+    <CheckMark name={value.dueName} checked={checked} onPress={onPress} />
     <View style={styles.dueTexts}>
       <Text style={styles.dueName}>{value.dueName}</Text>
       <Text style={styles.small}>

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
-import { Image, LayoutAnimation, Text, View } from "react-native";
+import { Image, Text, View } from "react-native";
+import { slide } from "../../../common/slide";
 import { Touch } from "../../../common/Touch";
 import arrow from "../../../images/arrowDown.png";
 import { type CalcCycle, cycleOf, periodOptions } from "./calcCycles";
@@ -30,7 +31,7 @@ export const PrePayPeriodItem = observer(function PrePayPeriodItem({ store, calc
   const options = periodOptions(calcCycle, chosen);
 
   const turn = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    slide();
     setOpen(!open);
   };
   const openWheel = (isChosen: boolean) => {

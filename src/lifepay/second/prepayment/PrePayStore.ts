@@ -57,13 +57,7 @@ export class PrePayStore {
     const dueList = this.quote && getSelectedDueList(this.quote);
     if (!this.quote || !dueList?.length) return undefined;
     const { fee, offers } = this.quote;
-    const { selectProms, selectECs } = offers;
-    return billOrder(fee.feePayAmount, {
-      ...this.model.house,
-      dueList,
-      ...(selectProms.length > 0 && { useProms: selectProms }),
-      ...(selectECs.length > 0 && { useEcards: selectECs }),
-    });
+    return billOrder(fee.feePayAmount, { ...this.model.house, dueList, ...offers.taken });
   }
 
   /** Begins with all fees. */

@@ -29,7 +29,6 @@ export const PrePayStyle = makeStyles(() => ({
   periodTextChosen: { color: "white" },
 
   due: { flexDirection: "row", alignItems: "center", borderTopWidth: 1, borderColor: colours.lineFaint },
-  mark: { alignSelf: "stretch", justifyContent: "center", paddingRight: 10 },
   dueTexts: { flex: 1, paddingVertical: 12, gap: 5 },
   dueName: { fontSize: 15, fontWeight: "bold", color: colours.ink },
   small: { fontSize: 12, lineHeight: 17, color: colours.grey },

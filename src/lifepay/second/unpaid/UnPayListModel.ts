@@ -46,15 +46,9 @@ export class UnPayListModel {
 
   requestUnPayMoney(
     { selectDueList: dueList, totalAmount }: ChosenDues,
-    { selectProms, selectECs }: Offers,
+    offers: Offers,
   ): Promise<Answer<OrderFeeCalc>> {
-    const fees = {
-      ...this.house,
-      totalAmount,
-      dueList,
-      ...(selectProms.length > 0 && { useProms: selectProms }),
-      ...(selectECs.length > 0 && { useEcards: selectECs }),
-    };
+    const fees = { ...this.house, totalAmount, dueList, ...offers.taken };
     return askOrderFee(getUnPayMoney, fees, "feePriceAmount");
   }
 }

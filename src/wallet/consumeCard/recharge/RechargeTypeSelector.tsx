@@ -1,7 +1,6 @@
 import { Image, Text } from "react-native";
 import { Touch } from "../../../common/Touch";
-import checked from "../../../images/checkBoxSelect.png";
-import unchecked from "../../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import alipay from "../../images/alipay.png";
 import { CardStyles } from "../CardStyles";
 
@@ -29,6 +28,6 @@ export const RechargeTypeSelector = ({ currentRechargeType, selectPayTypeFunctio
     >
       <Image source={icon} style={CardStyles.icon} />
       <Text style={CardStyles.text}>{text}</Text>
-      <Image source={type === currentRechargeType ? checked : unchecked} style={CardStyles.tick} />
+      <ChoiceMark checked={type === currentRechargeType} style={CardStyles.tick} />
     </Touch>
   ));
