@@ -1,7 +1,7 @@
 // What the tests of the cashiers, and of the roads that lead to them, share.
 import { resident } from "../simulator/phone/resident";
 import type { Simulator } from "../simulator/Simulator";
-import { simulate, tap } from "./kit";
+import { pass, simulate, tap } from "./kit";
 
 /** An Android phone, and the newest fee that the resident's house owes. */
 export function phoneWithBill(prepare?: (simulator: Simulator) => void) {
@@ -15,4 +15,10 @@ export function phoneWithBill(prepare?: (simulator: Simulator) => void) {
 export async function payBy(way: string | RegExp): Promise<void> {
   await tap(way);
   await tap("确认");
+}
+
+/** Types a pay password, and lets its answer arrive. */
+export async function enter(digits: string): Promise<void> {
+  for (const digit of digits) await tap(digit);
+  await pass(100);
 }

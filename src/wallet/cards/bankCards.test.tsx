@@ -1,10 +1,7 @@
 import { screen } from "@testing-library/react-native";
+import { enter } from "../../../test/cashiers";
 import { callsOf, open, pass, pressBackKey, pull, sentTo, tap, toasts, type } from "../../../test/kit";
 import { NO_REPLY } from "../../common/Requests";
-
-const enter = async (digits: string) => {
-  for (const digit of digits) await tap(digit);
-};
 
 test("a first card is bound: with a new pay password, and on the bank's own form", async () => {
   const phone = open({ keyPage: "bankCardList", scenario: "first-time" });
@@ -90,7 +87,7 @@ test("back during a slow answer ends it: no card is released, and no form opens"
   await tap("更多");
   await tap("解除绑定");
   await pass(1000);
-  phone.answer("checkPayPassword", { delay: 500 });
+  phone.answer("checkPayPassword", { delay: 600 });
   await enter("147258");
   await backBeforeAnswer();
   expect(screen.getByText("单笔限额")).toBeTruthy();

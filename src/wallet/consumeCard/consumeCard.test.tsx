@@ -1,4 +1,5 @@
 import { tiles } from "../../../simulator/areas/wallet/openings";
+import { enter } from "../../../test/cashiers";
 import {
   alertText,
   callsOf,
@@ -18,11 +19,6 @@ import { isStorable } from "./payment/remark";
 
 const SERVICE = "tessel-ecommunity-api/outapi/switchapi/wygl/cardpayment";
 const PASSWORD = "147258";
-
-const enter = async (digits: string) => {
-  for (const digit of digits) await tap(digit);
-  await pass(100);
-};
 
 async function openCard(keyPage: "ruvuvUdoPay" | "ruvuvUdoRecharge") {
   const phone = simulate();

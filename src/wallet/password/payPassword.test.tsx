@@ -1,4 +1,5 @@
 import type { Simulator } from "../../../simulator/Simulator";
+import { enter } from "../../../test/cashiers";
 import { callsOf, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { _checkPwdFormat } from "./passwordFormat";
 
@@ -6,10 +7,6 @@ const SET = "tessel-app-api/main/control/setUserPayPassword";
 const CHECK = "tessel-app-api/main/control/checkPayPassword";
 const SEND = "tessel-app-api/app/sms/getPhoneVerifyCode";
 
-const enter = async (digits: string) => {
-  for (const digit of digits) await tap(digit);
-  await pass(100);
-};
 const listsAsked = (phone: Simulator) => sentTo(phone, "/getCardList").length;
 
 test.each([

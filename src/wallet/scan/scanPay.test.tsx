@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { merchantOrder } from "../../../simulator/areas/wallet/openings";
 import type { Simulator } from "../../../simulator/Simulator";
+import { enter } from "../../../test/cashiers";
 import { callsOf, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { typedAmount } from "./amountText";
 import { chargedWith } from "./ScanPayCoupon";
@@ -17,10 +18,6 @@ async function checkout(fen: number, prepare?: (simulator: Simulator) => void) {
   await tap("确定");
   await pass(1500);
   return phone;
-}
-
-async function enter(password = "147258") {
-  for (const digit of password) await tap(digit);
 }
 
 test.each([
@@ -52,7 +49,7 @@ test("what is shown is charged once, however slow the answer, and opens its reco
   expect(shows("18.99元")).toBe(true);
   phone.answer(PAY, { delay: 5000 });
   await tap("付款", "转账金额");
-  await enter();
+  await enter("147258");
   await tap("付款", "转账金额");
   await pressBackKey();
   expect(shows("请输入支付密码")).toBe(false);
@@ -81,7 +78,7 @@ test("another card pays with its own coupons only", async () => {
   await pass(4000);
   expect(shows("优惠说明")).toBe(false);
   expect(shows("付款金额 19.99元")).toBe(true);
-  await enter();
+  await enter("147258");
   await pass(1000);
   expect(phone.estate.cardPayments.payments).toMatchObject([{ transAt: 1999, ticketAt: 0 }]);
 });
@@ -94,7 +91,7 @@ test.each([
   const phone = await checkout(800);
   phone.answer(PAY, answer);
   await tap("付款", "转账金额");
-  await enter();
+  await enter("147258");
   await pass(40_000);
   expect(toasts(phone)).toEqual([UNKNOWN]);
   await tap("付款", "转账金额");

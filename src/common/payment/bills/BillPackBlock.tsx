@@ -1,10 +1,10 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
-import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import arrow from "../../../images/arrowDown.png";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { colours } from "../../colours";
 import { slide } from "../../slide";
 import { Touch } from "../../Touch";
+import { FoldArrow } from "../../widgets/FoldArrow";
 import { CheckMark } from "../CheckMark";
 import { countFloatAdd, formatMoneyNumber } from "../money";
 import type { BillPack, DueItem } from "./BillPack";
@@ -70,7 +70,7 @@ export const BillPackBlock = observer(function BillPackBlock({ pack, style, ...r
           <Text style={styles.title}>{title}</Text>
           {listType === 1 && pack.isPayTheFees !== 0 && <UnpaidTag look={look} />}
           <Text style={styles.total}>{pack.packTotalMoney}元</Text>
-          <Image source={arrow} style={open && styles.up} />
+          <FoldArrow open={open} />
         </Touch>
       </View>
       <View style={styles.line} />
@@ -129,7 +129,6 @@ const styles = StyleSheet.create({
   month: { flex: 1, minHeight: 48, flexDirection: "row", alignItems: "center", paddingRight: 10 },
   title: { flexShrink: 1, fontSize: 15, color: colours.ink },
   total: { flexGrow: 1, marginHorizontal: 8, fontSize: 15, color: colours.ink, textAlign: "right" },
-  up: { transform: [{ rotate: "180deg" }] },
   due: { flex: 1, fontSize: 14 },
   amount: { marginLeft: 8, marginRight: 28, fontSize: 14 },
   tag: { marginLeft: 8, paddingHorizontal: 4, borderWidth: 1, borderRadius: 3, fontSize: 10, lineHeight: 14 },

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { Image, StyleSheet, Text, View } from "react-native";
-import arrow from "../../../images/arrowDown.png";
+import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../colours";
 import { slide } from "../../slide";
 import { Touch } from "../../Touch";
+import { FoldArrow } from "../../widgets/FoldArrow";
 import { CheckMark } from "../CheckMark";
 import type { PromotionMatch } from "./matches";
 
@@ -43,7 +43,7 @@ export function PrePayPromotionItem({ value, isChoice, clickSelectionItem, openA
           {isShowDetail && !!promInfo && <Text style={styles.small}>{promInfo}</Text>}
         </View>
         <Text style={styles.detail}>详情</Text>
-        <Image source={arrow} style={isShowDetail && styles.up} />
+        <FoldArrow open={isShowDetail} />
       </Touch>
     </View>
   );
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
   },
   small: { fontSize: 12, lineHeight: 17, color: colours.grey },
   detail: { marginLeft: 10, marginRight: 4, fontSize: 12, color: colours.grey },
-  up: { transform: [{ rotate: "180deg" }] },
 });

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View } from "react-native";
-import arrow from "../../../images/arrowDown.png";
+import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../colours";
 import { ExpandableList } from "../../groups/ExpandableList";
 import { listFrom } from "../../replies";
 import { Touch } from "../../Touch";
+import { FoldArrow } from "../../widgets/FoldArrow";
 import { monthTitle, type ReceiptMonth } from "./receipts";
 
 interface Props {
@@ -26,7 +26,7 @@ export function ReceiptFees({ months, unit = "" }: Props) {
         <Touch style={styles.head} accessibilityState={{ expanded: status }} onPress={() => toggleStatus()}>
           <Text style={[styles.month, styles.wide]}>{monthTitle(item.time)}</Text>
           <Text style={styles.month}>{`${item.totalMoney}${unit}`}</Text>
-          <Image source={arrow} style={[styles.arrow, status && styles.up]} />
+          <FoldArrow open={status} style={styles.arrow} />
         </Touch>
       )}
       renderGroupListItem={({ item }) => (
@@ -52,7 +52,6 @@ const styles = StyleSheet.create({
   month: { fontSize: 15, color: colours.ink },
   wide: { flex: 1 },
   arrow: { marginLeft: 8 },
-  up: { transform: [{ rotate: "180deg" }] },
   fee: { flexDirection: "row", paddingVertical: 10, paddingHorizontal: 15, backgroundColor: "white" },
   name: { flex: 1, fontSize: 14, color: colours.greyDeep },
   sum: { marginLeft: 10, marginRight: 18, fontSize: 14, color: colours.greyDeep },

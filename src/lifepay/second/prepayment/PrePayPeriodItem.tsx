@@ -1,9 +1,9 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
-import { Image, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { slide } from "../../../common/slide";
 import { Touch } from "../../../common/Touch";
-import arrow from "../../../images/arrowDown.png";
+import { FoldArrow } from "../../../common/widgets/FoldArrow";
 import { type CalcCycle, cycleOf, periodOptions } from "./calcCycles";
 import { PeriodPickerDialog } from "./PeriodPickerDialog";
 import { PrePayDueCell } from "./PrePayDueCell";
@@ -52,7 +52,7 @@ export const PrePayPeriodItem = observer(function PrePayPeriodItem({ store, calc
               已选费用项{selectedCount}/{fees.length}
             </Text>
           )}
-          <Image source={arrow} style={open && styles.up} />
+          <FoldArrow open={open} />
         </Touch>
       </View>
       {open && (

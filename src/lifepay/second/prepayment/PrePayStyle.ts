@@ -11,7 +11,6 @@ export const PrePayStyle = makeStyles(() => ({
   fold: { minHeight: 48, flexDirection: "row", alignItems: "center", paddingLeft: 15 },
   chosen: { marginRight: 6, fontSize: 13, color: colours.orange },
   close: { marginRight: 6, fontSize: 13, color: colours.grey },
-  up: { transform: [{ rotate: "180deg" }] },
 
   periods: { flexDirection: "row", flexWrap: "wrap", gap: 10, paddingBottom: 12 },
   // Three fit beside each other on the narrowest phone.
