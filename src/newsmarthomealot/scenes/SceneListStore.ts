@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, observableShallow, runInAction } from "mobx";
+import { LatestQuestion } from "../../common/LatestQuestion";
 import { listFrom } from "../../common/replies";
 import { aiotUserId, currentGroupId } from "../home/base/FB";
 import { isAllowed } from "../home/base/isAllowed";
-import { LatestQuestion } from "../home/base/LatestQuestion";
 import { SceneItem } from "../home/base/SceneItem";
 import { AutomationType } from "./automation/AutomationRecord";
 import { type AutomationListItem, SceneService, type SceneTemplate } from "./SceneService";

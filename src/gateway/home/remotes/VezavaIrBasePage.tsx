@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { Children, createRef, isValidElement, type ReactElement, type ReactNode } from "react";
 import type { ImageSourcePropType } from "react-native";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import type { RouteName } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
@@ -11,7 +12,6 @@ import { TextInputDialog } from "../../../common/textInput/TextInputDialog";
 import { events } from "../../../host/events";
 import { DeviceType, IrPageMode } from "../../../host/GatewayKitConstants";
 import { OriboRequestCode as Code } from "../../../host/OriboRequestCode";
-import { LatestQuestion } from "../../../newsmarthomealot/home/base/LatestQuestion";
 import { isAndroid } from "../../../phone/device";
 import menuIcon from "../../ir/remote/images/ic_more.png";
 import { FeebiIrStudyDialog } from "../../ir/remote/widgets/FeebiIrStudyDialog";

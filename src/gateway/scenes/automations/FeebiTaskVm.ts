@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { FB } from "../../../newsmarthomealot/home/base/FB";
-import { LatestQuestion } from "../../../newsmarthomealot/home/base/LatestQuestion";
 import { houseKnown } from "../../home/base/houseKnown";
 import { houseIds } from "../../home/base/requests/feibitRequest";
 import { exampleTasks, type FeebiTask } from "./FeebiTask";

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import type { DataCallback, DoneCallback, ReplyCallback } from "../../../common/callbacks";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { listFrom } from "../../../common/replies";
 import { aiotUserId } from "../../home/base/FB";
-import { LatestQuestion } from "../../home/base/LatestQuestion";
 import { type AddMarker, type GroupMember, isAddMarker } from "./GroupMember";
 import { GroupMemberModel } from "./GroupMemberModel";
 

@@ -1,11 +1,11 @@
 import { actionBound, makeObservable, observableRef } from "mobx";
 import type { Failed, Found } from "../../../common/callbacks";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { AIoTDevicesManageModel, type InGroup } from "../../devices/management/AIoTDevicesManageModel";
 import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
 import { isAllowed } from "../../home/base/isAllowed";
-import { LatestQuestion } from "../../home/base/LatestQuestion";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { toasting } from "../../home/base/toasts";
 import type { RoomChoice } from "../deviceChoice/RoomTabLabel";

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { LatestQuestion } from "../../home/base/LatestQuestion";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
 import type { AlarmStatPoint, StatType } from "./AlarmPlot";
 import { FamilySecurityModel } from "./FamilySecurityModel";

@@ -1,6 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import type { Answer } from "../../../common/Requests";
-import { LatestQuestion } from "../../home/base/LatestQuestion";
 import { COMING, type LabFuncItem, type Linkage, RUNNING, ServiceTag, TO_TRY } from "./LabFuncItem";
 import { LabModel, type LinkageState } from "./LabModel";
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { type Page, PagedList } from "../../../common/lists/PagedList";
 import type { Answer, Refused, ServerReply } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -6,7 +7,6 @@ import { shared } from "../../../common/shared";
 import { currentGroupId } from "../../home/base/FB";
 import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
 import { isAllowed } from "../../home/base/isAllowed";
-import { LatestQuestion } from "../../home/base/LatestQuestion";
 import { AIoTSecurityModel } from "./AIoTSecurityModel";
 import type { AlarmRecord, SecurityDevice } from "./SecurityDevice";
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from "mobx";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { PagedList } from "../../../../common/lists/PagedList";
 import { type Answer, callBackKey, fromHost, NO_REPLY } from "../../../../common/Requests";
 import { tellRefusal } from "../../../../common/refusals";
@@ -8,7 +9,6 @@ import { CameraXMManager } from "../../../../host/CameraXMManager";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { XMRequestCode } from "../../../../host/XMRequestCode";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import type { FeebiIrRemote } from "../../../ir/remotes/FeebiIrRemote";
 import { withRooms } from "../../base/devices/deviceKey";
 import { kindOf } from "../../base/devices/deviceState";

@@ -1,9 +1,9 @@
 import { endIndicator } from "../../../../common/indicator";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { replaceFB } from "../../../../newsmarthomealot/home/base/FB";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import type { FeebiAlarmMessage } from "../../base/records";
 import { feibitRequest } from "../../base/requests/feibitRequest";
 import { loadingFailed } from "../stores/FeebiHouseVm";

@@ -1,6 +1,6 @@
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { FB, replaceFB } from "../../../../newsmarthomealot/home/base/FB";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { SessionBag } from "../../../../newsmarthomealot/SessionBag";
 import { setHouseLoading } from "../../base/houseKnown";
 import type { HomeStores } from "../stores/HomeStores";

@@ -1,6 +1,6 @@
 import { compareShallow, makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import type { ScreenLife } from "../../../../common/ScreenLife";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { inRoom } from "../../base/devices/deviceKey";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import type { FeebiDevice, FeebiServerDevice, FeebiServerRoom } from "../../base/records";

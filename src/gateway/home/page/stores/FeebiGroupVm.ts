@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import type { FeebiServerRoom } from "../../base/records";
 import { serverRooms } from "../../base/requests/houseLists";
 import { inThisHouse } from "./inThisHouse";

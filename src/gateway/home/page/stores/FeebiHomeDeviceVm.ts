@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { shared } from "../../../../common/shared";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { deviceKey } from "../../base/devices/deviceKey";
 import { followRepeaters } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom } from "../../../../common/replies";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiScene } from "../../base/records";
 import { feibitRequest } from "../../base/requests/feibitRequest";

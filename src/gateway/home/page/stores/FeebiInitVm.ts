@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { ImageSourcePropType } from "react-native";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { fromHost } from "../../../../common/Requests";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import feebiOpen from "../images/feebi_open.png";
 import { FeebiInitBean } from "./FeebiInitBean";
 

@@ -1,8 +1,8 @@
 import { makeAutoObservable, runInAction } from "mobx";
 import { indicate } from "../../../../common/indicator";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { DoorBellModel } from "../../../../newsmarthomealot/devices/doorBell/DoorBellModel";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
 import { isAndroid } from "../../../../phone/device";
 import type { DoorBell } from "./DoorBell";
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { LatestQuestion } from "../../../../newsmarthomealot/home/base/LatestQuestion";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { climateOf } from "../../../home/base/devices/climate";
 import type { FeebiDevice } from "../../../home/base/records";
 import { decrypted, type GatewayAccount } from "../../../home/base/requests/vendorCloud";

@@ -1,10 +1,10 @@
 import { compareStructural, makeAutoObservable, observableRef, observableShallow } from "mobx";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { events } from "../../../../host/events";
 import { currentGroupId } from "../FB";
 import { isAllowed } from "../isAllowed";
-import { LatestQuestion } from "../LatestQuestion";
 import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "../records";
 import { AIoTDeviceType } from "./AIoTDeviceType";
 import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";

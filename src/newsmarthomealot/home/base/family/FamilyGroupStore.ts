@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { DoneCallback, ReplyCallback } from "../../../../common/callbacks";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../../common/LocalStore";
 import type { ServerReply } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
@@ -8,7 +9,6 @@ import { events, HomeChange } from "../../../../host/events";
 import { NativePushManager } from "../../../../host/NativePushManager";
 import { isAndroid } from "../../../../phone/device";
 import { clearFB, FB, whileLoggedIn } from "../FB";
-import { LatestQuestion } from "../LatestQuestion";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../records";
 import { requestWifiSetting } from "../start/requestWifiSetting";
 import { FamilyGroupModel, type UserMapping } from "./FamilyGroupModel";

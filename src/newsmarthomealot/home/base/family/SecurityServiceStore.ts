@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { LatestQuestion } from "../LatestQuestion";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { SecurityServiceModel, type ServiceSwitch } from "./SecurityServiceModel";
 
 const STOPPED = 1;
