@@ -1,12 +1,10 @@
 import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
-import { XMRequestCode } from "../../host/XMRequestCode";
 import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
 import type { XmCameraRecord } from "../adding/XMDeviceModel";
-import { askCamera } from "../askCamera";
 import { NewPasswordForm } from "../password/NewPasswordForm";
+import { setFirstPassword } from "../password/setFirstPassword";
 
 interface PasswordParams {
   device: XmCameraRecord;
@@ -30,13 +28,8 @@ export class AIotXMSetPasswordPage extends AIoTBasePage<PasswordParams> {
     this.props.navigation.setOptions({ gestureEnabled: false });
   }
 
-  private readonly save = async (newPsw: string): Promise<void> => {
-    const request = askCamera(CatEyeXMManager, XMRequestCode.UPDATE_DEVICEPASSWORD, {
-      newPsw,
-      oldPsw: "",
-      usedType: SessionBag.usedType,
-      sn: this.params.device.sn,
-    });
+  private readonly save = async (password: string): Promise<void> => {
+    const request = setFirstPassword(CatEyeXMManager, this.params.device.sn, password);
     if (await this.submit(request)) this.openScreen("AIotCatEyeDevInfoPage", { isAdd: true });
   };
 

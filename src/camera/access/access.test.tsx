@@ -1,22 +1,13 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import { askedSdk, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import type { Params } from "../../common/Navigation";
 import { events } from "../../host/events";
-import type { NativeSdkRequest } from "../../host/NativeSdk";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
 
 type Phone = ReturnType<typeof open>;
 
-/** What the SDK was asked under a code. */
-const asked = (phone: Phone, requestId: XMRequestId) =>
-  callsOf(phone, "CatEyeXMManager.request")
-    .map(([request]) => request as NativeSdkRequest)
-    .filter(request => request.requestId === requestId)
-    .map(({ parameters }) => parameters);
-
-const sent = (phone: Phone, path: string) =>
-  phone.requests.filter(({ url }) => url.includes(path)).map(({ body }) => body as Params);
+const asked = (phone: Phone, requestId: XMRequestId) => askedSdk(phone, "CatEyeXMManager", requestId);
 
 /** The settings of the home's cat-eye, as its opener would show them. */
 async function atSettings(added: Params = {}) {
@@ -25,7 +16,7 @@ async function atSettings(added: Params = {}) {
   const phone = open({ route: "AIotCatEyeDevInfoPage", device: "cat-eye", params: { ...told, ...added } });
   events.listen("updateMain", change => changed.push(change));
   await pass(1000);
-  const isOpen = () => screen.queryByText("修改设备信息") !== null;
+  const isOpen = () => shows("修改设备信息");
   return { phone, told, changed, isOpen };
 }
 
@@ -60,7 +51,7 @@ test("a new device gets a password that was typed twice, then its name in both p
   await tap("完成");
   await pass(1500);
   expect(asked(phone, XMRequestCode.UPDATE_DEVICENAME)).toEqual([{ newName: "智能猫眼", sn: "7a21f0c9" }]);
-  expect(sent(phone, "updateDevName")).toMatchObject([{ deviceId: "cat-eye", deviceName: "智能猫眼" }]);
+  expect(sentTo(phone, "updateDevName")).toMatchObject([{ deviceId: "cat-eye", deviceName: "智能猫眼" }]);
   expect(screen.queryByText("修改设备信息")).toBeNull();
 });
 
@@ -68,7 +59,7 @@ test("a new device keeps the name that it was shown with, also when the resident
   const { phone, changed } = await atSettings({ isAdd: true });
   await tap("返回");
   await pass(1000);
-  expect(sent(phone, "updateDevName")).toMatchObject([{ deviceId: "cat-eye", deviceName: "智能猫眼" }]);
+  expect(sentTo(phone, "updateDevName")).toMatchObject([{ deviceId: "cat-eye", deviceName: "智能猫眼" }]);
   expect(changed).toEqual([1]);
 });
 
@@ -80,8 +71,8 @@ test("name and room are saved after the screen has gone, and the openers hear of
   await pass(2000);
   expect(isOpen()).toBe(false);
   expect(phone.estate.cameras.find("7a21f0c9")?.name).toBe("门口猫眼");
-  expect(sent(phone, "updateDevName")).toMatchObject([{ deviceName: "门口猫眼" }]);
-  expect(sent(phone, "appointDevGroup")).toMatchObject([
+  expect(sentTo(phone, "updateDevName")).toMatchObject([{ deviceName: "门口猫眼" }]);
+  expect(sentTo(phone, "appointDevGroup")).toMatchObject([
     { groupName: "办公室", groupId: "", offGroupId: "" },
   ]);
   expect(changed.sort()).toEqual([1, 3]);
@@ -98,7 +89,7 @@ test("a name that the SDK refuses never reaches the cloud", async () => {
   await tap("完成");
   await pass(2000);
   expect(toasts(phone)).toEqual(["设备不存在"]);
-  expect(sent(phone, "updateDevName")).toEqual([]);
+  expect(sentTo(phone, "updateDevName")).toEqual([]);
   expect(changed).toEqual([]);
 });
 

@@ -1,11 +1,11 @@
 import { actionBound, makeObservable, observable } from "mobx";
 import type { ReactNode } from "react";
-import { Image, Text } from "react-native";
+import { Text } from "react-native";
+import { ActionButton } from "../../common/buttons/ActionButton";
 import type { ScreenProps } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { Touch } from "../../common/Touch";
-import ticked from "../../images/checkBoxSelect.png";
-import unticked from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../common/widgets/ChoiceMark";
 import { AIoTCatEyeStyle as styles } from "../pairing/AIoTCatEyeStyle";
 import { PairingSteps } from "../pairing/PairingSteps";
 import { cameraKinds } from "./cameraKinds";
@@ -51,16 +51,16 @@ export abstract class CameraGuidePage extends AIoTBasePage {
           style={styles.confirm}
           onPress={setConfirm}
         >
-          <Image source={isConfirm ? ticked : unticked} style={styles.tick} />
+          <ChoiceMark checked={isConfirm} style={styles.tick} />
           <Text style={styles.confirmText}>已确认上述操作</Text>
         </Touch>
-        <Touch
+        <ActionButton
+          outlined
+          text="下一步"
           disabled={!isConfirm}
-          style={[styles.next, !isConfirm && styles.nextDisabled]}
+          style={styles.next}
           onPress={this.openNext}
-        >
-          <Text style={[styles.nextText, !isConfirm && styles.nextDisabledText]}>下一步</Text>
-        </Touch>
+        />
       </PairingSteps>
     );
   }

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import type { RouteName } from "../../common/Navigation";
 import { events } from "../../host/events";
 import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
@@ -11,13 +11,12 @@ async function atForm(xmType = DeviceCategory.CAT_EYE, password = "12345678") {
   const phone = open({ route: "AIotCatEyeWifiPage", params: { xmType } });
   await pass(1000);
   await type("WiFi密码", password);
-  const registrations = () =>
-    phone.requests.filter(({ url }) => url.includes("createVirtualDev")).map(({ body }) => body);
+  const registrations = () => sentTo(phone, "createVirtualDev");
   return { phone, sdk: phone.estate.cameras, registrations };
 }
 
-const atPassword = () => screen.queryByText(PASSWORD_HINT) !== null;
-const isCounting = () => screen.queryByText("正在添加设备") !== null;
+const atPassword = () => shows(PASSWORD_HINT);
+const isCounting = () => shows("正在添加设备");
 
 test.each<[route: RouteName, title: string, productKey: string]>([
   ["AIoTCatEyePage", "添加WIFI智能猫眼", "i0981351trt71548jb19jo6zsp0m70qn"],
@@ -40,11 +39,10 @@ test.each<[route: RouteName, title: string, productKey: string]>([
   expect(screen.getByText(title)).toBeTruthy();
   expect(atPassword()).toBe(true);
   const { sn } = phone.estate.cameras.cameras.at(-1) ?? {};
-  expect(phone.requests.find(({ url }) => url.includes("createVirtualDev"))?.body).toEqual({
-    userId: "aiot-1001",
-    familyGroup: "group-home",
-    devices: [{ uuid: `XM-ID${sn}`, productKey, desc: { sn: `XM-ID${sn}` } }],
-  });
+  const devices = [{ uuid: `XM-ID${sn}`, productKey, desc: { sn: `XM-ID${sn}` } }];
+  expect(sentTo(phone, "createVirtualDev")).toEqual([
+    { userId: "aiot-1001", familyGroup: "group-home", devices },
+  ]);
   expect(changed.mock.calls).toEqual([[1]]);
 });
 

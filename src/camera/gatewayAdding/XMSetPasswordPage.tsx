@@ -1,11 +1,9 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
-import { XMRequestCode } from "../../host/XMRequestCode";
 import { GatewayChange, markChanged } from "../../newsmarthomealot/gatewayChanges";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
-import { askCamera } from "../askCamera";
 import { NewPasswordForm } from "../password/NewPasswordForm";
+import { setFirstPassword } from "../password/setFirstPassword";
 
 /** A camera that has just been added. */
 export interface AddedCamera {
@@ -19,13 +17,8 @@ export interface AddedCamera {
 export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
   override titleLabel = { title: "设置密码" };
 
-  private readonly confirmButtonClicked = async (newPsw: string): Promise<void> => {
-    const request = askCamera(CameraXMManager, XMRequestCode.UPDATE_DEVICEPASSWORD, {
-      oldPsw: "",
-      newPsw,
-      sn: this.params.sn,
-      usedType: SessionBag.usedType,
-    });
+  private readonly confirmButtonClicked = async (password: string): Promise<void> => {
+    const request = setFirstPassword(CameraXMManager, this.params.sn, password);
     const done = () => markChanged(GatewayChange.devices);
     if (await this.submit(request, { done })) this.openScreen("XMAddCameraResultPage");
   };

@@ -1,16 +1,12 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
-import type { NativeSdkRequest } from "../../host/NativeSdk";
+import { askedSdk, callsOf, open, pass, pressBackKey, shows, tap, toasts, type } from "../../../test/kit";
+import { XMRequestCode } from "../../host/XMRequestCode";
 import { GatewayChange, takeChanges } from "../../newsmarthomealot/gatewayChanges";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
 
-type Phone = ReturnType<typeof open>;
-
-const asked = (phone: Phone) =>
-  callsOf(phone, "CameraXMManager.request").map(([request]) => (request as NativeSdkRequest).parameters);
 const atPassword = () => screen.queryByPlaceholderText("请设置访问密码") !== null;
-const isWaiting = () => screen.queryByText("正在添加设备") !== null;
-const hasFailed = () => screen.queryByText("添加失败原因提示") !== null;
+const isWaiting = () => shows("正在添加设备");
+const hasFailed = () => shows("添加失败原因提示");
 const typedWifi = () => screen.getByPlaceholderText("请输入WiFi密码").props.value;
 
 /** At the form for the Wi-Fi's password. */
@@ -24,16 +20,17 @@ async function atForm(password = "12345678") {
 test("a new camera is brought onto the Wi-Fi, gets a password, and may be renamed", async () => {
   const phone = open({ route: "XMAddCameraPage", params: {}, prepare: ({ host }) => host.joinWifi("") });
   await pass(1000);
-  const hint = () => screen.queryByText(/^提示：手机必须关联至WiFi后/) !== null;
   await tap("开始添加");
-  expect(hint()).toBe(true);
+  expect(shows(/^提示：手机必须关联至WiFi后/)).toBe(true);
   phone.host.joinWifi("JinXiu-1201");
   await tap("开始添加");
   await pass(1000);
   await type("请输入WiFi密码", "12345678");
   await tap("确定");
   await pass(6000);
-  expect(asked(phone)).toEqual([{ password: "12345678", houseId: SessionBag.houseId, usedType: "1" }]);
+  expect(askedSdk(phone, "CameraXMManager", XMRequestCode.ADD_XMDEVICE)).toEqual([
+    { password: "12345678", houseId: SessionBag.houseId, usedType: "1" },
+  ]);
   expect(atPassword()).toBe(true);
 
   await pressBackKey();

@@ -15,19 +15,7 @@ export const AIoTCatEyeStyle = makeStyles(({ width }) => ({
   confirm: { flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 12, paddingHorizontal: 15 },
   confirmText: { fontSize: 14, color: colours.ink },
   tick: { width: 20, height: 20 },
-
-  next: {
-    width: width - 24,
-    height: 45,
-    justifyContent: "center",
-    alignItems: "center",
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colours.green,
-  },
-  nextText: { fontSize: 16, color: colours.green },
-  nextDisabled: { borderColor: colours.greySoft },
-  nextDisabledText: { color: colours.grey },
+  next: { width: width - 24 },
 
   form: { padding: 15, paddingBottom: 30 },
   heading: { marginVertical: 15, fontSize: 18, lineHeight: 26, color: colours.ink },

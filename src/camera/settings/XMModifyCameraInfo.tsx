@@ -56,15 +56,10 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
   private readonly passwordDialog = createRef<TextInputDialog>();
   /** The last name that the camera has accepted, until the openers have heard of it. */
   private newName?: string;
-  private hasLeft = false;
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const leave = () => {
-      this.hasLeft = true;
-      this.reportName();
-    };
-    this.life.whenClosed(this.props.navigation.addListener("beforeRemove", leave));
+    this.life.whenClosed(() => this.reportName());
     this.validateLogin();
   }
 
@@ -129,7 +124,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
       done: () => {
         this.newName = inputValue;
         markCamerasChanged();
-        if (this.hasLeft) this.reportName();
+        if (this.life.closed) this.reportName();
       },
     });
   };

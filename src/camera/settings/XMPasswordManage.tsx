@@ -1,32 +1,27 @@
-import { createRef, type ReactNode } from "react";
-import { Keyboard, Pressable, ScrollView, StyleSheet, type TextInput } from "react-native";
+import type { ReactNode } from "react";
+import { Keyboard, Pressable, ScrollView, StyleSheet } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { MaskedField } from "../../common/textInput/MaskedField";
 import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { askCamera } from "../askCamera";
 import { firstBroken } from "../password/firstBroken";
+import { PasswordFields } from "../password/PasswordFields";
 
-const fields = [
+const entries = [
   { id: "old", label: "旧密码", placeholder: "请输入旧密码" },
   { id: "new", label: "新密码", placeholder: "请输入6-12位新密码" },
   { id: "again", label: "确认新密码", placeholder: "请再次输入新密码" },
 ] as const;
 
-type FieldId = (typeof fields)[number]["id"];
-
 interface State {
-  typed: Record<FieldId, string>;
-  /** Those that show their text. */
-  shown: Partial<Record<FieldId, boolean>>;
+  typed: Record<(typeof entries)[number]["id"], string>;
 }
 
 /** Changes the access password of a camera. Those that were reset have an empty one. */
 export class XMPasswordManage extends CommunityBasePage<{ sn: string }, State> {
   override titleLabel = { title: "密码管理" };
-  override state: State = { typed: { old: "", new: "", again: "" }, shown: {} };
-  private readonly inputs = fields.map(() => createRef<TextInput>());
+  override state: State = { typed: { old: "", new: "", again: "" } };
 
   private readonly save = async (): Promise<void> => {
     const { typed } = this.state;
@@ -47,29 +42,14 @@ export class XMPasswordManage extends CommunityBasePage<{ sn: string }, State> {
   };
 
   override renderView(): ReactNode {
-    const { typed, shown } = this.state;
     return (
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
         <Pressable accessible={false} style={styles.form} onPress={Keyboard.dismiss}>
-          {fields.map(({ id, label, placeholder }, place) => {
-            const next = this.inputs[place + 1];
-            return (
-              <MaskedField
-                key={id}
-                ref={this.inputs[place]}
-                label={label}
-                placeholder={placeholder}
-                autoFocus={place === 0}
-                returnKeyType={next ? "next" : "done"}
-                submitBehavior={next ? "submit" : "blurAndSubmit"}
-                value={typed[id]}
-                shown={shown[id] ?? false}
-                onToggle={() => this.setState({ shown: { ...shown, [id]: !shown[id] } })}
-                onChangeText={text => this.setState({ typed: { ...typed, [id]: text } })}
-                onSubmitEditing={() => next?.current?.focus()}
-              />
-            );
-          })}
+          <PasswordFields
+            entries={entries}
+            typed={this.state.typed}
+            onType={typed => this.setState({ typed })}
+          />
           <ActionButton text="确定" onPress={this.save} />
         </Pressable>
       </ScrollView>

@@ -1,6 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../test/kit";
-import type { NativeSdkRequest } from "../../host/NativeSdk";
+import { askedSdk, open, pass, pressBackKey, shows, tap, toasts, type } from "../../../test/kit";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { FB } from "../../newsmarthomealot/home/base/FB";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
@@ -9,11 +8,7 @@ type Phone = ReturnType<typeof open>;
 
 const FAILED = "访问摄像机失败，无法修改设备信息";
 
-const asked = (phone: Phone, requestId: XMRequestId) =>
-  callsOf(phone, "CameraXMManager.request")
-    .map(([request]) => request as NativeSdkRequest)
-    .filter(request => request.requestId === requestId)
-    .map(({ parameters }) => parameters);
+const asked = (phone: Phone, requestId: XMRequestId) => askedSdk(phone, "CameraXMManager", requestId);
 
 async function atSettings(sn: string) {
   const told = { modifyName: jest.fn(), modifyCamera: jest.fn(), deleteCamera: jest.fn() };
@@ -28,7 +23,7 @@ async function atSettings(sn: string) {
   return { phone, told, rename, camera: phone.estate.cameras.find(sn) };
 }
 
-const isOpen = () => screen.queryByText("修改设备信息") !== null;
+const isOpen = () => shows("修改设备信息");
 const isLit = () => screen.getByLabelText("存储卡状态指示灯").props.accessibilityState.checked;
 
 test("the openers hear of the last name that the camera has taken, once", async () => {
@@ -89,7 +84,7 @@ test.each([
   await pass(2000);
   await tap(row);
   await pass(2000);
-  expect(toasts(phone).includes(reached) || screen.queryByText(reached)).toBeTruthy();
+  expect(toasts(phone).includes(reached) || shows(reached)).toBe(true);
 });
 
 test("who doesn't know the password leaves", async () => {

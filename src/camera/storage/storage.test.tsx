@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { Path } from "react-native-svg";
-import { callsOf, open, pass, show, tap, toasts } from "../../../test/kit";
-import type { NativeSdkModule, NativeSdkRequest } from "../../host/NativeSdk";
+import { askedSdk, open, pass, show, tap, toasts } from "../../../test/kit";
+import type { NativeSdkModule } from "../../host/NativeSdk";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { askCamera } from "../askCamera";
 import { storageShares } from "./storageShares";
@@ -27,10 +27,7 @@ test("the choice for a full card goes to the camera with each 确定", async () 
     screen.getByText("停止录像");
   }
   expect(camera.recordStyle).toBe("1");
-  const changes = callsOf(phone, "CameraXMManager.request")
-    .map(([request]) => request as NativeSdkRequest)
-    .filter(({ requestId }) => requestId === XMRequestCode.CHANGE_RECORD_STYLE);
-  expect(changes.map(({ parameters }) => parameters)).toEqual(
+  expect(askedSdk(phone, "CameraXMManager", XMRequestCode.CHANGE_RECORD_STYLE)).toEqual(
     Array(2).fill({ sn: "c5d20a17", recordStyle: "1" }),
   );
 });

@@ -1,0 +1,18 @@
+import type { Answer } from "../../common/Requests";
+import type { NativeSdkModule } from "../../host/NativeSdk";
+import { XMRequestCode } from "../../host/XMRequestCode";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { askCamera } from "../askCamera";
+
+/** Gives a camera that has just been added its access password. */
+export const setFirstPassword = (
+  module: NativeSdkModule,
+  sn: string,
+  newPsw: string,
+): Promise<Answer<unknown>> =>
+  askCamera(module, XMRequestCode.UPDATE_DEVICEPASSWORD, {
+    oldPsw: "",
+    newPsw,
+    sn,
+    usedType: SessionBag.usedType,
+  });
