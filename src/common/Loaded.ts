@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "./LatestQuestion";
 import type { Answer, Refused } from "./Requests";
 
 /** What a screen shows of one answer: nothing yet, its payload, or that it didn't arrive. */
@@ -8,26 +9,26 @@ export class Loaded<T> {
   hasFailed = false;
   /** The resident has pulled for a newer one. */
   refreshing = false;
-  private asked = 0;
+  private readonly questions = new LatestQuestion();
 
   /** `refused` tells the resident. */
   constructor(
     private readonly ask: () => Promise<Answer<T>>,
     private readonly refused: (answer: Refused) => void = () => {},
   ) {
-    makeAutoObservable<this, "ask" | "refused" | "asked">(
+    makeAutoObservable<this, "ask" | "refused" | "questions">(
       this,
-      { data: observableRef, ask: false, refused: false, asked: false },
+      { data: observableRef, ask: false, refused: false, questions: false },
       { autoBind: true },
     );
   }
 
   /** What has arrived stays until the answer replaces it. Only that to the latest question counts. */
   async load(): Promise<void> {
-    const question = ++this.asked;
+    const isLatest = this.questions.ask();
     this.hasFailed = false;
     const answer = await this.ask();
-    if (question !== this.asked) return;
+    if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok || (answer.data ?? undefined) === undefined;
       if (answer.ok) this.data = answer.data;

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from "mobx";
 import { endIndicator } from "../../common/indicator";
+import { LatestQuestion } from "../../common/LatestQuestion";
 import { PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
 import { type Answer, askHost } from "../../common/Requests";
@@ -17,14 +18,13 @@ export class UserMessageStore {
   readonly list: PagedList<UserMessage>;
   /** The messages that are being deleted, by `reqId`. */
   private readonly leaving = new Set<string>();
-  /** The latest count that was asked for. */
-  private count = 0;
+  private readonly counts = new LatestQuestion();
 
   constructor(private readonly resident: Resident) {
     this.list = new PagedList(page => this.loadPage(page), { pageNum: 20, key: ({ reqId }) => reqId });
-    makeAutoObservable<this, "resident" | "leaving" | "count">(
+    makeAutoObservable<this, "resident" | "leaving" | "counts">(
       this,
-      { list: false, resident: false, leaving: false, count: false },
+      { list: false, resident: false, leaving: false, counts: false },
       { autoBind: true },
     );
   }
@@ -35,13 +35,13 @@ export class UserMessageStore {
   }
 
   async countUnread(): Promise<void> {
-    const count = ++this.count;
+    const isLatest = this.counts.ask();
     const answer = await this.ask<{ typeB: string; totalCount: number }[]>(
       "tessel-app-api/app/msg/queryNoViewMsgCount",
       this.resident,
     );
     // An answer that has been overtaken was counted before the latest change.
-    if (!answer.ok || !answer.data?.length || count !== this.count) return;
+    if (!answer.ok || !answer.data?.length || !isLatest()) return;
     const all = answer.data.filter(entry => String(entry.typeB) === "0").at(-1);
     runInAction(() => {
       this.hasUnReadMsg = Number(all?.totalCount ?? 0) > 0;

@@ -1,4 +1,5 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../common/LatestQuestion";
 import type { Refused } from "../../common/Requests";
 import type { BankCard } from "../base/BankCard";
 import type { NewCode } from "./requestCode";
@@ -16,7 +17,7 @@ export class PaymentCodes {
   /** A till may charge a code that it read just before a newer one took its place. */
   private readonly everShown = new Set<string>();
   private wanted?: BankCard;
-  private asked = 0;
+  private readonly questions = new LatestQuestion();
 
   /** `refused` tells the resident. */
   constructor(
@@ -34,9 +35,9 @@ export class PaymentCodes {
   async renew(card = this.wanted): Promise<void> {
     if (!card) return;
     this.wanted = card;
-    const question = ++this.asked;
+    const isLatest = this.questions.ask();
     const answer = await this.ask(card);
-    if (question !== this.asked) return;
+    if (!isLatest()) return;
     runInAction(() => {
       if (answer.ok) this.shown = { card, code: answer.data };
       else if (!this.shown?.code) this.shown = { card, code: "" };

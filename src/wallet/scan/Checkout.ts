@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../common/LatestQuestion";
 import { formatMoneyNumber } from "../../common/payment/money";
 import type { Refused } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
@@ -19,7 +20,7 @@ export class Checkout {
   lacksCoupons = false;
   /** The price in whole fen. */
   readonly amount: number;
-  private asked = 0;
+  private readonly questions = new LatestQuestion();
 
   /** `refused` tells the resident. */
   constructor(
@@ -31,11 +32,11 @@ export class Checkout {
     this.amount = formatMoneyNumber(money);
     this.cards = cards;
     this.card = cards[0];
-    makeAutoObservable<this, "order" | "refused" | "asked">(
+    makeAutoObservable<this, "order" | "refused" | "questions">(
       this,
       {
         ...{ cards: observableRef, card: observableRef, coupons: observableRef, coupon: observableRef },
-        ...{ amount: false, order: false, refused: false, asked: false },
+        ...{ amount: false, order: false, refused: false, questions: false },
       },
       { autoBind: true },
     );
@@ -68,7 +69,7 @@ export class Checkout {
   }
 
   private offer(coupons: ScanPayCoupon[]): void {
-    this.asked += 1;
+    this.questions.ask();
     this.coupons = coupons;
     this.coupon = coupons[0];
     this.lacksCoupons = false;
@@ -78,9 +79,9 @@ export class Checkout {
   async findCoupons(): Promise<void> {
     const { card, order, amount } = this;
     if (!card) return;
-    const question = ++this.asked;
+    const isLatest = this.questions.ask();
     const answer = await couponsOf(order, card, amount);
-    if (question !== this.asked) return;
+    if (!isLatest()) return;
     runInAction(() => {
       if (answer.ok) this.offer(listFrom(answer.data?.couponList));
       else this.lacksCoupons = this.coupons.length === 0;

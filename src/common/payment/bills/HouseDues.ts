@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { HouseChoice } from "../../houses/HouseChoice";
+import { LatestQuestion } from "../../LatestQuestion";
 import { type Answer, NO_REPLY } from "../../Requests";
 
 /** What the current house owes, for the screens on which residents begin to pay. */
@@ -10,15 +11,15 @@ export class HouseDues<T> {
   /** The houses or the dues didn't arrive. Only dues that arrive end this. */
   networkError = false;
   private owner: string | undefined = undefined;
-  private asked = 0;
+  private readonly questions = new LatestQuestion();
 
   constructor(
     readonly houses: HouseChoice,
     private readonly ask: (house: HouseRecord) => Promise<Answer<T>>,
   ) {
-    makeAutoObservable<this, "ask" | "asked">(
+    makeAutoObservable<this, "ask" | "questions">(
       this,
-      { houses: false, data: observableRef, ask: false, asked: false },
+      { houses: false, data: observableRef, ask: false, questions: false },
       { autoBind: true },
     );
   }
@@ -39,11 +40,11 @@ export class HouseDues<T> {
 
   /** Gives the answer; nothing without a house, and when a later question has overtaken this one. */
   async load(): Promise<Answer<T> | undefined> {
-    const question = ++this.asked;
+    const isLatest = this.questions.ask();
     const house = this.houses.current;
     if (!house) return undefined;
     const answer = await this.ask(house);
-    if (question !== this.asked) return undefined;
+    if (!isLatest()) return undefined;
     runInAction(() => {
       this.networkError = !answer.ok;
       if (!answer.ok) return;

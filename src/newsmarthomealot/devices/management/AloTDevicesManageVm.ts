@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
 import type { Failed } from "../../../common/callbacks";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { events } from "../../../host/events";
@@ -38,11 +39,11 @@ export class AloTDevicesManageVm {
   device?: AIoTDeviceRecord = undefined;
 
   readonly model = new AIoTDevicesManageModel();
-  /** How often each list was asked for. Answers may cross, and only that to the latest question counts. */
-  private readonly asked = { rooms: 0, devices: 0 };
+  private readonly roomLists = new LatestQuestion();
+  private readonly deviceLists = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "asked">(
+    makeAutoObservable<this, "roomLists" | "deviceLists">(
       this,
       {
         deviceData: observableRef,
@@ -50,7 +51,8 @@ export class AloTDevicesManageVm {
         groupDefData: observableRef,
         device: false,
         model: false,
-        asked: false,
+        roomLists: false,
+        deviceLists: false,
       },
       { autoBind: true },
     );
@@ -82,11 +84,11 @@ export class AloTDevicesManageVm {
   }
 
   queryGroupList(body: Body<"requestGroupList">, ok?: Done, fail?: Failed): Promise<void> {
-    const question = ++this.asked.rooms;
+    const isLatest = this.roomLists.ask();
     return this.model.requestGroupList(
       body,
       rooms => {
-        if (question === this.asked.rooms) this.takeRooms(listFrom(rooms));
+        if (isLatest()) this.takeRooms(listFrom(rooms));
         ok?.();
       },
       this.refused(fail),
@@ -103,11 +105,11 @@ export class AloTDevicesManageVm {
   }
 
   queryDeviceList(body: Body<"requestQueryDeviceList">, ok?: Done, fail?: Failed): Promise<void> {
-    const question = ++this.asked.devices;
+    const isLatest = this.deviceLists.ask();
     return this.model.requestQueryDeviceList(
       body,
       devices => {
-        if (question === this.asked.devices) {
+        if (isLatest()) {
           this.deviceData = listFrom(devices).map(shared);
           this.isLoaded = true;
         }

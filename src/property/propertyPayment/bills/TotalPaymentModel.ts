@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { type Answer, any200, get, post, type Refused } from "../../../common/Requests";
@@ -28,12 +29,12 @@ export class TotalPaymentModel {
   /** The chosen year's months, once they are there. */
   dataDict: BillPack[] | undefined = undefined;
   state: "loading" | "there" | "failed" = "loading";
-  private asked = 0;
+  private readonly questions = new LatestQuestion();
 
   constructor(private readonly house: House) {
-    makeAutoObservable<this, "house" | "asked">(
+    makeAutoObservable<this, "house" | "questions">(
       this,
-      { dataDict: observableRef, house: false, asked: false },
+      { dataDict: observableRef, house: false, questions: false },
       { autoBind: true },
     );
   }
@@ -75,10 +76,10 @@ export class TotalPaymentModel {
 
   /** Gives nothing when the resident has gone on to another year meanwhile. */
   private async latest<T>(request: Promise<Answer<T>>): Promise<Answer<T> | undefined> {
-    const question = ++this.asked;
+    const isLatest = this.questions.ask();
     this.state = "loading";
     const answer = await request;
-    if (question !== this.asked) return undefined;
+    if (!isLatest()) return undefined;
     runInAction(() => (this.state = answer.ok ? "there" : "failed"));
     return answer;
   }
