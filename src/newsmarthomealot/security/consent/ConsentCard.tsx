@@ -1,8 +1,7 @@
-import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
-import ticked from "../../images/checkBoxSelect.png";
-import unticked from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import { ServiceLine } from "./ServiceLine";
 
 interface Paragraph {
@@ -49,7 +48,7 @@ export function ConsentCard(props: Props) {
           hitSlop={12}
           onPress={onTick}
         >
-          <Image source={agree ? ticked : unticked} style={styles.tick} />
+          <ChoiceMark checked={agree} style={styles.tick} />
         </Touch>
         <Touch accessibilityRole="link" hitSlop={8} style={styles.agreementText} onPress={onAgreement}>
           <Text style={styles.link}>{agreement}</Text>

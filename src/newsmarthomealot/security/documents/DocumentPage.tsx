@@ -18,9 +18,7 @@ export abstract class DocumentPage extends AIoTBasePage<DocumentParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // An iPhone's swipe leaves the screen, too.
-    const { navigation } = this.props;
-    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.viewCallback?.()));
+    this.life.whenClosed(() => this.params.viewCallback?.());
   }
 
   override renderView(): ReactNode {

@@ -5,6 +5,7 @@ import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import arrowDown from "../../images/arrowDown.png";
 import { HEIGHT } from "./AlarmPlot";
 import { AlarmStatChart } from "./AlarmStatChart";
@@ -58,11 +59,7 @@ export const AlarmStatistics = observer(function AlarmStatistics(props: Props) {
 function renderMissing({ failedStats, statType }: FamilySecurityStore, onRetry: Props["onRetry"]): ReactNode {
   if (!failedStats.has(statType))
     return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} />;
-  return (
-    <Touch hitSlop={12} onPress={onRetry}>
-      <Text style={styles.text}>加载失败，点击重试</Text>
-    </Touch>
-  );
+  return <RetryLine text="加载失败" onRetry={onRetry} />;
 }
 
 const styles = makeStyles(() => ({

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, tap } from "../../../../test/kit";
+import { open, pass, sentTo, tap } from "../../../../test/kit";
 import { type AlarmStatPoint, axisLabels, placesOf, scaleOf } from "./AlarmPlot";
 import { AlarmStatChart } from "./AlarmStatChart";
 
@@ -13,8 +13,7 @@ async function openTab(prepare?: (simulator: Simulator) => void) {
   return phone;
 }
 
-const updates = ({ requests }: Simulator) =>
-  requests.filter(({ url }) => url.includes("updateSecurityAutoState")).length;
+const updates = (phone: Simulator) => sentTo(phone, "updateSecurityAutoState").length;
 
 test("all sensors are armed at once; what holds already isn't sent again", async () => {
   const phone = await openTab();

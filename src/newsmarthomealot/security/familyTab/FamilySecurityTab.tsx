@@ -4,6 +4,7 @@ import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../home/base/FB";
 import type { FamilyGroupRecord } from "../../home/base/records";
@@ -175,9 +176,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
         {devicesState === "failed" ? (
-          <Touch hitSlop={12} onPress={this.loadDevices}>
-            <Text style={styles.notice}>加载失败，点击重试</Text>
-          </Touch>
+          <RetryLine text="加载失败" onRetry={this.loadDevices} />
         ) : (
           <Text style={styles.notice}>当前未添加家庭安防设备</Text>
         )}

@@ -11,7 +11,7 @@ import { CommunityServiceRow } from "./CommunityServiceRow";
 import { type LabFuncItem, RUNNING, type Service, ServiceTag } from "./LabFuncItem";
 import { LinkageDialogs } from "./LinkageDialogs";
 import { LinkageRoad } from "./LinkageRoad";
-import { startAlarmPush } from "./startAlarmPush";
+import { switchAlarmPush } from "./switchAlarmPush";
 
 const TO_BIND = "绑定房屋";
 const TO_START = "前往运行";
@@ -74,7 +74,7 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
     const { linkVM, securityVM, groupId } = this;
     const runs =
       service === ServiceTag.alarmPush
-        ? await startAlarmPush(this, securityVM, groupId)
+        ? await switchAlarmPush(this, securityVM, groupId, true)
         : Boolean(await this.submit(linkVM.agree(service, groupId)));
     if (runs) this.requestStatus();
     return runs;

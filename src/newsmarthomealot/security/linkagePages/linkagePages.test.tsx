@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 import { passings } from "../../../../simulator/areas/newsmarthomealot/scenes/running/passings";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts } from "../../../../test/kit";
 import { GUIDE_SEEN } from "../../scenes/editor/CreateSceneGuideView";
 
 type Phone = ReturnType<typeof open>;
@@ -30,7 +30,6 @@ async function openService(service: string, prepare?: Prepare): Promise<Phone> {
 
 const openCars = (prepare?: Prepare) => openService("车辆进出联动", prepare);
 
-const sent = ({ requests }: Phone, path: string) => requests.filter(({ url }) => url.includes(path));
 const linkagesOf = ({ estate }: Phone, type: number) =>
   estate.home.groups[0].scenes.filter(({ automaticType }) => automaticType === type);
 
@@ -112,7 +111,7 @@ test("no second linkage is made while the first one isn't known", async () => {
   expect(screen.getByText("车辆进出联动")).toBeTruthy();
   await tap("车辆回到停车场");
   await pass(1000);
-  expect(sent(phone, "automaticDetail")).toHaveLength(1);
+  expect(sentTo(phone, "automaticDetail")).toHaveLength(1);
 
   // It is deleted, but the editor never hears of that.
   phone.estate.home.groups[0].scenes.splice(0);
@@ -131,7 +130,7 @@ test("an owner without a certified car reads where to get one", async () => {
     expect(screen.getByText(/^请先到【锦绣花园】的物业管理处认证您的车辆为月租车/)).toBeTruthy();
     await tap("我知道了");
   }
-  expect(sent(phone, "getGarageLinkage")).toHaveLength(0);
+  expect(sentTo(phone, "getGarageLinkage")).toHaveLength(0);
   await tap("使用帮助");
   await pass(1000);
   expect(screen.getByText(/步骤三/)).toBeTruthy();

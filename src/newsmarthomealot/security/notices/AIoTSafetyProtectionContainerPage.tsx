@@ -27,9 +27,7 @@ export class AIoTSafetyProtectionContainerPage extends AIoTBasePage<ContainerPar
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // An iPhone's swipe leaves the screen, too.
-    const { navigation } = this.props;
-    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.refreshNumber?.()));
+    this.life.whenClosed(() => this.params.refreshNumber?.());
   }
 
   private readonly topBarOnScrollEnd = (index: number): void => {

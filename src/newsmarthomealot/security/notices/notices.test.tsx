@@ -2,16 +2,13 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { people } from "../../../../simulator/estate/home/people";
 import type { Notice } from "../../../../simulator/estate/home/SmartHome";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, pull, reachEnd, tap, toasts } from "../../../../test/kit";
+import { open, pass, pull, reachEnd, sentTo, tap, toasts } from "../../../../test/kit";
 import { Pager } from "../../../common/tabs/Pager";
 import { events, HomeChange } from "../../../host/events";
 import { AIoTSafetyProtectionContainerPage } from "./AIoTSafetyProtectionContainerPage";
 import { hasOtherNotices } from "./hasOtherNotices";
 
 const route = "AIoTSafetyProtectionContainerPage";
-
-const asked = ({ requests }: Simulator, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
 
 /** The notice centre over a message log of one's own. */
 async function openLog(log: (Omit<Partial<Notice>, "state"> & { state?: number | string })[]) {
@@ -40,7 +37,7 @@ describe("the sensors", () => {
     expect(screen.getAllByText(/烟雾报警/)).toHaveLength(2);
 
     await tap("水槽水浸布防");
-    expect(asked(phone, "updateAutomaticState")).toMatchObject([{ automaticState: 1 }]);
+    expect(sentTo(phone, "updateAutomaticState")).toMatchObject([{ automaticState: 1 }]);
     expect(toasts(phone)).toEqual([expect.stringContaining("已启动布防【水槽水浸】")]);
     expect(screen.getAllByText("已启动")).toHaveLength(3);
   });
@@ -55,10 +52,10 @@ describe("the sensors", () => {
     await pass(1000);
     await openSensor(phone);
     await pass(1000);
-    const before = asked(phone, "securityList").length;
+    const before = sentTo(phone, "securityList").length;
     await tap("返回");
     await pass(1000);
-    expect(asked(phone, "securityList")).toHaveLength(before + 1);
+    expect(sentTo(phone, "securityList")).toHaveLength(before + 1);
   });
 
   test("that can't be read don't look like none, nor do their alarms", async () => {
@@ -139,9 +136,9 @@ describe("the message log", () => {
     const phone = await openLog(Array.from({ length: 41 }, () => ({})));
     expect(screen.queryByText("没有更多消息～")).toBeNull();
     for (const _ of [1, 2, 3]) await reachEnd("消息0");
-    expect(asked(phone, "getMessageLogList").map(({ pageNumber }) => pageNumber)).toEqual([0, 1, 2]);
+    expect(sentTo(phone, "getMessageLogList").map(({ pageNumber }) => pageNumber)).toEqual([0, 1, 2]);
     await pull("消息0");
-    expect(asked(phone, "getMessageLogList").at(-1)).toMatchObject({ pageNumber: 0, pageSize: 20 });
+    expect(sentTo(phone, "getMessageLogList").at(-1)).toMatchObject({ pageNumber: 0, pageSize: 20 });
   });
 
   test("is read by a tap, which is sent once", async () => {
@@ -149,7 +146,7 @@ describe("the message log", () => {
     await tap("消息0");
     await tap("消息0");
     expect(screen.queryByLabelText("未读")).toBeNull();
-    expect(asked(phone, "pushReadStatus")).toEqual([{ messageLogId: "log-0", status: "1" }]);
+    expect(sentTo(phone, "pushReadStatus")).toEqual([{ messageLogId: "log-0", status: "1" }]);
   });
 
   test("shows what became of an invitation", async () => {
@@ -183,11 +180,11 @@ describe("an invitation", () => {
     phone.answer("getMessageLogList", { delay: 1000, data: { content: open, totalPages: 1 } });
     await pull("消息0");
     await pass(2000);
-    expect(asked(phone, "isAgreeJoinGroup")).toMatchObject([{ isAgree: "0" }]);
+    expect(sentTo(phone, "isAgreeJoinGroup")).toMatchObject([{ isAgree: "0" }]);
     expect(invited(phone)).toBe(before + 1);
     expect(toasts(phone)).toEqual(["加入家庭组成功"]);
     expect(screen.getByText("已接受")).toBeTruthy();
-    expect(asked(phone, "pushReadStatus")).toEqual([]);
+    expect(sentTo(phone, "pushReadStatus")).toEqual([]);
   });
 
   test("that can't be refused keeps its buttons; one that was withdrawn loses them", async () => {
@@ -201,7 +198,7 @@ describe("an invitation", () => {
     await pass(600);
     expect(toasts(phone)).toEqual(["拒绝邀请失败"]);
     expect(screen.queryByLabelText("未读")).toBeNull();
-    expect(asked(phone, "pushReadStatus")).toHaveLength(1);
+    expect(sentTo(phone, "pushReadStatus")).toHaveLength(1);
 
     phone.estate.home.notices[0].state = undefined;
     await tap("接受");

@@ -8,8 +8,7 @@ import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { answered } from "../../family/answered";
-import { aiotUserId, currentGroupId, FB } from "../../home/base/FB";
+import { currentGroupId, FB } from "../../home/base/FB";
 import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
 import type { FamilyGroupRecord } from "../../home/base/records";
 import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
@@ -20,6 +19,7 @@ import videoDemo from "../../images/videoDemoIcon.png";
 import { CardLayer } from "../consent/CardLayer";
 import { SuccessCard } from "../consent/SuccessCard";
 import { ALARM_SERVICE } from "../consent/texts";
+import { switchAlarmPush } from "../linkage/switchAlarmPush";
 import { CancelCard } from "./CancelCard";
 import { PropertyOfficeCard } from "./PropertyOfficeCard";
 
@@ -60,8 +60,7 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { navigation } = this.props;
-    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.reloadData?.()));
+    this.life.whenClosed(() => this.params.reloadData?.());
     this.findOffice();
   }
 
@@ -106,14 +105,8 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
 
   private readonly _confirmCancel = async (): Promise<void> => {
     this.open({});
-    const { securityVM, groupInfo } = this;
-    const body = { userId: aiotUserId(), groupId: groupInfo?.groupId ?? "", isAllow: "1" } as const;
-    const request = answered<true>(tell => securityVM.runService(body, done => tell(null, done ?? null)));
-    const done = () => {
-      securityVM.isRunning = 1;
-    };
-    if (await this.submit(request, { text: "取消运行失败，请重试", done }))
-      this.open({ showCancelSuccess: true });
+    const groupId = this.groupInfo?.groupId ?? "";
+    if (await switchAlarmPush(this, this.securityVM, groupId, false)) this.open({ showCancelSuccess: true });
   };
 
   override renderView(): ReactNode {

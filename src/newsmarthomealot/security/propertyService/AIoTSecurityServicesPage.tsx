@@ -5,6 +5,7 @@ import { colours } from "../../../common/colours";
 import type { Params, RouteName } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { FB } from "../../home/base/FB";
 import { clearRedDot, hasRedDot } from "../../home/base/family/redDots";
 import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
@@ -15,7 +16,7 @@ import { ConsentCard } from "../consent/ConsentCard";
 import { ServiceLine } from "../consent/ServiceLine";
 import { SuccessCard } from "../consent/SuccessCard";
 import { ALARM_EXPLAINED, ALARM_SERVICE, PRIVACY_LINK } from "../consent/texts";
-import { startAlarmPush } from "../linkage/startAlarmPush";
+import { switchAlarmPush } from "../linkage/switchAlarmPush";
 
 interface ServiceParams extends Params {
   /** The current home unless told otherwise. */
@@ -53,8 +54,7 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { navigation } = this.props;
-    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.reloadData?.()));
+    this.life.whenClosed(() => this.params.reloadData?.());
     this.findRedDot();
     if (!this.params.securityVM) this.waitFor(this.askRunning(), false);
   }
@@ -104,7 +104,7 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
 
   private readonly _agreeAuth = async (): Promise<void> => {
     this.setShown(false);
-    if (await startAlarmPush(this, this.securityVM, this.groupId))
+    if (await switchAlarmPush(this, this.securityVM, this.groupId, true))
       runInAction(() => Object.assign(this, { show: true, authSuccess: true }));
   };
 
@@ -134,9 +134,9 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
       return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.state} />;
     if (state === "failed")
       return (
-        <Touch hitSlop={10} style={styles.state} onPress={this.askRunning}>
-          <Text style={styles.coming}>加载失败，点击重试</Text>
-        </Touch>
+        <View style={styles.state}>
+          <RetryLine text="加载失败" onRetry={this.askRunning} />
+        </View>
       );
     return (
       <View style={styles.state}>

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import phonePicture from "../../images/contactProperty.png";
 
 interface Props {
@@ -20,9 +21,7 @@ export const PropertyOfficeCard = ({ villageName, office, onRetry, onPress }: Pr
     {office ? (
       <Text style={office.phone ? styles.number : styles.none}>{office.phone || "物业未录入联系电话"}</Text>
     ) : (
-      <Touch hitSlop={10} onPress={onRetry}>
-        <Text style={styles.none}>加载失败，点击重试</Text>
-      </Touch>
+      <RetryLine text="加载失败" onRetry={onRetry} />
     )}
     <Touch style={styles.button} onPress={onPress}>
       {office?.phone ? <Image source={phonePicture} style={styles.phone} /> : null}

@@ -8,6 +8,7 @@ import {
   pressBackKey,
   pull,
   reachEnd,
+  sentTo,
   tap,
   toasts,
   type,
@@ -21,8 +22,6 @@ const fromTab = (fields: SecurityDevice = {}) => ({
 });
 const pushed = (deviceId: string) => ({ deviceAlarmInfo: { deviceId }, isPush: true });
 
-const asked = ({ requests }: Simulator, path: string) =>
-  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as Record<string, unknown>);
 const armed = ({ estate }: Simulator, id: string) =>
   estate.home.groups[0].devices.find(({ deviceId }) => deviceId === id)?.deployStatus;
 const alarms = () => screen.queryAllByText(/^\d{4}-\d\d-\d\d \d\d:\d\d /);
@@ -85,14 +84,14 @@ test("nothing is sent for a sensor that is away, nor for one without an automati
     await tap("大门门磁布防");
     expect(alertText()).toMatch(/^布防失败\n+原因：设备离线/);
     await tap("我知道了");
-    expect(asked(phone, "updateAutomaticState")).toEqual([]);
+    expect(sentTo(phone, "updateAutomaticState")).toEqual([]);
     phone.view.unmount();
   }
   const phone = open({ route, params: fromTab({ automaticIds: [] }) });
   await pass(300);
   await tap("大门门磁布防");
   expect(toasts(phone)).toEqual(["布防失败，请重试"]);
-  expect(asked(phone, "updateAutomaticState")).toEqual([]);
+  expect(sentTo(phone, "updateAutomaticState")).toEqual([]);
 });
 
 test("alarms that couldn't be read don't turn into none when the sensors can't be read either", async () => {
@@ -118,7 +117,7 @@ test("alarms follow page by page; a refresh voids a page that is still on its wa
   await reachEnd();
   await reachEnd();
   await reachEnd();
-  expect(asked(phone, "getAlarmRecord").map(({ pageNumber }) => pageNumber)).toEqual([0, "1", 0, "1", "2"]);
+  expect(sentTo(phone, "getAlarmRecord").map(({ pageNumber }) => pageNumber)).toEqual([0, "1", 0, "1", "2"]);
   const { data } = screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props;
   expect(data).toEqual(
     phone.estate.home.alarms
@@ -207,10 +206,10 @@ test("a ring is chosen and heard at once, and the sensor's screen names it once 
 test("the ring of an opened lock leaves that of its alarms alone", async () => {
   const phone = open({ route: "AIoTDoorLockAlarmSoundPage", params: { deviceId: "lock" } });
   await tap("开门提示音");
-  expect(asked(phone, "createDeviceRing")).toEqual([
+  expect(sentTo(phone, "createDeviceRing")).toEqual([
     expect.objectContaining({ deviceId: "lock", firstRing: "doorOpenRemind.mp3" }),
   ]);
-  expect(asked(phone, "createDeviceRing")[0]).not.toHaveProperty("secondRing");
+  expect(sentTo(phone, "createDeviceRing")[0]).not.toHaveProperty("secondRing");
 });
 
 test("a new name shows when the resident comes back from the device's detail", async () => {

@@ -3,16 +3,18 @@ import { answered } from "../../family/answered";
 import { aiotUserId } from "../../home/base/FB";
 import type { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
 
-/** From now on the property office hears the home's alarms. Answers whether that was accepted. */
-export async function startAlarmPush(
+/** Whether the property office hears the home's alarms from now on. Answers whether that was accepted. */
+export async function switchAlarmPush(
   screen: Pick<AIoTBasePage, "submit">,
   securityVM: SecurityServiceStore,
   groupId: string,
+  runs: boolean,
 ): Promise<boolean> {
-  const body = { userId: aiotUserId(), groupId, isAllow: "0" } as const;
+  const body = { userId: aiotUserId(), groupId, isAllow: runs ? "0" : "1" } as const;
   const request = answered<true>(tell => securityVM.runService(body, done => tell(null, done ?? null)));
   const done = () => {
-    securityVM.isRunning = "0";
+    securityVM.isRunning = runs ? 0 : 1;
   };
-  return Boolean(await screen.submit(request, { text: "运行失败，请重试", done }));
+  const text = runs ? "运行失败，请重试" : "取消运行失败，请重试";
+  return Boolean(await screen.submit(request, { text, done }));
 }
