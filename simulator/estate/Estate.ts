@@ -10,7 +10,7 @@ import { updates } from "./updates";
 
 export type { OrderedAnswer };
 
-export interface EstateRequest {
+interface EstateRequest {
   method: string;
   url: string;
   body?: unknown;

@@ -1,3 +1,4 @@
+import { contentOf } from "./pages";
 import { answering, Refusal, type Service } from "./service";
 
 /** The smart home's notices to its users. */
@@ -11,13 +12,9 @@ export const messageService: Service = (app, state) => {
     return { count: unread.length, msgAlarmCount: alarms.length };
   });
 
-  post("/getMessageLogList", ({ userId, pageNumber, pageSize }) => {
-    const notices = noticesOf(userId);
-    return {
-      content: notices.slice(pageNumber * pageSize, (pageNumber + 1) * pageSize),
-      totalPages: Math.ceil(notices.length / pageSize),
-    };
-  });
+  post("/getMessageLogList", ({ userId, pageNumber, pageSize }) =>
+    contentOf(noticesOf(userId), pageNumber, pageSize),
+  );
 
   post("/pushReadStatus", ({ messageLogId, status }) => {
     const notice = state().home.notices.find(({ messageId }) => messageId === messageLogId);

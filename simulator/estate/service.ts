@@ -16,7 +16,7 @@ export class Refusal extends Error {
 }
 
 /** The form of a service's replies, also of its refusals. */
-export interface Envelope {
+interface Envelope {
   /** The code of a success. */
   ok: string | number;
   wrap(code: string | number, text: string, data: unknown): object;

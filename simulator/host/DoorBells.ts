@@ -33,7 +33,7 @@ export const nearby = {
 export type BellAnswers = "prompt" | "late" | "failing" | "missing";
 
 /** How a request reaches a bell. */
-export interface BellKey {
+interface BellKey {
   deviceID: string;
   devicePassword?: string;
   /** The password is plain, not as the host enciphers it for the servers. */

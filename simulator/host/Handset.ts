@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableShallow } from "mobx";
 
 /** What a new device on its own hotspot is, and the sign by which servers know it. */
-export interface Hotspot {
+interface Hotspot {
   title: string;
   sign: string;
 }

@@ -29,7 +29,7 @@ export interface Opening extends Omit<HostLaunchProps, "params"> {
 }
 
 /** A page of the host or the phone over the screens. */
-export type HostPage =
+type HostPage =
   | { kind: "login" | "wifi" | "settings" }
   | { kind: "device"; title: string; detail: string; left?: Left }
   | {
@@ -58,7 +58,7 @@ export interface Question {
 type Decision = Exclude<CameraPermission, "ask">;
 
 /** A message at the top of the phone, for a while. */
-export interface Notification {
+interface Notification {
   /** Whose it is: the smart home's, unless named. */
   title?: string;
   text: string;

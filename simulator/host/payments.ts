@@ -25,7 +25,7 @@ const ELSEWHERE = 2000;
  * Lets the resident pay in another app. It knows the order by `payInfo` alone. When they leave it for a third one, they
  * come back without its answer, even to a payment.
  */
-export async function payIn(app: string, payInfo: string, host: Host) {
+async function payIn(app: string, payInfo: string, host: Host) {
   const { state } = host.estate;
   const order = areas.map(area => area.payable?.(payInfo, state)).find(Boolean);
   if (!order) return UNKNOWN;

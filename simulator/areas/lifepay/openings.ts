@@ -1,12 +1,12 @@
 import car from "@mdi/svg/svg/car-clock.svg?raw";
 import cash from "@mdi/svg/svg/cash-check.svg?raw";
+import { yuan } from "../../estate/money";
 import type { EstateState } from "../../estate/state";
 import type { Opening } from "../../host/Host";
 import { resident } from "../../phone/resident";
 import type { Tile } from "../Area";
 import { monthAt, thisMonth } from "../property/propertyPayment/fees";
 import { placeOrder } from "../property/propertyPayment/orders";
-import { yuan } from "../wallet/yuan";
 
 const CARD = { dueName: "停车月卡", owed: 26000, received: 0, discount: 0 };
 

@@ -27,7 +27,7 @@ export interface StoredPlate {
 }
 
 /** A kind of parking space. */
-export interface Rate {
+interface Rate {
   /** What an application calls it. */
   index: number;
   /** 1 indoors. */

@@ -1,4 +1,4 @@
-import { DateFormat } from "../../../src/common/DateFormat";
+import { timeText } from "../../estate/timeText";
 
 const MINUTE = 60_000;
 
@@ -19,8 +19,6 @@ type Paid =
   { carType: string; validStartDate: string; validEndDate: string } | { carType: string; minutes: number };
 
 const ways = ["微信支付", "支付宝", "瑞丰银行"];
-
-const timeText = (at: number): string => DateFormat.formatDate(at, "yyyy-MM-dd hh:mm:ss");
 
 export function createBill(at: number, plate: string, change: number, paid: Paid): Bill {
   const serialNumber = `TC${at}`;

@@ -47,7 +47,7 @@ interface LogEntry {
 }
 
 /** What comes with a step. */
-export interface Remarks {
+interface Remarks {
   content?: string;
   images?: string[];
   remind?: { userName: string }[];

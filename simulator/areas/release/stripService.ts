@@ -1,5 +1,6 @@
 import { DateFormat } from "../../../src/common/DateFormat";
 import { people, RESIDENT } from "../../estate/home/people";
+import { pageOf } from "../../estate/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
 import { houseOf } from "../../host/houses";
 import { approverOf, guard, neighbour, office, partner, Role, residentIn } from "./peopleOfStrips";
@@ -98,12 +99,10 @@ export const stripService: Service = (app, state) => {
   const { post } = answering(app, "/tessel-ecommunity-api/outapi/switchapi/app/wygl/releasescrip");
   const strips = () => state().releaseStrips;
   const now = () => Date.now() + state().clockAhead;
-  const pageOf = <T>(rows: T[], { pageNo, pageSize }: Record<string, string>): T[] =>
-    rows.slice((Number(pageNo) - 1) * Number(pageSize), Number(pageNo) * Number(pageSize));
 
-  post("/list", query => {
-    const seen = strips().all.filter(strip => concerns(strip, query.xid));
-    return { list: pageOf(seen, query).map(strip => told(strip, now())) };
+  post("/list", ({ xid, pageNo, pageSize }) => {
+    const seen = strips().all.filter(strip => concerns(strip, xid));
+    return { list: pageOf(seen, pageNo, pageSize).map(strip => told(strip, now())) };
   });
 
   post("/detail", query => {
@@ -111,7 +110,9 @@ export const stripService: Service = (app, state) => {
     return { ...told(strip, now()), logs: strip.logs.slice(0, 3) };
   });
 
-  post("/log/list", query => ({ list: pageOf(stripOf(strips(), query).logs, query) }));
+  post("/log/list", ({ pageNo, pageSize, ...body }) => ({
+    list: pageOf(stripOf(strips(), body).logs, pageNo, pageSize),
+  }));
 
   post("/add", body => {
     const house = claimedHouse(body);

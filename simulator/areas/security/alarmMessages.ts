@@ -1,4 +1,5 @@
 import { RESIDENT } from "../../estate/home/people";
+import { pageOf } from "../../estate/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
 import type { Scenario } from "../../estate/state";
 
@@ -39,9 +40,7 @@ export const alarmMessageService: Service = (app, state) => {
     ({ xid, isView }) => messagesOf(xid).filter(message => message.isView === String(isView)).length,
   );
 
-  post("/list", ({ xid, pageNo, pageSize }) =>
-    messagesOf(xid).slice((Number(pageNo) - 1) * Number(pageSize), Number(pageNo) * Number(pageSize)),
-  );
+  post("/list", ({ xid, pageNo, pageSize }) => pageOf(messagesOf(xid), pageNo, pageSize));
 
   post("/update", ({ xid, ids, isView, isDelete }) => {
     const messages = messagesOf(xid);

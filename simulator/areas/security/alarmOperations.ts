@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { SHRequestCode as Code } from "../../../src/security/SHRequestCode";
+import { pageOf } from "../../estate/pages";
 import type { AlarmGateway } from "./AlarmGateway";
 import type { AlarmSdk } from "./AlarmSdk";
 import { isLabel, newTerminal, SIREN, type Terminal } from "./terminals";
@@ -8,7 +9,7 @@ import { isLabel, newTerminal, SIREN, type Terminal } from "./terminals";
 export class SdkError extends Error {}
 
 /** Ends it with a result that isn't "OK". */
-export class SdkRefusal extends Error {}
+class SdkRefusal extends Error {}
 
 type Texts = Record<string, string>;
 type Operation = (sdk: AlarmSdk, texts: Texts) => unknown;
@@ -69,7 +70,7 @@ const operations: Partial<Record<string, Operation>> = {
   [Code.DELTE_GATEWAY]: (sdk, texts) => sdk.remove(gatewayOf(sdk, texts)),
   [Code.GET_GATEWAY_LIST]({ current }, { page, size }) {
     const all = current?.gateways.map(({ record }) => record) ?? [];
-    return page ? all.slice((Number(page) - 1) * Number(size), Number(page) * Number(size)) : all;
+    return page ? pageOf(all, page, size) : all;
   },
   [Code.SET_ALARM_STATUS](sdk, texts) {
     if (texts.status !== "1" && texts.status !== "2") throw new SdkRefusal("BAD_STATUS");

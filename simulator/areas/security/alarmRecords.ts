@@ -1,4 +1,5 @@
 import { RESIDENT, ROOM } from "../../estate/home/people";
+import { pageOf } from "../../estate/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
 import type { Scenario } from "../../estate/state";
 import { houseOf } from "../../host/houses";
@@ -33,7 +34,7 @@ export const alarmRecordService: Service = (app, state) => {
   }
 
   post("/query/", ({ pageNo, pageSize, ...house }) =>
-    (state().alarmRecords[checkHouse(house)] ?? []).slice((pageNo - 1) * pageSize, pageNo * pageSize),
+    pageOf(state().alarmRecords[checkHouse(house)] ?? [], pageNo, pageSize),
   );
 
   post("/del", house => {

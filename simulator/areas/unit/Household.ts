@@ -33,7 +33,7 @@ export function namedHouse({ unitId, buildingCode, roomCode }: HouseCodes) {
   return house;
 }
 
-export interface StoredTemperature {
+interface StoredTemperature {
   memberId: string;
   temperature: string;
   /** As text, "2024-05-31 09:05:00". */

@@ -1,13 +1,12 @@
-import { DateFormat } from "../../../src/common/DateFormat";
 import { people } from "../../estate/home/people";
+import { pageOf } from "../../estate/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
+import { timeText } from "../../estate/timeText";
 
 /** Who lives in the resident's houses, and how warm they are. */
 export const memberService: Service = (app, state) => {
   const { post } = answering(app, "/tessel-ecommunity-api/outapi/family-member");
   const household = () => state().household;
-  const pageOf = <T>(rows: T[], pageNo: number, pageSize: number): T[] =>
-    rows.slice((pageNo - 1) * pageSize, pageNo * pageSize);
   const checkUser = (userId: string) => {
     if (userId !== people.resident.hostUserId) throw new Refusal("500", "请重新登录");
   };
@@ -35,7 +34,6 @@ export const memberService: Service = (app, state) => {
   );
 
   post("/temperature/report", ({ memberId, temperature, picUrl }) => {
-    const at = DateFormat.formatDate(Date.now(), "yyyy-MM-dd hh:mm:ss");
-    household().report(memberId, temperature, at, picUrl);
+    household().report(memberId, temperature, timeText(Date.now()), picUrl);
   });
 };

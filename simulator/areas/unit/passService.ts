@@ -1,4 +1,5 @@
 import { people } from "../../estate/home/people";
+import { pageOf } from "../../estate/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
 import { type HouseCodes, namedHouse } from "./Household";
 import { isPending, type Passes, PassStatus, PassType, type PassWish, type StoredPass } from "./Passes";
@@ -113,9 +114,7 @@ export const passService: Service = (app, state) => {
 
   post("/check-returnwork", ({ userId }) => journeys(userId).some(isPending));
 
-  post("/query-returnwork", ({ userId, pageNo, pageSize }) =>
-    journeys(userId).slice((pageNo - 1) * pageSize, pageNo * pageSize),
-  );
+  post("/query-returnwork", ({ userId, pageNo, pageSize }) => pageOf(journeys(userId), pageNo, pageSize));
 
   answering(app, "/tessel-ecommunity-api/outapi/illnesses-control").post("/detail", ({ unitId }) =>
     passes().controlOf(unitId),

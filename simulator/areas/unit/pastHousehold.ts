@@ -1,6 +1,6 @@
-import { DateFormat } from "../../../src/common/DateFormat";
 import { people } from "../../estate/home/people";
 import type { Scenario } from "../../estate/state";
+import { timeText } from "../../estate/timeText";
 import { housings } from "../../host/houses";
 import { photoAddress } from "../../host/photos";
 import { resident } from "../../phone/resident";
@@ -33,7 +33,7 @@ export function pastHousehold(scenario: Scenario): Household {
     household.register({ unitId, buildingCode, roomCode }, person, index === 0 ? 0 : 1);
   const reports = scenario === "large" ? 500 : 14;
   for (let index = reports; index > 0; index -= 1) {
-    const at = DateFormat.formatDate(Date.now() - index * 24 * HOUR + HOUR, "yyyy-MM-dd hh:mm:ss");
+    const at = timeText(Date.now() - index * 24 * HOUR + HOUR);
     const photo = index % 4 === 0 ? photoAddress("lin-xiao.png") : "";
     for (const { id } of household.members.slice(0, 2))
       household.report(id, `36.${(index * 3) % 10}`, at, photo);

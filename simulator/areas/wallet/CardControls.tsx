@@ -1,13 +1,11 @@
 import { observer } from "mobx-react";
+import { fenOf, yuan } from "../../estate/money";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Field } from "../../phone/panel/Field";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
 import { billOf, merchantOrder } from "./openings";
 import { shopCharges } from "./shopCharges";
-import { yuan } from "./yuan";
-
-const fen = (amount: string): number => Math.round(Number(amount) * 100);
 
 /** The resident's secrets for the wallet, and what shops do with it. */
 export const CardControls = observer(function CardControls({ phone }: { phone: BrowserPhone }) {
@@ -21,7 +19,7 @@ export const CardControls = observer(function CardControls({ phone }: { phone: B
         {wallet.locked ? ", locked" : `, wrong tries: ${wallet.wrongTries}`}
         {wallet.sms && `; last SMS code ${wallet.sms.code}`}
       </p>
-      <Form button="Scan a merchant" onSend={({ amount }) => phone.open(merchantOrder(fen(amount)))}>
+      <Form button="Scan a merchant" onSend={({ amount }) => phone.open(merchantOrder(fenOf(amount)))}>
         <Field
           title="Its fixed sum, yuan"
           name="amount"
@@ -33,7 +31,7 @@ export const CardControls = observer(function CardControls({ phone }: { phone: B
       </Form>
       <Form
         button="Charge the payment code"
-        onSend={({ amount, code }) => shopCharges(fen(amount), phone, code)}
+        onSend={({ amount, code }) => shopCharges(fenOf(amount), phone, code)}
       >
         <Field
           title="The code, if not the latest"

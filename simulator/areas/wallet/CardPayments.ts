@@ -3,7 +3,7 @@ import type { BankCard } from "../../../src/wallet/base/BankCard";
 import { Refusal } from "../../estate/service";
 
 /** A discount that a bank gives, in the form in which screens get it. */
-export interface Coupon {
+interface Coupon {
   ticketId: string;
   ticketName: string;
   /** 1 and 3: `ticketValue` fen less. 2: that many ten-thousandths are to pay. */

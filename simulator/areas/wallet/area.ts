@@ -1,3 +1,4 @@
+import { yuan } from "../../estate/money";
 import type { Area } from "../Area";
 import { bankCards } from "./bankCards";
 import { CardControls } from "./CardControls";
@@ -10,7 +11,6 @@ import { payPasswords } from "./payPasswords";
 import { receiveTexts } from "./receiveTexts";
 import { unionPayManager } from "./UnionPayManager";
 import { createWallet, type Wallet } from "./Wallet";
-import { yuan } from "./yuan";
 
 declare module "../../estate/state" {
   interface EstateState {

@@ -1,10 +1,10 @@
 import { people } from "../../estate/home/people";
+import { yuan } from "../../estate/money";
 import { answering, Refusal, type Service } from "../../estate/service";
 import { resident } from "../../phone/resident";
 import { couponsFor } from "./CardPayments";
 import { unsealed } from "./sealedPasswords";
 import { walletOf } from "./Wallet";
-import { yuan } from "./yuan";
 
 /** Payment codes, and payments of scanned merchants. Sums arrive in fen; records tell them in yuan. */
 export const cardPaymentService: Service = (app, state) => {

@@ -1,7 +1,7 @@
+import { fenOf, yuan } from "../../estate/money";
 import { answering, Refusal, type Service } from "../../estate/service";
 import { payInfoOf, type Transfer } from "./ConsumeCard";
 import { walletOf } from "./Wallet";
-import { yuan } from "./yuan";
 
 /** The issuer of the consume card. Its sums are yuan. */
 export const consumeCardService: Service = (app, state) => {
@@ -57,7 +57,7 @@ function standing({ kind, done }: Transfer): { status: number; statusStr: string
 }
 
 function fen(amount: unknown): number {
-  const whole = Math.round(Number(amount) * 100);
+  const whole = fenOf(Number(amount));
   if (typeof amount !== "number" || whole / 100 !== amount || whole < 1)
     throw new Refusal("400", "金额有误，请重新输入");
   return whole;

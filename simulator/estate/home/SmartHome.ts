@@ -106,7 +106,7 @@ export interface Notice {
   groupId?: string;
 }
 
-export interface BindableDevice {
+interface BindableDevice {
   deviceType: string;
   /** Where it differs from others of its type. */
   fields?: Partial<Device>;

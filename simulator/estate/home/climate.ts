@@ -21,7 +21,7 @@ export function climateAt(time: number): Climate {
   };
 }
 
-export interface HistoryPoint extends Climate {
+interface HistoryPoint extends Climate {
   /** "2025-01-31 08" for an hour, "2025-01-31" for a day. */
   groupTime: string;
 }

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import type { Housing } from "../../host/Account";
 import type { BellAnswers, nearby } from "../../host/DoorBells";
-import { type CameraPermission, hotspots, NO_WIFI, networks } from "../../host/Handset";
+import { hotspots, NO_WIFI, networks, permissions } from "../../host/Handset";
 import type { BrowserPhone } from "../BrowserPhone";
 import { Choice } from "./Choice";
 import { Section } from "./Section";
@@ -14,12 +14,6 @@ const houses: Record<Housing, string> = {
   official: "works for the estate",
   tenant: "rents one",
   none: "has none",
-};
-const cameraPermissions: Record<CameraPermission, string> = {
-  granted: "granted",
-  ask: "the phone asks",
-  denied: "refused each time",
-  never_ask_again: "refused for good",
 };
 const positions = { granted: "granted", refused: "refused" };
 const wifis = Object.fromEntries([
@@ -59,7 +53,7 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
       />
       <Choice
         title="Camera permission"
-        options={cameraPermissions}
+        options={permissions}
         value={handset.camera}
         onChange={permission => handset.setCamera(permission)}
       />

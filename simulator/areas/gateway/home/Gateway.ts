@@ -69,7 +69,7 @@ export interface Automation {
   when: { time: WeeklyTime } | { trigger: Trigger };
 }
 
-export interface Timer extends WeeklyTime {
+interface Timer extends WeeklyTime {
   timerId: number;
   device: number;
   /** 1 on, 0 off. */

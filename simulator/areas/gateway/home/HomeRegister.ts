@@ -3,7 +3,7 @@ import type { SmartHomeUser } from "../../../estate/home/SmartHome";
 import { Refusal } from "../../../estate/service";
 
 /** A device as the server registers it, by its `deviceNo`. */
-export interface RegisteredDevice {
+interface RegisteredDevice {
   id: number;
   deviceNo: string;
   deviceName: string;
@@ -18,7 +18,7 @@ export interface RegisteredDevice {
 }
 
 /** A virtual remote; its `deviceNo` is that of the repeater that sends for it. */
-export interface RegisteredRemote {
+interface RegisteredRemote {
   id: number;
   deviceNo: string;
   puid: number;
@@ -32,7 +32,7 @@ export interface RegisteredRemote {
 }
 
 /** A key of a virtual remote. */
-export interface RegisteredKey {
+interface RegisteredKey {
   id: number;
   deviceInfraredId: number;
   /** The key's name. */
@@ -43,7 +43,7 @@ export interface RegisteredKey {
 }
 
 /** A placeholder for a scene still to be made, or the server's copy of an automation and of what it runs. */
-export interface SceneMirror {
+interface SceneMirror {
   id: number;
   name: string;
   sceneNo?: string;

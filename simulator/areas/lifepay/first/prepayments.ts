@@ -1,7 +1,7 @@
+import { yuan } from "../../../estate/money";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { type Fee, feesAhead, owedOf, roomOf } from "../../property/propertyPayment/fees";
 import type { Ledger } from "../../property/propertyPayment/ledger";
-import { yuan } from "../../wallet/yuan";
 import { choicesFor, fixedFor, prepayOffers, type Reduction } from "./prepayOffers";
 
 /** The chosen fees of a house for some months to come. Each is known by the id of its first month. */

@@ -1,10 +1,10 @@
 import { payWays } from "../../../../src/common/payment/payTypes";
 import { people } from "../../../estate/home/people";
+import { yuan } from "../../../estate/money";
 import { answering, type Service } from "../../../estate/service";
 import { type Fee, monthNumber } from "../../property/propertyPayment/fees";
 import { orderOf } from "../../property/propertyPayment/orders";
 import { type Receipt, receiptFor } from "../../property/propertyPayment/receipts";
-import { yuan } from "../../wallet/yuan";
 import { itemOf, monthName } from "./feeItems";
 
 const DAY = 86_400_000;

@@ -1,6 +1,6 @@
+import { yuan } from "../../../estate/money";
 import { answering, type Service } from "../../../estate/service";
 import { owedOf, roomOf, unpaidMonths } from "../../property/propertyPayment/fees";
-import { yuan } from "../../wallet/yuan";
 import { itemOf, monthName } from "./feeItems";
 
 /** What the resident's houses owe, altogether, by house, and item by item. */

@@ -4,7 +4,7 @@ import type { Device } from "../../../estate/home/SmartHome";
 import { Type } from "../../../estate/home/Type";
 
 /** A key of a learned remote. */
-export interface LearnedKey {
+interface LearnedKey {
   virId: string;
   buttonName: string;
 }

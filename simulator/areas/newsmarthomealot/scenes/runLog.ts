@@ -1,4 +1,5 @@
 import { membership } from "../../../estate/home/SmartHome";
+import { contentOf } from "../../../estate/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import type { LoggedRun } from "./running/Automating";
 
@@ -8,15 +9,10 @@ export const runLog: Service = (app, state) => {
 
   post("/queryAutoRecordList", ({ userId, familyGroup, automaticIds, pageNumber, pageSize }) => {
     const ids: string[] = automaticIds;
-    const entries = entriesFor(userId, familyGroup).filter(
-      ({ automaticId }) => ids.length === 0 || ids.includes(automaticId),
-    );
-    return {
-      content: entries
-        .slice(pageNumber * pageSize, (pageNumber + 1) * pageSize)
-        .map(({ groupId: _, triggerDetails: _triggers, outputDetails: _outputs, ...entry }) => entry),
-      totalPages: Math.ceil(entries.length / pageSize),
-    };
+    const entries = entriesFor(userId, familyGroup)
+      .filter(({ automaticId }) => ids.length === 0 || ids.includes(automaticId))
+      .map(({ groupId: _, triggerDetails: _triggers, outputDetails: _outputs, ...entry }) => entry);
+    return contentOf(entries, pageNumber, pageSize);
   });
 
   post("/autoSnapshotDetail", ({ userId, familyGroup, snapshotTaskId }) =>

@@ -1,5 +1,6 @@
 import type { Alarm } from "../../../estate/home/alarms";
 import { deviceOf, membership, type SmartHome } from "../../../estate/home/SmartHome";
+import { contentOf } from "../../../estate/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 
 const PAGE = 15;
@@ -15,11 +16,9 @@ export const alarmRecords: Service = (app, state) => {
   const { post } = answering(app, "/tessel-shadow-service/app/shadow");
   const home = () => state().home;
 
-  post("/getAlarmRecord", ({ deviceId, pageNumber, ...asked }) => {
-    const alarms = recordsFor(home(), asked, deviceId);
-    const start = Number(pageNumber) * PAGE;
-    return { content: alarms.slice(start, start + PAGE), totalPages: Math.ceil(alarms.length / PAGE) };
-  });
+  post("/getAlarmRecord", ({ deviceId, pageNumber, ...asked }) =>
+    contentOf(recordsFor(home(), asked, deviceId), pageNumber, PAGE),
+  );
 
   // Those without an alarm aren't named.
   post("/getAlarmRecords", ({ deviceIds, ...asked }) => {

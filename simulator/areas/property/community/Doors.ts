@@ -26,7 +26,7 @@ export interface Door {
 }
 
 /** A door's word that it has carried out a command. */
-export interface DoorReport {
+interface DoorReport {
   deviceId: string;
   cmdId: string;
 }

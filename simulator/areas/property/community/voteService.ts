@@ -1,5 +1,6 @@
 import { DateFormat } from "../../../../src/common/DateFormat";
 import { COMMUNITY, RESIDENT } from "../../../estate/home/people";
+import { pageOf } from "../../../estate/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { HOUSEHOLDS, type StoredVote, VoteStatus, type Votes } from "./Votes";
 
@@ -78,7 +79,7 @@ export const voteService: Service = (app, state) => {
       ({ status }) =>
         (status === VoteStatus.ready || status === VoteStatus.open) === (String(searchType) === "1"),
     );
-    return current.slice((pageNo - 1) * pageSize, pageNo * pageSize);
+    return pageOf(current, pageNo, pageSize);
   });
 
   post("/detail", ({ xid, id }) => record(state().votes, voteOf(xid, id), now()));

@@ -1,7 +1,7 @@
 import type { BillPack, DueItem } from "../../../../src/common/payment/bills/BillPack";
+import { yuan } from "../../../estate/money";
 import { Refusal } from "../../../estate/service";
-import { housings } from "../../../host/houses";
-import { yuan } from "../../wallet/yuan";
+import { houseOf } from "../../../host/houses";
 import type { Ledger } from "./ledger";
 
 /** How often a fee falls due: with the heating season, by half year, month, quarter or year. */
@@ -49,9 +49,7 @@ interface House {
 
 /** The room that a request is about. A community that comes along, under one name or another, has to be the house's. */
 export function roomOf({ roomCode, xqId, unitId = xqId }: House): string {
-  const house = Object.values(housings)
-    .flat()
-    .find(({ rid }) => rid === roomCode);
+  const house = houseOf(roomCode);
   if (!house || (unitId !== undefined && house.uid !== String(unitId)))
     throw new Refusal("404", "该小区没有此房屋");
   return roomCode;

@@ -1,6 +1,6 @@
 import { DateFormat } from "../../../../src/common/DateFormat";
+import { yuan } from "../../../estate/money";
 import { Refusal } from "../../../estate/service";
-import { yuan } from "../../wallet/yuan";
 import { type Fee, feesIn, isOwed, monthNumber, owedOf, thisMonth } from "./fees";
 import type { Ledger } from "./ledger";
 
@@ -145,7 +145,7 @@ export interface Choices {
   useEcards?: { recordId?: unknown }[];
 }
 
-export interface Price {
+interface Price {
   fees: number;
   promotion: number;
   eCoupon: number;

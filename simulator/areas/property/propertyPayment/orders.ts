@@ -1,9 +1,9 @@
 import { formatMoneyNumber } from "../../../../src/common/payment/money";
 import type { PayOrderBody, ServiceFeeOrderBody } from "../../../../src/common/payment/orders";
 import { PayConstants } from "../../../../src/common/payment/payTypes";
+import { yuan } from "../../../estate/money";
 import { Refusal } from "../../../estate/service";
 import type { Payable } from "../../Area";
-import { yuan } from "../../wallet/yuan";
 import { type Fee, feesIn, isOwed, monthAt, roomOf, thisMonth } from "./fees";
 import type { Ledger } from "./ledger";
 import { type Choices, type ECoupon, priceOf } from "./offers";

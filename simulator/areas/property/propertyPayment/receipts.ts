@@ -1,9 +1,9 @@
 import { DateFormat } from "../../../../src/common/DateFormat";
 import { payWays } from "../../../../src/common/payment/payTypes";
 import { people } from "../../../estate/home/people";
+import { yuan } from "../../../estate/money";
 import { Refusal } from "../../../estate/service";
-import { housings } from "../../../host/houses";
-import { yuan } from "../../wallet/yuan";
+import { houseOf } from "../../../host/houses";
 import { type Fee, monthNumber } from "./fees";
 import type { Ledger } from "./ledger";
 import type { Order } from "./orders";
@@ -89,9 +89,6 @@ export function receiptDetail(ledger: Ledger, { recId, orderId }: Record<string,
     return { recId: "", payAmount: yuan(order.amount), detailNum: 0, detailMap: {} };
   }
   const { amount, roomCode, time, ways, lines } = receipt;
-  const house = Object.values(housings)
-    .flat()
-    .find(({ rid }) => rid === roomCode);
   const months: Record<string, { countAmount: string; details: object[] }> = {};
   for (const line of [...lines].sort((a, b) => monthNumber(b) - monthNumber(a))) {
     const inMonth = lines.filter(one => monthNumber(one) === monthNumber(line));
@@ -106,7 +103,7 @@ export function receiptDetail(ledger: Ledger, { recId, orderId }: Record<string,
     wyName: "锦绣花园物业服务中心",
     custName: people.resident.username,
     recChannel: "移动物业APP",
-    assetName: house?.address,
+    assetName: houseOf(roomCode)?.address,
     payTime: time,
     payType: ways[0][0],
     payTypes:

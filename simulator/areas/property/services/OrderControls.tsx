@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { fenOf } from "../../../estate/money";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Field } from "../../../phone/panel/Field";
@@ -10,8 +11,6 @@ interface Props {
   phone: BrowserPhone;
   orders: ServiceOrders;
 }
-
-const fen = (amount: string): number => Math.round(Number(amount) * 100);
 
 /** The functions in which residents follow their orders. Praise needs no work. */
 const functions: Record<number, [keyPage: string, title: string]> = {
@@ -45,7 +44,7 @@ export function OrderControls({ phone, orders }: Props) {
   };
   const finish = ({ human, material }: Record<string, string>) => {
     if (orders.isWaiting(order)) accept();
-    orders.finish(order, fen(human), fen(material));
+    orders.finish(order, fenOf(human), fenOf(material));
     tell();
   };
   const close = () => {

@@ -1,8 +1,8 @@
 import { people } from "../../../estate/home/people";
-import { timeText } from "./ServiceOrders";
+import { timeText } from "../../../estate/timeText";
 
 /** Who has to let the goods go next, or how it ended. */
-export const SheetStatus = { owner: 1, office: 2, refused: 3, gate: 4, released: 5, expired: 6 } as const;
+const SheetStatus = { owner: 1, office: 2, refused: 3, gate: 4, released: 5, expired: 6 } as const;
 
 /** What somebody did with a sheet. */
 export const SheetStep = {
@@ -77,7 +77,7 @@ interface SheetLogEntry {
   content: string;
 }
 
-export interface StoredSheet extends SheetWish {
+interface StoredSheet extends SheetWish {
   id: number;
   status: number;
   reqTime: string;

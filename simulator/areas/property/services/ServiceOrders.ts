@@ -1,6 +1,6 @@
-import { DateFormat } from "../../../../src/common/DateFormat";
+import { yuan } from "../../../estate/money";
 import { Refusal } from "../../../estate/service";
-import { yuan } from "../../wallet/yuan";
+import { timeText } from "../../../estate/timeText";
 import { dictionary } from "./dictionary";
 
 export const ProjectType = { complaint: 2, praise: 3, publicRepair: 4, repair: 5, report: 6 } as const;
@@ -52,8 +52,6 @@ export interface StoredOrder extends OrderWish {
   /** Oldest first. */
   processAndReviewDTOList: { content: string; createDate: string }[];
 }
-
-export const timeText = (at: number): string => DateFormat.formatDate(at, "yyyy-MM-dd hh:mm:ss");
 
 /** The name of a kind of order. Repairs outside of the houses have the kinds of those inside. */
 function kindOf({ projectType, projectSecondType }: OrderWish): string {

@@ -1,8 +1,9 @@
+import { pageOf } from "../../../estate/pages";
 import { answering, type Service } from "../../../estate/service";
 import type { Scenario } from "../../../estate/state";
+import { timeText } from "../../../estate/timeText";
 import { webPage } from "../../../estate/webPage";
 import { photoAddress } from "../../../host/photos";
-import { timeText } from "./ServiceOrders";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -69,7 +70,7 @@ export const createNotices = (household: Scenario): Notice[] =>
 
 export const noticeService: Service = (app, state) => {
   answering(app, "/velt-server-api/outapi/veltapi/custapp/notice").get("/getPage", ({ current, size }) =>
-    state().notices.slice((Number(current) - 1) * Number(size), Number(current) * Number(size)),
+    pageOf(state().notices, current, size),
   );
 
   app.get("/bulletin/:number", context => {

@@ -1,6 +1,6 @@
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { communityName } from "../../../host/houses";
-import { pageOf } from "./pageOf";
+import { pageRecord } from "./pageRecord";
 import type { OrderWish, ServiceOrders, StoredOrder } from "./ServiceOrders";
 
 const MINUTE = 60_000;
@@ -51,7 +51,7 @@ export const orderService: Service = (app, state) => {
     const asked = orders().all.filter(
       order => order.xid === xid && order.areaId === areaId && order.projectType === Number(projectType),
     );
-    return pageOf(asked, query);
+    return pageRecord(asked, query);
   });
 
   get("/detail", ({ xid, id }) => orderOf(orders(), xid, id));

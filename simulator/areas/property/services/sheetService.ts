@@ -1,11 +1,11 @@
 import { people, RESIDENT, ROOM } from "../../../estate/home/people";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import type { Scenario } from "../../../estate/state";
+import { timeText } from "../../../estate/timeText";
 import { communityName, houseOf, housings } from "../../../host/houses";
 import { photoAddress } from "../../../host/photos";
-import { pageOf } from "./pageOf";
+import { pageRecord } from "./pageRecord";
 import { ReleaseSheets, SheetStep, type SheetWish } from "./ReleaseSheets";
-import { timeText } from "./ServiceOrders";
 
 const DAY = 24 * 3_600_000;
 const { username, mobile } = people.resident;
@@ -77,7 +77,7 @@ export const sheetService: Service = (app, state) => {
   const sheets = () => state().releaseSheets;
 
   get("/list", query =>
-    pageOf(
+    pageRecord(
       sheets().all.filter(({ xid, unitId }) => xid === query.xid && unitId === query.unitId),
       query,
     ),

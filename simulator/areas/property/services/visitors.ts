@@ -1,10 +1,10 @@
 import { COMMUNITY, RESIDENT, ROOM } from "../../../estate/home/people";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import type { Scenario } from "../../../estate/state";
+import { timeText } from "../../../estate/timeText";
 import { COMMUNITY_NAME, communityName } from "../../../host/houses";
 import { photoAddress } from "../../../host/photos";
-import { pageOf } from "./pageOf";
-import { timeText } from "./ServiceOrders";
+import { pageRecord } from "./pageRecord";
 
 const HOUR = 3_600_000;
 const WEEK = 7 * 24 * HOUR;
@@ -70,7 +70,7 @@ export const visitorService: Service = (app, state) => {
   const { get, post } = answering(app, "/velt-server-api/outapi/veltapi/custapp/visitor");
 
   get("/list", query =>
-    pageOf(
+    pageRecord(
       state().visitors.filter(({ xid, unitId }) => xid === query.xid && unitId === query.unitId),
       query,
     ),

@@ -1,3 +1,4 @@
+import { pageOf } from "../../../estate/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 
 /** The resident's messages: listed, counted, read and deleted. */
@@ -16,7 +17,7 @@ export const messageServices: Service = (app, state) => {
 
   post("/queryMsgList", ({ xid, pageNo, pageSize, typeB }) => {
     const messages = messagesOf(xid).filter(message => typeB === "0" || message.typeB === typeB);
-    return { list: messages.slice((pageNo - 1) * pageSize, pageNo * pageSize) };
+    return { list: pageOf(messages, pageNo, pageSize) };
   });
 
   post("/updateMsgState", ({ xid, reqIds, isView, isDelete }) => {

@@ -27,7 +27,7 @@ export interface Automating {
 }
 
 /** An automation's outputs after a delay. */
-export interface DelayedOutputs {
+interface DelayedOutputs {
   at: number;
   groupId: string;
   outputs: OutputValue[];
