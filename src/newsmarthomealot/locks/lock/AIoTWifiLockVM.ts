@@ -24,6 +24,8 @@ const { DEVICE_URL } = ServiceUrlTable;
 /** An awake lock is kept awake with every tenth answer of the poll, and this often before it may sleep. */
 const KEEP_AWAKE = { every: 10, times: 4 };
 
+const NO_DEVICE = "找不到设备Id，请联系管理员";
+
 export interface WifiLockProps extends LockProps {
   /** Where no device is known but its id, as from a pushed message. */
   deviceId?: string;
@@ -146,7 +148,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
     newPwd: string,
     deviceId = this.deviceId,
   ): Promise<Answer<LockSession>> {
-    if (!deviceId) return missing("找不到设备Id，请联系管理员");
+    if (!deviceId) return missing(NO_DEVICE);
     return get(DEVICE_URL.wifiLockRemoteModifyPwW, {
       origiPW: XorUtil.encode(oldPwd),
       newPW: XorUtil.encode(newPwd),
@@ -155,7 +157,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
   }
 
   async requestUserList(deviceId = this.deviceId): Promise<Answer<WifiLockUser[]>> {
-    if (!deviceId) return missing("找不到设备Id，请联系管理员");
+    if (!deviceId) return missing(NO_DEVICE);
     const answer = await get<WifiLockUser[]>(DEVICE_URL.wifiLockUserList, { deviceId });
     if (!answer.ok) return answer;
     const users = listFrom(answer.data);
@@ -168,7 +170,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
 
   async requestAddUserCheckPwd(password: string): Promise<Answer<LockSession>> {
     const { deviceId } = this;
-    if (!deviceId) return missing("找不到设备Id，请联系管理员");
+    if (!deviceId) return missing(NO_DEVICE);
     return post(DEVICE_URL.wifiLockAddUser, { doorPW: XorUtil.encode(password), deviceId });
   }
 

@@ -1,7 +1,7 @@
 import type { Navigation } from "../../../common/Navigation";
 import type { ScreenLife } from "../../../common/ScreenLife";
 
-interface LockPage {
+export interface LockPage {
   life: ScreenLife;
   props: { navigation: Navigation };
 }

@@ -8,8 +8,7 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { RowLine } from "../../../common/rows/RowLine";
 import { ScreenUtil } from "../../../common/ScreenUtil";
-import ticked from "../../images/checkBoxSelect.png";
-import unticked from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
 import { leaveWithLock } from "../lock/leaveWithLock";
 import { TempPasswordValidity } from "../lock/lockRecords";
@@ -64,10 +63,10 @@ export class AIoTWifiLockSelectValidTimeListPage extends AIoTBasePage<ValidityPa
                 title={title}
                 accessibilityRole="radio"
                 accessibilityState={{ checked }}
-                picture={checked ? ticked : unticked}
-                pictureSize={styles.tick}
                 onPress={() => this.choose(value)}
-              />
+              >
+                <ChoiceMark checked={checked} style={styles.tick} />
+              </LockRow>
             </Fragment>
           );
         })}

@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from "react";
-import { Text, View } from "react-native";
+import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { Params } from "../../../common/Navigation";
@@ -109,12 +109,9 @@ export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordP
   override renderView(): ReactNode {
     return (
       <View style={styles.page}>
-        <LockRow
-          title="生成临时密码"
-          picture={arrowRight}
-          pictureSize={styles.arrow}
-          onPress={this.chooseValidity}
-        />
+        <LockRow title="生成临时密码" onPress={this.chooseValidity}>
+          <Image source={arrowRight} style={styles.arrow} />
+        </LockRow>
         <RowLine />
         <LockRow title="失效所有临时密码" onPress={this.askToInvalidate} />
         <View style={styles.foot}>

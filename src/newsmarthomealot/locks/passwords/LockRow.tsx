@@ -1,20 +1,20 @@
-import { Image, type ImageSourcePropType, type PressableProps, StyleSheet, Text } from "react-native";
+import type { ReactNode } from "react";
+import { type PressableProps, StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
 
 interface Props extends Pick<PressableProps, "accessibilityRole" | "accessibilityState"> {
   title: string;
   /** At the right end. */
-  picture?: ImageSourcePropType;
-  pictureSize?: { width: number; height: number };
+  children?: ReactNode;
   onPress(): void;
 }
 
 /** A tall white row for what can be done, or chosen, about temporary passwords. */
-export const LockRow = ({ title, picture, pictureSize, ...touch }: Props) => (
+export const LockRow = ({ title, children, ...touch }: Props) => (
   <Touch {...touch} style={styles.row}>
     <Text style={styles.title}>{title}</Text>
-    {picture && <Image source={picture} style={pictureSize} />}
+    {children}
   </Touch>
 );
 

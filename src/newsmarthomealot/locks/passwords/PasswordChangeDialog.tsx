@@ -5,9 +5,9 @@ import { ThrottledTouchable } from "../../../common/buttons/ThrottledTouchable";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { MaskedField } from "../../../common/textInput/MaskedField";
 import { toast } from "../../home/base/toasts";
 import { CardModal, type CardModalProps } from "../../security/consent/CardModal";
-import { PasswordField } from "./PasswordField";
 import { CONFIRM, LONGEST_PASSWORD } from "./PasswordInputDialog";
 
 type Entry = "oldPwd" | "newPwd" | "reNewPwd";
@@ -96,13 +96,15 @@ export class PasswordChangeDialog extends CardModal<Options, CardModalProps & Pa
         <Text style={styles.title}>{this.title}</Text>
         <View style={styles.entries}>
           {entries.map(({ entry, name, placeholder }) => (
-            <PasswordField
+            <MaskedField
               key={entry}
-              accessibilityLabel={name}
+              label={name}
               placeholder={placeholder}
               value={this[entry]}
               maxLength={LONGEST_PASSWORD}
-              secureTextEntry={this[`${entry}Encrypt`]}
+              keyboardType="numeric"
+              returnKeyType="done"
+              shown={!this[`${entry}Encrypt`]}
               onToggle={() => this.toggle(entry)}
               onChangeText={text => this.write(entry, text)}
               onFocus={() => {

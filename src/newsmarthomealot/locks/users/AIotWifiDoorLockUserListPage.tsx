@@ -18,6 +18,7 @@ import plus from "../../images/deviceAdd.png";
 import more from "../../images/ic_more_gray.png";
 import nobody from "../../images/message_icon_nodata.png";
 import { AIoTWifiLockVM, type WifiLockProps } from "../lock/AIoTWifiLockVM";
+import { closeWhenCovered } from "../lock/closeWhenCovered";
 import { leaveWithLock } from "../lock/leaveWithLock";
 import type { WifiLockUser } from "../lock/lockRecords";
 import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
@@ -62,14 +63,8 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     if (!this.lockVM.deviceId) return;
     this.users.load();
     leaveWithLock(this);
-    this.life.whenClosed(this.props.navigation.addListener("blur", this.closeDialogs));
+    closeWhenCovered(this, this.passwordDialog, this.fingerprintModal);
   }
-
-  /** A visitor's request opens over this screen. A password meant for it must not change who can open the door. */
-  private readonly closeDialogs = (): void => {
-    for (const { current: dialog } of [this.passwordDialog, this.fingerprintModal])
-      if (dialog?.visible) dialog.hide();
-  };
 
   override _rightBtnPress1(): void {
     this.openScreen("AIoTDevicesDetailPage", { device: this.lockVM.device, refreshList: () => {} });

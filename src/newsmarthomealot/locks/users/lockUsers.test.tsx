@@ -1,6 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
 import { wifiLock } from "../../../../simulator/areas/newsmarthomealot/locks/lockOf";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../../test/kit";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { events } from "../../../host/events";
 import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
@@ -17,8 +17,7 @@ async function openUsers(prepare?: Parameters<typeof open>[0]["prepare"]) {
   lock.wake();
   await tap("门锁合法用户");
   await pass(1000);
-  const asked = (path: string) => phone.requests.filter(({ url }) => url.includes(path));
-  return { phone, lock, asked };
+  return { phone, lock };
 }
 
 async function enter(password: string): Promise<void> {
@@ -26,7 +25,7 @@ async function enter(password: string): Promise<void> {
 }
 
 test("a new fingerprint is taken, and named", async () => {
-  const { phone, lock, asked } = await openUsers();
+  const { phone, lock } = await openUsers();
   await tap("添加用户");
   await tap("确定");
   await enter("888888");
@@ -45,8 +44,8 @@ test("a new fingerprint is taken, and named", async () => {
   await pass(1000);
   expect(screen.getByText("奶奶")).toBeTruthy();
   expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓", "陈默", "奶奶"]);
-  expect(asked("addUser")).toHaveLength(1);
-  expect(asked("updateUserById")).toHaveLength(1);
+  expect(sentTo(phone, "addUser")).toHaveLength(1);
+  expect(sentTo(phone, "updateUserById")).toHaveLength(1);
   expect(toasts(phone)).toEqual(["密码不能为空"]);
   expect(JSON.stringify(callsOf(phone, "NetworkManager.logMsg"))).not.toContain("888888");
 });
@@ -116,12 +115,12 @@ test("a new name shows once the server has it", async () => {
 });
 
 test("users that can't be read are no empty list, and nobody is added to them", async () => {
-  const { phone, asked } = await openUsers(phone => phone.answer("user/list", { code: "500", times: 2 }));
+  const { phone } = await openUsers(phone => phone.answer("user/list", { code: "500", times: 2 }));
   expect(screen.queryByText("当前没有任何用户")).toBeNull();
   await tap("添加用户");
   await enter("888888");
   await pass(500);
-  expect(asked("addUser")).toEqual([]);
+  expect(sentTo(phone, "addUser")).toEqual([]);
   await tap("关闭");
   await tap("加载失败，点击重试");
   await pass(300);

@@ -14,6 +14,7 @@ import records from "../../images/lockRecords.png";
 import tempPassword from "../../images/lockTempPassword.png";
 import tempPasswordOff from "../../images/lockTempPasswordOff.png";
 import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
+import { closeWhenCovered } from "../lock/closeWhenCovered";
 import { leaveWithLock } from "../lock/leaveWithLock";
 import { LockStateEnum } from "../lock/lockRecords";
 import { openDoorResultMsgs } from "../lock/openDoorResultMsgs";
@@ -53,14 +54,8 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
     lockVM.startTimer();
     this.life.whenClosed(() => lockVM.clearTimer());
     leaveWithLock(this);
-    this.life.whenClosed(this.props.navigation.addListener("blur", this.closeDialogs));
+    closeWhenCovered(this, this.passwordDialog, this.changeDialog);
   }
-
-  /** A visitor's request opens its screen by itself. A password meant for that one must not open the door. */
-  private readonly closeDialogs = (): void => {
-    for (const { current: dialog } of [this.passwordDialog, this.changeDialog])
-      if (dialog?.visible) dialog.hide();
-  };
 
   private readonly showLockState = (state: LockStateEnum): void => {
     if (state === LockStateEnum.sleeping) this.lockVM.resetCount = 0;
