@@ -68,7 +68,6 @@ export class AlotSmartHomePage extends AIoTBasePage {
     life.listen("familyChange", this.onFamilyChange);
     life.listen("updateMain", start.followChange);
     life.listen("refreshHouse", () => start.begin());
-    life.listen("onRefreshPermission", value => this.viewHomeCL.setSmartPermission(value));
     life.listen("kNotify_localPush", ({ params }) => this.pushes.follow(params));
     // Pushed messages that came too early were kept until now.
     life.whenClosed(

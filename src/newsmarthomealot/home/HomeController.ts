@@ -7,11 +7,11 @@ import { VarnuUserType } from "../../host/VarnuUserType";
 import { SceneListStore } from "../scenes/SceneListStore";
 import { HomeDeviceStore } from "./base/devices/HomeDeviceStore";
 import { aiotUserId, currentGroupId, userInGroup } from "./base/FB";
-import type { UserMapping } from "./base/family/FamilyGroupModel";
 import { FamilyGroupStore } from "./base/family/FamilyGroupStore";
-import type { DeviceControlRequest, FamilyGroupRecord, InviteRecord, NoticeCount } from "./base/records";
+import type { FamilyGroupRecord, InviteRecord } from "./base/records";
 import type { SceneItem } from "./base/SceneItem";
-import { HomeInitStore, type LocalGroup, type ResponseListener } from "./base/start/HomeInitStore";
+import { HomeInitStore } from "./base/start/HomeInitStore";
+import { toast } from "./base/toasts";
 import { GroupLoad } from "./GroupLoad";
 import { HomeGuideStore } from "./HomeGuideStore";
 import { HomeIndicator } from "./HomeIndicator";
@@ -44,52 +44,36 @@ export class HomeController {
       this.sceneVm.getAllScene({ userId, familyGroup }),
     ),
     rights: new GroupLoad(this.groupVm, (userId, groupId) =>
-      this.groupVm.findMorePermissionInGroup(() => {}, userId, groupId),
+      this.groupVm.findMorePermissionInGroup(userId, groupId),
     ),
   };
 
-  getBaseInfo(listener: ResponseListener): void {
-    this.initVm.getBaseInfo(listener);
+  /** Finds the smart home's user for the host's; answers whether a reply came. */
+  getUserId(): Promise<boolean> {
+    return new Promise(answer =>
+      this.groupVm.inquireUserId(this.initVm.initBean.userId ?? "", (_, reply) => answer(reply !== null)),
+    );
   }
 
-  getUserId(callback: ReplyCallback<UserMapping>): void {
-    this.groupVm.inquireUserId(this.initVm.initBean.userId ?? "", callback);
+  /** Learns whether the user's smart home is frozen. */
+  getForbid(): Promise<void> {
+    return this.groupVm.inquireIsForbid(this.initVm.initBean.userId ?? "");
   }
 
-  getForbid(callback: ReplyCallback<UserMapping>): void {
-    this.groupVm.inquireIsForbid(this.initVm.initBean.userId ?? "", callback);
+  /** Answers whether the groups arrived. */
+  getAllGroupList(): Promise<boolean> {
+    return new Promise(answer =>
+      this.groupVm.getAllHomeGroupList((_, reply) => answer(reply !== null), aiotUserId()),
+    );
   }
 
-  /** Answers the reply, or nothing when the groups didn't arrive. */
-  getAllGroupList(callback: Done<object | null>): void {
-    this.groupVm.getAllHomeGroupList((_, reply) => callback(reply), aiotUserId());
-  }
-
-  /** Without a current group nothing is asked, and `done` is not called. */
-  async findMorePermissionInGroup(done: Done = () => {}): Promise<void> {
-    if (!this.getCurrentGroup()) return;
-    await this.loads.rights.join();
-    done();
-  }
-
-  async getDevices(done: Done = () => {}): Promise<void> {
-    await this.loads.devices.join();
-    done();
-  }
-
-  async getDeviceCount(done: Done = () => {}): Promise<void> {
+  /** Without a current group nothing is asked. */
+  async getDeviceCount(): Promise<void> {
     if (this.getCurrentGroup()) await this.homeDeviceVm.getDeviceCount(aiotUserId(), currentGroupId());
-    done();
   }
 
-  async getFamilyRoom(done: Done = () => {}): Promise<void> {
-    await this.loads.rooms.join();
-    done();
-  }
-
-  async getAllScene(done: Done = () => {}): Promise<void> {
-    await this.loads.scenes.join();
-    done();
+  getAllScene(): Promise<void> {
+    return this.loads.scenes.join();
   }
 
   async controlScene({ automaticId }: SceneItem, done: Done<"success" | null | undefined>): Promise<void> {
@@ -111,15 +95,11 @@ export class HomeController {
     done(answer && (answer.ok ? "success" : null));
   }
 
-  controlDevice(request: DeviceControlRequest, done?: Done<"success" | null>): void {
-    this.homeDeviceVm.controlDevice(request, done);
+  inquireNoticeNumber(): void {
+    this.groupVm.inquireNoticeNumber(aiotUserId());
   }
 
-  inquireNoticeNumber(callback: ReplyCallback<NoticeCount> = () => {}): void {
-    this.groupVm.inquireNoticeNumber(aiotUserId(), callback);
-  }
-
-  inquireInviteNotice(callback: ReplyCallback<InviteRecord[]> = () => {}): void {
+  inquireInviteNotice(callback: ReplyCallback<InviteRecord[]>): void {
     this.groupVm.inquireInviteNotice(aiotUserId(), callback);
   }
 
@@ -129,17 +109,20 @@ export class HomeController {
     this.groupVm.inviteUser(aiotUserId(), groupId, isAgree, callback).finally(end);
   }
 
-  /** Creates the user's first family groups from their certified houses. `isAgree` 0 joins the improvement plan. */
-  creatHomeGroups(name: string, isAgree: 0 | 1, done: Done<0 | -1>): void {
-    this.groupVm.creatHomeGroups(this.creationBody(name, isAgree), code => {
-      if (code === 0) {
-        this.keepAgreement(true);
-        if (isAgree === 0) this.groupVm.isCreatSuccess = true;
-      } else {
-        AIoTManager.logErrorMsg({ desc: "创建家庭组失败" });
-      }
-      done(code);
-    });
+  /**
+   * Creates the user's first family groups from their certified houses; answers whether that worked. `isAgree` 0 joins
+   * the improvement plan.
+   */
+  creatHomeGroups(name: string, isAgree: 0 | 1): Promise<boolean> {
+    return new Promise(answer =>
+      this.groupVm.creatHomeGroups(this.creationBody(name, isAgree), created => {
+        if (created) {
+          this.keepAgreement(true);
+          if (isAgree === 0) this.groupVm.isCreatSuccess = true;
+        } else toast("创建家庭组失败");
+        answer(created);
+      }),
+    );
   }
 
   /** Takes a name for the home of a user without a certified house. */
@@ -155,68 +138,16 @@ export class HomeController {
     this.sceneVm.clearAll();
   }
 
-  saveData(key: string, value: unknown): void {
-    LocalStore.saveData(key, value);
-  }
-
-  setLoginState(state: unknown): void {
-    this.initVm.initBean.setLoginState(Boolean(state));
-  }
-
-  setSmartPermission(value: unknown): void {
-    this.initVm.initBean.setSmartPermission(Number(value) === 1);
-  }
-
   getCurrentGroup(): FamilyGroupRecord | undefined {
     return this.groupVm.currentHomeGroup;
-  }
-
-  getCurrentLocalGroup(): LocalGroup {
-    return this.initVm.currentLocalGroup;
-  }
-
-  isShowFirstPage(): boolean {
-    return this.initVm.initBean.isFirstOpen;
-  }
-
-  isAgreePlan(): boolean {
-    return this.initVm.isAgreePlan;
-  }
-
-  isCreatSmartHomeGruop(): boolean {
-    return this.groupVm.isCreatSmartHomeFamily;
-  }
-
-  isIdentifyHouse(): boolean {
-    return this.initVm.initBean.isIdentify;
-  }
-
-  isShowAddDeviceView(): boolean {
-    return this.groupVm.isShowPopWindows;
-  }
-
-  setShowAddDeviceView(shown: boolean): void {
-    this.groupVm.isShowPopWindows = shown;
   }
 
   isOwner(): boolean {
     return this.groupVm.isOwner;
   }
 
-  isForbid(): number {
-    return this.groupVm.isForbid;
-  }
-
-  getALlDeviceCount(): number {
-    return this.homeDeviceVm.allDevicesCount;
-  }
-
-  getALlOffLineDeviceCount(): number {
-    return this.homeDeviceVm.allDevicesoffCount;
-  }
-
   private keepAgreement(agreed: boolean): void {
-    this.saveData("isAgreePlan", agreed);
+    LocalStore.saveData("isAgreePlan", agreed);
     this.initVm.setAgreePlan(agreed);
   }
 

@@ -33,43 +33,28 @@ export class HomeStart {
 
   private async run(attempt: ScreenLife): Promise<void> {
     const { initVm } = this.viewHomeCL;
-    const informed = await attempt.until(this.askHost());
+    const informed = await attempt.until(initVm.getBaseInfo());
     const found = informed && initVm.initBean.loginState && (await attempt.until(this.findGroups()));
     const contents = found ? this.refreshGroup() : undefined;
     initVm.completeInit();
     await contents;
   }
 
-  private askHost(): Promise<boolean> {
-    return new Promise(answer =>
-      this.viewHomeCL.getBaseInfo({
-        onRespondSuccess: () => answer(true),
-        onRespondFailed: () => answer(false),
-      }),
-    );
-  }
-
-  private findGroups(): Promise<boolean> {
+  private async findGroups(): Promise<boolean> {
     const before = this.viewHomeCL.getCurrentGroup()?.groupId;
-    return new Promise(answer =>
-      this.viewHomeCL.getUserId((_, mapping) => {
-        if (!mapping) {
-          answer(false);
-          return;
-        }
-        this.location.syncPosition();
-        this.settleGroups(before, answer);
-      }),
-    );
+    if (!(await this.viewHomeCL.getUserId())) return false;
+    this.location.syncPosition();
+    return this.settleGroups(before);
   }
 
-  /** Loads the groups. What is open belongs to the one `before`, and would act on another one. */
-  private settleGroups(before: string | undefined, done: (arrived: boolean) => void): void {
-    const { viewHomeCL } = this;
-    viewHomeCL.getAllGroupList(groups => {
-      if (before && before !== viewHomeCL.getCurrentGroup()?.groupId) this.onLost();
-      done(groups !== null);
-    });
+  /**
+   * Loads the groups, and answers whether they arrived. What is open belongs to the one `before`, and would act on
+   * another one.
+   */
+  private async settleGroups(before?: string): Promise<boolean> {
+    const arrived = await this.viewHomeCL.getAllGroupList();
+    if (before && before !== this.viewHomeCL.getCurrentGroup()?.groupId) this.onLost();
+    return arrived;
   }
 
   private end(): void {
@@ -83,7 +68,7 @@ export class HomeStart {
     const { initVm } = viewHomeCL;
     this.end();
     viewHomeCL.clearAll();
-    viewHomeCL.setLoginState(loggedIn);
+    initVm.initBean.setLoginState(loggedIn);
     if (!loggedIn) {
       initVm.endLogin();
       return;
@@ -101,18 +86,18 @@ export class HomeStart {
     if (changed === HomeChange.scenes) this.viewHomeCL.loads.scenes.renew();
   };
 
-  private reloadGroups(): void {
-    this.viewHomeCL.getAllGroupList(this.life.whileOpen(() => this.refreshGroup()));
+  private async reloadGroups(): Promise<void> {
+    await this.life.until(this.viewHomeCL.getAllGroupList());
+    this.refreshGroup();
   }
 
   /** The resident was taken out of the current group. Until another one is there nothing can be pressed. */
-  leaveGroup(): void {
+  async leaveGroup(): Promise<void> {
     const { viewHomeCL } = this;
-    const settled = new Promise<void>(done =>
-      this.settleGroups(viewHomeCL.getCurrentGroup()?.groupId, () => done()),
-    );
+    const settled = this.settleGroups(viewHomeCL.getCurrentGroup()?.groupId);
     viewHomeCL.indicator.standFor(settled, true);
-    settled.then(this.life.whileOpen(() => this.refreshGroup()));
+    await this.life.until(settled);
+    this.refreshGroup();
   }
 
   /** Loads what belongs to a group that may have become the current one just now. */

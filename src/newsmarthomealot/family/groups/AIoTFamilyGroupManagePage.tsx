@@ -44,10 +44,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
 
   private readonly load = async (): Promise<void> => {
     if (this.life.closed) return;
-    await this.waitFor(
-      this.store.getFamilyGroupList(() => {}, aiotUserId()),
-      false,
-    );
+    await this.waitFor(this.store.getFamilyGroupList(aiotUserId()), false);
     this.setState({ isAnswered: true });
     // Over another screen it would explain nothing.
     if (!this.isEmpty && this.props.navigation.isFocused()) this.offerGuide();

@@ -11,7 +11,6 @@ export interface LoginRecord {
   /** The host's id of the user towards the community's services, and their telephone number. */
   xid?: string;
   userPhone?: string;
-  isSceneGuide?: boolean;
   /** The gateway smart home holds the house that it shows, beside `xid`: … */
   roomCode?: string;
   unitId?: string;

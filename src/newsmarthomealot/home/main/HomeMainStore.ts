@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, observableRef, runInAction, when } from "mobx";
+import { LocalStore } from "../../../common/LocalStore";
 import type { Navigation } from "../../../common/Navigation";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -7,6 +8,7 @@ import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import { aiotUserId } from "../base/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../base/records";
+import { toast } from "../base/toasts";
 import type { HomeController } from "../HomeController";
 
 export const DEVICES_TAB = 0;
@@ -84,8 +86,8 @@ export class HomeMainStore {
 
     const { initVm, groupVm } = this.viewHomeCL;
     const { username, icon } = initVm.initBean;
-    groupVm.updateUserInfo(undefined, { userId: aiotUserId(), username, icon });
-    life.every(MINUTE, () => this.viewHomeCL.getDevices());
+    groupVm.updateUserInfo({ userId: aiotUserId(), username, icon });
+    life.every(MINUTE, () => void this.viewHomeCL.loads.devices.join());
     // Right after a creation the home is known, but not yet the current one.
     life.whenClosed(when(() => groupVm.currentHomeGroup !== undefined, this.load));
   }
@@ -98,7 +100,7 @@ export class HomeMainStore {
     AIoTManager.setMobclickEvent("EnterSwitchFamily", "");
     this.isShowMore = true;
     this.viewHomeCL.groupVm.redOne = false;
-    this.viewHomeCL.saveData("redone", false);
+    LocalStore.saveData("redone", false);
   }
 
   /** The unread mark goes until the messages have been counted again. */
@@ -112,7 +114,7 @@ export class HomeMainStore {
 
   /** Turns to a group; the current one is loaded anew. */
   switchGroup(group: FamilyGroupRecord): void {
-    this.viewHomeCL.saveData("currentHomeGroupId", group.groupId);
+    LocalStore.saveData("currentHomeGroupId", group.groupId);
     this.viewHomeCL.groupVm.setCurrentGroup(group);
     this.closeGroups();
     this.load();
@@ -135,7 +137,7 @@ export class HomeMainStore {
     hintTarget.set(groupName);
     groupVm.isHaveInvite = false;
     this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1, (_, reply) => {
-      if (!reply) AIoTManager.logErrorMsg({ desc: "加入失败" });
+      if (!reply) toast("加入失败");
       else if (agreed) {
         runInAction(() => (groupVm.isInviteSuccess = true));
         events.emit("updateMain", HomeChange.families);
@@ -154,7 +156,7 @@ export class HomeMainStore {
 
   /** Meanwhile panels and automations may have switched devices: a tile that is out of date would switch them back. */
   private comeBack(): void {
-    if (!this.isInFront) this.viewHomeCL.getDevices();
+    if (!this.isInFront) this.viewHomeCL.loads.devices.join();
     this.turnFront(true);
   }
 
@@ -165,11 +167,10 @@ export class HomeMainStore {
   /** The loading indicator stands until devices, counts and rooms are there; nothing waits for the rest. */
   private load(): void {
     const { viewHomeCL } = this;
-    viewHomeCL.indicator.standFor(
-      Promise.all([viewHomeCL.getDevices(), viewHomeCL.getDeviceCount(), viewHomeCL.getFamilyRoom()]),
-    );
-    viewHomeCL.getAllScene();
-    viewHomeCL.findMorePermissionInGroup();
+    const { devices, rooms, scenes, rights } = viewHomeCL.loads;
+    viewHomeCL.indicator.standFor(Promise.all([devices.join(), viewHomeCL.getDeviceCount(), rooms.join()]));
+    scenes.join();
+    rights.join();
     viewHomeCL.inquireNoticeNumber();
     const { askedFor } = this;
     viewHomeCL.inquireInviteNotice((_, reply) => {

@@ -38,7 +38,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
   useLife(() => AIoTManager.showTabbar());
 
   // While the home is being created, another name would make a second one.
-  const canRename = !viewHomeCL.isIdentifyHouse() && !creating;
+  const canRename = !initVm.initBean.isIdentify && !creating;
   useEffect(() => {
     if (!canRename) return;
     const backKey = BackHandler.addEventListener("hardwareBackPress", () => {
@@ -49,21 +49,16 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
     return () => backKey.remove();
   }, [canRename, navigation, viewHomeCL]);
 
-  const { groupName } = viewHomeCL.getCurrentLocalGroup();
+  const { groupName } = initVm.currentLocalGroup;
   if (!groupName) return null;
 
-  /** Answers whether the smart home knows the resident; by then their homes are known, too. */
-  const findResident = () =>
-    new Promise<boolean>(answer => viewHomeCL.getUserId((_, mapping) => answer(mapping !== null)));
-  const request = (isAgree: 0 | 1) =>
-    new Promise<0 | -1>(answer => viewHomeCL.creatHomeGroups(groupName, isAgree, answer));
   const create = async (isAgree: 0 | 1) => {
-    // The first try may have worked after all, and only its answer got lost.
-    let known = !tried || (await findResident());
-    if (known && !viewHomeCL.isCreatSmartHomeGruop()) {
-      if ((await request(isAgree)) === 0) LocalStore.saveData("isFirst", false);
+    // The first try may have worked after all, and only its answer got lost. With the user come their homes.
+    let known = !tried || (await viewHomeCL.getUserId());
+    if (known && !viewHomeCL.groupVm.isCreatSmartHomeFamily) {
+      if (await viewHomeCL.creatHomeGroups(groupName, isAgree)) LocalStore.saveData("isFirst", false);
       setTried(true);
-      known = await findResident();
+      known = await viewHomeCL.getUserId();
     }
     if (known) events.emit("updateMain", HomeChange.families);
   };
@@ -79,7 +74,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
     navigation.navigate("UserAgreePlanDetail", {});
   };
   const choose = (house: HouseRecord) => {
-    viewHomeCL.saveData("currentLocalId", house.groupId);
+    LocalStore.saveData("currentLocalId", house.groupId);
     initVm.setCurrentLocalGroup(house);
     setShowMore(false);
   };
@@ -119,8 +114,8 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
       </ScrollView>
       <HouseChooser
         visible={isShowMore}
-        viewHomeCL={viewHomeCL}
         houses={initVm.currentLocalGroupList}
+        chosenId={initVm.currentLocalGroup.groupId}
         onChoose={choose}
         onClose={() => setShowMore(false)}
       />
@@ -130,14 +125,14 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
 
 interface ChooserProps {
   visible: boolean;
-  viewHomeCL: HomeController;
   houses: HouseRecord[];
+  chosenId?: string;
   onChoose(house: HouseRecord): void;
   onClose(): void;
 }
 
 /** The user's certified houses, any of which may name the home. */
-const HouseChooser = ({ visible, viewHomeCL, houses, onChoose, onClose }: ChooserProps) => (
+const HouseChooser = ({ visible, houses, chosenId, onChoose, onClose }: ChooserProps) => (
   <ModalFrame
     visible={visible}
     dim={colours.shade}
@@ -154,7 +149,7 @@ const HouseChooser = ({ visible, viewHomeCL, houses, onChoose, onClose }: Choose
         renderItem={({ item }) => (
           <HouseRow
             name={item.groupName}
-            isChosen={item.groupId === viewHomeCL.getCurrentLocalGroup().groupId}
+            isChosen={item.groupId === chosenId}
             tick={roomTick}
             onPress={() => onChoose(item)}
           />

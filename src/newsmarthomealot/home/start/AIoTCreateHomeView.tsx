@@ -7,6 +7,7 @@ import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import createHomeBg from "../../images/createHomeBg.png";
+import { toast } from "../base/toasts";
 import type { HomeController } from "../HomeController";
 import { startViewSize } from "./startViewSize";
 
@@ -20,7 +21,7 @@ export function AIoTCreateHomeView({ viewHomeCL }: { viewHomeCL: HomeController 
 
   const next = () => {
     AIoTManager.setMobclickEvent("NextStepOfInputingNewFamilyGroupName", "");
-    if (name.length > LONGEST_NAME) AIoTManager.logErrorMsg({ desc: "家庭组名字长度不超过10个字符" });
+    if (name.length > LONGEST_NAME) toast("家庭组名字长度不超过10个字符");
     else if (name) viewHomeCL.doNext(name);
   };
 

@@ -30,8 +30,8 @@ export function AIoTWelcomeView({ viewHomeCL }: { viewHomeCL: HomeController }) 
       AIoTManager.jumpToNativeModule({ jumpType: "1" });
       return;
     }
-    await viewHomeCL.indicator.standFor(new Promise(answer => viewHomeCL.getForbid(answer)));
-    if (viewHomeCL.isForbid() === 1) events.emit("kNotify_nativePush", { aiotMT: "MsgForbid_001" });
+    await viewHomeCL.indicator.standFor(viewHomeCL.getForbid());
+    if (viewHomeCL.groupVm.isForbid === 1) events.emit("kNotify_nativePush", { aiotMT: "MsgForbid_001" });
     else initBean.setFirstOpen(false);
   };
 

@@ -5,6 +5,7 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../home/base/FB";
 import { ratingReminder } from "../../home/base/ratingReminder";
+import { toast } from "../../home/base/toasts";
 
 const texts = [
   "",
@@ -44,7 +45,7 @@ export class RatingStore {
 
   async commit(): Promise<void> {
     if (this.score === 0) {
-      AIoTManager.logErrorMsg({ desc: "请选择评分" });
+      toast("请选择评分");
       return;
     }
     this.endWait = indicate(AIoTManager);
@@ -55,6 +56,6 @@ export class RatingStore {
       this.hasCommit = answer.ok;
     });
     if (answer.ok) ratingReminder.end();
-    else AIoTManager.logErrorMsg({ desc: "评价失败" });
+    else toast("评价失败");
   }
 }

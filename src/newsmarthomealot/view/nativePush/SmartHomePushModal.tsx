@@ -14,6 +14,7 @@ import { whileLoggedIn } from "../../home/base/FB";
 import { type LocalPushParams, PushType } from "../../home/base/PushType";
 import { ratingReminder } from "../../home/base/ratingReminder";
 import type { InviteRecord } from "../../home/base/records";
+import { toast } from "../../home/base/toasts";
 import { HomeController } from "../../home/HomeController";
 import { FreezeDialog } from "./FreezeDialog";
 import { JoinedBanner } from "./JoinedBanner";
@@ -126,7 +127,7 @@ export class SmartHomePushModal extends Component {
     const { invitation } = this;
     this.hide();
     const finish = whileLoggedIn<Parameters<ReplyCallback<unknown>>>((_, reply) => {
-      if (!reply) AIoTManager.logErrorMsg({ desc: "加入失败" });
+      if (!reply) toast("加入失败");
       else if (agreed) {
         // Another invitation may have arrived meanwhile.
         this.show(PushType.InviteSuccess, invitation);

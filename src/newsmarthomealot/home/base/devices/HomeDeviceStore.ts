@@ -69,7 +69,7 @@ export class HomeDeviceStore {
     return true;
   }
 
-  async getDevices(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+  async getDevices(userId: string, familyGroup: string): Promise<void> {
     const isLatest = this.deviceLists.ask();
     const counts = () => isLatest() && familyGroup === currentGroupId();
     let arrived = false;
@@ -87,11 +87,10 @@ export class HomeDeviceStore {
         if (counts()) this.hasFailed = true;
       },
     );
-    done?.();
     if (arrived) events.emit("getDeviceCompepete", { isDeleteDataway: false });
   }
 
-  async getFamilyRoom(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+  async getFamilyRoom(userId: string, familyGroup: string): Promise<void> {
     const isLatest = this.roomLists.ask();
     await this.homeDeviceModel.getFamilyRoom(userId, familyGroup, (error, rooms) => {
       if (error || !isLatest() || familyGroup !== currentGroupId()) return;
@@ -100,17 +99,15 @@ export class HomeDeviceStore {
         list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
       this.allFamilyRoom = list;
     });
-    done?.();
   }
 
-  async getDeviceCount(userId: string, familyGroup: string, done?: () => void): Promise<void> {
+  async getDeviceCount(userId: string, familyGroup: string): Promise<void> {
     await this.homeDeviceModel.getDeviceCount(userId, familyGroup, (_, count) => {
       if (familyGroup !== currentGroupId()) return;
       const { onlineCount = 0, offlineCount = 0 } = count ?? {};
       this.allDevicesCount = onlineCount + offlineCount;
       this.allDevicesoffCount = offlineCount;
     });
-    done?.();
   }
 
   /** Takes the devices of a room into `roomDevices`. */

@@ -42,8 +42,6 @@ export class FamilyGroupStore {
   isDonext = false;
   isShowGuideView = false;
   redOne = true;
-  isLoading = false;
-  isShowPopWindows = false;
 
   readonly smartHomeGruopModel = new FamilyGroupModel();
   private readonly lists = new LatestQuestion();
@@ -95,14 +93,13 @@ export class FamilyGroupStore {
   }
 
   /** Loads the groups and leaves the current one alone. */
-  async getFamilyGroupList(done: () => void, userId: string): Promise<void> {
+  async getFamilyGroupList(userId: string): Promise<void> {
     const isLatest = this.lists.ask();
     await this.smartHomeGruopModel.getAllHomeGroupList(userId, (_, reply) => {
       if (!isLatest()) return;
       this.isNetworkWell = reply !== null;
       if (reply) this.smartHomeGroupList = listFrom(reply.data);
     });
-    done();
   }
 
   setCurrentGroup(group: FamilyGroupRecord): void {
@@ -121,8 +118,8 @@ export class FamilyGroupStore {
     this.isDonext = named;
   }
 
-  /** Creates the user's first groups; answers 0, or -1 when that failed. */
-  creatHomeGroups(body: object, callback: (code: 0 | -1) => void): Promise<void> {
+  /** Creates the user's first groups; answers whether that worked. */
+  creatHomeGroups(body: object, callback: (created: boolean) => void): Promise<void> {
     const settle = whileLoggedIn<Parameters<ReplyCallback<UserMapping>>>((_, reply) => {
       if (reply?.data) {
         FB().aiotUserId = reply.data.userId;
@@ -130,7 +127,7 @@ export class FamilyGroupStore {
         if (this.isCreatSmartHomeFamily) events.emit("updateMain", HomeChange.families);
       }
       if (this.isCreatSmartHomeFamily) this.isOwner = true;
-      callback(reply ? 0 : -1);
+      callback(reply !== null);
     });
     return this.smartHomeGruopModel.creatHomeGroups(body, settle);
   }
@@ -145,10 +142,9 @@ export class FamilyGroupStore {
     return this.smartHomeGruopModel.inquireUserId(userId, settle);
   }
 
-  inquireIsForbid(userId: string, callback: ReplyCallback<UserMapping>): Promise<void> {
-    return this.smartHomeGruopModel.inquireUserId(userId, (error, reply) => {
+  inquireIsForbid(userId: string): Promise<void> {
+    return this.smartHomeGruopModel.inquireUserId(userId, (_, reply) => {
       if (reply?.data) this.isForbid = Number(reply.data.isForbid ?? 0);
-      callback(error, reply);
     });
   }
 
@@ -170,12 +166,11 @@ export class FamilyGroupStore {
     await this.smartHomeGruopModel.inquireInviteNotice(userId, groupId, settle);
   }
 
-  inquireNoticeNumber(userId: string, callback: ReplyCallback<NoticeCount>): Promise<void> {
-    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
+  inquireNoticeNumber(userId: string): Promise<void> {
+    const settle = whileLoggedIn<Parameters<ReplyCallback<NoticeCount>>>((_, reply) => {
       // A count of 0 clears the unread mark; only a reply without one changes nothing.
       if (reply?.data && reply.data.count !== undefined && reply.data.count !== null)
         this.noticeNumberData = reply.data;
-      callback(error, reply);
     });
     return this.smartHomeGruopModel.inquireNoticeNumber(userId, settle);
   }
@@ -203,25 +198,23 @@ export class FamilyGroupStore {
     return this.smartHomeGruopModel.updateFamilyGroupName(userId, name, groupId, callback);
   }
 
-  /** Nothing waits for this one; `callback` is never called. */
-  updateUserInfo(_callback: unknown, body: object): Promise<void> {
+  /** Nothing waits for this one. */
+  updateUserInfo(body: object): Promise<void> {
     return this.smartHomeGruopModel.updateUserInfo(body, () => {});
   }
 
   /** What the user may do in a group. A reply for a group that is no longer current changes nothing. */
-  async findMorePermissionInGroup(done: () => void, userId: string, groupId: string): Promise<void> {
+  async findMorePermissionInGroup(userId: string, groupId: string): Promise<void> {
     const isLatest = this.rights.ask();
     await this.smartHomeGruopModel.findMorePermissionInGroup(userId, groupId, (_, reply) => {
       if (!reply?.data || !isLatest() || groupId !== this.currentHomeGroup?.groupId) return;
       this.allowAddAutomate = Number(reply.data.allowAddAutomate ?? NOT_ALLOWED);
       this.allowAddDevice = Number(reply.data.allowAddDevice ?? NOT_ALLOWED);
     });
-    done();
   }
 
   clearAll(): void {
     this.takeGroups([]);
-    this.isShowPopWindows = false;
     this.isOwner = false;
     this.isCreatSuccess = false;
     this.isHaveInvite = false;

@@ -10,9 +10,6 @@ export class HomeInitBean {
   houseList: HouseRecord[] = [];
   /** The user owns a house here, or looks after one for the property office. */
   isIdentify = false;
-  smartPermission = false;
-  chickenConten?: string = undefined;
-  unitId = "";
   userId?: string = undefined;
   username?: string = undefined;
   userPhone?: string = undefined;
@@ -20,21 +17,14 @@ export class HomeInitBean {
   sex?: string | number = undefined;
   icon?: string = undefined;
   cityName?: string = undefined;
-  communityName?: string = undefined;
-  xid?: string = undefined;
-  allHouseList?: HouseRecord[] = undefined;
-  chooseFeebiHouseId?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this, { houseList: observableRef, allHouseList: observableRef });
+    makeAutoObservable(this, { houseList: observableRef });
   }
 
   take(info: HostBaseInfo): void {
     this.loginState = Boolean(info.loginState);
     this.houseList = info.houseList ?? [];
-    this.smartPermission = Boolean(info.smartPermission);
-    this.chickenConten = info.chickenConten;
-    this.unitId = info.unitId ?? "";
     this.userId = info.userId;
     this.username = info.username;
     this.userPhone = info.userPhone;
@@ -42,18 +32,10 @@ export class HomeInitBean {
     this.sex = info.sex;
     this.icon = info.icon ?? this.icon;
     this.cityName = info.cityName;
-    this.communityName = info.communityName;
-    this.xid = info.xid;
-    this.allHouseList = info.allHouseList;
-    this.chooseFeebiHouseId = info.chooseFeebiHouseId;
   }
 
   setLoginState(loggedIn: boolean): void {
     this.loginState = loggedIn;
-  }
-
-  setSmartPermission(allowed: boolean): void {
-    this.smartPermission = allowed;
   }
 
   /** The user has begun, or has to begin again. */

@@ -1,17 +1,11 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { LocalStore, stored } from "../../../../common/LocalStore";
+import { fromHost } from "../../../../common/Requests";
+import { AIoTManager } from "../../../../host/AIoTManager";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
 import { type HouseRecord, isCertified } from "../../../../host/HouseRecord";
-import type { HostMessage } from "../../../../host/hostModule";
 import { FB } from "../FB";
 import { HomeInitBean } from "./HomeInitBean";
-import { HomeInitModel } from "./HomeInitModel";
-
-/** Hears how the host answered. */
-export interface ResponseListener {
-  onRespondSuccess(info: HostBaseInfo): void;
-  onRespondFailed(error: HostMessage): void;
-}
 
 /** The house, or the typed name, after which a first family group is called. */
 export interface LocalGroup {
@@ -33,16 +27,11 @@ export class HomeInitStore {
   /** … and among all of the account's, for binding a house later. */
   currentAuthHouseList: HouseRecord[] = [];
 
-  readonly model = new HomeInitModel();
-  private listener?: ResponseListener;
-
   constructor() {
-    makeAutoObservable<this, "listener">(
+    makeAutoObservable(
       this,
       {
         initBean: false,
-        model: false,
-        listener: false,
         currentLocalGroup: observableRef,
         currentLocalGroupList: observableShallow,
         currentAuthHouseList: observableShallow,
@@ -51,16 +40,11 @@ export class HomeInitStore {
     );
   }
 
-  /** Every answer goes to the listener that was given last. */
-  getBaseInfo(listener: ResponseListener): void {
-    this.listener = listener;
-    this.model.getBaseInfo(
-      info => {
-        this.take(info);
-        this.listener?.onRespondSuccess(info);
-      },
-      error => this.listener?.onRespondFailed(error),
-    );
+  /** Asks the host who uses the phone; answers whether it has told. */
+  async getBaseInfo(): Promise<boolean> {
+    const { error, result } = await fromHost(answer => AIoTManager.getInitInfo({}, answer));
+    if (!error) this.take((result ?? {}) as HostBaseInfo);
+    return !error;
   }
 
   setCurrentLocalGroup(house: LocalGroup): void {
