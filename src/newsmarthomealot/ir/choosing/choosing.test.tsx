@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, tap, toasts, type } from "../../../../test/kit";
+import { open, pass, tap, tapSlowly, toasts, type } from "../../../../test/kit";
 
 test("a blaster's remotes open their panels, and follow what is changed there", async () => {
   open({ keyPage: "smartHome" });
@@ -9,19 +9,9 @@ test("a blaster's remotes open their panels, and follow what is changed there", 
   const shown = ["电视遥控", "空调遥控", "风扇遥控"];
   for (const name of shown) expect(screen.getByText(name)).toBeTruthy();
 
-  await tap("风扇遥控");
-  await pass(1000);
-  await tap("设备详情");
-  await pass(1000);
+  await tapSlowly("风扇遥控", "设备详情");
   await type("请输入设备名称", "大风扇");
-  await tap("完成");
-  await pass(1000);
-  await tap("返回");
-  await pass(1000);
-  await tap("大风扇");
-  await pass(1000);
-  await tap("设备详情");
-  await pass(1000);
+  await tapSlowly("完成", "返回", "大风扇", "设备详情");
   await tap("删除设备");
   await tap("删除");
   await pass(1000);

@@ -1,7 +1,17 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { View } from "react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, openOn, pass, pressBackKey, simulate, tap, toasts, type } from "../../../../test/kit";
+import {
+  open,
+  openOn,
+  pass,
+  pressBackKey,
+  simulate,
+  tap,
+  tapSlowly,
+  toasts,
+  type,
+} from "../../../../test/kit";
 import { openPanel } from "../../../../test/panels";
 
 const HINT = "点击下方 [+] 按钮，开始学习新按键";
@@ -18,10 +28,7 @@ const countOf = ({ requests }: Simulator, path: string): number =>
 async function openLearning(prepare: (phone: Simulator) => void = () => {}) {
   const phone = open({ keyPage: "smartHome" });
   await pass(1000);
-  for (const name of ["万能遥控器", "添加遥控器"]) {
-    await tap(name);
-    await pass(1000);
-  }
+  await tapSlowly("万能遥控器", "添加遥控器");
   prepare(phone);
   await tap("手动学习");
   await pass(1000);

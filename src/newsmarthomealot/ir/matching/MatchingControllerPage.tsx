@@ -4,7 +4,7 @@ import type { Failed } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
 import ownRemote from "../../images/irOwnRemote.png";
 import { matchedKind } from "../remote/IrRemoteKind";
@@ -66,9 +66,7 @@ export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFa
         <Image source={ownRemote} style={styles.picture} />
         <Text style={styles.text}>请如上图所示，使用您的原设备遥控器对着红外宝按下开关按键</Text>
         {this.state.hasFailed ? (
-          <Touch onPress={this.match}>
-            <Text style={styles.text}>匹配失败，点击重试</Text>
-          </Touch>
+          <RetryLine text="匹配失败" onRetry={this.match} />
         ) : (
           <Text style={styles.text}>正在匹配...</Text>
         )}

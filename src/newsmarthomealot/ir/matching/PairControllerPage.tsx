@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
+import { answerOf } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
@@ -50,21 +51,16 @@ export class PairControllerPage extends AIoTBasePage<MatchingParams> {
     const { device } = remote;
     if (!device) return;
     const { binding, remoteName } = matchingKeys(this.params.index);
-    let isBound = false;
-    const binds = vm.confirmControlCode(
-      device.deviceId,
-      trial.stepOneData,
-      binding.serialNumber,
-      binding.funcode,
-      () => {
-        isBound = true;
-        remote.keepAs(remoteName);
-      },
-      () => this.showToast("匹配指令失败，请重试"),
+    const { serialNumber, funcode } = binding;
+    const binds = answerOf((ok, fail) =>
+      vm.confirmControlCode(device.deviceId, trial.stepOneData, serialNumber, funcode, ok, fail),
     );
-    await this.waitFor(binds);
+    const bound = await this.submit(binds, {
+      text: "匹配指令失败，请重试",
+      done: () => remote.keepAs(remoteName),
+    });
     trial.closeQuestion();
-    if (isBound) this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
+    if (bound) this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
   }
 
   override renderView(): ReactNode {

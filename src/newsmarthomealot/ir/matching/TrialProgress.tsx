@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { ActivityIndicator, Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import startAgain from "../../images/irStartAgain.png";
 import { type CodeSetTrial, UNSUPPORTED } from "./CodeSetTrial";
 import { holdPlace } from "./holdPlace";
@@ -20,12 +21,7 @@ export const TrialProgress = observer(function TrialProgress({ trial }: Props) {
 });
 
 const Progress = observer(function Progress({ trial }: Props) {
-  if (trial.hasFailed)
-    return (
-      <Touch hitSlop={15} onPress={trial.retry}>
-        <Text style={styles.text}>加载失败，点击重试</Text>
-      </Touch>
-    );
+  if (trial.hasFailed) return <RetryLine text="加载失败" onRetry={trial.retry} />;
   if (!trial.isReady) return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} />;
   if (trial.deviceData.length === 0) return <Text style={styles.text}>{UNSUPPORTED}</Text>;
   return (

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { pass, tap } from "../../../../test/kit";
+import { pass, tap, tapSlowly } from "../../../../test/kit";
 import { openPanel, openPanelFromHome } from "../../../../test/panels";
 import { virtualKeys } from "../remote/IrVirtualKeyTable";
 
@@ -47,10 +47,7 @@ test("the power look is reported, and there again when the panel is next opened 
   await pass(1000);
   expect(isOn()).toBe(true);
   expect(sent(phone)).toEqual(["F005 开关", { status: true }]);
-  await tap("返回");
-  await pass(1000);
-  await tap("电视遥控");
-  await pass(1000);
+  await tapSlowly("返回", "电视遥控");
   expect(isOn()).toBe(true);
 });
 

@@ -169,7 +169,7 @@ export class SceneChoices {
   querySecurityServiceList(
     body: InGroup,
     ok: Done,
-    fail: Fail,
+    fail: Failed,
     chosen: Pick<SceneDeviceChoice, "deviceId">[],
   ): Promise<void> {
     const leftOut = chosen.map(({ deviceId }) => String(deviceId));
@@ -185,7 +185,7 @@ export class SceneChoices {
         this.groupDeviceData = [...devices, ...this.securityServiceData];
         ok();
       },
-      () => fail(),
+      fail,
     );
   }
 

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
-import { colours } from "../../../common/colours";
+import { FlatList, StyleSheet, View } from "react-native";
+import { answerOf } from "../../../common/callbacks";
+import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../common/views/LoadedView";
 import { userInGroup } from "../../home/base/FB";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
 import { ChoiceRow } from "../deviceChoice/ChoiceRow";
@@ -18,33 +19,28 @@ interface AutomationSelectParams extends Params {
   currentAutomaticId?: string | null;
 }
 
-interface State {
-  list: "loading" | "failed" | "there";
-}
-
 /** The automations that another one can run. */
-export class AIoTSceneAutomationSelectPage extends AIoTBasePage<AutomationSelectParams, State> {
+export class AIoTSceneAutomationSelectPage extends AIoTBasePage<AutomationSelectParams> {
   override titleLabel = { title: "选择需要触发的场景" };
   override bottomLine = { hidden: true };
-  override state: State = { list: "loading" };
+
+  private readonly automations = new Loaded<AutomationListItem[]>(() => {
+    const { sceneManageVm, lastAutomaticId, currentAutomaticId } = this.params;
+    return answerOf((ok, fail) =>
+      sceneManageVm.queryAutomationList(
+        userInGroup(),
+        () => ok(sceneManageVm.automationList),
+        fail,
+        lastAutomaticId,
+        currentAutomaticId,
+      ),
+    );
+  });
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.load();
+    this.automations.load();
   }
-
-  private readonly load = (): void => {
-    const { sceneManageVm, lastAutomaticId, currentAutomaticId } = this.params;
-    const show = (list: State["list"]) => this.life.whileOpen(() => this.setState({ list }));
-    this.setState({ list: "loading" });
-    sceneManageVm.queryAutomationList(
-      userInGroup(),
-      show("there"),
-      show("failed"),
-      lastAutomaticId,
-      currentAutomaticId,
-    );
-  };
 
   private readonly choose = (automation: AutomationListItem): void => {
     // A second tap may still reach a screen that slides away.
@@ -54,27 +50,22 @@ export class AIoTSceneAutomationSelectPage extends AIoTBasePage<AutomationSelect
   };
 
   override renderView(): ReactNode {
-    const { list } = this.state;
-    if (list === "failed") return <NetworkErrorView _clickToRefresh={this.load} />;
     return (
       <View style={styles.page}>
-        {list === "loading" ? (
-          <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />
-        ) : (
-          <FlatList
-            data={this.params.sceneManageVm.automationList}
-            keyExtractor={({ automaticId }) => String(automaticId)}
-            renderItem={({ item }) => (
-              <ChoiceRow text={item.automaticName} onPress={() => this.choose(item)} />
-            )}
-          />
-        )}
+        <LoadedView of={this.automations}>
+          {automations => (
+            <FlatList
+              data={automations}
+              keyExtractor={({ automaticId }) => String(automaticId)}
+              renderItem={({ item }) => (
+                <ChoiceRow text={item.automaticName} onPress={() => this.choose(item)} />
+              )}
+            />
+          )}
+        </LoadedView>
       </View>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "white" },
-  loading: { marginTop: 60 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "white" } });

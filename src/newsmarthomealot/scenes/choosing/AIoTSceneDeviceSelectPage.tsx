@@ -1,3 +1,4 @@
+import { answerOf } from "../../../common/callbacks";
 import type { Params } from "../../../common/Navigation";
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
@@ -32,12 +33,10 @@ export class AIoTSceneDeviceSelectPage extends DeviceChoicePage<
 
   protected override async loadMore(): Promise<boolean> {
     if (this.params.type !== ChoiceType.ACTION) return true;
-    let haveCome = false;
-    const take = () => {
-      haveCome = true;
-    };
-    await this.store.querySecurityServiceList(userInGroup(), take, () => {}, this.usedSensors());
-    return haveCome;
+    const { ok } = await answerOf((done, fail) =>
+      this.store.querySecurityServiceList(userInGroup(), done, fail, this.usedSensors()),
+    );
+    return ok;
   }
 
   /** A sensor is armed or disarmed once in an automation. */

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react";
-import { ActivityIndicator, FlatList, ScrollView, StyleSheet, Text, View } from "react-native";
+import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { type DeviceChoice, DeviceChoiceRow } from "./DeviceChoiceRow";
 import { type RoomChoice, RoomTabLabel } from "./RoomTabLabel";
 
@@ -55,11 +56,7 @@ export const DeviceChoiceList = observer(function DeviceChoiceList<Device extend
             {isLoading && (
               <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />
             )}
-            {onRetry && (
-              <Touch onPress={onRetry}>
-                <Text style={styles.retry}>加载失败，点击重试</Text>
-              </Touch>
-            )}
+            {onRetry && <RetryLine text="加载失败" onRetry={onRetry} />}
           </>
         }
       />
@@ -74,5 +71,4 @@ const styles = StyleSheet.create({
   tab: { height: 34, justifyContent: "center" },
   line: { height: 1, backgroundColor: colours.line },
   loading: { marginVertical: 30 },
-  retry: { padding: 30, fontSize: 14, color: colours.grey, textAlign: "center" },
 });

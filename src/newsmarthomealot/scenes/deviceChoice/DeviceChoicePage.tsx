@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { answerOf, type Failed } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
@@ -13,7 +14,7 @@ import type { RoomChoice } from "./RoomTabLabel";
 type Request = (
   body: ReturnType<typeof userInGroup>,
   onSuccess: () => void,
-  onFailure: () => void,
+  onFailure: Failed,
 ) => Promise<void>;
 
 /** What the choice of a device uses of its store, which toasts refusals by itself. */
@@ -64,11 +65,9 @@ export abstract class DeviceChoicePage<
 
   private readonly loadDevices = async (): Promise<void> => {
     this.setState({ devices: "loading" });
-    let haveCome = false;
-    const take = () => {
-      haveCome = true;
-    };
-    await this.life.until(this.store.queryDeviceList(userInGroup(), take, nothing));
+    const { ok: haveCome } = await this.life.until(
+      answerOf((done, fail) => this.store.queryDeviceList(userInGroup(), done, fail)),
+    );
     this.offerChosenRoom();
     const hasMore = await this.life.until(this.loadMore());
     this.offerChosenRoom();

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { StoredPair } from "../../../../simulator/areas/newsmarthomealot/scenes/running/Automating";
-import { open, pass, tap, toasts } from "../../../../test/kit";
+import { open, pass, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { getTriggerDevAttrs } from "./DoubleControlPair";
 
 const pair = (automaticId: string, ...deviceIds: string[]): StoredPair => ({
@@ -149,10 +149,7 @@ test("pairs that fail late, after the screen was left, are no news", async () =>
   const phone = open({ keyPage: "smartHome" });
   phone.answer("queryBilateralAutoList", { code: "500", msg: "服务繁忙", delay: 3000 });
   await pass(1000);
-  await tap("场景");
-  await pass(1000);
-  await tap("双控");
-  await pass(1000);
+  await tapSlowly("场景", "双控");
   await tap("返回");
   await pass(5000);
   expect(toasts(phone)).toEqual([]);

@@ -37,9 +37,7 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { navigation } = this.props;
-    // However the resident leaves.
-    this.life.whenClosed(navigation.addListener("beforeRemove", () => this.params.refreshServiceStatus?.()));
+    this.life.whenClosed(() => this.params.refreshServiceStatus?.());
     this.store.doubleControlData.load();
   }
 

@@ -3,7 +3,7 @@ import type { ReactTestInstance } from "react-test-renderer";
 import { sense } from "../../../../simulator/areas/newsmarthomealot/scenes/running/happenings";
 import { deviceOf } from "../../../../simulator/estate/home/SmartHome";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { alertText, open, pass, tap, toasts, type } from "../../../../test/kit";
+import { alertText, open, pass, sentTo, tap, tapSlowly, toasts, type } from "../../../../test/kit";
 import { GUIDE_SEEN } from "./CreateSceneGuideView";
 
 type Phone = ReturnType<typeof open>;
@@ -12,7 +12,6 @@ const scenesOf = ({ estate }: Phone) => estate.home.groups[0].scenes;
 const sceneOf = (phone: Phone, id: string) => scenesOf(phone).find(({ automaticId }) => automaticId === id);
 const sceneNamed = (phone: Phone, name: string) =>
   scenesOf(phone).find(({ automaticName }) => automaticName === name);
-const sent = ({ requests }: Phone, path: string) => requests.filter(({ url }) => url.includes(path));
 
 /** The editor, on a phone that has shown its guide. */
 async function openEditor(params: object, prepare?: (simulator: Simulator) => void): Promise<Phone> {
@@ -42,10 +41,7 @@ test("a scene is made from the home, changed and deleted", async () => {
     prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
   });
   await pass(1000);
-  await tap("场景");
-  await pass(1000);
-  await tap("添加");
-  await pass(1000);
+  await tapSlowly("场景", "添加");
   await tap("添加条件+");
   await tap("设备");
   await addDevice("大门门磁", "监测到开合变化", "打开");
@@ -126,7 +122,7 @@ describe("saving", () => {
     await tap("完成");
     await tap("保存");
     expect(toasts(phone)).toEqual(["请选择触发动作", "请选择执行动作"]);
-    expect(sent(phone, "createAutomatic")).toHaveLength(0);
+    expect(sentTo(phone, "createAutomatic")).toHaveLength(0);
   });
 
   test("leaves what sets a linkage off alone", async () => {
@@ -149,8 +145,8 @@ test("a scene that didn't load isn't saved as a new one, and can be deleted", as
   );
   await tap("保存");
   await pass(500);
-  expect(sent(phone, "automaticDetail")).toHaveLength(2);
-  expect(sent(phone, "createAutomatic")).toHaveLength(0);
+  expect(sentTo(phone, "automaticDetail")).toHaveLength(2);
+  expect(sentTo(phone, "createAutomatic")).toHaveLength(0);
   await tap("删除");
   await tap("确定");
   await pass(500);

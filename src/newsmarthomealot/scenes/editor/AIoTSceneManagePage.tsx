@@ -1,13 +1,13 @@
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, type View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
-import type { Failed } from "../../../common/callbacks";
+import { answerOf } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { LocalStore } from "../../../common/LocalStore";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { ServerReply } from "../../../common/Requests";
+import type { Answer } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
@@ -57,14 +57,9 @@ function usualButtonPlace() {
   return { left: (width - 200) / 2, top: ScreenUtil.getStateBarHeight() + (164 / 375) * width + 60 };
 }
 
-/** The store's requests answer through callbacks. Gives the refusal with its code as a text, or nothing. */
-const refusalOf = (ask: (done: () => void, failed: Failed) => unknown) =>
-  new Promise<ServerReply | undefined>(resolve => {
-    ask(
-      () => resolve(undefined),
-      reply => resolve({ ...reply, code: String(reply.code) }),
-    );
-  });
+/** Why the service has refused; nothing when it hasn't. */
+const refusalOf = (answer: Answer<unknown>): string | undefined =>
+  answer.ok ? undefined : String(answer.reply?.code);
 
 /** Creates, changes and deletes a scene. Nothing is kept before it is saved. */
 export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
@@ -103,11 +98,11 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   private readonly load = async (): Promise<void> => {
     this.setState({ record: "loading" });
-    const refusal = await this.waitFor(
-      refusalOf((done, failed) => this.store.getSceneDetail(this.oneScene(), done, failed)),
+    const { ok } = await this.waitFor(
+      answerOf((done, failed) => this.store.getSceneDetail(this.oneScene(), done, failed)),
     );
-    this.setState({ record: refusal ? "failed" : "there" });
-    if (!refusal) this.offerGuide();
+    this.setState({ record: ok ? "there" : "failed" });
+    if (ok) this.offerGuide();
   };
 
   private oneScene() {
@@ -134,24 +129,23 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   private async save(record: AutomationRecord): Promise<void> {
     const { store, params } = this;
     const isNew = !record.automaticId;
-    const request = refusalOf((done, failed) =>
+    const request = answerOf((done, failed) =>
       isNew ? store.createScene(record, done, failed) : store.updateScene(record, done, failed),
     );
     /** The server has nothing to change. */
-    const isUnchanged = (refusal?: ServerReply) => !isNew && refusal?.code === "431";
-    const refusal = await this.waitFor(
-      request.then(answer => {
-        if (!answer) this.tellHome();
-        else if (isUnchanged(answer)) params.addCallback?.();
-        return answer;
-      }),
-    );
-    if (!refusal || isUnchanged(refusal)) {
+    const isUnchanged = (answer: Answer<unknown>) => !isNew && refusalOf(answer) === "431";
+    // Also when the screen has been left meanwhile.
+    request.then(saved => {
+      if (saved.ok) this.tellHome();
+      else if (isUnchanged(saved)) params.addCallback?.();
+    });
+    const answer = await this.waitFor(request);
+    if (answer.ok || isUnchanged(answer)) {
       this.showToast("保存成功");
       this.closeScreen();
-    } else if (refusal.code === "431") {
+    } else if (refusalOf(answer) === "431") {
       this.showToast("场景数据已存在，请换个场景名称试试");
-    } else if (!isNew && refusal.code === "04002") {
+    } else if (!isNew && refusalOf(answer) === "04002") {
       systemAlert({
         title: "温馨提示",
         message: NO_PERMISSION,
@@ -168,14 +162,10 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   private readonly remove = async (): Promise<void> => {
     if (!(await this.asks({ text: "确定删除此场景吗？" }))) return;
-    const request = refusalOf((done, failed) => this.store.deleteScene(this.oneScene(), done, failed));
-    const refusal = await this.waitFor(
-      request.then(answer => {
-        if (!answer) this.tellHome();
-        return answer;
-      }),
-    );
-    if (!refusal) this.closeScreen();
+    const request = answerOf((done, failed) => this.store.deleteScene(this.oneScene(), done, failed));
+    request.then(({ ok }) => ok && this.tellHome());
+    const { ok } = await this.waitFor(request);
+    if (ok) this.closeScreen();
   };
 
   private readonly askName = (): void => {

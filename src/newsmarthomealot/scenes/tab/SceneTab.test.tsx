@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import type { Scenario } from "../../../../simulator/estate/state";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, pressBackKey, show, tap } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, show, tap } from "../../../../test/kit";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
 import { SceneItem } from "../../home/base/SceneItem";
 import type { SceneHome } from "./SceneHome";
@@ -17,9 +17,6 @@ async function openTab(scenario?: Scenario, prepare?: (simulator: Simulator) => 
   return phone;
 }
 
-const requestsTo = ({ requests }: Simulator, path: string) =>
-  requests.filter(({ url }) => url.includes(path));
-
 test("a resident runs a scene and switches an automation off", async () => {
   const phone = await openTab();
   expect(screen.getAllByText(/触发$/).map(({ props }) => props.children)).toEqual([
@@ -33,7 +30,7 @@ test("a resident runs a scene and switches an automation off", async () => {
   await tap("执行", "离家");
   expect(screen.getByLabelText("执行中")).toBeTruthy();
   await pass(500);
-  expect(requestsTo(phone, "execAutomatic")).toHaveLength(1);
+  expect(sentTo(phone, "execAutomatic")).toHaveLength(1);
   expect(screen.getByText("\n离家 执行完毕\n")).toBeTruthy();
   await tap("我知道了");
 
@@ -90,7 +87,7 @@ test("a home without scenes offers to add one to whoever may", async () => {
   expect(screen.getByLabelText("加载中")).toBeTruthy();
   await pass(500);
   expect(screen.getByText("暂无场景")).toBeTruthy();
-  expect(requestsTo(phone, "getSceneTemplateList").at(-1)?.body).toMatchObject({
+  expect(sentTo(phone, "getSceneTemplateList").at(-1)).toMatchObject({
     familyGroupId: "group-parents",
   });
 });

@@ -5,6 +5,7 @@ import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { HomeChange } from "../../../host/events";
 import type { SceneItem } from "../../home/base/SceneItem";
@@ -125,11 +126,7 @@ export class SceneTab extends LazyTabPage<Props> {
   }
 
   private renderRetry(): ReactNode {
-    return (
-      <Touch style={styles.retry} onPress={this.refresh}>
-        <Text style={styles.notice}>加载失败，点击重试</Text>
-      </Touch>
-    );
+    return <RetryLine text="加载失败" onRetry={this.refresh} />;
   }
 
   private renderEmpty(): ReactElement {
@@ -182,7 +179,6 @@ const styles = makeStyles(() => ({
   foot: { height: 20 },
   empty: { alignItems: "center", gap: 12, paddingTop: 30 },
   notice: { fontSize: 14, color: colours.grey, textAlign: "center" },
-  retry: { padding: 12 },
   add: {
     width: 142,
     height: 34,

@@ -2,8 +2,7 @@ import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
-import chosen from "../../images/checkBoxSelect.png";
-import unchosen from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import arrowRight from "../../images/close_more.png";
 
 interface Props {
@@ -37,7 +36,7 @@ export const SceneSelectRow = observer(function SceneSelectRow({ item, desc, onP
         {leadsOn ? (
           <Image source={arrowRight} style={styles.arrow} />
         ) : (
-          <Image source={isSelect ? chosen : unchosen} style={styles.mark} />
+          <ChoiceMark checked={isSelect} style={styles.mark} />
         )}
       </View>
       <View style={styles.line} />

@@ -2,8 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-n
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import chosen from "../../images/checkBoxSelect.png";
-import unchosen from "../../images/checkBoxUnselect.png";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 
 interface Props {
   picture: { image: ImageSourcePropType; desc: string };
@@ -17,7 +16,7 @@ export function ScenePictureRow({ picture, selected, onPress }: Props) {
       <Image source={picture.image} style={styles.picture} />
       {selected && <View style={styles.veil} />}
       <Text style={styles.name}>{picture.desc}</Text>
-      <Image source={selected ? chosen : unchosen} style={styles.mark} />
+      <ChoiceMark checked={selected} style={styles.mark} />
     </Touch>
   );
 }
