@@ -12,7 +12,6 @@ import { aiotUserId } from "../../home/base/FB";
 import { FamilyGroupStore } from "../../home/base/family/FamilyGroupStore";
 import { forgetRedDots } from "../../home/base/family/redDots";
 import type { FamilyGroupRecord } from "../../home/base/records";
-import { answered } from "../answered";
 import { FamilyGroupGuideView } from "./FamilyGroupGuideView";
 import { FamilyGroupRow } from "./FamilyGroupRow";
 
@@ -68,11 +67,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
   }
 
   private readonly create = async (name: string): Promise<void> => {
-    const request = answered<object>(tell =>
-      this.store.creatGroup(name, aiotUserId(), (error, reply) =>
-        tell(error, reply?.data?.groupRelation ?? null),
-      ),
-    );
+    const request = this.store.smartHomeGruopModel.creatGroup(aiotUserId(), name);
     const done = () => {
       events.emit("updateMain", HomeChange.families);
       events.emit("showGuideView", name);
@@ -87,22 +82,21 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
     });
 
   private async rename(groupId: string, name: string): Promise<void> {
-    const request = answered(tell => this.store.updateFamilyGroupName(name, aiotUserId(), groupId, tell));
+    const request = this.store.smartHomeGruopModel.updateFamilyGroupName(aiotUserId(), name, groupId);
     const done = () => events.emit("updateMain", HomeChange.families);
     await this.submit(request, { text: "修改失败", done });
   }
 
   /** Deletes the group, or leaves it. One group of their own stays with every leader. */
   private readonly remove = async (group: FamilyGroupRecord): Promise<void> => {
-    const { groupId, identity } = group;
     if (leads(group) && this.store.smartHomeGroupList.filter(leads).length <= 1) {
       this.showToast("暂不支持删除所有组长身份的家庭组");
       return;
     }
     const text = leads(group) ? "确定删除该家庭组吗？" : "确定退出该家庭组吗？";
     if (!(await this.asks({ title: "确定删除", text }))) return;
-    const request = answered(tell => this.store.deleteGroup(groupId, aiotUserId(), identity, tell));
-    if ((await this.submit(request, { done: () => this.forget(groupId) })) && this.isEmpty)
+    const request = this.store.deleteGroup(group, aiotUserId());
+    if ((await this.submit(request, { done: () => this.forget(group.groupId) })) && this.isEmpty)
       this.closeScreen(Infinity);
   };
 

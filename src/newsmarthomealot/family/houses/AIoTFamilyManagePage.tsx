@@ -40,12 +40,7 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
   constructor(props: AIoTFamilyManagePage["props"]) {
     super(props);
     makeObservable(this, { redThree: observable, redFour: observable });
-    const { communityId, addressNum } = this.groupInfo;
-    runInAction(() => {
-      this.roomVM.allHouseList = this.params.initVm.currentAuthHouseList;
-      this.roomVM.currentAddressNum = (communityId && addressNum) || null;
-      this.roomVM.initRoomList();
-    });
+    this.roomVM.takeHouses(this.params.initVm.currentAuthHouseList, this.groupInfo);
   }
 
   override componentDidMount(): void {
@@ -110,7 +105,7 @@ export class AIoTFamilyManagePage extends AIoTBasePage<ManageParams> {
     if (!roomVM.roomState) return "需先绑定认证房屋";
     if (securityVM.state === "asking") return "";
     if (securityVM.state === "failed") return "加载失败，点击重试";
-    return String(securityVM.isRunning) === "0" ? "正在运行1项服务" : "暂无运行的安全服务前往查看";
+    return securityVM.runs ? "正在运行1项服务" : "暂无运行的安全服务前往查看";
   }
 
   override renderView(): ReactNode {

@@ -1,9 +1,8 @@
 import { runInAction } from "mobx";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import type { Answer } from "../../../common/Requests";
 import { events, HomeChange } from "../../../host/events";
-import { aiotUserId } from "../../home/base/FB";
 import type { FamilyGroupRecord } from "../../home/base/records";
-import { answered } from "../answered";
 import { type BindingRoom, type HouseBindingStore, houseBinding, isBound } from "./HouseBindingStore";
 
 interface Surroundings {
@@ -63,8 +62,7 @@ export class HouseBinder {
       groupInfo.addressNum = undefined;
       onChange?.(false);
     };
-    const body = { userId: aiotUserId(), groupId };
-    return this.send(done => roomVM.cancelBindingFamilyGroup(body, done), released, "解绑失败，请重试");
+    return this.send(roomVM.cancelBindingFamilyGroup(groupId), released, "解绑失败，请重试");
   }
 
   /** The group has got a house that its record doesn't know of: the answer to the binding was lost. */
@@ -91,16 +89,10 @@ export class HouseBinder {
       Object.assign(room, { isBinding: "0", groupId, groupName });
       onChange?.(true);
     };
-    const body = houseBinding(room, groupId);
-    return this.send(done => roomVM.bindingFamilyGroup(body, done), bound, "绑定失败，请重试");
+    return this.send(roomVM.bindingFamilyGroup(houseBinding(room, groupId)), bound, "绑定失败，请重试");
   }
 
-  private async send(
-    change: (done: (accepted: boolean) => void) => void,
-    succeeded: () => void,
-    text: string,
-  ): Promise<void> {
-    const request = answered<true>(tell => change(accepted => tell(null, accepted || null)));
+  private async send(request: Promise<Answer<unknown>>, succeeded: () => void, text: string): Promise<void> {
     const done = () => {
       runInAction(succeeded);
       events.emit("updateMain", HomeChange.families);

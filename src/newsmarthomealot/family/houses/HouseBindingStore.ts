@@ -1,10 +1,11 @@
 import { makeAutoObservable, observableShallow } from "mobx";
-import { post } from "../../../common/Requests";
+import { type Answer, post } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { VarnuUserType } from "../../../host/VarnuUserType";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../home/base/FB";
+import type { FamilyGroupRecord } from "../../home/base/records";
 
 /** A house that the property office has certified for the user, and the family group that it is bound to. */
 export interface BindingRoom {
@@ -40,25 +41,16 @@ export const isBound = ({ isBinding }: Pick<BindingRoom, "isBinding">): boolean 
 
 /** The user's certified houses, and which of them is bound to the family group that a screen is about. */
 export class HouseBindingStore {
-  allHouseList: HouseRecord[] = [];
   roomList: BindingRoom[] = [];
   /** The house of the screen's group. */
   currentAddressNum: string | null = null;
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { allHouseList: observableShallow, roomList: observableShallow },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { roomList: observableShallow }, { autoBind: true });
   }
 
   get roomListSource(): BindingRoom[] {
     return this.roomList.slice();
-  }
-
-  get roomLength(): number {
-    return this.roomList.length;
   }
 
   /** The group has a house. */
@@ -80,9 +72,10 @@ export class HouseBindingStore {
     return this.currentRoom?.village ?? null;
   }
 
-  /** Makes the rows, once the houses are set. */
-  initRoomList(): void {
-    this.roomList.push(...this.allHouseList.map(house => shared(roomOf(house))));
+  /** Makes the rows of the user's houses. `group` is the one that the screen is about. */
+  takeHouses(houses: HouseRecord[], { communityId, addressNum }: Partial<FamilyGroupRecord>): void {
+    this.roomList = houses.map(house => shared(roomOf(house)));
+    this.currentAddressNum = (communityId && addressNum) || null;
   }
 
   /** Learns which houses are bound. Answers whether that worked. */
@@ -96,15 +89,12 @@ export class HouseBindingStore {
     return answer.ok;
   }
 
-  async bindingFamilyGroup(body: HouseBinding, done: (bound: boolean) => void): Promise<void> {
-    done((await post(GRUOP_URL.bindingFamilyGroup, body)).ok);
+  bindingFamilyGroup(body: HouseBinding): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.bindingFamilyGroup, body);
   }
 
-  async cancelBindingFamilyGroup(
-    body: { userId: string; groupId: string },
-    done: (released: boolean) => void,
-  ): Promise<void> {
-    done((await post(GRUOP_URL.cancelBindingFamilyGroup, body)).ok);
+  cancelBindingFamilyGroup(groupId: string): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.cancelBindingFamilyGroup, { userId: aiotUserId(), groupId });
   }
 
   private get currentRoom(): BindingRoom | undefined {

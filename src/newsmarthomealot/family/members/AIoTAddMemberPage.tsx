@@ -4,10 +4,10 @@ import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { listFrom } from "../../../common/replies";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { Touch } from "../../../common/Touch";
 import magnifier from "../../images/ic_search_gray.png";
-import { answered } from "../answered";
 import { FoundPersonRow } from "./FoundPersonRow";
 import type { GroupMember } from "./GroupMember";
 import { GroupMemberStore } from "./GroupMemberStore";
@@ -30,11 +30,10 @@ export class AIoTAddMemberPage extends AIoTBasePage<Params, State> {
   private readonly search = async (): Promise<void> => {
     const { text } = this.state;
     if (!text) return;
-    const request = answered<GroupMember[]>(tell => this.store.searchMember(text, tell));
-    const answer = await this.waitFor(request, false);
+    const answer = await this.waitFor(this.store.searchMember(text), false);
     // Whoever was found for another text isn't the one who is meant.
     if (text !== this.state.text) return;
-    if (answer.ok) this.setState({ found: answer.data });
+    if (answer.ok) this.setState({ found: listFrom(answer.data) });
     else this.tell(answer);
   };
 

@@ -9,7 +9,6 @@ import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
 import type { FamilyGroupRecord } from "../../home/base/records";
 import memberAdd from "../../images/memberAdd.png";
-import { answered } from "../answered";
 import { FamilyMemberRow } from "./FamilyMemberRow";
 import { type GroupMember, isAddMarker } from "./GroupMember";
 import { GroupMemberStore } from "./GroupMemberStore";
@@ -42,10 +41,7 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
 
   private readonly load = async (): Promise<void> => {
     if (this.life.closed) return;
-    const request = answered<GroupMember[]>(tell =>
-      this.store.getAllMember(this.params.groupInfo.groupId, tell),
-    );
-    const answer = await this.waitFor(request, false);
+    const answer = await this.waitFor(this.store.getAllMember(this.params.groupInfo.groupId), false);
     // Without any list the screen itself says so.
     if (!answer.ok && this.store.isLoaded) this.tell(answer);
   };
@@ -69,17 +65,15 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
     });
 
   private remove(userId: GroupMember["userId"]): void {
-    const { groupId } = this.params.groupInfo;
-    this.submit(answered(tell => this.store.deleteMember(groupId, userId, tell)));
+    this.submit(this.store.deleteMember(this.params.groupInfo.groupId, userId));
   }
 
   private readonly leave = async (): Promise<void> => {
     const { groupId, groupName } = this.params.groupInfo;
     const title = `确定退出 ${groupName} 吗?`;
     if (!(await this.asks({ title, text: "温馨提示: 退出后将无法控制此家庭的设备" }))) return;
-    const request = answered(tell => this.store.quitFamilyGroup(groupId, tell));
     const done = () => events.emit("updateMain", HomeChange.families);
-    if (!(await this.submit(request, { done }))) return;
+    if (!(await this.submit(this.store.quitFamilyGroup(groupId), { done }))) return;
     this.closeScreen();
     this.showToast(`已退出用户组 （${groupName}）`);
   };

@@ -12,7 +12,6 @@ import { FB } from "../../home/base/FB";
 import type { FamilyGroupRecord } from "../../home/base/records";
 import backIcon from "../../images/leftWhiteIcon.png";
 import backdrop from "../../images/memberBackdrop.png";
-import { answered } from "../answered";
 import { type GroupMember, shownName, shownPhone } from "./GroupMember";
 import { GroupMemberStore } from "./GroupMemberStore";
 
@@ -35,13 +34,9 @@ export class AIoTMemberDetailPage extends AIoTBasePage<DetailParams> {
     const { groupInfo, user, inviteSuccess } = this.params;
     const text = `${shownName(user)}(${shownPhone(user)})\n加入${groupInfo.groupName}吗？`;
     if (!(await this.asks({ title: "确定邀请", text }))) return;
-    const request = answered(tell => this.store.addMember(groupInfo.groupId, user.userId, tell));
-    const answer = await this.waitFor(
-      request.then(reply => {
-        if (reply.ok) inviteSuccess?.();
-        return reply;
-      }),
-    );
+    const request = this.store.addMember(groupInfo.groupId, user.userId);
+    request.then(({ ok }) => ok && inviteSuccess?.());
+    const answer = await this.waitFor(request);
     if (answer.ok) {
       this.closeScreen(2);
       this.showToast("邀请成功");

@@ -1,10 +1,12 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { DataCallback, DoneCallback, ReplyCallback } from "../../../common/callbacks";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { type Answer, get, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../home/base/FB";
 import { type AddMarker, type GroupMember, isAddMarker } from "./GroupMember";
-import { GroupMemberModel } from "./GroupMemberModel";
+
+const { GRUOP_URL } = ServiceUrlTable;
 
 /** Servers send ids as numbers or as texts. */
 const isSame = (one: unknown, other: unknown): boolean => String(one) === String(other);
@@ -23,41 +25,38 @@ export class GroupMemberStore {
   /** It didn't arrive when it was last asked for. */
   hasFailed = false;
 
-  readonly model = new GroupMemberModel();
   private readonly lists = new LatestQuestion();
 
   constructor() {
     makeAutoObservable<this, "lists">(
       this,
-      { members: observableRef, manager: observableRef, model: false, lists: false },
+      { members: observableRef, manager: observableRef, lists: false },
       { autoBind: true },
     );
   }
 
-  getAllMember(groupId: string, callback?: DataCallback<GroupMember[]>): Promise<void> {
+  async getAllMember(groupId: string): Promise<Answer<GroupMember[] | null>> {
     const isLatest = this.lists.ask();
-    return this.model.getAllMember(groupId, (error, list) => {
-      if (isLatest()) {
-        this.hasFailed = !list;
-        if (list) this.take(listFrom(list));
-      }
-      callback?.(error, list);
-    });
+    const answer = await get<GroupMember[] | null>(GRUOP_URL.getGroupNumbers, { groupId });
+    if (isLatest()) this.take(answer.ok ? answer.data : null);
+    return answer;
   }
 
-  private take(people: GroupMember[]): void {
+  private take(people: GroupMember[] | null): void {
+    this.hasFailed = !people;
+    if (!people) return;
+    const members = listFrom(people);
     this.isLoaded = true;
-    this.manager = people.findLast(({ identity }) => isSame(identity, 0)) ?? this.manager;
+    this.manager = members.findLast(({ identity }) => isSame(identity, 0)) ?? this.manager;
     this.isManeger = isSame(this.manager.userId, aiotUserId());
-    const others = people.filter(person => person !== this.manager);
+    const others = members.filter(person => person !== this.manager);
     this.members = this.isManeger ? [...others, { tag: -1 }] : others;
   }
 
-  deleteMember(groupId: string, delUserId: string, callback: DoneCallback): Promise<void> {
-    return this.model.deleteMember(groupId, delUserId, (error, result) => {
-      if (result) this.drop(delUserId);
-      callback(error, result);
-    });
+  async deleteMember(groupId: string, delUserId: string): Promise<Answer<unknown>> {
+    const answer = await post(GRUOP_URL.removeGroupUser, { groupId, userId: aiotUserId(), delUserId });
+    if (answer.ok) this.drop(delUserId);
+    return answer;
   }
 
   private drop(userId: string): void {
@@ -66,16 +65,17 @@ export class GroupMemberStore {
     if (this.members.length === 1) this.showDelete = false;
   }
 
-  quitFamilyGroup(groupId: string, callback: DoneCallback): Promise<void> {
-    return this.model.quitFamilyGroup(groupId, callback);
+  quitFamilyGroup(groupId: string): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.quitGroup, { groupId, userId: aiotUserId() });
   }
 
-  addMember(groupId: string, inviteeUserId: string, callback: ReplyCallback<unknown>): Promise<void> {
-    return this.model.addMember(groupId, inviteeUserId, callback);
+  addMember(groupId: string, inviteeUserId: string): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.inviteUser, { groupId, userId: aiotUserId(), inviteeUserId });
   }
 
-  searchMember(text: string, callback: DataCallback<GroupMember[]>): Promise<void> {
-    return this.model.searchMember(text, (error, list) => callback(error, error ? null : listFrom(list)));
+  /** By account or name. */
+  searchMember(text: string): Promise<Answer<GroupMember[] | null>> {
+    return get(GRUOP_URL.searchUser, { param: text });
   }
 
   toggleDelete(): void {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableShallow } from "mobx";
+import { answerOf } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -10,7 +11,6 @@ import type { FamilyGroupRecord } from "../../home/base/records";
 import { toasting } from "../../home/base/toasts";
 import { AutomationType } from "../../scenes/automation/AutomationRecord";
 import { type AutomationListItem, SceneService } from "../../scenes/SceneService";
-import { answered } from "../answered";
 import type { GroupMember } from "../members/GroupMember";
 import type { PermissionItem } from "./PermissionItem";
 
@@ -48,7 +48,7 @@ export class MemberPermissionStore {
     },
     {
       groupName: "智能场景",
-      items: new Loaded(() => this.getAllSence()),
+      items: new Loaded(() => this.queryScenes()),
       allot: ({ automaticId = "" }, allowUse, ok) =>
         this.allotAutomatePermission([automaticId], allowUse, ok),
     },
@@ -125,35 +125,32 @@ export class MemberPermissionStore {
   }
 
   private requestSecurityList(): Promise<Answer<PermissionItem[]>> {
-    return answered(tell =>
+    return answerOf((ok, fail) =>
       this.model.requestSecurityList<PermissionItem>(
         this.asMember,
-        list => tell(null, itemsFrom(list)),
-        msg => tell({ msg }, null),
+        list => ok(itemsFrom(list)),
+        msg => fail({ msg }),
       ),
     );
   }
 
   /** Without those that guard: a member gets them with their sensor. */
-  private getAllSence(): Promise<Answer<PermissionItem[]>> {
+  private async queryScenes(): Promise<Answer<PermissionItem[]>> {
+    const answer = await this.sceneModel.queryScenes(this.asMember);
+    if (!answer.ok) return answer;
     const isOwn = ({ automaticType }: AutomationListItem) =>
       Number(automaticType) !== AutomationType.SECURITY;
-    return answered(tell =>
-      this.sceneModel.getAllSence(this.asMember, (error, list) =>
-        tell(error, error ? null : itemsFrom(listFrom(list).filter(isOwn))),
-      ),
-    );
+    return { ...answer, data: itemsFrom(listFrom(answer.data).filter(isOwn)) };
   }
-
   private async findMorePermissionInGroup(): Promise<Answer<PermissionItem[]>> {
     const { groupInfo, member } = this.of;
     // Who hasn't joined yet has no such rights.
     if (Number(member.state) !== 1) return { ok: true, data: [], reply: {} };
-    return answered(tell =>
+    return answerOf((ok, fail) =>
       this.model.findMorePermissionInGroup(
         { userId: member.userId, groupId: groupInfo.groupId },
-        rights => tell(null, rights && rightsFrom(rights)),
-        error => tell(error, null),
+        rights => ok(rights ? rightsFrom(rights) : undefined),
+        fail,
       ),
     );
   }

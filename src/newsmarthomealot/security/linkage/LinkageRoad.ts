@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import type { Params, RouteName } from "../../../common/Navigation";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { HouseBinder } from "../../family/houses/HouseBinder";
@@ -79,12 +78,7 @@ export class LinkageRoad {
   takeHouses({ ...group }: FamilyGroupRecord): void {
     const { screen, initVm } = this.around;
     const { roomVM } = this;
-    runInAction(() => {
-      roomVM.allHouseList = initVm.currentAuthHouseList;
-      roomVM.currentAddressNum = (group.communityId && group.addressNum) || null;
-      roomVM.roomList = [];
-      roomVM.initRoomList();
-    });
+    roomVM.takeHouses(initVm.currentAuthHouseList, group);
     // The home's own record follows when the homes are loaded again, so the binder writes into a copy.
     const onChange = (bound: boolean) => bound && this.show(Dialog.houseBound);
     this.binder = new HouseBinder({ screen, roomVM, groupInfo: group, onChange });

@@ -40,12 +40,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
   constructor(props: LinkagePage["props"]) {
     super(props);
     makeObservable(this, { showCancelSuccess: observable });
-    const { communityId, addressNum } = FB().currentHomeGroup ?? {};
-    runInAction(() => {
-      this.roomVM.allHouseList = this.params.initVm.currentAuthHouseList;
-      this.roomVM.currentAddressNum = (communityId && addressNum) || null;
-      this.roomVM.initRoomList();
-    });
+    this.roomVM.takeHouses(this.params.initVm.currentAuthHouseList, FB().currentHomeGroup ?? {});
   }
 
   /** For the field `store`, once the two others stand. */

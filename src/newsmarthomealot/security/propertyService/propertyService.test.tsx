@@ -96,16 +96,13 @@ test("the state belongs to the group asked for last, and a switch outweighs an o
   await pass(1000);
   expect(store.runs).toBe(false);
 
-  const done = jest.fn();
-  store.getIsRunning(home.groupId, done);
+  store.getIsRunning(home.groupId);
   store.isRunning = 1;
   await pass(1000);
   expect(store).toMatchObject({ runs: false, state: "known" });
-  expect(done).toHaveBeenCalledTimes(1);
 
   phone.answer("findIsRunning", { code: 200 as never, data: { runningStatus: 0 } });
-  store.getIsRunning(home.groupId, done);
+  store.getIsRunning(home.groupId);
   await pass(1000);
   expect(store).toMatchObject({ runs: false, state: "failed" });
-  expect(done).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,5 @@
-import { answerDone, answerReply, type DoneCallback, type ReplyCallback } from "../../../../common/callbacks";
-import { get, post, type SuccessRule, text200 } from "../../../../common/Requests";
+import { answerReply, type ReplyCallback } from "../../../../common/callbacks";
+import { type Answer, get, post, type SuccessRule, text200 } from "../../../../common/Requests";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../records";
 
@@ -57,22 +57,23 @@ export class FamilyGroupModel {
     return answerReply(post(GRUOP_URL.isAgreeJoinGroup, { groupId, userId, isAgree }), callback);
   }
 
-  deleteGroup(userId: string, groupId: string, callback: DoneCallback): Promise<void> {
-    return answerDone(post(GRUOP_URL.delGroup, { groupId, userId }), callback);
+  deleteGroup(userId: string, groupId: string): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.delGroup, { groupId, userId });
   }
 
-  quitGroup(userId: string, groupId: string, callback: DoneCallback): Promise<void> {
-    return answerDone(post(GRUOP_URL.quitGroup, { groupId, userId }), callback);
+  quitGroup(userId: string, groupId: string): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.quitGroup, { groupId, userId });
   }
 
-  creatGroup(userId: string, name: string, callback: ReplyCallback<UserMapping>): Promise<void> {
-    return answerReply(post(GRUOP_URL.createGroupSample, { familyGroupName: name, userId }), callback);
+  /** It has worked where the reply tells the user's groups. */
+  creatGroup(userId: string, name: string): Promise<Answer<UserMapping>> {
+    const hasGroups: SuccessRule = reply => text200(reply) && Boolean(reply.data?.groupRelation);
+    return post(GRUOP_URL.createGroupSample, { familyGroupName: name, userId }, hasGroups);
   }
 
-  updateFamilyGroupName(userId: string, name: string, groupId: string, callback: ReplyCallback<unknown>) {
-    return answerReply(post(GRUOP_URL.updateFamilyGroupName, { groupName: name, userId, groupId }), callback);
+  updateFamilyGroupName(userId: string, name: string, groupId: string): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.updateFamilyGroupName, { groupName: name, userId, groupId });
   }
-
   updateUserInfo(body: object, callback: ReplyCallback<unknown>): Promise<void> {
     return answerReply(post(GRUOP_URL.updateUserInfo, body), callback);
   }

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
-import type { DoneCallback, ReplyCallback } from "../../../../common/callbacks";
+import type { ReplyCallback } from "../../../../common/callbacks";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../../common/LocalStore";
-import type { ServerReply } from "../../../../common/Requests";
+import type { Answer, ServerReply } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { AIoTManager } from "../../../../host/AIoTManager";
 import { events, HomeChange } from "../../../../host/events";
@@ -180,24 +180,10 @@ export class FamilyGroupStore {
   }
 
   /** A member leaves the group, its owner dissolves it. */
-  deleteGroup(
-    groupId: string,
-    userId: string,
-    identity: number | string,
-    callback: DoneCallback,
-  ): Promise<void> {
-    if (Number(identity) === 1) return this.smartHomeGruopModel.quitGroup(userId, groupId, callback);
-    return this.smartHomeGruopModel.deleteGroup(userId, groupId, callback);
+  deleteGroup({ groupId, identity }: FamilyGroupRecord, userId: string): Promise<Answer<unknown>> {
+    const { smartHomeGruopModel: model } = this;
+    return Number(identity) === 1 ? model.quitGroup(userId, groupId) : model.deleteGroup(userId, groupId);
   }
-
-  creatGroup(name: string, userId: string, callback: ReplyCallback<UserMapping>): Promise<void> {
-    return this.smartHomeGruopModel.creatGroup(userId, name, callback);
-  }
-
-  updateFamilyGroupName(name: string, userId: string, groupId: string, callback: ReplyCallback<unknown>) {
-    return this.smartHomeGruopModel.updateFamilyGroupName(userId, name, groupId, callback);
-  }
-
   /** Nothing waits for this one. */
   updateUserInfo(body: object): Promise<void> {
     return this.smartHomeGruopModel.updateUserInfo(body, () => {});

@@ -1,6 +1,14 @@
-import { makeAutoObservable } from "mobx";
+import { makeAutoObservable, runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
-import { SecurityServiceModel, type ServiceSwitch } from "./SecurityServiceModel";
+import { type Answer, post } from "../../../../common/Requests";
+import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
+import { aiotUserId, FB } from "../FB";
+
+const { GRUOP_URL, COMMUNITY_URL } = ServiceUrlTable;
+
+interface Community {
+  config?: { mMngTelephone?: string | null };
+}
 
 const STOPPED = 1;
 
@@ -14,7 +22,6 @@ export class SecurityServiceStore {
   /** None until it is known; an office may have no number. */
   propertyInfo: { phone?: string | null } | undefined = undefined;
 
-  readonly model = new SecurityServiceModel();
   private status: number | string = STOPPED;
   private groupId?: string = undefined;
   private unitId?: string = undefined;
@@ -23,7 +30,7 @@ export class SecurityServiceStore {
   constructor() {
     makeAutoObservable<this, "questions" | "groupId" | "unitId">(
       this,
-      { model: false, questions: false, groupId: false, unitId: false },
+      { questions: false, groupId: false, unitId: false },
       { autoBind: true },
     );
   }
@@ -33,7 +40,7 @@ export class SecurityServiceStore {
     return this.status;
   }
 
-  /** A screen says so after a switch that was accepted. A reply that is still on its way tells of the time before. */
+  /** Known after a switch that was accepted. A reply that is still on its way tells of the time before. */
   set isRunning(status: number | string) {
     this.questions.ask();
     this.status = status;
@@ -44,53 +51,42 @@ export class SecurityServiceStore {
     return String(this.status) === "0";
   }
 
-  /** `done` follows in any case. */
-  async getIsRunning(groupId: string, done?: () => void): Promise<void> {
+  async getIsRunning(groupId: string): Promise<void> {
     const isLatest = this.questions.ask();
     const isNew = groupId !== this.groupId;
     if (isNew) this.status = STOPPED;
     // What is known of a group stays on its screens while it is asked for again.
     if (isNew || this.state === "failed") this.state = "asking";
     this.groupId = groupId;
-    const take = (status?: number | string) => {
-      if (!isLatest()) return;
-      this.state = status === undefined ? "failed" : "known";
-      if (status !== undefined) this.status = status;
-    };
-    await this.model.requestIsRunning(
-      groupId,
-      data => take(data?.runningStatus ?? undefined),
-      () => take(),
-    );
-    done?.();
+    const body = { userId: aiotUserId(), groupId };
+    const answer = await post<{ runningStatus?: number | string } | null>(GRUOP_URL.findIsRunning, body);
+    if (isLatest()) this.take(answer.ok ? answer.data?.runningStatus : undefined);
   }
 
-  /** `done` follows in any case. What is known of the same community stays when it can't be asked again. */
-  async getPropertyInfo(unitId: string, done?: () => void): Promise<void> {
+  private take(status?: number | string | null): void {
+    this.state = status === undefined || status === null ? "failed" : "known";
+    this.status = status ?? this.status;
+  }
+
+  /** What is known of the same community stays when it can't be asked again. */
+  async getPropertyInfo(unitId: string): Promise<void> {
     if (unitId !== this.unitId) this.propertyInfo = undefined;
     this.unitId = unitId;
-    await this.model.getPropertyInfo(
-      unitId,
-      data => {
-        if (data?.config && unitId === this.unitId) this.propertyInfo = { phone: data.config.mMngTelephone };
-      },
-      () => {},
-    );
-    done?.();
+    const answer = await post<Community | null>(COMMUNITY_URL.queryunit, { xid: FB().xid, unitId });
+    const config = answer.ok && answer.data?.config;
+    if (config && unitId === this.unitId)
+      runInAction(() => (this.propertyInfo = { phone: config.mMngTelephone }));
   }
 
   /**
-   * `done` gets true once the switch was accepted. The screen then writes the new state. Where no answer came the
-   * service may have been switched all the same, and is asked how it stands.
+   * Starts the service, or ends it. Where no answer came it may have been switched all the same, and is asked how it
+   * stands.
    */
-  runService(body: ServiceSwitch, done: (accepted?: true) => void): Promise<void> {
-    return this.model.runService(
-      body,
-      () => done(true),
-      ({ code }) => {
-        done();
-        if (code === undefined) this.getIsRunning(body.groupId);
-      },
-    );
+  async runService(groupId: string, runs: boolean): Promise<Answer<unknown>> {
+    const body = { userId: aiotUserId(), groupId, isAllow: runs ? "0" : "1" };
+    const answer = await post(GRUOP_URL.isRunService, body);
+    if (answer.ok) this.isRunning = runs ? 0 : 1;
+    else if (answer.reply?.code === undefined) this.getIsRunning(groupId);
+    return answer;
   }
 }
