@@ -1,5 +1,4 @@
-import type { ReactNode } from "react";
-import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import type { ImageSourcePropType } from "react-native";
 import { callBackKey } from "../../../common/Requests";
 import { DoorBellManager } from "../../../host/DoorBellManager";
 import { events, HomeChange } from "../../../host/events";
@@ -10,45 +9,18 @@ import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DoorbellRequestCode } from "../doorBell/DoorbellRequestCode";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
-import { DeviceForm } from "./DeviceForm";
+import { DeviceFormPage, type DeviceFormParams } from "./DeviceFormPage";
 import { detailPicture } from "./devicePicture";
-import { isSameRoom, type ManagedRoom, moveInto } from "./ManagedRoom";
+import { isSameRoom, moveInto, roomOf } from "./ManagedRoom";
 
-interface DetailParams {
-  device: AIoTDeviceRecord;
+interface DetailParams extends DeviceFormParams {
   /** The store of the screen before, whose lists then follow. */
   deviceVM?: AloTDevicesManageVm;
-  /** The device has just been added: every way out leads to the first screen. */
-  isAdd?: boolean;
-  /** The record may lack its room, and the screen before shows the device: it closes too when that is deleted. */
-  isAlarm?: boolean;
-  /** The device or the rooms have changed. */
-  refreshList?(): void;
-  /** The device has moved, or has this new name. */
-  updateAutomaticInfo?(deviceName: string): void;
-  /** The screen was left with the device still there. */
-  refreshAlarmList?(): void;
-}
-
-const roomOf = (device?: Partial<AIoTDeviceRecord> | null): ManagedRoom => ({
-  groupName: device?.groupName || "",
-  groupId: device?.groupId || "",
-});
-
-interface State {
-  deviceName: string;
-  room: ManagedRoom;
 }
 
 /** Names a device, puts it into a room, or deletes it. */
-export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
-  override titleLabel = { title: "修改设备信息" };
-  override rightButton1 = { title: "完成" };
-  override state: State = {
-    deviceName: this.params.device.deviceName ?? "",
-    room: roomOf(this.params.device),
-  };
-  private readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm();
+export class AIoTDevicesDetailPage extends DeviceFormPage<DetailParams> {
+  protected readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -56,11 +28,13 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     if (this.params.isAdd) this.props.navigation.setOptions({ gestureEnabled: false });
     this.vm.device = this.params.device;
     this.loadRooms();
+    // Such a screen's record may lack its room.
     if (this.params.isAlarm) this.loadRoomOfDevice();
   }
 
-  private readonly loadRooms = (): Promise<void> =>
-    this.waitFor(this.vm.queryGroupList(userInGroup()), false);
+  protected get picture(): ImageSourcePropType | undefined {
+    return detailPicture(this.params.device);
+  }
 
   private loadRoomOfDevice(): void {
     const { device } = this.params;
@@ -71,21 +45,6 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
       // By now the resident may have chosen another one.
       if (this.state.room === before) this.chooseRoom(room);
     });
-  }
-
-  private readonly chooseRoom = (room: ManagedRoom): void => this.setState({ room });
-
-  private readonly addRoom = (groupName: string): void => {
-    const creation = this.vm.createDevGroup({ groupName }, () => {
-      this.loadRooms();
-      this.tellChange(HomeChange.rooms);
-    });
-    this.waitFor(creation);
-  };
-
-  private tellChange(changed: HomeChange): void {
-    events.emit("updateMain", changed);
-    this.params.refreshList?.();
   }
 
   /** Saves and leaves, without waiting for the answers. */
@@ -118,16 +77,7 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
       });
   }
 
-  override _handleBackPress(): void {
-    this.leave();
-    this.params.refreshAlarmList?.();
-  }
-
-  private leave(screens = 1): void {
-    this.closeScreen(this.params.isAdd ? Number.POSITIVE_INFINITY : screens);
-  }
-
-  private readonly remove = async (): Promise<void> => {
+  protected readonly remove = async (): Promise<void> => {
     const { device, isAlarm } = this.params;
     if (!device.deviceId) {
       this.closeScreen();
@@ -140,23 +90,6 @@ export class AIoTDevicesDetailPage extends AIoTBasePage<DetailParams, State> {
     });
     await this.waitFor(deletion);
   };
-
-  override renderView(): ReactNode {
-    const { deviceName, room } = this.state;
-    return (
-      <DeviceForm
-        vm={this.vm}
-        picture={detailPicture(this.params.device)}
-        deviceName={deviceName}
-        room={room}
-        onName={typed => this.setState({ deviceName: typed })}
-        onRoom={this.chooseRoom}
-        onNewRoom={this.addRoom}
-        onRetry={this.loadRooms}
-        onDelete={this.remove}
-      />
-    );
-  }
 }
 
 /** The host no longer listens for the calls of a deleted door bell. iPhones hear of them by push. */

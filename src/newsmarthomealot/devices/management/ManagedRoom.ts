@@ -25,3 +25,9 @@ export function moveInto(room: ManagedRoom, device: AIoTDeviceRecord): DeviceMov
     offGroupId: device.groupId || "",
   };
 }
+
+/** The room that a device is in; empty texts where it is in none. */
+export const roomOf = (device?: Partial<AIoTDeviceRecord> | null): ManagedRoom => ({
+  groupName: device?.groupName || "",
+  groupId: device?.groupId || "",
+});

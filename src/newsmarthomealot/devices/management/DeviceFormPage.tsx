@@ -1,0 +1,89 @@
+import type { ReactNode } from "react";
+import type { ImageSourcePropType } from "react-native";
+import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { events, HomeChange } from "../../../host/events";
+import { userInGroup } from "../../home/base/FB";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import { DeviceForm } from "./DeviceForm";
+import { type ManagedRoom, roomOf } from "./ManagedRoom";
+
+export interface DeviceFormParams {
+  device: AIoTDeviceRecord;
+  /** The device has just been added: every way out leads to the first screen. */
+  isAdd?: boolean;
+  /** The screen before shows the device: it closes too when that is deleted. */
+  isAlarm?: boolean;
+  /** The device or the rooms have changed. */
+  refreshList?(): void;
+  /** The device has this new name, or has moved. */
+  updateAutomaticInfo?(deviceName?: string): void;
+  /** The screen was left with the device still there. */
+  refreshAlarmList?(): void;
+}
+
+interface State {
+  deviceName: string;
+  room: ManagedRoom;
+}
+
+/** Lets the resident name a device, put it into a room, or delete it. How that is done is up to the screen. */
+export abstract class DeviceFormPage<P extends DeviceFormParams = DeviceFormParams> extends AIoTBasePage<
+  P,
+  State
+> {
+  override titleLabel = { title: "修改设备信息" };
+  override rightButton1 = { title: "完成" };
+  override state: State = {
+    deviceName: this.params.device.deviceName ?? "",
+    room: roomOf(this.params.device),
+  };
+
+  protected abstract readonly vm: AloTDevicesManageVm;
+  protected abstract readonly remove: () => Promise<void>;
+  protected abstract get picture(): ImageSourcePropType | undefined;
+
+  protected readonly loadRooms = (): Promise<void> =>
+    this.waitFor(this.vm.queryGroupList(userInGroup()), false);
+
+  protected readonly chooseRoom = (room: ManagedRoom): void => this.setState({ room });
+
+  private readonly addRoom = (groupName: string): void => {
+    const creation = this.vm.createDevGroup({ groupName }, () => {
+      this.loadRooms();
+      this.tellChange(HomeChange.rooms);
+    });
+    this.waitFor(creation);
+  };
+
+  protected tellChange(changed: HomeChange): void {
+    events.emit("updateMain", changed);
+    this.params.refreshList?.();
+  }
+
+  override _handleBackPress(): void {
+    this.leave();
+    this.params.refreshAlarmList?.();
+  }
+
+  protected leave(screens = 1): void {
+    this.closeScreen(this.params.isAdd ? Number.POSITIVE_INFINITY : screens);
+  }
+
+  override renderView(): ReactNode {
+    const { deviceName, room } = this.state;
+    return (
+      <DeviceForm
+        vm={this.vm}
+        picture={this.picture}
+        deviceName={deviceName}
+        room={room}
+        onName={typed => this.setState({ deviceName: typed })}
+        onRoom={this.chooseRoom}
+        onNewRoom={this.addRoom}
+        onRetry={this.loadRooms}
+        onDelete={this.remove}
+      />
+    );
+  }
+}
