@@ -12,6 +12,12 @@ const power = {
   statusValues: values(["true", "开"], ["false", "关"]),
 };
 
+const alarm = (statusName: string, ...pairs: Parameters<typeof values>) => ({
+  statusCode: "alarm",
+  statusName,
+  statusValues: values(...pairs),
+});
+
 /** What each product can be watched for, in the order shown. */
 export const SceneTriggerCatalogue: Record<string, CatalogueFunction[]> = {
   e7278228cff34087bd97ea9baf1a27fh: product("智能开关", power),
@@ -22,36 +28,18 @@ export const SceneTriggerCatalogue: Record<string, CatalogueFunction[]> = {
     statusName: "监测到开合变化",
     statusValues: values(["true", "打开"], ["false", "闭合"]),
   }),
-  e7278228cff34087bd97ea9baf1a27fe: product("人体红外传感器", {
-    statusCode: "alarm",
-    statusName: "监测到有人",
-    statusValues: values(["true", "有人"], ["false", "没人"]),
-  }),
-  e7278228cff34087bd97ea9baf1a27fc: product("烟雾传感器", {
-    statusCode: "alarm",
-    statusName: "监测到烟雾",
-    statusValues: values(["true", "有烟"]),
-  }),
-  e7278228cff34087bd97ea9baf1a27fq: product("CO探测器", {
-    statusCode: "alarm",
-    statusName: "监测到CO气体",
-    statusValues: values(["true", "有CO气体"]),
-  }),
-  e7278228cff34087bd97ea9baf1a27fp: product("可燃气体传感器", {
-    statusCode: "alarm",
-    statusName: "监测到可燃气体",
-    statusValues: values(["true", "有可燃气体"]),
-  }),
-  e7278228cff34087bd97ea9baf1a27fo: product("水浸探测器", {
-    statusCode: "alarm",
-    statusName: "监测到有水",
-    statusValues: values(["true", "有水"]),
-  }),
-  e7278228cff34087bd97ea9baf1a27fg: product("SOS", {
-    statusCode: "alarm",
-    statusName: "监测到被按下",
-    statusValues: values(["true", "被按下"]),
-  }),
+  e7278228cff34087bd97ea9baf1a27fe: product(
+    "人体红外传感器",
+    alarm("监测到有人", ["true", "有人"], ["false", "没人"]),
+  ),
+  e7278228cff34087bd97ea9baf1a27fc: product("烟雾传感器", alarm("监测到烟雾", ["true", "有烟"])),
+  e7278228cff34087bd97ea9baf1a27fq: product("CO探测器", alarm("监测到CO气体", ["true", "有CO气体"])),
+  e7278228cff34087bd97ea9baf1a27fp: product(
+    "可燃气体传感器",
+    alarm("监测到可燃气体", ["true", "有可燃气体"]),
+  ),
+  e7278228cff34087bd97ea9baf1a27fo: product("水浸探测器", alarm("监测到有水", ["true", "有水"])),
+  e7278228cff34087bd97ea9baf1a27fg: product("SOS", alarm("监测到被按下", ["true", "被按下"])),
   "99b571a6e5be46978aea31b0d0dfee68": product("智能彩灯泡", power),
   e0ee870c2b064da3a7ef4ce31f3fe1cf: product("LED灯带", power),
   "62f9869ce93b47cc9d9a356a8a9be4bd": product(
