@@ -56,6 +56,6 @@ export interface Area {
   links?: { title: string; opening: Opening }[];
   /** Messages that reach the phone. */
   pushes?: Record<string, Push>;
-  /** Its fields on the control panel. */
-  Controls?: ComponentType<{ phone: BrowserPhone }>;
+  /** Its sections of the control panel. */
+  controls?: ComponentType<{ phone: BrowserPhone }>[];
 }

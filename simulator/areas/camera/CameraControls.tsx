@@ -1,48 +1,46 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
-import { useState } from "react";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
+import { change } from "../../phone/panel/change";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
+import { useChosen } from "../../phone/panel/useChosen";
 import { reaches } from "./Camera";
 import { pairings } from "./CameraSdk";
 
 /** What the cameras around the phone do, and the gateway's screens for them, which no home leads to yet. */
 export const CameraControls = observer(function CameraControls({ phone }: { phone: BrowserPhone }) {
   const sdk = phone.estate.cameras;
-  const [chosen, choose] = useState("");
-  const camera = sdk.find(chosen) ?? sdk.cameras[0];
+  const [camera, choice] = useChosen(
+    sdk.cameras,
+    ({ sn }) => sn,
+    ({ name }) => name,
+  );
   return (
     <Section title="Cameras" about="pairing, passwords, the gateway's cameras">
       <Choice
         title="Camera in pairing mode"
         options={pairings}
         value={sdk.pairing}
-        onChange={pairing => runInAction(() => Object.assign(sdk, { pairing }))}
+        onChange={pairing => change(sdk, { pairing })}
       />
       <button type="button" onClick={() => phone.open({ route: "XMAddCameraPage", params: {} })}>
         Add it to the gateway
       </button>
       {camera && (
         <>
-          <Choice
-            title="Camera"
-            options={Object.fromEntries(sdk.cameras.map(({ sn, name }) => [sn, name]))}
-            value={camera.sn}
-            onChange={choose}
-          />
+          <Choice title="Camera" {...choice} />
           <p>{camera.password ? `Its password is ${camera.password}` : "It has no password"}</p>
           <Choice
             title="It answers"
             options={reaches}
             value={camera.reach}
-            onChange={reach => runInAction(() => Object.assign(camera, { reach }))}
+            onChange={reach => change(camera, { reach })}
           />
           <button
             type="button"
             disabled={!camera.password || !camera.loggedIn}
-            onClick={() => runInAction(() => Object.assign(camera, { loggedIn: false }))}
+            onClick={() => change(camera, { loggedIn: false })}
           >
             Forget its password
           </button>

@@ -18,5 +18,5 @@ export const camera: Area = {
     CatEyeWifiManager: catEyeWifiManager(host),
     SmartHomeManager: smartHomeManager(host),
   }),
-  Controls: CameraControls,
+  controls: [CameraControls],
 };

@@ -44,5 +44,5 @@ export const lifepay: Area = {
   },
   tiles,
   links,
-  Controls: LifePayControls,
+  controls: [LifePayControls],
 };

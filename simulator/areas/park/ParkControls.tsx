@@ -1,10 +1,11 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
+import { Decision } from "../../phone/panel/Decision";
 import { Field } from "../../phone/panel/Field";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
+import { useChosen } from "../../phone/panel/useChosen";
 import { CardState } from "./CarPark";
 
 interface Props {
@@ -21,11 +22,7 @@ export const ParkControls = observer(function ParkControls({ phone }: Props) {
         button="Let it out"
         onSend={({ plate, money }) => {
           carPark.letOut(plate, Number(money), 80);
-          phone.host.notify({
-            title: "停车缴费",
-            text: `${plate}已离场，停车费${money}元`,
-            open: () => phone.open({ keyPage: "MyCarView" }),
-          });
+          tell(phone, "停车缴费", `${plate}已离场，停车费${money}元`);
         }}
       >
         <Field
@@ -35,44 +32,45 @@ export const ParkControls = observer(function ParkControls({ phone }: Props) {
           suggestions={carPark.plates.map(({ plate }) => plate)}
           required
         />
-        <Field title="Yuan" name="money" type="number" step="0.01" min="0" defaultValue="12.5" required />
+        <Field
+          title="It pays, yuan"
+          name="money"
+          type="number"
+          step="0.01"
+          min="0"
+          defaultValue="12.5"
+          required
+        />
       </Form>
     </Section>
   );
 });
 
+const tell = (phone: BrowserPhone, title: string, text: string): void =>
+  phone.host.notify({ title, text, open: () => phone.open({ keyPage: "MyCarView" }) });
+
 const Application = observer(function Application({ phone }: Props) {
   const { carPark } = phone.estate;
-  const [chosen, choose] = useState("");
-  const waiting = carPark.plates.filter(({ useState: state }) => state === CardState.waiting);
-  const plate = waiting.find(one => one.plate === chosen) ?? waiting[0];
+  const [plate, choice] = useChosen(
+    carPark.plates.filter(({ useState }) => useState === CardState.waiting),
+    one => one.plate,
+    one => one.plate,
+  );
   if (!plate) return <p>Nobody waits for a monthly card.</p>;
-  const tell = (text: string) =>
-    phone.host.notify({ title: "月租车", text, open: () => phone.open({ keyPage: "MyCarView" }) });
   return (
-    <Form
-      button="Refuse it"
-      onSend={({ reason }) => {
-        carPark.refuse(plate, reason);
-        tell(`${plate.plate}的月租申请未通过`);
-      }}
-    >
-      <Choice
-        title="Application for a card"
-        options={Object.fromEntries(waiting.map(one => [one.plate, one.plate]))}
-        value={plate.plate}
-        onChange={choose}
-      />
-      <button
-        type="button"
-        onClick={() => {
+    <>
+      <Choice title="Application for a monthly card" {...choice} />
+      <Decision
+        reason="车位已满，请下月再申请"
+        onApprove={() => {
           carPark.approve(plate);
-          tell(`${plate.plate}的月租申请已通过，请缴费`);
+          tell(phone, "月租车", `${plate.plate}的月租申请已通过，请缴费`);
         }}
-      >
-        Approve it
-      </button>
-      <Field title="Why not" name="reason" defaultValue="车位已满，请下月再申请" />
-    </Form>
+        onRefuse={reason => {
+          carPark.refuse(plate, reason);
+          tell(phone, "月租车", `${plate.plate}的月租申请未通过`);
+        }}
+      />
+    </>
   );
 });

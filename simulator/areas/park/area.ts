@@ -59,5 +59,5 @@ export const park: Area = {
       },
     },
   ],
-  Controls: ParkControls,
+  controls: [ParkControls],
 };

@@ -3,7 +3,10 @@ import { DateFormat } from "../../../src/common/DateFormat";
 import type { HouseRecord } from "../../../src/host/HouseRecord";
 import { Refusal } from "../../estate/service";
 
-/** What somebody did with a strip. Its status is the last step that moved it on; after an edit it starts over. */
+/**
+ * What somebody did with a request to carry goods out. A strip's status is the last step that moved it on; after an edit
+ * it starts over.
+ */
 export const Step = {
   applied: 1,
   ownerAgreed: 2,

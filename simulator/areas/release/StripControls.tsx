@@ -1,11 +1,12 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
 import { housings } from "../../host/houses";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
+import { Decision } from "../../phone/panel/Decision";
 import { Field } from "../../phone/panel/Field";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
+import { useChosen } from "../../phone/panel/useChosen";
 import { approverOf, mover, neighbour, nextToDecide, partner } from "./peopleOfStrips";
 import { dayOf, isOpen, type StoredStrip } from "./ReleaseStrips";
 
@@ -42,22 +43,24 @@ export const StripControls = observer(function StripControls({ phone }: Props) {
         }}
       >
         <Choice
-          title="Who"
+          title="Who applies"
           name="who"
           options={{ family: "the family", tenant: "a tenant", staff: "the estate's staff" }}
         />
         <Field title="Goods" name="items" defaultValue="衣柜一个" required />
       </Form>
-      <Decision phone={phone} />
+      <OpenStrip phone={phone} />
     </Section>
   );
 });
 
-const Decision = observer(function Decision({ phone }: Props) {
+const OpenStrip = observer(function OpenStrip({ phone }: Props) {
   const { releaseStrips } = phone.estate;
-  const [chosen, choose] = useState("");
-  const open = releaseStrips.all.filter(isOpen);
-  const strip = open.find(({ id }) => String(id) === chosen) ?? open[0];
+  const [strip, choice] = useChosen(
+    releaseStrips.all.filter(isOpen),
+    ({ id }) => id,
+    one => `${one.items} (${nextToDecide(one).name})`,
+  );
   if (!strip) return <p>No strip waits.</p>;
   const by = nextToDecide(strip);
   const decide = (agreed: boolean, content = "") => {
@@ -65,17 +68,14 @@ const Decision = observer(function Decision({ phone }: Props) {
     tell(phone, strip, `${by.name}${agreed ? "同意" : "拒绝"}放行${strip.items}`);
   };
   return (
-    <Form button="Refuse it" onSend={({ reason }) => decide(false, reason)}>
-      <Choice
-        title="Strip"
-        options={Object.fromEntries(open.map(one => [one.id, `${one.items} (${nextToDecide(one).name})`]))}
-        value={String(strip.id)}
-        onChange={choose}
+    <>
+      <Choice title="Strip (whose turn it is)" {...choice} />
+      <Decision
+        reason="物品与登记不符"
+        required
+        onApprove={() => decide(true)}
+        onRefuse={reason => decide(false, reason)}
       />
-      <button type="button" onClick={() => decide(true)}>
-        Agree to it
-      </button>
-      <Field title="Why not" name="reason" defaultValue="物品与登记不符" required />
-    </Form>
+    </>
   );
 });

@@ -24,5 +24,5 @@ export const release: Area = {
       opening: { keyPage: "releaseStripDetail", params: { id: 60_012 } },
     },
   ],
-  Controls: StripControls,
+  controls: [StripControls],
 };

@@ -1,12 +1,14 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import { useState } from "react";
 import { ROOM } from "../../estate/home/people";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
+import { change } from "../../phone/panel/change";
+import { Either } from "../../phone/panel/Either";
 import { Field } from "../../phone/panel/Field";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
+import { useChosen } from "../../phone/panel/useChosen";
 import type { AlarmGateway } from "./AlarmGateway";
 import { answers, bindings } from "./AlarmSdk";
 import { notice } from "./notice";
@@ -16,42 +18,38 @@ interface Props {
   phone: BrowserPhone;
 }
 
-const versions = { no: "newer", yes: "iOS 11" };
-
 /** What the alarm gateways do, and what wakes them. */
 export const AlarmControls = observer(function AlarmControls({ phone }: Props) {
   const sdk = phone.estate.alarmSdk;
-  const [chosen, choose] = useState("");
-  const gateway = sdk.gateways.find(({ sid }) => sid === chosen) ?? sdk.gateways[0];
-  const set = (change: Partial<typeof sdk>) => runInAction(() => Object.assign(sdk, change));
+  const [gateway, choice] = useChosen(
+    sdk.gateways,
+    ({ sid }) => sid,
+    ({ name }) => name,
+  );
   return (
     <Section title="Alarm gateways" about="burglars, new gateways and terminals">
       <Choice
         title="The gateways' SDK answers"
         options={answers}
         value={sdk.answer}
-        onChange={answer => set({ answer })}
+        onChange={answer => change(sdk, { answer })}
       />
       <Choice
         title="New gateway"
         options={bindings}
         value={sdk.binding}
-        onChange={binding => set({ binding })}
+        onChange={binding => change(sdk, { binding })}
       />
-      <Choice
+      <Either
         title="An iPhone runs"
-        options={versions}
-        value={sdk.ios11 ? "yes" : "no"}
-        onChange={old => set({ ios11: old === "yes" })}
+        yes="iOS 11"
+        no="a newer iOS"
+        value={sdk.ios11}
+        onChange={ios11 => change(sdk, { ios11 })}
       />
       {gateway && (
         <>
-          <Choice
-            title="Gateway"
-            options={Object.fromEntries(sdk.gateways.map(({ sid, name }) => [sid, name]))}
-            value={gateway.sid}
-            onChange={choose}
-          />
+          <Choice title="Gateway" {...choice} />
           <Surroundings phone={phone} gateway={gateway} />
         </>
       )}
@@ -61,7 +59,7 @@ export const AlarmControls = observer(function AlarmControls({ phone }: Props) {
         onSend={({ box }) => phone.scan(labelOf(box))}
       >
         <Choice
-          title="Terminal"
+          title="New terminal"
           name="box"
           options={Object.fromEntries(Object.entries(boxes).map(([title, sn]) => [sn, title]))}
         />
@@ -90,7 +88,7 @@ const Surroundings = observer(function Surroundings({ phone, gateway }: Props & 
     last && `The siren's last command: ${last.what}, ${new Date(last.at).toLocaleTimeString()}.`;
   return (
     <>
-      <button type="button" onClick={() => runInAction(() => Object.assign(gateway, { online: !online }))}>
+      <button type="button" onClick={() => change(gateway, { online: !online })}>
         {online ? "Unplug it" : "Plug it in"}
       </button>
       {watching.length > 0 && (

@@ -49,5 +49,5 @@ export const alarmGateway: Area = {
       opening: { keyPage: "alarmWarning", params: { uid: `${COMMUNITY}_${ROOM}` } },
     },
   ],
-  Controls: AlarmControls,
+  controls: [AlarmControls],
 };

@@ -1,13 +1,12 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
-import { useState } from "react";
 import { communityName } from "../../host/houses";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
-import { Field } from "../../phone/panel/Field";
-import { Form } from "../../phone/panel/Form";
+import { change } from "../../phone/panel/change";
+import { Decision } from "../../phone/panel/Decision";
 import { Section } from "../../phone/panel/Section";
-import { isPending, type PassControl, PassStatus, PassType, type StoredPass } from "./Passes";
+import { useChosen } from "../../phone/panel/useChosen";
+import { isPending, type PassControl, PassStatus, PassType } from "./Passes";
 
 interface Props {
   phone: BrowserPhone;
@@ -29,32 +28,29 @@ const demands: Record<string, string> = { 0: "needed", 1: "not needed" };
 /** The office decides about passes, and how each community controls who comes and goes. */
 export const PassControls = ({ phone }: Props) => (
   <Section title="Passes" about="the office decides, the communities' rules">
-    <Decision phone={phone} />
+    <OpenPass phone={phone} />
     <Rules phone={phone} />
   </Section>
 );
 
 const Rules = observer(function Rules({ phone }: Props) {
   const { controls } = phone.estate.passes;
-  const communities = Object.keys(controls);
-  const [chosen, choose] = useState(communities[0]);
-  const control = controls[chosen];
+  const [[, control], choice] = useChosen(
+    Object.entries(controls),
+    ([unitId]) => unitId,
+    ([unitId]) => communityName(unitId),
+  );
   const rule = (title: string, field: keyof PassControl, options: Record<string, string>) => (
     <Choice
       title={title}
       options={options}
       value={String(control[field])}
-      onChange={value => runInAction(() => Object.assign(control, { [field]: Number(value) }))}
+      onChange={value => change(control, { [field]: Number(value) })}
     />
   );
   return (
     <>
-      <Choice
-        title="Rules of"
-        options={Object.fromEntries(communities.map(unitId => [unitId, communityName(unitId)]))}
-        value={chosen}
-        onChange={choose}
-      />
+      <Choice title="Rules of" {...choice} />
       {rule("Residents apply for", "controlModel", models)}
       {rule("Photo of the face", "needPic", demands)}
       {rule("Identity card", "authRealname", demands)}
@@ -63,15 +59,17 @@ const Rules = observer(function Rules({ phone }: Props) {
 });
 
 /** The passes that wait, or can run out. */
-const Decision = observer(function Decision({ phone }: Props) {
+const OpenPass = observer(function OpenPass({ phone }: Props) {
   const { passes } = phone.estate;
-  const [chosen, choose] = useState("");
-  const open = passes.all.filter(
-    pass =>
-      isPending(pass) ||
-      (pass.entryRecordStatus === PassStatus.valid && pass.passType !== PassType.returnToWork),
+  const [pass, choice] = useChosen(
+    passes.all.filter(
+      one =>
+        isPending(one) ||
+        (one.entryRecordStatus === PassStatus.valid && one.passType !== PassType.returnToWork),
+    ),
+    ({ id }) => id,
+    one => `${isPending(one) ? "waits" : "valid"}: ${one.name}, ${kinds[one.passType]}`,
   );
-  const pass = open.find(({ id }) => String(id) === chosen) ?? open[0];
   if (!pass) return <p>No pass waits or is valid.</p>;
   /** The phone hears that the office has decided, and the list of journeys follows. */
   const tell = (text: string) => {
@@ -83,35 +81,21 @@ const Decision = observer(function Decision({ phone }: Props) {
     });
     phone.emit("refreshPageState");
   };
-  const nameOf = (one: StoredPass) =>
-    `${isPending(one) ? "waits" : "valid"}: ${one.name}, ${kinds[one.passType]}`;
   return (
     <>
-      <Choice
-        title="Pass"
-        options={Object.fromEntries(open.map(one => [one.id, nameOf(one)]))}
-        value={String(pass.id)}
-        onChange={choose}
-      />
+      <Choice title="Pass" {...choice} />
       {isPending(pass) ? (
-        <Form
-          button="Refuse it"
-          onSend={({ reason }) => {
+        <Decision
+          reason="证明材料不清晰"
+          onApprove={() => {
+            passes.approve(pass);
+            tell("已通过");
+          }}
+          onRefuse={reason => {
             passes.refuse(pass, reason);
             tell("未通过");
           }}
-        >
-          <button
-            type="button"
-            onClick={() => {
-              passes.approve(pass);
-              tell("已通过");
-            }}
-          >
-            Approve it
-          </button>
-          <Field title="Why not" name="reason" defaultValue="证明材料不清晰" />
-        </Form>
+        />
       ) : (
         <button type="button" onClick={() => passes.expire(pass)}>
           Let it run out

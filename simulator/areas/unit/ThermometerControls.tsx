@@ -2,12 +2,12 @@ import { observer } from "mobx-react";
 import type { NearbyDevice } from "../../host/NearbyDevice";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
+import { Either } from "../../phone/panel/Either";
 import { Field } from "../../phone/panel/Field";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
 import { measure, thermometersNear } from "./thermometers";
 
-const switches = { on: "on", off: "off" };
 const states = { on: "on", off: "off", mute: "on, but takes no connection" };
 
 type State = keyof typeof states;
@@ -27,11 +27,12 @@ export const ThermometerControls = observer(function ThermometerControls({ phone
   };
   return (
     <Section title="Thermometers" about="Bluetooth, readings">
-      <Choice
+      <Either
         title="The phone's Bluetooth"
-        options={switches}
-        value={bluetooth.on ? "on" : "off"}
-        onChange={state => bluetooth.setOn(state === "on")}
+        yes="on"
+        no="off"
+        value={bluetooth.on}
+        onChange={on => bluetooth.setOn(on)}
       />
       {thermometers.map(device => (
         <Choice

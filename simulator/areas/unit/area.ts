@@ -5,12 +5,13 @@ import type { Area } from "../Area";
 import { cityService } from "./cityService";
 import type { Household } from "./Household";
 import { memberService } from "./memberService";
+import { PassControls } from "./PassControls";
 import type { Passes } from "./Passes";
 import { passService } from "./passService";
 import { pastHousehold } from "./pastHousehold";
 import { pastPasses } from "./pastPasses";
+import { ThermometerControls } from "./ThermometerControls";
 import { placeThermometers } from "./thermometers";
-import { UnitControls } from "./UnitControls";
 
 declare module "../../estate/state" {
   interface EstateState {
@@ -43,5 +44,5 @@ export const unit: Area = {
       opening: { root: "EpidemicRegister", keyPage: "EpidemicRegister" },
     },
   ],
-  Controls: UnitControls,
+  controls: [PassControls, ThermometerControls],
 };

@@ -9,8 +9,6 @@ import { shopCharges } from "./shopCharges";
 
 /** The resident's secrets for the wallet, and what shops do with it. */
 export const CardControls = observer(function CardControls({ phone }: { phone: BrowserPhone }) {
-  // The servers' state can't be followed. What changes it are households, requests and payments, and these can.
-  void [phone.servers.household, phone.requests.length, phone.host.page];
   const { wallet, consumeCard, cardPayments } = phone.estate;
   return (
     <Section title="Bank and consume cards" about="passwords, shops, past orders">
@@ -19,9 +17,9 @@ export const CardControls = observer(function CardControls({ phone }: { phone: B
         {wallet.locked ? ", locked" : `, wrong tries: ${wallet.wrongTries}`}
         {wallet.sms && `; last SMS code ${wallet.sms.code}`}
       </p>
-      <Form button="Scan a merchant" onSend={({ amount }) => phone.open(merchantOrder(fenOf(amount)))}>
+      <Form button="Scan the code" onSend={({ amount }) => phone.open(merchantOrder(fenOf(amount)))}>
         <Field
-          title="Its fixed sum, yuan"
+          title="Sum in a merchant's code, yuan"
           name="amount"
           type="number"
           min={0.01}
@@ -34,7 +32,7 @@ export const CardControls = observer(function CardControls({ phone }: { phone: B
         onSend={({ amount, code }) => shopCharges(fenOf(amount), phone, code)}
       >
         <Field
-          title="The code, if not the latest"
+          title="Payment code, if not the latest"
           name="code"
           suggestions={cardPayments.codes.map(({ qrNo }) => qrNo)}
         />
@@ -53,7 +51,7 @@ export const CardControls = observer(function CardControls({ phone }: { phone: B
       <p>Consume card: ¥{yuan(consumeCard.balance)}</p>
       {consumeCard.transfers.slice(-4).map(transfer => (
         <button type="button" key={transfer.orderNo} onClick={() => phone.open(billOf(transfer))}>
-          {`${transfer.kind} ¥${yuan(transfer.amount)}${transfer.done ? "" : ", pending"}`}
+          {`Bill: ${transfer.kind} ¥${yuan(transfer.amount)}${transfer.done ? "" : ", pending"}`}
         </button>
       ))}
     </Section>

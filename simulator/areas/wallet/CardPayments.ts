@@ -1,3 +1,4 @@
+import { makeAutoObservable } from "mobx";
 import { DateFormat } from "../../../src/common/DateFormat";
 import type { BankCard } from "../../../src/wallet/base/BankCard";
 import { Refusal } from "../../estate/service";
@@ -58,6 +59,10 @@ type Ordered = Pick<CardPayment, "order" | "payee" | "amount" | "ticketAt" | "tr
 export class CardPayments {
   readonly codes: PaymentCode[] = [];
   readonly payments: CardPayment[] = [];
+
+  constructor() {
+    makeAutoObservable(this);
+  }
 
   issueCode({ bankCardNo }: BankCard): PaymentCode {
     const code = { qrNo: `62${Date.now()}${String(this.codes.length).padStart(4, "0")}`, bankCardNo };

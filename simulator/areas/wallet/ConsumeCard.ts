@@ -1,3 +1,4 @@
+import { makeAutoObservable } from "mobx";
 import { DateFormat } from "../../../src/common/DateFormat";
 import { Refusal } from "../../estate/service";
 import type { Scenario } from "../../estate/state";
@@ -25,6 +26,10 @@ export class ConsumeCard {
   balance = 0;
   readonly transfers: Transfer[] = [];
 
+  constructor() {
+    makeAutoObservable(this);
+  }
+
   pay(amount: number, remark: string): Transfer {
     if (amount > this.balance) throw new Refusal("445", "余额不足");
     this.balance -= amount;
@@ -51,9 +56,8 @@ export class ConsumeCard {
 
   private note(transfer: Omit<Transfer, "orderNo" | "time">): Transfer {
     const orderNo = `U${Date.now()}${this.transfers.length}`;
-    const noted = { ...transfer, orderNo, time: DateFormat.currentDate() };
-    this.transfers.push(noted);
-    return noted;
+    this.transfers.push({ ...transfer, orderNo, time: DateFormat.currentDate() });
+    return this.transfers[this.transfers.length - 1];
   }
 }
 

@@ -1,3 +1,4 @@
+import { makeAutoObservable } from "mobx";
 import type { BankCard } from "../../../src/wallet/base/BankCard";
 import { people, RESIDENT } from "../../estate/home/people";
 import { Refusal } from "../../estate/service";
@@ -22,6 +23,10 @@ export class Wallet {
   sms?: { code: string; until: number };
   /** Texts on their way to the resident's phone. */
   readonly texts: string[] = [];
+
+  constructor() {
+    makeAutoObservable(this);
+  }
 
   get locked(): boolean {
     return this.wrongTries >= MAX_WRONG_TRIES;

@@ -42,5 +42,5 @@ export const wallet: Area = {
     };
   },
   tiles,
-  Controls: CardControls,
+  controls: [CardControls],
 };

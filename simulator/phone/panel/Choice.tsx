@@ -7,11 +7,13 @@ interface Props<T extends string> {
   onChange?(value: T): void;
   /** In a form: the field that it fills. */
   name?: string;
+  /** Whether it has a row of its own, as long names need it. */
+  wide?: boolean;
 }
 
 /** A labelled choice of the control panel. */
-export const Choice = <T extends string>({ title, options, value, onChange, name }: Props<T>) => (
-  <label>
+export const Choice = <T extends string>({ title, options, value, onChange, name, wide }: Props<T>) => (
+  <label className={wide ? "wide" : undefined}>
     {title}
     <select name={name} value={value} onChange={event => onChange?.(event.target.value as T)}>
       {(Object.keys(options) as T[]).map(option => (

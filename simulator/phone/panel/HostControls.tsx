@@ -1,13 +1,13 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import type { Housing } from "../../host/Account";
 import type { BellAnswers, nearby } from "../../host/DoorBells";
 import { hotspots, NO_WIFI, networks, permissions } from "../../host/Handset";
 import type { BrowserPhone } from "../BrowserPhone";
 import { Choice } from "./Choice";
+import { change } from "./change";
+import { Either } from "./Either";
 import { Section } from "./Section";
 
-const logins = { in: "logged in", out: "logged out" };
 const houses: Record<Housing, string> = {
   owner: "owns one",
   several: "owns several",
@@ -15,12 +15,11 @@ const houses: Record<Housing, string> = {
   tenant: "rents one",
   none: "has none",
 };
-const positions = { granted: "granted", refused: "refused" };
 const wifis = Object.fromEntries([
   ...networks.map(name => [name, name in hotspots ? `${hotspots[name].title} (hotspot)` : name]),
   [NO_WIFI, "none"],
 ]);
-const reaches = { yes: "within reach", no: "out of reach" };
+const reach = { yes: "within reach", no: "out of reach" };
 const foundBells: Record<keyof typeof nearby, string> = {
   two: "two",
   initialised: "one, in use",
@@ -39,11 +38,12 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
   const { account, handset, doorBells } = host;
   return (
     <Section title="Resident and surroundings" about="login, permissions, Wi-Fi">
-      <Choice
+      <Either
         title="Login"
-        options={logins}
-        value={account.loggedIn ? "in" : "out"}
-        onChange={login => host.login(login === "in")}
+        yes="logged in"
+        no="logged out"
+        value={account.loggedIn}
+        onChange={loggedIn => host.login(loggedIn)}
       />
       <Choice
         title="Houses"
@@ -57,39 +57,40 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         value={handset.camera}
         onChange={permission => handset.setCamera(permission)}
       />
-      <Choice
+      <Either
         title="Position permission"
-        options={positions}
-        value={handset.locatable ? "granted" : "refused"}
-        onChange={permission => handset.setLocatable(permission === "granted")}
+        yes="granted"
+        no="refused"
+        value={handset.locatable}
+        onChange={allowed => handset.setLocatable(allowed)}
       />
       <Choice title="Wi-Fi" options={wifis} value={handset.wifi} onChange={name => host.joinWifi(name)} />
-      <Choice
+      <Either
         title="Any network"
-        options={reaches}
-        value={handset.reachable ? "yes" : "no"}
-        onChange={reach => handset.setReachable(reach === "yes")}
+        {...reach}
+        value={handset.reachable}
+        onChange={reachable => handset.setReachable(reachable)}
       />
       <Choice
         title="Door bells nearby"
         options={foundBells}
         value={doorBells.found}
-        onChange={found => runInAction(() => Object.assign(doorBells, { found }))}
+        onChange={found => change(doorBells, { found })}
       />
       <button type="button" onClick={() => doorBells.reset()}>
-        Reset the bells
+        Reset the door bells
       </button>
-      <Choice
-        title="Added bells"
-        options={reaches}
-        value={doorBells.online ? "yes" : "no"}
-        onChange={reach => runInAction(() => Object.assign(doorBells, { online: reach === "yes" }))}
+      <Either
+        title="Door bells in use"
+        {...reach}
+        value={doorBells.online}
+        onChange={online => change(doorBells, { online })}
       />
       <Choice
         title="Door bells answer"
         options={bellAnswers}
         value={doorBells.answers}
-        onChange={answers => runInAction(() => Object.assign(doorBells, { answers }))}
+        onChange={answers => change(doorBells, { answers })}
       />
     </Section>
   );

@@ -16,7 +16,11 @@ export const Panel = ({ phone }: { phone: BrowserPhone }) => (
     </header>
     <PhoneControls phone={phone} />
     <PushControls phone={phone} />
-    {areas.map(({ Controls }, index) => Controls && <Controls key={index} phone={phone} />)}
+    {areas
+      .flatMap(({ controls = [] }) => controls)
+      .map((Controls, index) => (
+        <Controls key={index} phone={phone} />
+      ))}
     <HostControls phone={phone} />
     <NetworkControls phone={phone} />
     <Traffic phone={phone} />

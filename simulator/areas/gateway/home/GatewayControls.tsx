@@ -1,17 +1,16 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
-import { useState } from "react";
 import { houseOf } from "../../../host/houses";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
+import { change } from "../../../phone/panel/change";
 import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
+import { useChosen } from "../../../phone/panel/useChosen";
 import { DeviceControls } from "../panels/DeviceControls";
 import type { Gateway } from "./Gateway";
 import type { GatewayHomes } from "./GatewayHomes";
 import { searches } from "./Joining";
 import { type KindName, kinds } from "./kinds";
-import { MemberControls } from "./MemberControls";
 
 interface Props {
   phone: BrowserPhone;
@@ -31,21 +30,16 @@ function titleOf(homes: GatewayHomes, gateway: Gateway): string {
 export const GatewayControls = observer(function GatewayControls({ phone }: Props) {
   const homes = phone.estate.gatewayHomes;
   const { joining } = homes;
-  const [chosen, choose] = useState("");
-  const gateway = homes.gateway(chosen) ?? homes.gateways[0];
+  const [gateway, choice] = useChosen(
+    homes.gateways,
+    ({ account }) => account,
+    one => titleOf(homes, one),
+  );
   const waiting = joining.waiting.map(kind => kinds[kind].name).join(", ");
   return (
-    <Section title="ZigBee gateways" about="what devices do, new ones, members">
-      <Choice
-        title="Gateway"
-        options={Object.fromEntries(homes.gateways.map(one => [one.account, titleOf(homes, one)]))}
-        value={gateway.account}
-        onChange={choose}
-      />
-      <button
-        type="button"
-        onClick={() => runInAction(() => Object.assign(gateway, { online: !gateway.online }))}
-      >
+    <Section title="ZigBee gateways" about="what devices do, new ones">
+      <Choice title="Gateway" {...choice} />
+      <button type="button" onClick={() => change(gateway, { online: !gateway.online })}>
         {gateway.online ? "Unplug it" : "Plug it in"}
       </button>
       <button type="button" disabled={!phone.host.handset.scanning} onClick={() => phone.scan(gateway.label)}>
@@ -57,18 +51,17 @@ export const GatewayControls = observer(function GatewayControls({ phone }: Prop
       </Form>
       <p>{waiting ? `Waiting to join: ${waiting}` : "No device waits to join"}</p>
       <Choice
-        title="A search"
+        title="A search for new devices"
         options={searches}
         value={joining.search}
-        onChange={search => runInAction(() => Object.assign(joining, { search }))}
+        onChange={search => change(joining, { search })}
       />
       <Choice
         title="Joining takes"
         options={seconds}
         value={String(joining.seconds) as `${keyof typeof seconds}`}
-        onChange={time => runInAction(() => Object.assign(joining, { seconds: Number(time) }))}
+        onChange={time => change(joining, { seconds: Number(time) })}
       />
-      <MemberControls phone={phone} />
     </Section>
   );
 });

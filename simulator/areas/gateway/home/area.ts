@@ -11,6 +11,7 @@ import { GatewayControls } from "./GatewayControls";
 import type { GatewayHomes } from "./GatewayHomes";
 import { gatewayOperations } from "./gatewayOperations";
 import { homeService } from "./homeService";
+import { MemberControls } from "./MemberControls";
 import { pastHomes } from "./pastHomes";
 import { registerService } from "./registerService";
 import { vendorCloud } from "./vendorCloud";
@@ -42,5 +43,5 @@ export const gatewayHome: Area = {
     feebismartHome: { title: "网关智能家居", icon: home, colour: "#20bf7a", group },
   },
   links: [{ title: "赵玉兰申请加入您的智能家庭", opening: { keyPage: "userManager" } }],
-  Controls: GatewayControls,
+  controls: [GatewayControls, MemberControls],
 };

@@ -13,5 +13,5 @@ declare module "../../../estate/state" {
 export const gatewayRemotes: Area = {
   state: () => ({ repeaters: new Repeaters() }),
   services: [remoteService],
-  Controls: RepeaterControls,
+  controls: [RepeaterControls],
 };

@@ -4,8 +4,10 @@ import { useState } from "react";
 import { DeviceType as Type } from "../../../../src/gateway/home/base/FeebiConstants";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
+import { change } from "../../../phone/panel/change";
 import { Field } from "../../../phone/panel/Field";
 import { Form } from "../../../phone/panel/Form";
+import { useChosen } from "../../../phone/panel/useChosen";
 import type { Gateway, GatewayDevice } from "../home/Gateway";
 import { ring } from "../home/happenings";
 import { climate } from "../home/kinds";
@@ -26,26 +28,20 @@ interface DeviceProps extends Props {
 
 /** What a device of a ZigBee gateway does by itself. */
 export const DeviceControls = observer(function DeviceControls({ phone, gateway }: Props) {
-  const { devices } = gateway;
-  const [chosen, choose] = useState("");
+  const [device, choice] = useChosen(
+    gateway.devices,
+    ({ uId }) => uId,
+    ({ deviceName }) => deviceName,
+  );
   const [outcome, tell] = useState("");
-  const device = devices.find(({ uId }) => String(uId) === chosen) ?? devices[0];
   if (!device) return null;
   const online = device.deviceStatus === 1;
   const Own = controls[device.deviceId];
   return (
     <>
-      <Choice
-        title="Its device"
-        options={Object.fromEntries(devices.map(({ uId, deviceName }) => [uId, deviceName]))}
-        value={String(device.uId)}
-        onChange={choose}
-      />
+      <Choice title="Device of the gateway" {...choice} />
       {Own && <Own phone={phone} gateway={gateway} device={device} tell={tell} />}
-      <button
-        type="button"
-        onClick={() => runInAction(() => Object.assign(device, { deviceStatus: online ? 0 : 1 }))}
-      >
+      <button type="button" onClick={() => change(device, { deviceStatus: online ? 0 : 1 })}>
         {online ? "Take it out of reach" : "Bring it back"}
       </button>
       {outcome && <p>{outcome}</p>}

@@ -42,5 +42,5 @@ export const home: Area = {
   }),
   tiles: { smartHome: { title: "智能家居", icon: homeIcon, colour: "#20bf7a", group: "智能家居" } },
   pushes,
-  Controls: HomeControls,
+  controls: [HomeControls],
 };

@@ -1,12 +1,10 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
-import { Choice } from "../../../phone/panel/Choice";
+import { change } from "../../../phone/panel/change";
+import { Either } from "../../../phone/panel/Either";
 import { Field } from "../../../phone/panel/Field";
 import { Section } from "../../../phone/panel/Section";
 import type { Signal } from "./Infrared";
-
-const pressed = { yes: "is pressed after 4 s", no: "stays untouched" };
 
 /** What the blasters send, and what their surroundings do. The latest signal shows also while this is folded. */
 export const RemoteControls = observer(function RemoteControls({ phone }: { phone: BrowserPhone }) {
@@ -19,18 +17,14 @@ export const RemoteControls = observer(function RemoteControls({ phone }: { phon
         type="number"
         min={1}
         value={infrared.rightSet}
-        onChange={event => {
-          const rightSet = Number(event.target.value);
-          runInAction(() => Object.assign(infrared, { rightSet }));
-        }}
+        onChange={({ target }) => change(infrared, { rightSet: Number(target.value) })}
       />
-      <Choice
+      <Either
         title="Old remote, while learning"
-        options={pressed}
-        value={infrared.ownRemotePressed ? "yes" : "no"}
-        onChange={choice =>
-          runInAction(() => Object.assign(infrared, { ownRemotePressed: choice === "yes" }))
-        }
+        yes="is pressed after 4 s"
+        no="stays untouched"
+        value={infrared.ownRemotePressed}
+        onChange={ownRemotePressed => change(infrared, { ownRemotePressed })}
       />
       <div className="entries">
         {latest.map((signal, index) => (

@@ -14,5 +14,5 @@ export const remotes: Area = {
   state: () => ({ infrared: new Infrared() }),
   services: [remoteManagement, infraredControl],
   goOn: ({ infrared }) => infrared.goOn(),
-  Controls: RemoteControls,
+  controls: [RemoteControls],
 };

@@ -2,7 +2,7 @@ import { type Device, reachable, type SmartHome } from "../../../estate/home/Sma
 
 /** How the next opening goes. */
 export const verdicts = {
-  own: "by password",
+  own: "depends on the password",
   opened: "it opens",
   wrongPassword: "wrong password",
   undecided: "it never decides",

@@ -10,7 +10,7 @@ const AT_WORK = "0";
 
 /** How the next command of an administrator ends. */
 export const endings = {
-  own: "by password",
+  own: "depends on the password",
   refused: "6: refused",
   unchanged: "9: password not changed",
   endless: "never",

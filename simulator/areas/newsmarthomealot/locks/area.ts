@@ -17,5 +17,5 @@ export const locks: Area = {
   goOn(estate) {
     for (const lock of allLocks(estate)) lock.goOn();
   },
-  Controls: LockControls,
+  controls: [LockControls],
 };

@@ -4,6 +4,7 @@ import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
+import { followHome } from "../followHome";
 import { type Happening, happeningsIn } from "./running/happenings";
 
 /** What can happen now in the first home that the resident has joined. */
@@ -16,8 +17,7 @@ function happenings({ estate }: BrowserPhone): Happening[] {
 
 /** What sets off automations. */
 export const SceneControls = observer(function SceneControls({ phone }: { phone: BrowserPhone }) {
-  // The servers' state can't be followed. What changes it are households and requests, and these can.
-  void [phone.servers.household, phone.requests.length];
+  followHome(phone);
   const titles = Object.fromEntries(happenings(phone).map(({ title }) => [title, title]));
   return (
     <Section title="Scenes" about="sensors, panel keys, gates">

@@ -24,5 +24,5 @@ export const scenes: Area = {
   },
   services: [automateService, securityList, templates, switchPanels, runLog, doubleControl],
   goOn,
-  Controls: SceneControls,
+  controls: [SceneControls],
 };

@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { communityName } from "../../../host/houses";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
+import { change } from "../../../phone/panel/change";
 import { Section } from "../../../phone/panel/Section";
 import { answers } from "./Doors";
 
@@ -16,7 +17,7 @@ export const DoorControls = observer(function DoorControls({ phone }: { phone: B
           title={`${communityName(door.unitId)}${door.deviceName}`}
           options={answers}
           value={door.answer}
-          onChange={answer => doors.setAnswer(door, answer)}
+          onChange={answer => change(door, { answer })}
         />
       ))}
     </Section>

@@ -59,10 +59,6 @@ export class Doors {
     return this.opened.has(cmdId);
   }
 
-  setAnswer(door: Door, answer: DoorAnswer): void {
-    door.answer = answer;
-  }
-
   private tell(report: DoorReport): void {
     this.opened.add(report.cmdId);
     // Controllers write their ids in small letters.

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react";
-import { useState } from "react";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Field } from "../../../phone/panel/Field";
 import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
+import { useChosen } from "../../../phone/panel/useChosen";
 import { motion } from "./pastVotes";
 import { VoteStatus } from "./Votes";
 
@@ -49,20 +49,17 @@ export const VoteControls = observer(function VoteControls({ phone }: Props) {
 
 const CurrentVote = observer(function CurrentVote({ phone }: Props) {
   const { votes, clockAhead } = phone.estate;
-  const [chosen, choose] = useState("");
   const now = () => Date.now() + clockAhead;
-  const current = votes.all.filter(vote => !vote.cancelled && now() < vote.endTime);
-  const vote = current.find(({ id }) => String(id) === chosen) ?? current[0];
+  const [vote, choice] = useChosen(
+    votes.all.filter(({ cancelled, endTime }) => !cancelled && now() < endTime),
+    ({ id }) => id,
+    ({ title }) => title,
+  );
   if (!vote) return <p>No vote goes on.</p>;
   const open = votes.statusOf(vote, now()) === VoteStatus.open;
   return (
     <>
-      <Choice
-        title="Vote"
-        options={Object.fromEntries(current.map(({ id, title }) => [id, title]))}
-        value={String(vote.id)}
-        onChange={choose}
-      />
+      <Choice title="Vote" {...choice} />
       <button type="button" onClick={() => votes.neighboursVote(vote, 50)} disabled={!open}>
         50 neighbours vote
       </button>

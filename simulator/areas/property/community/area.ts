@@ -2,11 +2,12 @@ import door from "@mdi/svg/svg/door-open.svg?raw";
 import code from "@mdi/svg/svg/key-variant.svg?raw";
 import vote from "@mdi/svg/svg/vote-outline.svg?raw";
 import type { Area } from "../../Area";
-import { CommunityControls } from "./CommunityControls";
+import { DoorControls } from "./DoorControls";
 import type { Doors } from "./Doors";
 import { remoteOpenDoorEmitter, rtModule } from "./doorModules";
 import { createDoors, doorService } from "./doorService";
 import { createVotes } from "./pastVotes";
+import { VoteControls } from "./VoteControls";
 import type { Votes } from "./Votes";
 import { communityVoteManager } from "./voteManager";
 import { voteService } from "./voteService";
@@ -37,5 +38,5 @@ export const community: Area = {
   links: [
     { title: "业主委员会换届选举开始投票", opening: { keyPage: "communityVoteDetail", params: { id: 316 } } },
   ],
-  Controls: CommunityControls,
+  controls: [DoorControls, VoteControls],
 };

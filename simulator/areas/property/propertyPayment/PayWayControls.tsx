@@ -1,8 +1,8 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import { payWays } from "../../../../src/common/payment/payTypes";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
-import { Choice } from "../../../phone/panel/Choice";
+import { change } from "../../../phone/panel/change";
+import { Either } from "../../../phone/panel/Either";
 import { Section } from "../../../phone/panel/Section";
 import { bankAccount } from "./ledger";
 
@@ -11,23 +11,22 @@ const answers = { yes: "accepted", no: "not accepted" };
 /** The ways in which the resident's property office takes money. */
 export const PayWayControls = observer(function PayWayControls({ phone }: { phone: BrowserPhone }) {
   const { accepted } = phone.estate.ledger;
-  const change = (changed: typeof accepted) => runInAction(() => Object.assign(accepted, changed));
   return (
     <Section title="Property office" about="ways to pay">
       {payWays.map(({ name, offered }) => (
-        <Choice
+        <Either
           key={offered}
           title={name}
-          options={answers}
-          value={accepted[offered] ? "yes" : "no"}
-          onChange={answer => change({ [offered]: answer === "yes" })}
+          {...answers}
+          value={Boolean(accepted[offered])}
+          onChange={value => change(accepted, { [offered]: value })}
         />
       ))}
-      <Choice
+      <Either
         title="银行转账"
-        options={answers}
-        value={accepted.bankName ? "yes" : "no"}
-        onChange={answer => change({ bankName: answer === "yes" ? bankAccount.bankName : "" })}
+        {...answers}
+        value={Boolean(accepted.bankName)}
+        onChange={value => change(accepted, { bankName: value ? bankAccount.bankName : "" })}
       />
     </Section>
   );

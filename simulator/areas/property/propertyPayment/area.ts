@@ -18,5 +18,5 @@ export const propertyPayment: Area = {
   tiles: {
     kfunction_manager_property_payment: { title: "物业缴费", icon: bills, colour: "#ff8a3c", group: "缴费" },
   },
-  Controls: PayWayControls,
+  controls: [PayWayControls],
 };

@@ -1,15 +1,16 @@
-import { useState } from "react";
+import { observer } from "mobx-react";
 import { fenOf } from "../../../estate/money";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Field } from "../../../phone/panel/Field";
 import { Form } from "../../../phone/panel/Form";
-import { ProjectType, type ServiceOrders, type StoredOrder } from "./ServiceOrders";
+import { Section } from "../../../phone/panel/Section";
+import { useChosen } from "../../../phone/panel/useChosen";
+import { ProjectType, type StoredOrder } from "./ServiceOrders";
 import { staff } from "./staff";
 
 interface Props {
   phone: BrowserPhone;
-  orders: ServiceOrders;
 }
 
 /** The functions in which residents follow their orders. Praise needs no work. */
@@ -23,13 +24,31 @@ const functions: Record<number, [keyPage: string, title: string]> = {
 const titleOf = ({ projectType, transMap, detail }: StoredOrder): string =>
   `${functions[projectType][1]} ${transMap.projectSecondType} ${detail.slice(0, 12)}`;
 
-/** The office takes up an order, finishes it, perhaps for a fee, or closes it. */
-export function OrderControls({ phone, orders }: Props) {
-  const [chosen, choose] = useState("");
-  const open = orders.all.filter(order => order.projectType in functions && orders.isOpen(order));
-  const order = open.find(({ id }) => String(id) === chosen) ?? open[0];
-  if (!order) return <p>No order waits.</p>;
+/** The property office works on what residents have asked for. */
+export const OrderControls = observer(function OrderControls({ phone }: Props) {
+  const { serviceOrders } = phone.estate;
+  const [order, choice] = useChosen(
+    serviceOrders.all.filter(one => one.projectType in functions && serviceOrders.isOpen(one)),
+    ({ id }) => id,
+    titleOf,
+  );
+  return (
+    <Section title="Service orders" about="the office accepts, finishes, closes">
+      {order ? (
+        <>
+          <Choice title="Order" {...choice} />
+          <Work key={order.id} phone={phone} order={order} />
+        </>
+      ) : (
+        <p>No order waits.</p>
+      )}
+    </Section>
+  );
+});
 
+/** The office takes up an order, finishes it, perhaps for a fee, or closes it. */
+const Work = observer(function Work({ phone, order }: Props & { order: StoredOrder }) {
+  const { serviceOrders } = phone.estate;
   const tell = () => {
     const { id, projectType, transMap, processAndReviewDTOList: log } = order;
     phone.host.notify({
@@ -39,30 +58,24 @@ export function OrderControls({ phone, orders }: Props) {
     });
   };
   const accept = () => {
-    orders.accept(order, order.expectPersonName ?? staff[0].userName);
+    serviceOrders.accept(order, order.expectPersonName ?? staff[0].userName);
     tell();
   };
   const finish = ({ human, material }: Record<string, string>) => {
-    if (orders.isWaiting(order)) accept();
-    orders.finish(order, fenOf(human), fenOf(material));
+    if (serviceOrders.isWaiting(order)) accept();
+    serviceOrders.finish(order, fenOf(human), fenOf(material));
     tell();
   };
   const close = () => {
-    orders.close(order);
+    serviceOrders.close(order);
     tell();
   };
   return (
     <>
-      <Choice
-        title="Order"
-        options={Object.fromEntries(open.map(one => [one.id, titleOf(one)]))}
-        value={String(order.id)}
-        onChange={choose}
-      />
-      <button type="button" disabled={!orders.isWaiting(order)} onClick={accept}>
+      <button type="button" disabled={!serviceOrders.isWaiting(order)} onClick={accept}>
         Accept it
       </button>
-      <Form key={order.id} button="Finish it" onSend={finish}>
+      <Form button="Finish it" onSend={finish}>
         <Field title="Labour, yuan" name="human" type="number" min={0} step={0.01} defaultValue={0} />
         <Field title="Material, yuan" name="material" type="number" min={0} step={0.01} defaultValue={0} />
       </Form>
@@ -71,4 +84,4 @@ export function OrderControls({ phone, orders }: Props) {
       </button>
     </>
   );
-}
+});

@@ -1,26 +1,16 @@
+import { makeAutoObservable } from "mobx";
 import { people } from "../../../estate/home/people";
 import { timeText } from "../../../estate/timeText";
+import { Step } from "../../release/ReleaseStrips";
 
 /** Who has to let the goods go next, or how it ended. */
 const SheetStatus = { owner: 1, office: 2, refused: 3, gate: 4, released: 5, expired: 6 } as const;
 
-/** What somebody did with a sheet. */
-export const SheetStep = {
-  applied: 1,
-  ownerAgreed: 2,
-  ownerRefused: 3,
-  officeAgreed: 4,
-  officeRefused: 5,
-  letOut: 6,
-  gateRefused: 7,
-  commented: 8,
-} as const;
-
 interface Decider {
   role: "owner" | "office" | "gate";
   name: string;
+  /** The step that they take by agreeing. A refusal is one more. */
   agreed: number;
-  refused: number;
   /** The status after they have agreed. */
   next: number;
 }
@@ -30,24 +20,16 @@ export const deciders: Record<number, Decider> = {
   [SheetStatus.owner]: {
     role: "owner",
     name: people.resident.username,
-    agreed: SheetStep.ownerAgreed,
-    refused: SheetStep.ownerRefused,
+    agreed: Step.ownerAgreed,
     next: SheetStatus.office,
   },
   [SheetStatus.office]: {
     role: "office",
     name: "孙丽华",
-    agreed: SheetStep.officeAgreed,
-    refused: SheetStep.officeRefused,
+    agreed: Step.officeAgreed,
     next: SheetStatus.gate,
   },
-  [SheetStatus.gate]: {
-    role: "gate",
-    name: "赵国庆",
-    agreed: SheetStep.letOut,
-    refused: SheetStep.gateRefused,
-    next: SheetStatus.released,
-  },
+  [SheetStatus.gate]: { role: "gate", name: "赵国庆", agreed: Step.letOut, next: SheetStatus.released },
 };
 
 export interface SheetWish {
@@ -87,13 +69,17 @@ interface StoredSheet extends SheetWish {
 
 /** Requests to carry goods out of the estate, the newest first. */
 export class ReleaseSheets {
-  readonly all: StoredSheet[] = [];
+  all: StoredSheet[] = [];
+
+  constructor() {
+    makeAutoObservable(this);
+  }
 
   apply(wish: SheetWish, at = Date.now()): StoredSheet {
     const id = 801 + this.all.length;
     this.all.unshift({ ...wish, id, status: SheetStatus.owner, reqTime: timeText(at), log: [] });
     const [sheet] = this.all;
-    this.note(sheet, SheetStep.applied, wish.userName, "", at);
+    this.note(sheet, Step.applied, wish.userName, "", at);
     return sheet;
   }
 
@@ -107,7 +93,7 @@ export class ReleaseSheets {
     const decider = deciders[sheet.status];
     if (!decider) return;
     sheet.status = agreed ? decider.next : SheetStatus.refused;
-    this.note(sheet, agreed ? decider.agreed : decider.refused, decider.name, remark, at);
+    this.note(sheet, decider.agreed + (agreed ? 0 : 1), decider.name, remark, at);
   }
 
   /** The day for which a sheet was has passed. */

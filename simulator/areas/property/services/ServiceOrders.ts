@@ -1,3 +1,4 @@
+import { makeAutoObservable } from "mobx";
 import { yuan } from "../../../estate/money";
 import { Refusal } from "../../../estate/service";
 import { timeText } from "../../../estate/timeText";
@@ -63,7 +64,11 @@ function kindOf({ projectType, projectSecondType }: OrderWish): string {
 
 /** What residents have asked of the property office, and how far it is; the newest first. */
 export class ServiceOrders {
-  readonly all: StoredOrder[] = [];
+  all: StoredOrder[] = [];
+
+  constructor() {
+    makeAutoObservable(this);
+  }
 
   file(wish: OrderWish, id = 90_001 + this.all.length, at = Date.now()): StoredOrder {
     this.all.unshift({

@@ -1,25 +1,22 @@
-import { useState } from "react";
+import { observer } from "mobx-react";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
-import { Field } from "../../../phone/panel/Field";
-import { Form } from "../../../phone/panel/Form";
-import { deciders, type ReleaseSheets } from "./ReleaseSheets";
-
-interface Props {
-  phone: BrowserPhone;
-  sheets: ReleaseSheets;
-}
+import { Decision } from "../../../phone/panel/Decision";
+import { Section } from "../../../phone/panel/Section";
+import { useChosen } from "../../../phone/panel/useChosen";
+import { deciders } from "./ReleaseSheets";
 
 /** Owner, office and gate let goods out, or refuse to. */
-export function SheetControls({ phone, sheets }: Props) {
-  const [chosen, choose] = useState("");
-  const open = sheets.all.filter(({ status }) => status in deciders);
-  const sheet = open.find(({ id }) => String(id) === chosen) ?? open[0];
-  if (!sheet) return <p>No release sheet waits.</p>;
-
+export const SheetControls = observer(function SheetControls({ phone }: { phone: BrowserPhone }) {
+  const { releaseSheets } = phone.estate;
+  const [sheet, choice] = useChosen(
+    releaseSheets.all.filter(({ status }) => status in deciders),
+    ({ id }) => id,
+    ({ items, status }) => `${items} (${deciders[status].role})`,
+  );
   const decide = (agreed: boolean, remark?: string) => {
     const { name } = deciders[sheet.status];
-    sheets.decide(sheet, agreed, remark);
+    releaseSheets.decide(sheet, agreed, remark);
     phone.host.notify({
       title: "放行申请",
       text: `${sheet.items}：${name}${agreed ? "已同意" : "已拒绝"}`,
@@ -27,21 +24,15 @@ export function SheetControls({ phone, sheets }: Props) {
     });
   };
   return (
-    <>
-      <Choice
-        title="Release sheet"
-        options={Object.fromEntries(
-          open.map(({ id, status, items }) => [id, `${items} (${deciders[status].role})`]),
-        )}
-        value={String(sheet.id)}
-        onChange={choose}
-      />
-      <button type="button" onClick={() => decide(true)}>
-        Agree to it
-      </button>
-      <Form button="Refuse it" onSend={({ remark }) => decide(false, remark)}>
-        <Field title="Why not" name="remark" />
-      </Form>
-    </>
+    <Section title="Release sheets" about="owner, office and gate agree or refuse">
+      {sheet ? (
+        <>
+          <Choice title="Release sheet (whose turn it is)" {...choice} />
+          <Decision onApprove={() => decide(true)} onRefuse={remark => decide(false, remark)} />
+        </>
+      ) : (
+        <p>No release sheet waits.</p>
+      )}
+    </Section>
   );
-}
+});

@@ -8,11 +8,12 @@ import repair from "@mdi/svg/svg/wrench-outline.svg?raw";
 import type { Area } from "../../Area";
 import { dictionaryService } from "./dictionary";
 import { createNotices, type Notice, noticeService } from "./notices";
-import { OfficeControls } from "./OfficeControls";
+import { OrderControls } from "./OrderControls";
 import { orderService } from "./orderService";
 import { pastOrders } from "./pastOrders";
 import type { ReleaseSheets } from "./ReleaseSheets";
 import type { ServiceOrders } from "./ServiceOrders";
+import { SheetControls } from "./SheetControls";
 import { pastSheets, sheetService } from "./sheetService";
 import { staffService } from "./staff";
 import { pastVisitors, type Visitor, visitorService } from "./visitors";
@@ -52,7 +53,7 @@ export const propertyServices: Area = {
     kfunction_manager_releasepass: { title: "放行申请", icon: sheet, colour: "#8e6fd8", group },
     kfunction_manager_notice: { title: "通知公告", icon: notice, colour: "#3cb4c6", group },
   },
-  Controls: OfficeControls,
+  controls: [OrderControls, SheetControls],
   links: [
     { title: "您的报修待支付", opening: { keyPage: "kfunction_manager_repair", detailId: "50003" } },
     { title: "东门路灯的维修进度", opening: { keyPage: "kfunction_manager_repair", detailId: "40009" } },

@@ -4,8 +4,9 @@ import type { Scenario } from "../../../estate/state";
 import { timeText } from "../../../estate/timeText";
 import { communityName, houseOf, housings } from "../../../host/houses";
 import { photoAddress } from "../../../host/photos";
+import { Step } from "../../release/ReleaseStrips";
 import { pageRecord } from "./pageRecord";
-import { ReleaseSheets, SheetStep, type SheetWish } from "./ReleaseSheets";
+import { ReleaseSheets, type SheetWish } from "./ReleaseSheets";
 
 const DAY = 24 * 3_600_000;
 const { username, mobile } = people.resident;
@@ -68,7 +69,7 @@ export function pastSheets(household: Scenario): ReleaseSheets {
     for (let step = 1; step <= agreed; step += 1) sheets.decide(sheet, true, "", at + step * 600_000);
     if (refusal !== undefined) sheets.decide(sheet, false, refusal, at + 3_000_000);
   }
-  sheets.note(sheets.all[1], SheetStep.commented, "孙丽华", "请在上午搬运");
+  sheets.note(sheets.all[1], Step.commented, "孙丽华", "请在上午搬运");
   return sheets;
 }
 

@@ -2,26 +2,26 @@ import { observer } from "mobx-react";
 import { permissions, uploads } from "../../../host/Handset";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
+import { Either } from "../../../phone/panel/Either";
 import { Section } from "../../../phone/panel/Section";
-
-const installations = { yes: "installed", no: "not installed" };
-const reports = { both: "twice, also by event", once: "once" };
 
 export const WalletControls = observer(function WalletControls({ phone }: { phone: BrowserPhone }) {
   const { handset } = phone.host;
   return (
     <Section title="Wallets and photos" about="WeChat, the album">
-      <Choice
+      <Either
         title="WeChat"
-        options={installations}
-        value={handset.hasWechat ? "yes" : "no"}
-        onChange={installed => handset.setWechat(installed === "yes")}
+        yes="installed"
+        no="not installed"
+        value={handset.hasWechat}
+        onChange={installed => handset.setWechat(installed)}
       />
-      <Choice
-        title="Android hears of WeChat"
-        options={reports}
-        value={handset.wechatEvents ? "both" : "once"}
-        onChange={told => handset.setWechatEvents(told === "both")}
+      <Either
+        title="Android tells a WeChat payment"
+        yes="twice, also by event"
+        no="once"
+        value={handset.wechatEvents}
+        onChange={sent => handset.setWechatEvents(sent)}
       />
       <Choice
         title="Photos permission"

@@ -7,5 +7,5 @@ import { WalletControls } from "./WalletControls";
 export const host: Area = {
   services: [photoStore],
   modules: host => ({ ImageUpload: imageUpload(host) }),
-  Controls: WalletControls,
+  controls: [WalletControls],
 };
