@@ -1,10 +1,10 @@
 import { reaction } from "mobx";
 import type { ReactElement, ReactNode } from "react";
 import { ActivityIndicator, Image, SectionList, Text, View } from "react-native";
+import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { HomeChange } from "../../../host/events";
@@ -146,9 +146,12 @@ export class SceneTab extends LazyTabPage<Props> {
     if (!viewHomeCL.isOwner() && viewHomeCL.groupVm.allowAddAutomate === 1)
       return <Text style={styles.notice}>暂无场景</Text>;
     return (
-      <Touch style={styles.add} onPress={() => this.onSceneItemClick(null)}>
-        <Text style={styles.addText}>立即添加+</Text>
-      </Touch>
+      <ActionButton
+        outlined
+        text="立即添加+"
+        style={styles.add}
+        onPress={() => this.onSceneItemClick(null)}
+      />
     );
   }
 }
@@ -179,14 +182,5 @@ const styles = makeStyles(() => ({
   foot: { height: 20 },
   empty: { alignItems: "center", gap: 12, paddingTop: 30 },
   notice: { fontSize: 14, color: colours.grey, textAlign: "center" },
-  add: {
-    width: 142,
-    height: 34,
-    justifyContent: "center",
-    alignItems: "center",
-    borderWidth: 1,
-    borderRadius: 17,
-    borderColor: colours.green,
-  },
-  addText: { fontSize: 14, color: colours.green },
+  add: { width: 142, height: 34, borderRadius: 17 },
 }));

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
 import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
@@ -54,9 +55,7 @@ export function ConsentCard(props: Props) {
           <Text style={styles.link}>{agreement}</Text>
         </Touch>
       </View>
-      <Touch disabled={!agree} style={[styles.button, agree && styles.ready]} onPress={onConsent}>
-        <Text style={styles.buttonText}>同意授权</Text>
-      </Touch>
+      <ActionButton text="同意授权" disabled={!agree} style={styles.button} onPress={onConsent} />
       <ServiceLine text="Corvane云提供计算支持" />
     </View>
   );
@@ -73,13 +72,5 @@ const styles = StyleSheet.create({
   agreement: { flexDirection: "row", alignItems: "center", gap: 8 },
   agreementText: { flexShrink: 1 },
   tick: { width: 18, height: 18 },
-  button: {
-    height: 42,
-    justifyContent: "center",
-    alignItems: "center",
-    borderRadius: 21,
-    backgroundColor: colours.greySoft,
-  },
-  ready: { backgroundColor: colours.green },
-  buttonText: { fontSize: 16, color: "white" },
+  button: { borderRadius: 22 },
 });

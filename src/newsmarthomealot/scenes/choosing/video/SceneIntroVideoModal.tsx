@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Image, Text, View } from "react-native";
+import { ActionButton } from "../../../../common/buttons/ActionButton";
 import { colours } from "../../../../common/colours";
 import { ModalFrame } from "../../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../../common/perDevice";
@@ -56,9 +57,7 @@ export function SceneIntroVideoModal({ closeVideoModal }: { closeVideoModal?(): 
           picture
         )}
       </View>
-      <Touch style={styles.start} onPress={hide}>
-        <Text style={styles.startText}>立即尝试</Text>
-      </Touch>
+      <ActionButton outlined text="立即尝试" style={styles.start} onPress={hide} />
     </ModalFrame>
   );
 }
@@ -76,16 +75,5 @@ const styles = makeStyles(({ width }) => ({
   title: { marginTop: 20, fontSize: 30, color: colours.ink },
   line: { marginTop: 10, marginBottom: 30, fontSize: 14, color: colours.grey },
   video: { width: width - 30, height: ((width - 30) * 360) / 640 },
-  start: {
-    width: 145,
-    height: 30,
-    marginTop: 60,
-    alignSelf: "center",
-    justifyContent: "center",
-    alignItems: "center",
-    borderWidth: 1,
-    borderRadius: 15,
-    borderColor: colours.green,
-  },
-  startText: { fontSize: 14, color: colours.green },
+  start: { width: 145, height: 34, marginTop: 60, alignSelf: "center", borderRadius: 17 },
 }));

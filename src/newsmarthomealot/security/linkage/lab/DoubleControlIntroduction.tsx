@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
+import { ActionButton } from "../../../../common/buttons/ActionButton";
 import { colours } from "../../../../common/colours";
-import { Touch } from "../../../../common/Touch";
 import { ServiceLine } from "../../consent/ServiceLine";
 
 const paragraphs = [
@@ -20,9 +20,7 @@ export const DoubleControlIntroduction = ({ onTry }: { onTry(): void }) => (
         {text}
       </Text>
     ))}
-    <Touch style={styles.button} onPress={onTry}>
-      <Text style={styles.buttonText}>立即尝试</Text>
-    </Touch>
+    <ActionButton text="立即尝试" style={styles.button} onPress={onTry} />
     <ServiceLine text="Corvane云提供计算支持" />
   </View>
 );
@@ -31,12 +29,5 @@ const styles = StyleSheet.create({
   card: { padding: 20, gap: 14 },
   title: { fontSize: 17, fontWeight: "500", color: colours.ink, textAlign: "center" },
   text: { fontSize: 14, lineHeight: 21, color: colours.greyDeep },
-  button: {
-    height: 42,
-    justifyContent: "center",
-    alignItems: "center",
-    borderRadius: 21,
-    backgroundColor: colours.green,
-  },
-  buttonText: { fontSize: 16, color: "white" },
+  button: { borderRadius: 22 },
 });
