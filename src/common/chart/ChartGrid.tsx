@@ -10,12 +10,10 @@ interface Props {
   values: readonly (readonly [left: number, right: number])[];
   /** Along the time axis, evenly. */
   labels: readonly number[];
-  drawHLine: boolean;
-  drawVLine: boolean;
 }
 
 /** A chart's axes with what they count, and the lines behind its curves. */
-export function ChartGrid({ plot, values, labels, drawHLine, drawVLine }: Props) {
+export function ChartGrid({ plot, values, labels }: Props) {
   const heights = values.map((_, index) => plot.y(index / (values.length - 1)));
   // So many days don't fit side by side.
   const step = labels.length > 13 ? 3 : 1;
@@ -23,22 +21,16 @@ export function ChartGrid({ plot, values, labels, drawHLine, drawVLine }: Props)
     <View aria-hidden style={styles.layer}>
       <Svg width={plot.width} height={plot.height}>
         <G stroke={colours.pressed} strokeWidth={1.5}>
-          {drawHLine &&
-            heights.map((y, index) => (
-              <Line
-                key={index}
-                x1={plot.left}
-                x2={plot.right}
-                y1={y}
-                y2={y}
-                strokeDasharray={index === 0 ? undefined : "10 4"}
-              />
-            ))}
-          {drawVLine &&
-            labels.map((_, index) => {
-              const x = plot.x(index / labels.length);
-              return <Line key={index} x1={x} x2={x} y1={plot.top} y2={plot.bottom} />;
-            })}
+          {heights.map((y, index) => (
+            <Line
+              key={index}
+              x1={plot.left}
+              x2={plot.right}
+              y1={y}
+              y2={y}
+              strokeDasharray={index === 0 ? undefined : "10 4"}
+            />
+          ))}
         </G>
       </Svg>
       {values.map(([left, right], index) => (

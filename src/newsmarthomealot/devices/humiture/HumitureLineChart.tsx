@@ -14,8 +14,6 @@ interface Props {
   type: ChartType;
   showTemperature: boolean;
   showHumidity: boolean;
-  drawHLine?: boolean;
-  drawVLine?: boolean;
   /** A finger reaches a point. Tells where on the page a read-out of 110 x 72 points to it. */
   onRead(point: HumiturePoint, left: number, top: number): void;
 }
@@ -64,7 +62,7 @@ export class HumitureLineChart extends Component<Props, { plot?: HumiturePlot }>
   }
 
   override render() {
-    const { datas, type, showTemperature, showHumidity, drawHLine = true, drawVLine = false } = this.props;
+    const { datas, type, showTemperature, showHumidity } = this.props;
     const { plot } = this.state;
     const labels = type === 0 ? HOURS : (datas ?? []).map(dayOfMonth);
     const shown: Series[] = [];
@@ -75,13 +73,7 @@ export class HumitureLineChart extends Component<Props, { plot?: HumiturePlot }>
       <View style={styles.chart} onLayout={this.measure}>
         {plot && (
           <>
-            <ChartGrid
-              plot={plot}
-              values={VALUES}
-              labels={labels}
-              drawHLine={drawHLine}
-              drawVLine={drawVLine}
-            />
+            <ChartGrid plot={plot} values={VALUES} labels={labels} />
             <Svg width={plot.width} height={plot.height} style={styles.over}>
               {shown.map(series => (
                 <Curve key={series} places={places} series={series} />

@@ -2,16 +2,19 @@ import { createRef, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
+import { post } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { deviceState } from "../../home/base/devices/deviceState";
 import unfold from "../../images/arrowDown.png";
 import humidityIcon from "../../images/humitureHumidity.png";
 import temperatureIcon from "../../images/humitureTemp.png";
 import { NamedPanelPage } from "../panel/NamedPanelPage";
 import { HumitureLineChart } from "./HumitureLineChart";
-import { HumitureModel } from "./HumitureModel";
 import type { ChartType } from "./HumiturePlot";
 import { daysInChart, type HumiturePoint, hoursInChart } from "./HumiturePoint";
 import { HumitureReadout } from "./HumitureReadout";
@@ -43,7 +46,6 @@ const ranges: { type: ChartType; name: string; choice: string }[] = [
 /** What a temperature and humidity sensor measures now, and what it measured before. */
 export class HumiturePage extends NamedPanelPage<State> {
   override state: State = { history: {}, showDataType: 0, showTemperature: true, showHumidity: true };
-  private readonly model = new HumitureModel();
   private readonly chart = createRef<HumitureLineChart>();
   private readonly readout = createRef<HumitureReadout>();
   private readonly sheet = createRef<ActionSheet>();
@@ -56,38 +58,26 @@ export class HumiturePage extends NamedPanelPage<State> {
   private readonly beginHistory = (type: ChartType): Promise<void> =>
     this.waitFor(this.loadHistory(type), false);
 
-  private loadValues(): void {
-    const { gatewayId, deviceId } = this.device;
-    this.model.getDeviceState(
-      { gatewayId, deviceIds: [deviceId] },
-      this.life.whileOpen((_, data) => {
-        const state = data?.deviceStates?.[0]?.state;
-        if (state)
-          this.setState({ CTemperature: Number(state.temperature), CHumidity: Number(state.humidity) });
-      }),
-    );
+  private async loadValues(): Promise<void> {
+    const state = await this.life.until(deviceState(this.device));
+    if (state) this.setState({ CTemperature: Number(state.temperature), CHumidity: Number(state.humidity) });
   }
-
   /** Loads a range and then the next longer one. A failure ends it until the resident tries again. */
-  private loadHistory(type: ChartType): Promise<void> {
-    return this.model.acquireDevicePropertyRecord(
-      { deviceId: this.device.deviceId, type: type || 1 },
-      this.life.whileOpen((error, points = []) => {
-        if (error) {
-          this.showToast(error.msg);
-          this.setState({ failedRange: type });
-          return;
-        }
-        const arrived = type === 0 ? hoursInChart(points) : daysInChart(points, type);
-        this.setState(({ history }) => ({
-          history: { ...history, [type]: arrived },
-          failedRange: undefined,
-        }));
-        if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
-      }),
-    );
+  private async loadHistory(type: ChartType): Promise<void> {
+    // One day means today's hours.
+    const body = { deviceId: this.device.deviceId, type: type || 1 };
+    const { acquireDevicePropertyRecord } = ServiceUrlTable.DEVICE_URL;
+    const answer = await this.life.until(post<HumiturePoint[] | null>(acquireDevicePropertyRecord, body));
+    if (!answer.ok) {
+      this.showToast(answer.desc);
+      this.setState({ failedRange: type });
+      return;
+    }
+    const points = listFrom(answer.data);
+    const arrived = type === 0 ? hoursInChart(points) : daysInChart(points, type);
+    this.setState(({ history }) => ({ history: { ...history, [type]: arrived }, failedRange: undefined }));
+    if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
   }
-
   /** The open read-out keeps the back key; a tap closes it. */
   override onBackAndroid(): boolean {
     return this.readout.current?.isOpen || super.onBackAndroid();

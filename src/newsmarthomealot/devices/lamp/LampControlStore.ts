@@ -1,17 +1,19 @@
 import type { Found } from "../../../common/callbacks";
+import { log } from "../../../common/log";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { controlRequest } from "../../home/base/devices/controlRequest";
+import { controlRequest, sendControl } from "../../home/base/devices/controlRequest";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { toast } from "../../home/base/toasts";
 import { CommandQueue } from "../panel/CommandQueue";
-import { type LampAnswer, LampControlModel } from "./LampControlModel";
 import { type Callbacks, type Lamp, LampControls, WHITE } from "./LampControls";
+
+/** What answers a question for one of a lamp's values. */
+type LampAnswer = { value?: number } | null;
 
 /** A colour lamp of the cloud smart home. */
 export class LampControlStore extends LampControls {
   protected readonly host = AIoTManager;
   protected readonly toast = toast;
-  private readonly model = new LampControlModel();
   private readonly commands = new CommandQueue();
 
   constructor(private readonly device: AIoTDeviceRecord) {
@@ -65,13 +67,18 @@ export class LampControlStore extends LampControls {
     ok: Found<LampAnswer> = () => {},
     fail: (text: string) => void = () => {},
   ): void {
-    const { device, model, commands } = this;
+    const { device, commands } = this;
     if (!device.deviceId) {
       ok(null);
       return;
     }
     const body = controlRequest(device, code, state, Date.now());
-    const send = () => model.requestShadowUpdate(body, ok, () => fail("控制失败"));
+    const send = async () => {
+      const answer = await sendControl<LampAnswer>(body);
+      log("Lamp", { body, reply: answer.reply });
+      if (answer.ok) ok(answer.data);
+      else fail("控制失败");
+    };
     // Questions needn't wait.
     if (state) commands.add(send);
     else send();

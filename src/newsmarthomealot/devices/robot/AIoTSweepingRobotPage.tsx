@@ -21,7 +21,7 @@ import { MOPPING, STANDBY, SweepRobotStore } from "./SweepRobotStore";
 export class AIoTSweepingRobotPage extends DevicePanelPage {
   override bottomLine = { hidden: true };
   override navBackgroundColor = THEME.colorStyle.irPageColor;
-  readonly robotVm = new SweepRobotStore(this.life);
+  readonly robotVm = new SweepRobotStore();
   private readonly link = new RobotLink(this.robotVm, this.device, this.life);
   private readonly sheet = createRef<ActionSheet>();
 

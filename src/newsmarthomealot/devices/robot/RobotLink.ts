@@ -1,11 +1,22 @@
+import { type Accepted, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import type { ScreenLife } from "../../../common/ScreenLife";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { controlRequest } from "../../home/base/devices/controlRequest";
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
+import { toast } from "../../home/base/toasts";
 import { CommandQueue } from "../panel/CommandQueue";
-import type { RobotState } from "./SweepRobotModel";
+import { pointsOf } from "./mapPoints";
+import type { RobotReport, RobotState } from "./RobotReport";
 import type { SweepRobotStore } from "./SweepRobotStore";
+
+const { DEVICE_URL } = ServiceUrlTable;
+
+/** Values that a device reported earlier. */
+interface StatusRecords {
+  content?: { statusValue: string }[] | null;
+}
 
 const STATE_INTERVAL = 5000;
 const MAP_INTERVAL = 3000;
@@ -28,23 +39,38 @@ export class RobotLink {
   ) {}
 
   begin(): void {
-    this.robotVm.deviceInfo({ ...userInGroup(), deviceId: this.device.deviceId });
+    this.askDetail();
     this.askState();
     this.life.every(STATE_INTERVAL, this.askState);
   }
 
-  readonly askState = (): void => {
+  /** The panel shows nothing of it, but a refusal is told. */
+  private async askDetail(): Promise<void> {
+    const body = { ...userInGroup(), deviceId: this.device.deviceId };
+    const answer = await this.life.until(post(DEVICE_URL.deviceDetail, body));
+    if (!answer.ok) toast(answer.desc);
+  }
+
+  readonly askState = async (): Promise<void> => {
     const { robotVm, device, life } = this;
     if (life.closed) return;
-    robotVm.deviceState(
-      { deviceIds: [device.deviceId] },
-      life.whileOpen(reports => {
-        // A robot that has been deleted reports nothing any more.
-        if (listFrom(reports).length === 0 || !robotVm.isCleaning) this.cleaning = undefined;
-        else if (!this.cleaning) this.followCleaning(robotVm.robotStateTime.state ?? Date.now());
-      }),
-    );
+    const body = { deviceIds: [device.deviceId] };
+    const reports = await this.ask<RobotReport[]>(DEVICE_URL.thirdAcquireDeviceState, body);
+    if (!reports) return;
+    const [report] = listFrom(reports.data);
+    if (report) robotVm.takeReport(report);
+    // A robot that has been deleted reports nothing any more.
+    if (!report || !robotVm.isCleaning) this.cleaning = undefined;
+    else if (!this.cleaning) this.followCleaning(robotVm.robotStateTime.state ?? Date.now());
   };
+
+  /** For what is asked again and again: without a connection a toast would follow the other. */
+  private async ask<T>(address: string, body: object): Promise<Accepted<T | null> | undefined> {
+    const answer = await this.life.until(post<T | null>(address, body));
+    if (answer.ok) return answer;
+    if (answer.reply?.code !== undefined) toast(answer.desc);
+    return undefined;
+  }
 
   /** Each request for the map covers the time since the one before, and that one's too if it wasn't answered. */
   private async followCleaning(begin: number): Promise<void> {
@@ -58,16 +84,15 @@ export class RobotLink {
     }
   }
 
-  private askMap(startTime: number, endTime: number): Promise<boolean> {
+  private async askMap(startTime: number, endTime: number): Promise<boolean> {
+    const { robotVm } = this;
+    const { mapNumber } = robotVm;
     const { deviceId } = this.device;
     const span = { deviceId, statusName: "mapData", pageNumber: 0, pageSize: 50, startTime, endTime };
-    return new Promise(resolve => {
-      this.robotVm.queryDeviceStatusRecord(
-        span,
-        () => resolve(true),
-        () => resolve(false),
-      );
-    });
+    const records = await this.ask<StatusRecords>(DEVICE_URL.queryDeviceStatusRecord, span);
+    if (records && mapNumber === robotVm.mapNumber)
+      robotVm.addToMap(listFrom(records.data?.content).flatMap(({ statusValue }) => pointsOf(statusValue)));
+    return records !== undefined;
   }
 
   /** The panel shows the wish at once, and takes it back when the robot refuses. */
@@ -85,12 +110,14 @@ export class RobotLink {
     };
     robotStateInfo.ask(wish);
     const request = controlRequest(device, code, state);
-    commands.add(() =>
-      robotVm.controlDevice(
-        request,
-        () => life.after(TIME_TO_FOLLOW, followed),
-        () => robotStateInfo.takeBack(wish),
-      ),
-    );
+    commands.add(async () => {
+      const answer = await post(DEVICE_URL.searchDevices, request);
+      if (answer.ok) {
+        life.after(TIME_TO_FOLLOW, followed);
+        return;
+      }
+      toast(answer.desc);
+      robotStateInfo.takeBack(wish);
+    });
   }
 }

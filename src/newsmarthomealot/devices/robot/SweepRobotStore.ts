@@ -1,14 +1,8 @@
-import { makeAutoObservable, observableRef, observableShallow } from "mobx";
-import type { Failed, Found } from "../../../common/callbacks";
-import { listFrom } from "../../../common/replies";
-import type { ScreenLife } from "../../../common/ScreenLife";
-import { toast, toasting } from "../../home/base/toasts";
+import { makeAutoObservable, observableRef } from "mobx";
 import { PanelState } from "../panel/PanelState";
-import { pointsOf, withOneRobot } from "./mapPoints";
+import { withOneRobot } from "./mapPoints";
+import type { RobotReport, RobotState } from "./RobotReport";
 import { otherFunctions, type RobotFunction, switchedOff, switchedOn } from "./robotFunctions";
-import { type RobotReport, type RobotState, type StatusRecord, SweepRobotModel } from "./SweepRobotModel";
-
-type Body<Operation extends keyof SweepRobotModel> = Parameters<SweepRobotModel[Operation]>[0];
 
 /** The `state` of a robot that has been told to stop, and of one that mops. */
 export const STANDBY = 4;
@@ -44,22 +38,16 @@ export class SweepRobotStore {
   robotStateTime: { state?: number } = {};
   mapData: string[] = [];
   /** Counts the maps: an answer that comes late belongs to an earlier one. */
-  private mapNumber = 0;
+  mapNumber = 0;
   /** The resident drives the robot. */
   isManual = false;
-  cleanRecordData: object[] = [];
 
-  readonly model = new SweepRobotModel();
-
-  constructor(private readonly life: ScreenLife) {
-    makeAutoObservable<this, "life">(
+  constructor() {
+    makeAutoObservable(
       this,
       {
-        model: false,
-        life: false,
         robotStateInfo: false,
         mapData: observableRef,
-        cleanRecordData: observableShallow,
       },
       { autoBind: true },
     );
@@ -83,51 +71,7 @@ export class SweepRobotStore {
     return this.isCleaning && !this.robotStateInfo.awaits("state") && this.mapData.length > 0;
   }
 
-  get recordList(): object[] {
-    return this.cleanRecordData.slice();
-  }
-
-  deviceInfo(body: Body<"requestDeviceInfo">, ok?: Found<unknown>, fail?: Failed): void {
-    this.model.requestDeviceInfo(body, data => ok?.(data), this.life.whileOpen(toasting(fail)));
-  }
-
-  deviceState(body: Body<"requestDeviceState">, ok?: Found<RobotReport[] | null>, fail?: Failed): void {
-    this.model.requestDeviceState(
-      body,
-      reports => {
-        const [report] = listFrom(reports);
-        if (report) this.takeReport(report);
-        ok?.(reports);
-      },
-      this.telling(fail),
-    );
-  }
-
-  queryDeviceStatusRecord(body: Body<"requestDeviceStatusRecord">, ok?: Found<unknown>, fail?: Failed): void {
-    const { mapNumber } = this;
-    this.model.requestDeviceStatusRecord(
-      body,
-      data => {
-        if (mapNumber === this.mapNumber) this.addToMap(listFrom(data?.content));
-        ok?.(data);
-      },
-      this.telling(fail),
-    );
-  }
-
-  controlDevice(body: Body<"requestControlDevice">, ok?: Found<unknown>, fail?: Failed): Promise<void> {
-    return this.model.requestControlDevice(body, data => ok?.(data), toasting(fail));
-  }
-
-  /** For what the screen asks again and again: without a connection a toast would follow the other. */
-  private telling(fail?: Failed): Failed {
-    return this.life.whileOpen(reply => {
-      if (reply.code !== undefined) toast(reply.msg);
-      fail?.(reply);
-    });
-  }
-
-  private takeReport({ state, timestamp }: RobotReport): void {
+  takeReport({ state, timestamp }: RobotReport): void {
     const [time, area, battery] = this.robotStateData;
     this.robotStateInfo.told = state ?? {};
     this.robotStateTime = timestamp ?? {};
@@ -140,15 +84,10 @@ export class SweepRobotStore {
     battery.value = String(state?.battery ?? battery.value);
   }
 
-  private addToMap(records: StatusRecord[]): void {
-    const added = records.flatMap(({ statusValue }) => pointsOf(statusValue));
-    this.mapData = withOneRobot(this.handleMapData([...this.mapData, ...added]));
+  /** Each place counts once. */
+  addToMap(points: string[]): void {
+    this.mapData = withOneRobot([...new Set([...this.mapData, ...points])]);
     this.robotStateData[1].value = (AREA_OF_POINT * this.mapData.length).toFixed(1);
-  }
-
-  /** Each text once, at its first place. */
-  handleMapData(list: string[]): string[] {
-    return [...new Set(list)];
   }
 
   clearMap(): void {

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
-import type { DoneCallback } from "../../../common/callbacks";
 import { makeStyles } from "../../../common/perDevice";
 import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
-import { controlRequest } from "../../home/base/devices/controlRequest";
-import { HomeDeviceModel } from "../../home/base/devices/HomeDeviceModel";
+import { controlRequest, sendControl } from "../../home/base/devices/controlRequest";
+import { deviceState } from "../../home/base/devices/deviceState";
 import { reportedStatus } from "../../home/base/devices/reportedStatus";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import coolOff from "../../images/thermostatCoolOff.png";
@@ -34,30 +33,24 @@ const ONE_DEGREE = 100;
 /** Switches a thermostat between off, cooling and heating, and sets its temperature. */
 export class ThermostatPage extends NamedPanelPage {
   private readonly thermostat = new PanelState(listed(this.device));
-  private readonly model = new HomeDeviceModel();
   private readonly commands = new CommandQueue();
 
-  protected override begin(): void {
-    const { gatewayId, deviceId } = this.device;
-    this.model.getDeviceState({ gatewayId, deviceIds: [deviceId] }, (_, data) => {
-      const state = data?.deviceStates?.[0]?.state;
-      if (state) this.thermostat.learn(thermostatFrom({ ...this.thermostat.told, ...state }));
-    });
+  protected override async begin(): Promise<void> {
+    const state = await deviceState(this.device);
+    if (state) this.thermostat.learn(thermostatFrom({ ...this.thermostat.told, ...state }));
   }
-
   /** Each press but switching off carries all values, and so holds whatever becomes of the presses before it. */
   private set(change: Partial<Thermostat>): void {
-    const { thermostat, model, commands } = this;
+    const { thermostat, commands } = this;
     const whole = { ...thermostat.shown, ...change };
     const wish = whole.status ? whole : change;
     thermostat.ask(wish);
     const request = controlRequest(this.device, "AirConditionerControl", wish);
-    const answered: DoneCallback = error => {
-      if (!error) return;
+    commands.add(async () => {
+      if ((await sendControl(request)).ok) return;
       thermostat.takeBack(wish);
       this.showToast("控制失败");
-    };
-    commands.add(() => model.controlDeivce(request, answered));
+    });
   }
 
   override renderView(): ReactNode {

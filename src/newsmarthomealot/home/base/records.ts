@@ -55,7 +55,8 @@ export interface DeviceControlRequest {
   controlParam: {
     deviceId?: string;
     code: string;
-    state: Record<string, unknown>;
+    /** Left out by a question for the value that `code` names. */
+    state?: object;
     timestamp: number;
   };
 }

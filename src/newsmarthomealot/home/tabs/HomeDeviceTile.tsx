@@ -17,23 +17,21 @@ import type { AIoTDeviceRecord } from "../base/records";
 import { toast } from "../base/toasts";
 
 interface Props {
-  rowData?: AIoTDeviceRecord;
+  rowData: AIoTDeviceRecord;
   deviceVm: HomeDeviceStore;
   onPress?(device: AIoTDeviceRecord): void;
   /** A command was answered. */
   onControlResult?(): void;
 }
 
-const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
-
 /** A device on the home's grid. Switches, lamps and curtains can be turned on and off right here. */
 export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
-  const { rowData: device = noDevice, deviceVm, onPress, onControlResult } = props;
+  const { rowData: device, deviceVm, onPress, onControlResult } = props;
   const { deviceId, deviceName, deviceType, deviceStatus, deviceState, groupName } = device;
   const [waiting, setWaiting] = useState(false);
   const hasSwitch = Boolean(deviceId) && DeviceTypeCatalog.isSwitchDevice(device);
 
-  const controlDevice = (on: boolean): void => {
+  const controlDevice = async (on: boolean): Promise<void> => {
     if (deviceStatus === 0) {
       toast("设备已离线");
       return;
@@ -43,12 +41,11 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
         ? controlRequest(device, "OnOffStop", { status: Number(on) })
         : controlRequest(device, "OnOff", { status: on });
     setWaiting(true);
-    deviceVm.controlDevice(command, result => {
-      setWaiting(false);
-      if (result === "success") runInAction(() => (device.deviceState = on ? 1 : 0));
-      toast(result === "success" ? "控制成功" : "控制失败");
-      onControlResult?.();
-    });
+    const obeys = await deviceVm.controlDevice(command);
+    setWaiting(false);
+    if (obeys) runInAction(() => (device.deviceState = on ? 1 : 0));
+    toast(obeys ? "控制成功" : "控制失败");
+    onControlResult?.();
   };
 
   return (

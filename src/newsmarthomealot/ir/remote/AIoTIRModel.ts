@@ -1,7 +1,7 @@
 import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { any200, get, post, type SuccessRule } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import type { DeviceStateReply } from "../../home/base/devices/HomeDeviceModel";
+import type { DeviceStateReply } from "../../home/base/devices/deviceState";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import type { IrButton, IrVirtualDevice } from "./records";
 

@@ -16,8 +16,6 @@ interface Props {
   isDay?: number | string;
   /** Openers pass it; both kinds of sensors have the same chart. */
   deviceType?: number | string;
-  drawHLine?: boolean;
-  drawVLine?: boolean;
 }
 
 /** Degrees and percents, from the bottom up. */
@@ -60,7 +58,7 @@ export class FeebiHumitureChartView extends PureComponent<Props, { plot?: ChartP
   }
 
   private renderChart(plot: ChartPlot) {
-    const { isDay, drawHLine = true, drawVLine = false } = this.props;
+    const { isDay } = this.props;
     const temperatures = inOrder(this.props.tempdatas);
     const humidities = inOrder(this.props.humiditydatas);
     const isToday = Number(isDay) === 0;
@@ -68,13 +66,7 @@ export class FeebiHumitureChartView extends PureComponent<Props, { plot?: ChartP
     const timeAxis = isToday ? hoursOfDay : timesBetween(first, last);
     return (
       <>
-        <ChartGrid
-          plot={plot}
-          values={VALUES}
-          labels={isToday ? HOURS : []}
-          drawHLine={drawHLine}
-          drawVLine={drawVLine}
-        />
+        <ChartGrid plot={plot} values={VALUES} labels={isToday ? HOURS : []} />
         <Svg width={plot.width} height={plot.height} style={styles.over}>
           <HumitureCurve
             name="temperature"

@@ -1,14 +1,23 @@
 import { compareStructural, makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { type Answer, post } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { events } from "../../../../host/events";
+import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import { currentGroupId } from "../FB";
 import { isAllowed } from "../isAllowed";
 import type { AIoTDeviceRecord, DeviceControlRequest, RoomRecord } from "../records";
 import { AIoTDeviceType } from "./AIoTDeviceType";
+import { sendControl } from "./controlRequest";
 import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
-import { HomeDeviceModel } from "./HomeDeviceModel";
+
+const { DEVICE_URL } = ServiceUrlTable;
+
+interface DeviceCount {
+  onlineCount?: number;
+  offlineCount?: number;
+}
 
 const ALL = "-1";
 const NO_ROOM = "0";
@@ -36,8 +45,6 @@ export class HomeDeviceStore {
     { deviceName: "智能彩灯", deviceType: AIoTDeviceType.ID_LIGHT_RGB_IN_LP },
   ].map(shared<AIoTDeviceRecord>);
 
-  readonly homeDeviceModel = new HomeDeviceModel();
-
   /** The group whose devices and rooms are held. */
   private shownGroup = "";
   private readonly deviceLists = new LatestQuestion();
@@ -51,7 +58,6 @@ export class HomeDeviceStore {
         allFamilyRoom: observableShallow,
         roomDevices: observableRef,
         virtualDevice: false,
-        homeDeviceModel: false,
         shownGroup: false,
         deviceLists: false,
         roomLists: false,
@@ -71,43 +77,40 @@ export class HomeDeviceStore {
 
   async getDevices(userId: string, familyGroup: string): Promise<void> {
     const isLatest = this.deviceLists.ask();
-    const counts = () => isLatest() && familyGroup === currentGroupId();
-    let arrived = false;
-    await this.homeDeviceModel.getAllDeviceList(
-      userId,
-      familyGroup,
-      list => {
-        if (!counts()) return;
-        this.devices = merged(this.devices, list);
-        this.isLoaded = true;
-        this.hasFailed = false;
-        arrived = true;
-      },
-      () => {
-        if (counts()) this.hasFailed = true;
-      },
-    );
-    if (arrived) events.emit("getDeviceCompepete", { isDeleteDataway: false });
+    const answer = await post<AIoTDeviceRecord[] | null>(DEVICE_URL.deviceList, { userId, familyGroup });
+    if (!isLatest() || familyGroup !== currentGroupId()) return;
+    this.takeDevices(answer);
+    if (answer.ok) events.emit("getDeviceCompepete", { isDeleteDataway: false });
+  }
+
+  private takeDevices(answer: Answer<AIoTDeviceRecord[] | null>): void {
+    this.hasFailed = !answer.ok;
+    if (!answer.ok) return;
+    this.devices = merged(this.devices, answer.data);
+    this.isLoaded = true;
   }
 
   async getFamilyRoom(userId: string, familyGroup: string): Promise<void> {
     const isLatest = this.roomLists.ask();
-    await this.homeDeviceModel.getFamilyRoom(userId, familyGroup, (error, rooms) => {
-      if (error || !isLatest() || familyGroup !== currentGroupId()) return;
-      const list = [allDevices(), ...listFrom(rooms).map(room)];
-      if (String(list.at(-1)?.groupId) !== NO_ROOM)
-        list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
-      this.allFamilyRoom = list;
-    });
+    const answer = await post<RoomRecord[] | null>(DEVICE_URL.queryDevGroups, { userId, familyGroup });
+    if (answer.ok && isLatest() && familyGroup === currentGroupId()) this.takeRooms(listFrom(answer.data));
+  }
+
+  private takeRooms(rooms: RoomRecord[]): void {
+    const list = [allDevices(), ...rooms.map(room)];
+    if (String(list.at(-1)?.groupId) !== NO_ROOM)
+      list.push(room({ groupId: NO_ROOM, groupName: "默认分组" }));
+    this.allFamilyRoom = list;
   }
 
   async getDeviceCount(userId: string, familyGroup: string): Promise<void> {
-    await this.homeDeviceModel.getDeviceCount(userId, familyGroup, (_, count) => {
-      if (familyGroup !== currentGroupId()) return;
-      const { onlineCount = 0, offlineCount = 0 } = count ?? {};
-      this.allDevicesCount = onlineCount + offlineCount;
-      this.allDevicesoffCount = offlineCount;
-    });
+    const answer = await post<DeviceCount | null>(DEVICE_URL.getDevStateCount, { userId, familyGroup });
+    if (familyGroup === currentGroupId()) this.takeCount((answer.ok && answer.data) || {});
+  }
+
+  private takeCount({ onlineCount = 0, offlineCount = 0 }: DeviceCount): void {
+    this.allDevicesCount = onlineCount + offlineCount;
+    this.allDevicesoffCount = offlineCount;
   }
 
   /** Takes the devices of a room into `roomDevices`. */
@@ -130,15 +133,12 @@ export class HomeDeviceStore {
     return this.roomDevices;
   }
 
-  async controlDevice(
-    request: DeviceControlRequest,
-    callback?: (result: "success" | null) => void,
-  ): Promise<void> {
-    await this.homeDeviceModel.controlDeivce(request, (_, result) => {
-      // A device list that was asked for before is out of date.
-      if (result) this.deviceLists.ask();
-      callback?.(result ?? null);
-    });
+  /** Answers whether the device obeys. */
+  async controlDevice(request: DeviceControlRequest): Promise<boolean> {
+    const { ok } = await sendControl(request);
+    // A device list that was asked for before is out of date.
+    if (ok) this.deviceLists.ask();
+    return ok;
   }
 
   clearAll(): void {

@@ -1,7 +1,9 @@
+import { type Answer, post } from "../../../../common/Requests";
+import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import { aiotUserId, currentGroupId } from "../FB";
-import type { AIoTDeviceRecord } from "../records";
+import type { AIoTDeviceRecord, DeviceControlRequest } from "../records";
 
-/** The `DeviceControlRequest` that tells a device what to do. Without a state it asks for the value that `code` names. */
+/** Tells a device what to do, or asks it something. */
 export const controlRequest = <State>(
   { deviceId, productKey }: AIoTDeviceRecord,
   code: string,
@@ -13,3 +15,6 @@ export const controlRequest = <State>(
   productKey,
   controlParam: { code, deviceId, state, timestamp },
 });
+
+export const sendControl = <T>(request: DeviceControlRequest): Promise<Answer<T>> =>
+  post(ServiceUrlTable.GRUOP_URL.deviceupdate, request);
