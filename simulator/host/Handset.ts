@@ -90,14 +90,6 @@ export class Handset {
     this.uploads = uploads;
   }
 
-  setWechat(installed: boolean): void {
-    this.hasWechat = installed;
-  }
-
-  setWechatEvents(sent: boolean): void {
-    this.wechatEvents = sent;
-  }
-
   setLocatable(allowed: boolean): void {
     this.locatable = allowed;
   }

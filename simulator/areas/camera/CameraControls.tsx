@@ -4,6 +4,7 @@ import { Choice } from "../../phone/panel/Choice";
 import { change } from "../../phone/panel/change";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
+import { Setting } from "../../phone/panel/Setting";
 import { useChosen } from "../../phone/panel/useChosen";
 import { reaches } from "./Camera";
 import { pairings } from "./CameraSdk";
@@ -18,12 +19,7 @@ export const CameraControls = observer(function CameraControls({ phone }: { phon
   );
   return (
     <Section title="Cameras" about="pairing, passwords, the gateway's cameras">
-      <Choice
-        title="Camera in pairing mode"
-        options={pairings}
-        value={sdk.pairing}
-        onChange={pairing => change(sdk, { pairing })}
-      />
+      <Setting title="Camera in pairing mode" of={sdk} field="pairing" options={pairings} />
       <button type="button" onClick={() => phone.open({ route: "XMAddCameraPage", params: {} })}>
         Add it to the gateway
       </button>
@@ -31,12 +27,7 @@ export const CameraControls = observer(function CameraControls({ phone }: { phon
         <>
           <Choice title="Camera" {...choice} />
           <p>{camera.password ? `Its password is ${camera.password}` : "It has no password"}</p>
-          <Choice
-            title="It answers"
-            options={reaches}
-            value={camera.reach}
-            onChange={reach => change(camera, { reach })}
-          />
+          <Setting title="It answers" of={camera} field="reach" options={reaches} />
           <button
             type="button"
             disabled={!camera.password || !camera.loggedIn}

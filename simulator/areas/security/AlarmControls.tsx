@@ -4,10 +4,10 @@ import { ROOM } from "../../estate/home/people";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
 import { change } from "../../phone/panel/change";
-import { Either } from "../../phone/panel/Either";
 import { Field } from "../../phone/panel/Field";
 import { Form } from "../../phone/panel/Form";
 import { Section } from "../../phone/panel/Section";
+import { Setting } from "../../phone/panel/Setting";
 import { useChosen } from "../../phone/panel/useChosen";
 import type { AlarmGateway } from "./AlarmGateway";
 import { answers, bindings } from "./AlarmSdk";
@@ -28,24 +28,13 @@ export const AlarmControls = observer(function AlarmControls({ phone }: Props) {
   );
   return (
     <Section title="Alarm gateways" about="burglars, new gateways and terminals">
-      <Choice
-        title="The gateways' SDK answers"
-        options={answers}
-        value={sdk.answer}
-        onChange={answer => change(sdk, { answer })}
-      />
-      <Choice
-        title="New gateway"
-        options={bindings}
-        value={sdk.binding}
-        onChange={binding => change(sdk, { binding })}
-      />
-      <Either
+      <Setting title="The gateways' SDK answers" of={sdk} field="answer" options={answers} />
+      <Setting title="New gateway" of={sdk} field="binding" options={bindings} />
+      <Setting
         title="An iPhone runs"
-        yes="iOS 11"
-        no="a newer iOS"
-        value={sdk.ios11}
-        onChange={ios11 => change(sdk, { ios11 })}
+        of={sdk}
+        field="ios11"
+        options={{ true: "iOS 11", false: "a newer iOS" }}
       />
       {gateway && (
         <>

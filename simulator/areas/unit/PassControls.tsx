@@ -2,11 +2,11 @@ import { observer } from "mobx-react";
 import { communityName } from "../../host/houses";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
-import { change } from "../../phone/panel/change";
 import { Decision } from "../../phone/panel/Decision";
 import { Section } from "../../phone/panel/Section";
+import { Setting } from "../../phone/panel/Setting";
 import { useChosen } from "../../phone/panel/useChosen";
-import { isPending, type PassControl, PassStatus, PassType } from "./Passes";
+import { isPending, PassStatus, PassType } from "./Passes";
 
 interface Props {
   phone: BrowserPhone;
@@ -40,20 +40,12 @@ const Rules = observer(function Rules({ phone }: Props) {
     ([unitId]) => unitId,
     ([unitId]) => communityName(unitId),
   );
-  const rule = (title: string, field: keyof PassControl, options: Record<string, string>) => (
-    <Choice
-      title={title}
-      options={options}
-      value={String(control[field])}
-      onChange={value => change(control, { [field]: Number(value) })}
-    />
-  );
   return (
     <>
       <Choice title="Rules of" {...choice} />
-      {rule("Residents apply for", "controlModel", models)}
-      {rule("Photo of the face", "needPic", demands)}
-      {rule("Identity card", "authRealname", demands)}
+      <Setting title="Residents apply for" of={control} field="controlModel" options={models} />
+      <Setting title="Photo of the face" of={control} field="needPic" options={demands} />
+      <Setting title="Identity card" of={control} field="authRealname" options={demands} />
     </>
   );
 });

@@ -4,9 +4,9 @@ import type { BellAnswers, nearby } from "../../host/DoorBells";
 import { hotspots, NO_WIFI, networks, permissions } from "../../host/Handset";
 import type { BrowserPhone } from "../BrowserPhone";
 import { Choice } from "./Choice";
-import { change } from "./change";
 import { Either } from "./Either";
 import { Section } from "./Section";
+import { Setting } from "./Setting";
 
 const houses: Record<Housing, string> = {
   owner: "owns one",
@@ -19,7 +19,6 @@ const wifis = Object.fromEntries([
   ...networks.map(name => [name, name in hotspots ? `${hotspots[name].title} (hotspot)` : name]),
   [NO_WIFI, "none"],
 ]);
-const reach = { yes: "within reach", no: "out of reach" };
 const foundBells: Record<keyof typeof nearby, string> = {
   two: "two",
   initialised: "one, in use",
@@ -51,47 +50,32 @@ export const HostControls = observer(function HostControls({ phone }: { phone: B
         value={account.housing}
         onChange={housing => host.changeHouses(housing)}
       />
-      <Choice
-        title="Camera permission"
-        options={permissions}
-        value={handset.camera}
-        onChange={permission => handset.setCamera(permission)}
-      />
-      <Either
+      <Setting title="Camera permission" of={handset} field="camera" options={permissions} />
+      <Setting
         title="Position permission"
-        yes="granted"
-        no="refused"
-        value={handset.locatable}
-        onChange={allowed => handset.setLocatable(allowed)}
+        of={handset}
+        field="locatable"
+        options={{ true: "granted", false: "refused" }}
       />
       <Choice title="Wi-Fi" options={wifis} value={handset.wifi} onChange={name => host.joinWifi(name)} />
       <Either
         title="Any network"
-        {...reach}
+        yes="within reach"
+        no="out of reach"
         value={handset.reachable}
         onChange={reachable => handset.setReachable(reachable)}
       />
-      <Choice
-        title="Door bells nearby"
-        options={foundBells}
-        value={doorBells.found}
-        onChange={found => change(doorBells, { found })}
-      />
+      <Setting title="Door bells nearby" of={doorBells} field="found" options={foundBells} />
       <button type="button" onClick={() => doorBells.reset()}>
         Reset the door bells
       </button>
-      <Either
+      <Setting
         title="Door bells in use"
-        {...reach}
-        value={doorBells.online}
-        onChange={online => change(doorBells, { online })}
+        of={doorBells}
+        field="online"
+        options={{ true: "within reach", false: "out of reach" }}
       />
-      <Choice
-        title="Door bells answer"
-        options={bellAnswers}
-        value={doorBells.answers}
-        onChange={answers => change(doorBells, { answers })}
-      />
+      <Setting title="Door bells answer" of={doorBells} field="answers" options={bellAnswers} />
     </Section>
   );
 });

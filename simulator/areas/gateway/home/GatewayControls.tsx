@@ -5,6 +5,7 @@ import { Choice } from "../../../phone/panel/Choice";
 import { change } from "../../../phone/panel/change";
 import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
+import { Setting } from "../../../phone/panel/Setting";
 import { useChosen } from "../../../phone/panel/useChosen";
 import { DeviceControls } from "../panels/DeviceControls";
 import type { Gateway } from "./Gateway";
@@ -50,18 +51,8 @@ export const GatewayControls = observer(function GatewayControls({ phone }: Prop
         <Choice title="New device" name="kind" options={kindNames} />
       </Form>
       <p>{waiting ? `Waiting to join: ${waiting}` : "No device waits to join"}</p>
-      <Choice
-        title="A search for new devices"
-        options={searches}
-        value={joining.search}
-        onChange={search => change(joining, { search })}
-      />
-      <Choice
-        title="Joining takes"
-        options={seconds}
-        value={String(joining.seconds) as `${keyof typeof seconds}`}
-        onChange={time => change(joining, { seconds: Number(time) })}
-      />
+      <Setting title="A search for new devices" of={joining} field="search" options={searches} />
+      <Setting title="Joining takes" of={joining} field="seconds" options={seconds} />
     </Section>
   );
 });

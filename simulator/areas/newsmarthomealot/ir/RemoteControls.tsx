@@ -1,9 +1,9 @@
 import { observer } from "mobx-react";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { change } from "../../../phone/panel/change";
-import { Either } from "../../../phone/panel/Either";
 import { Field } from "../../../phone/panel/Field";
 import { Section } from "../../../phone/panel/Section";
+import { Setting } from "../../../phone/panel/Setting";
 import type { Signal } from "./Infrared";
 
 /** What the blasters send, and what their surroundings do. The latest signal shows also while this is folded. */
@@ -19,12 +19,11 @@ export const RemoteControls = observer(function RemoteControls({ phone }: { phon
         value={infrared.rightSet}
         onChange={({ target }) => change(infrared, { rightSet: Number(target.value) })}
       />
-      <Either
+      <Setting
         title="Old remote, while learning"
-        yes="is pressed after 4 s"
-        no="stays untouched"
-        value={infrared.ownRemotePressed}
-        onChange={ownRemotePressed => change(infrared, { ownRemotePressed })}
+        of={infrared}
+        field="ownRemotePressed"
+        options={{ true: "is pressed after 4 s", false: "stays untouched" }}
       />
       <div className="entries">
         {latest.map((signal, index) => (

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react";
 import { communityName } from "../../../host/houses";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
-import { Choice } from "../../../phone/panel/Choice";
-import { change } from "../../../phone/panel/change";
 import { Section } from "../../../phone/panel/Section";
+import { Setting } from "../../../phone/panel/Setting";
 import { answers } from "./Doors";
 
 /** What each door makes of a command from afar. */
@@ -12,12 +11,12 @@ export const DoorControls = observer(function DoorControls({ phone }: { phone: B
   return (
     <Section title="Doors of the estate" about="whether they open, and say so">
       {doors.all.map(door => (
-        <Choice
+        <Setting
           key={door.deviceId}
           title={`${communityName(door.unitId)}${door.deviceName}`}
+          of={door}
+          field="answer"
           options={answers}
-          value={door.answer}
-          onChange={answer => change(door, { answer })}
         />
       ))}
     </Section>

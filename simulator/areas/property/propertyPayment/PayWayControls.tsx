@@ -4,6 +4,7 @@ import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { change } from "../../../phone/panel/change";
 import { Either } from "../../../phone/panel/Either";
 import { Section } from "../../../phone/panel/Section";
+import { Setting } from "../../../phone/panel/Setting";
 import { bankAccount } from "./ledger";
 
 const answers = { yes: "accepted", no: "not accepted" };
@@ -14,12 +15,12 @@ export const PayWayControls = observer(function PayWayControls({ phone }: { phon
   return (
     <Section title="Property office" about="ways to pay">
       {payWays.map(({ name, offered }) => (
-        <Either
+        <Setting
           key={offered}
           title={name}
-          {...answers}
-          value={Boolean(accepted[offered])}
-          onChange={value => change(accepted, { [offered]: value })}
+          of={accepted}
+          field={offered}
+          options={{ true: answers.yes, false: answers.no }}
         />
       ))}
       <Either
