@@ -6,14 +6,14 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import blaster from "../../images/irBlaster.png";
 import { IrRemoteStore } from "../remote/IrRemoteStore";
-import { CodeSetTrial } from "./CodeSetTrial";
-import { HoldButton } from "./HoldButton";
 import { type MatchingParams, remoteToMatch } from "./MatchingParams";
-import { matchingKeys } from "./matchingKeys";
-import { TrialOverlay } from "./TrialOverlay";
-import { TrialProgress } from "./TrialProgress";
-import { TrialQuestion } from "./TrialQuestion";
-import { trialTexts } from "./trialTexts";
+import { CodeSetTrial } from "./trial/CodeSetTrial";
+import { HoldButton } from "./trial/HoldButton";
+import { matchingKeys } from "./trial/matchingKeys";
+import { TrialOverlay } from "./trial/TrialOverlay";
+import { TrialProgress } from "./trial/TrialProgress";
+import { TrialQuestion } from "./trial/TrialQuestion";
+import { trialTexts } from "./trial/trialTexts";
 
 /** Finds the code set of an appliance: the resident holds a button until it reacts. */
 export class PairControllerPage extends AIoTBasePage<MatchingParams> {

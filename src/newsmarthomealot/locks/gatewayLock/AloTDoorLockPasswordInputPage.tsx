@@ -4,7 +4,7 @@ import { DevicePanelPage } from "../../devices/panel/DevicePanelPage";
 import { AloTDoorLockVm } from "../lock/AloTDoorLockVm";
 import { openDoorResultMsgs } from "../lock/openDoorResultMsgs";
 import { isOpening, whileOpening } from "../lock/openings";
-import { LockKeypad } from "./LockKeypad";
+import { LockKeypad } from "./keypad/LockKeypad";
 
 /** Takes a gateway lock's password, and opens the door with it. */
 export class AloTDoorLockPasswordInputPage extends DevicePanelPage {

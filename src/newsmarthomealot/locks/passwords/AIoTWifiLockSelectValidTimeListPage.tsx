@@ -10,9 +10,9 @@ import { RowLine } from "../../../common/rows/RowLine";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
-import { leaveWithLock } from "../lock/leaveWithLock";
 import { TempPasswordValidity } from "../lock/lockRecords";
-import { SleepCountdown } from "../lock/SleepCountdown";
+import { leaveWithLock } from "../lock/screens/leaveWithLock";
+import { SleepCountdown } from "../lock/screens/SleepCountdown";
 import { LockRow } from "./LockRow";
 
 interface ValidityParams extends Params {

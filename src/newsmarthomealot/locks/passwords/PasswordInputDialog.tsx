@@ -4,7 +4,7 @@ import { type ColorValue, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { CardModal, type CardModalProps } from "../../security/consent/CardModal";
-import { KeypadKey } from "../gatewayLock/KeypadKey";
+import { KeypadKey } from "../gatewayLock/keypad/KeypadKey";
 
 /** Six digits at most. */
 export const LONGEST_PASSWORD = 6;

@@ -9,10 +9,10 @@ import { makeStyles } from "../../../common/perDevice";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { AIoTWifiLockVM, type WifiLockProps } from "../lock/AIoTWifiLockVM";
-import { leaveWithLock } from "../lock/leaveWithLock";
 import type { WifiLockUser } from "../lock/lockRecords";
 import { ADMIN_FAILED } from "../lock/runLockSession";
-import { SleepCountdown } from "../lock/SleepCountdown";
+import { leaveWithLock } from "../lock/screens/leaveWithLock";
+import { SleepCountdown } from "../lock/screens/SleepCountdown";
 
 interface NamingParams extends Params, WifiLockProps {
   title?: string;

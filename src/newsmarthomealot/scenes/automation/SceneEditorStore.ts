@@ -12,10 +12,10 @@ import {
   type SceneDeviceChoice,
 } from "./editorRows";
 import { type ReadRecord, readRecord, readRepeatWeek, readValidTime } from "./readRecord";
-import { EVERY_DAY, repeatText } from "./repeatDays";
 import { SceneChoices } from "./SceneChoices";
 import type { OneAutomation } from "./SceneModel";
-import { WHOLE_DAY } from "./validTime";
+import { EVERY_DAY, repeatText } from "./times/repeatDays";
+import { WHOLE_DAY } from "./times/validTime";
 
 /**
  * The automation that the editor shows. Its sheets and sub-screens write into it, and nothing reaches the service

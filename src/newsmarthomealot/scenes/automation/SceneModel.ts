@@ -8,8 +8,8 @@ import type { AutomationListItem } from "../SceneService";
 import type { AutomationRecord, StatusCode } from "./AutomationRecord";
 import type { CatalogueFunction, CatalogueValue } from "./catalogues/CatalogueFunction";
 import { findFunction, functionsOf } from "./catalogues/catalogued";
-import { weekdays } from "./repeatDays";
-import { validTimes } from "./validTime";
+import { weekdays } from "./times/repeatDays";
+import { validTimes } from "./times/validTime";
 
 const { SCENE_URL } = ServiceUrlTable;
 

@@ -11,8 +11,8 @@ import {
 } from "./AutomationRecord";
 import { DEFAULT_PICTURE, type EditedScene } from "./EditedScene";
 import { deviceRow, type EditorActionRow, iconRow, type SceneDeviceChoice, timerRow } from "./editorRows";
-import { EVERY_DAY, RepeatType, repeatText } from "./repeatDays";
-import { validTimeText, WHOLE_DAY } from "./validTime";
+import { EVERY_DAY, RepeatType, repeatText } from "./times/repeatDays";
+import { validTimeText, WHOLE_DAY } from "./times/validTime";
 import { actionLabel, conditionLabel } from "./valueLabels";
 
 /** A record of the service, or a template. */

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { RepeatType, repeatCode, repeatText, weekdaysOf } from "../automation/repeatDays";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { RepeatType, repeatCode, repeatText, weekdaysOf } from "../automation/times/repeatDays";
 import { SceneSelectRow } from "./SceneSelectRow";
 
 interface Opening extends Params {

@@ -5,8 +5,8 @@ import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { HourMinutePicker } from "../../../common/pickers/HourMinutePicker";
 import { RowLine } from "../../../common/rows/RowLine";
-import { RepeatType } from "../automation/repeatDays";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { RepeatType } from "../automation/times/repeatDays";
 import { SceneSelectRow } from "./SceneSelectRow";
 
 interface Opening extends Params {

@@ -3,9 +3,9 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { RepeatType } from "../automation/repeatDays";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
-import { validTimes, validTimeText } from "../automation/validTime";
+import { RepeatType } from "../automation/times/repeatDays";
+import { validTimes, validTimeText } from "../automation/times/validTime";
 import { SceneSelectRow } from "./SceneSelectRow";
 import { ValidTimePanel, type WindowTimes } from "./ValidTimePanel";
 

@@ -6,13 +6,13 @@ import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import picture from "../../images/lab_bg_car.png";
 import helpIcon from "../../images/lab_car_help.png";
-import { AIotCarDC } from "./AIotCarDC";
 import { GateBanner } from "./GateBanner";
-import { carLinkage } from "./LinkageKind";
 import { LinkagePage } from "./LinkagePage";
 import { LinkageRow } from "./LinkageRow";
-import type { Progress } from "./PassageStore";
 import { PlatePager } from "./PlatePager";
+import { AIotCarDC } from "./passages/AIotCarDC";
+import { carLinkage } from "./passages/LinkageKind";
+import type { Progress } from "./passages/PassageStore";
 
 /** What the home does when one of the resident's cars comes and goes. */
 export class AIotCarPage extends LinkagePage {

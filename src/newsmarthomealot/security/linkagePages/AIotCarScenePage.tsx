@@ -8,9 +8,9 @@ import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { LoadedView } from "../../../common/views/LoadedView";
 import type { AutomationListItem } from "../../scenes/SceneService";
-import { AIotCarDC } from "./AIotCarDC";
 import { LinkedSceneRow } from "./LinkedSceneRow";
-import type { IoType } from "./passages";
+import { AIotCarDC } from "./passages/AIotCarDC";
+import type { IoType } from "./passages/passages";
 
 type Linked = Pick<SceneParams, "automaticId" | "newAutomaticId">;
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { FB } from "../../home/base/FB";
 import picture from "../../images/lab_bg_user.png";
-import { AIotDoorDC } from "./AIotDoorDC";
 import { GateBanner } from "./GateBanner";
-import { doorLinkage } from "./LinkageKind";
 import { LinkagePage } from "./LinkagePage";
+import { AIotDoorDC } from "./passages/AIotDoorDC";
+import { doorLinkage } from "./passages/LinkageKind";
 
 /** What the home does when the resident comes and goes. */
 export class AIotDoorPage extends LinkagePage {

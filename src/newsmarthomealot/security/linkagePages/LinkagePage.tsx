@@ -13,11 +13,11 @@ import { FB } from "../../home/base/FB";
 import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
 import { CardLayer } from "../consent/CardLayer";
 import { SuccessCard } from "../consent/SuccessCard";
-import type { LinkageDC } from "./LinkageDC";
-import type { LinkageKind } from "./LinkageKind";
 import { LinkageRow } from "./LinkageRow";
-import { PassageStore, type Progress } from "./PassageStore";
-import { type GarageLinkage, type IoType, passing } from "./passages";
+import type { LinkageDC } from "./passages/LinkageDC";
+import type { LinkageKind } from "./passages/LinkageKind";
+import { PassageStore, type Progress } from "./passages/PassageStore";
+import { type GarageLinkage, type IoType, passing } from "./passages/passages";
 
 interface LinkageParams extends Params {
   /** Its certified houses name the community. */

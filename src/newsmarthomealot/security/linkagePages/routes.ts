@@ -4,7 +4,7 @@ import { AIoTCarGuidePage } from "./AIoTCarGuidePage";
 import { AIotCarPage } from "./AIotCarPage";
 import { AIotCarScenePage } from "./AIotCarScenePage";
 import { AIotDoorPage } from "./AIotDoorPage";
-import { IoType } from "./passages";
+import { IoType } from "./passages/passages";
 
 const example = () => ({ initVm: new HomeInitStore() });
 

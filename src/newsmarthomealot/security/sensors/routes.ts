@@ -1,8 +1,8 @@
 import type { Params } from "../../../common/Navigation";
 import type { RouteTable } from "../../../common/RouteTable";
-import { AIoTAlarmSoundPage } from "./AIoTAlarmSoundPage";
-import { AIoTDoorLockAlarmSoundPage } from "./AIoTDoorLockAlarmSoundPage";
 import { AIoTSafetyProtectionDetailPage } from "./AIoTSafetyProtectionDetailPage";
+import { AIoTAlarmSoundPage } from "./rings/AIoTAlarmSoundPage";
+import { AIoTDoorLockAlarmSoundPage } from "./rings/AIoTDoorLockAlarmSoundPage";
 
 const pushedAlarm = (): Params => ({ deviceAlarmInfo: { deviceId: "smoke" }, isPush: true });
 

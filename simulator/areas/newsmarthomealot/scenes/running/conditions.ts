@@ -6,7 +6,7 @@ import {
   type TimerCondition,
   type TriggerCondition,
 } from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
-import { weekdaysOf } from "../../../../../src/newsmarthomealot/scenes/automation/repeatDays";
+import { weekdaysOf } from "../../../../../src/newsmarthomealot/scenes/automation/times/repeatDays";
 import type { Device } from "../../../../estate/home/SmartHome";
 
 type States = Record<string, Device["state"]>;

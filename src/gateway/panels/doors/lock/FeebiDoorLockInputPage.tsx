@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { LockKeypad } from "../../../../newsmarthomealot/locks/gatewayLock/LockKeypad";
+import { LockKeypad } from "../../../../newsmarthomealot/locks/gatewayLock/keypad/LockKeypad";
 import { isOpening, whileOpening } from "../../../../newsmarthomealot/locks/lock/openings";
 import type { LockParams } from "./FeebiLockMainPage";
 import { FeebiLockVm } from "./FeebiLockVm";

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react";
 import { Image, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import bell from "../../images/alarmRing.png";
-import arrow from "../../images/close_more.png";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import bell from "../../../images/alarmRing.png";
+import arrow from "../../../images/close_more.png";
 import type { AlarmSoundStore } from "./AlarmSoundStore";
 
 interface Props {

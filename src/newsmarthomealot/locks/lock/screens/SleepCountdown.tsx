@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
 import { Text } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import type { AIoTWifiLockVM } from "./AIoTWifiLockVM";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import type { AIoTWifiLockVM } from "../AIoTWifiLockVM";
 
 /** The seconds before a Wi-Fi lock sleeps, in a round badge. */
 export const SleepCountdown = observer(function SleepCountdown({ lockVM }: { lockVM: AIoTWifiLockVM }) {

@@ -1,6 +1,6 @@
 import { Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
 
 interface Props {
   password: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { ActionButton } from "../../../common/buttons/ActionButton";
-import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/layers/ModalFrame";
+import { ActionButton } from "../../../../common/buttons/ActionButton";
+import { colours } from "../../../../common/colours";
+import { ModalFrame } from "../../../../common/layers/ModalFrame";
 
 interface Props {
   visible: boolean;

@@ -1,5 +1,5 @@
-import { makeStyles } from "../../../common/perDevice";
-import { ScreenUtil } from "../../../common/ScreenUtil";
+import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
 
 /** What lies beneath the hold button. The layer over the screen leaves the same room, and so draws the button in place. */
 export const holdPlace = makeStyles(() => ({

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
+import { colours } from "../../../../common/colours";
 
 /** The look of the hold button. */
 export const HoldLabel = ({ text }: { text: string }) => (

@@ -1,9 +1,9 @@
 import type { ImageSourcePropType } from "react-native";
-import backIcon from "../../images/lab_back_gray.png";
-import leaveIcon from "../../images/lab_leave_gray.png";
-import { AutomationType } from "../../scenes/automation/AutomationRecord";
-import { communityServices } from "../linkage/communityServices";
-import { ServiceTag } from "../linkage/LabFuncItem";
+import backIcon from "../../../images/lab_back_gray.png";
+import leaveIcon from "../../../images/lab_leave_gray.png";
+import { AutomationType } from "../../../scenes/automation/AutomationRecord";
+import { communityServices } from "../../linkage/communityServices";
+import { ServiceTag } from "../../linkage/LabFuncItem";
 import { IoType } from "./passages";
 
 interface Side {

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import type { Params } from "../../../common/Navigation";
-import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { AIoTManager } from "../../../host/AIoTManager";
+import type { Params } from "../../../../common/Navigation";
+import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { AIoTManager } from "../../../../host/AIoTManager";
 import { AlarmSoundRow } from "./AlarmSoundRow";
 import { AlarmSoundStore } from "./AlarmSoundStore";
 import { alarmRing, type RingKind } from "./rings";

@@ -1,4 +1,4 @@
-import { matchedKind } from "../remote/IrRemoteKind";
+import { matchedKind } from "../../remote/IrRemoteKind";
 
 /** What one of the two checks tells the resident. */
 export interface TrialTexts {

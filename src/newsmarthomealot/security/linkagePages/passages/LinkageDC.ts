@@ -1,7 +1,7 @@
-import { type Answer, any200, post } from "../../../common/Requests";
-import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId, currentGroupId, userInGroup } from "../../home/base/FB";
-import type { AutomationLogEntry } from "../../scenes/log/AutomationLogRecord";
+import { type Answer, any200, post } from "../../../../common/Requests";
+import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
+import { aiotUserId, currentGroupId, userInGroup } from "../../../home/base/FB";
+import type { AutomationLogEntry } from "../../../scenes/log/AutomationLogRecord";
 
 /** The requests that cars and residents have in common. */
 export abstract class LinkageDC {

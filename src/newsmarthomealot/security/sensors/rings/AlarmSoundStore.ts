@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from "mobx";
-import type { Answer, Refused } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../../common/Requests";
 import { AlarmSoundModel } from "./AlarmSoundModel";
 import { type RingKind, ringLabel } from "./rings";
 

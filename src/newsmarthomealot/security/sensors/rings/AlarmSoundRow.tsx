@@ -1,8 +1,8 @@
 import { Image, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import tick from "../../images/groupTick.png";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import tick from "../../../images/groupTick.png";
 
 interface Props {
   title: string;

@@ -1,5 +1,5 @@
-import type { Navigation } from "../../../common/Navigation";
-import type { ScreenLife } from "../../../common/ScreenLife";
+import type { Navigation } from "../../../../common/Navigation";
+import type { ScreenLife } from "../../../../common/ScreenLife";
 
 export interface LockPage {
   life: ScreenLife;

@@ -1,12 +1,12 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Failed, Found } from "../../../common/callbacks";
-import { Loaded } from "../../../common/Loaded";
-import type { ScreenLife } from "../../../common/ScreenLife";
-import { toast } from "../../home/base/toasts";
-import type { IrBrand } from "../remote/IrBrand";
-import type { IrRemoteStore } from "../remote/IrRemoteStore";
-import type { NewRemote } from "../remote/NewRemote";
-import type { IrVirtualDevice } from "../remote/records";
+import type { Failed, Found } from "../../../../common/callbacks";
+import { Loaded } from "../../../../common/Loaded";
+import type { ScreenLife } from "../../../../common/ScreenLife";
+import { toast } from "../../../home/base/toasts";
+import type { IrBrand } from "../../remote/IrBrand";
+import type { IrRemoteStore } from "../../remote/IrRemoteStore";
+import type { NewRemote } from "../../remote/NewRemote";
+import type { IrVirtualDevice } from "../../remote/records";
 import { askCodeSets } from "./codeSets";
 import { matchingKeys } from "./matchingKeys";
 

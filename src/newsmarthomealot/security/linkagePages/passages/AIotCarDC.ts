@@ -1,13 +1,13 @@
-import { type Answer, any200, post } from "../../../common/Requests";
-import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../home/base/FB";
+import { type Answer, any200, post } from "../../../../common/Requests";
+import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
+import { userInGroup } from "../../../home/base/FB";
 import {
   type AutomationRecord,
   AutomationType,
   type DeviceCondition,
   OutputType,
-} from "../../scenes/automation/AutomationRecord";
-import type { AutomationListItem } from "../../scenes/SceneService";
+} from "../../../scenes/automation/AutomationRecord";
+import type { AutomationListItem } from "../../../scenes/SceneService";
 import { LinkageDC } from "./LinkageDC";
 import { type GarageLinkage, type IoType, passer, passing } from "./passages";
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
+import { colours } from "../../../../common/colours";
 import { HoldLabel } from "./HoldLabel";
 import { holdPlace } from "./holdPlace";
 import type { TrialTexts } from "./trialTexts";

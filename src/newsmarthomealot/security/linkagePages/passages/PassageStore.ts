@@ -1,8 +1,8 @@
 import { makeAutoObservable, runInAction } from "mobx";
-import { DateFormat } from "../../../common/DateFormat";
-import { LatestQuestion } from "../../../common/LatestQuestion";
-import type { Answer, Refused } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { DateFormat } from "../../../../common/DateFormat";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
+import type { Answer, Refused } from "../../../../common/Requests";
+import { listFrom } from "../../../../common/replies";
 import type { LinkageDC } from "./LinkageDC";
 import type { LinkageKind } from "./LinkageKind";
 import type { GarageLinkage, IoType } from "./passages";

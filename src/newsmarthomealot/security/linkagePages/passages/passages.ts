@@ -1,5 +1,5 @@
-import { FB } from "../../home/base/FB";
-import { ConditionType, type DeviceCondition } from "../../scenes/automation/AutomationRecord";
+import { FB } from "../../../home/base/FB";
+import { ConditionType, type DeviceCondition } from "../../../scenes/automation/AutomationRecord";
 
 /** The ways past the community's gates, by the numbers that its systems report. */
 export const IoType = { CAR_BACK: 0, CAR_LEAVES: 1, RESIDENT_LEAVES: 2, RESIDENT_BACK: 3 } as const;

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { Image, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { RowLine } from "../../../common/rows/RowLine";
-import { device as phone } from "../../../phone/device";
-import lockIcon from "../../images/ic_gate_lock.png";
-import { KeyTag, keyList } from "../lock/keyList";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { RowLine } from "../../../../common/rows/RowLine";
+import { device as phone } from "../../../../phone/device";
+import lockIcon from "../../../images/ic_gate_lock.png";
 import { DoorLockPassItem } from "./DoorLockPassItem";
 import { KeypadKey } from "./KeypadKey";
+import { KeyTag, keyList } from "./keyList";
 
 const LONGEST = 10;
 

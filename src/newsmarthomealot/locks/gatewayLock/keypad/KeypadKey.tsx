@@ -1,7 +1,7 @@
 import { type ColorValue, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
 
 interface Props {
   title?: string;

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react";
 import { ActivityIndicator, Image, StyleSheet, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { Touch } from "../../../common/Touch";
-import { RetryLine } from "../../../common/views/RetryLine";
-import startAgain from "../../images/irStartAgain.png";
+import { colours } from "../../../../common/colours";
+import { Touch } from "../../../../common/Touch";
+import { RetryLine } from "../../../../common/views/RetryLine";
+import startAgain from "../../../images/irStartAgain.png";
 import { type CodeSetTrial, UNSUPPORTED } from "./CodeSetTrial";
 import { holdPlace } from "./holdPlace";
 

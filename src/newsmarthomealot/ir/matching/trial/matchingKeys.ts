@@ -1,4 +1,4 @@
-import { AirKey, AirMode, airData } from "../remote/airData";
+import { AirKey, AirMode, airData } from "../../remote/airData";
 
 /** One key of a code set, by its number there. An air conditioner wants the frame of its whole state with it. */
 export interface MatchingKey {
