@@ -76,23 +76,20 @@ export class HomeController {
     return this.loads.scenes.join();
   }
 
-  async controlScene({ automaticId }: SceneItem, done: Done<"success" | null | undefined>): Promise<void> {
+  /** Answers whether the service has agreed, as below. */
+  async controlScene({ automaticId }: SceneItem): Promise<boolean> {
     const run = () => this.sceneVm.homeSceneModel.controlScene({ ...userInGroup(), automaticId });
     const answer = this.getCurrentGroup() && (await run());
     // The scene has switched devices.
     if (answer?.ok) this.loads.devices.renew();
-    done(answer && (answer.ok ? "success" : null));
+    return Boolean(answer?.ok);
   }
 
-  async setLinkageState(
-    { automaticId }: SceneItem,
-    done: Done<"success" | null | undefined>,
-    automaticState: number,
-  ): Promise<void> {
+  async setLinkageState({ automaticId }: SceneItem, automaticState: number): Promise<boolean> {
     const body = { ...userInGroup(), automaticIds: [automaticId], automaticState };
     const answer = this.getCurrentGroup() && (await this.sceneVm.homeSceneModel.setLinkageState(body));
     if (answer?.ok) this.loads.scenes.correct();
-    done(answer && (answer.ok ? "success" : null));
+    return Boolean(answer?.ok);
   }
 
   inquireNoticeNumber(): void {

@@ -2,7 +2,7 @@ import type { Params } from "../../common/Navigation";
 import type { RouteTable } from "../../common/RouteTable";
 import { AlotSmartHomePage } from "./AlotSmartHomePage";
 import { AIoTDevicesAddPage } from "./adding/choosing/AIoTDevicesAddPage";
-import { DeviceAddCatalogue } from "./adding/DeviceAddCatalogue";
+import { deviceCatalogue } from "./adding/deviceCatalogue";
 import { AIoTDevicesAddDetailPage } from "./adding/pairing/AIoTDevicesAddDetailPage";
 import { AIoTDeviceType } from "./base/devices/AIoTDeviceType";
 import { AIoTDeviceTianMaoPage } from "./instructions/AIoTDeviceTianMaoPage";
@@ -16,7 +16,7 @@ import { UserAgreePlanDetail } from "./start/UserAgreePlanDetail";
 
 /** What the catalogue hands on when a kind of device is chosen in it. */
 function chosen(deviceType: string): Params {
-  const pageDevice = DeviceAddCatalogue.getDeviceAddList().find(kind => kind.deviceType === deviceType);
+  const pageDevice = deviceCatalogue.find(kind => kind.deviceType === deviceType);
   return { pageType: deviceType, pageDevice, pageTitle: pageDevice?.deviceName };
 }
 

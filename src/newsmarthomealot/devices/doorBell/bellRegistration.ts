@@ -1,5 +1,5 @@
 import { userInGroup } from "../../home/base/FB";
-import { devicePlace } from "../../home/base/start/devicePlace";
+import { deviceFix } from "../../home/base/start/devicePlace";
 
 /** The smart home's video door bells, whoever made them; the maker shows in the serial number. */
 const VIDEO_BELL = "c6744830gpk03313wc56zr7fdo7u53ze";
@@ -11,7 +11,6 @@ export type BellRegistration = ReturnType<typeof bellRegistration>;
 
 /** Takes a bell into the current family group. Its password goes along, so that every member's phone can reach it. */
 export function bellRegistration(bellId: string, password: string) {
-  const { longitude, latitude, altitude, detailedAddr } = devicePlace({});
   const sn = serialOf(bellId);
   const desc = {
     sn,
@@ -21,10 +20,7 @@ export function bellRegistration(bellId: string, password: string) {
     description: password,
     productVersion: "",
     firmwareVersion: "",
-    longitude,
-    latitude,
-    altitude,
-    detailedAddr,
+    ...deviceFix(),
   };
   return { ...userInGroup(), devices: [{ uuid: sn, productKey: VIDEO_BELL, desc }] };
 }

@@ -9,7 +9,7 @@ import thermostat from "../../images/device_temperature_control.png";
 import infraredBlaster from "../../images/wifi_ir_icon.png";
 import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
 import { type DeviceGuide, deviceGuides, plainGuide } from "../base/devices/deviceGuides";
-import type { DeviceCatalogueEntry } from "./DeviceAddCatalogue";
+import type { DeviceCatalogueEntry } from "./deviceCatalogue";
 
 /** How a device of the cloud's smart home is made ready. */
 export interface PairingGuide extends DeviceGuide {

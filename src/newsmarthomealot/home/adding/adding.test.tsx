@@ -5,7 +5,7 @@ import { events } from "../../../host/events";
 import { FB } from "../base/FB";
 import type { FamilyGroupRecord } from "../base/records";
 import { AIoTDevicesAddPage } from "./choosing/AIoTDevicesAddPage";
-import { DeviceAddCatalogue } from "./DeviceAddCatalogue";
+import { deviceCatalogue } from "./deviceCatalogue";
 import { AIoTDevicesAddDetailPage } from "./pairing/AIoTDevicesAddDetailPage";
 import { gatewaySign } from "./scanning/gatewaySign";
 
@@ -38,8 +38,7 @@ function enter(
   return { simulator, opened, left, start, sent };
 }
 
-const kind = (name: string) =>
-  DeviceAddCatalogue.getDeviceAddList().find(({ deviceName }) => deviceName === name);
+const kind = (name: string) => deviceCatalogue.find(({ deviceName }) => deviceName === name);
 const sensor = { pageDevice: kind("门磁传感器"), pageTitle: "门磁传感器", pageType: "C001" };
 const scanning = { pageState: "3", pageType: 0 };
 

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit";
 import type { Params, ScreenProps } from "../../../common/Navigation";
 import { events } from "../../../host/events";
-import { DeviceAddCatalogue } from "../adding/DeviceAddCatalogue";
+import { deviceCatalogue } from "../adding/deviceCatalogue";
 import { FB } from "../base/FB";
 import type { FamilyGroupRecord } from "../base/records";
 import { AIoTDeviceAddWiFiPage } from "./AIoTDeviceAddWiFiPage";
 
 const HOTSPOT = "Varnu-SmartLife-5E6F";
-const robot = DeviceAddCatalogue.getDeviceAddList().find(({ deviceName }) => deviceName === "扫地机器人");
+const robot = deviceCatalogue.find(({ deviceName }) => deviceName === "扫地机器人");
 
 const newDevice = { data: { deviceId: "new", deviceType: "F004" } };
 

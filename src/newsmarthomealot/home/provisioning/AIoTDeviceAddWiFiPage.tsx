@@ -8,7 +8,7 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
 import { events, HomeChange } from "../../../host/events";
 import hotspotPicture from "../../images/wifiHotspot.png";
-import type { DeviceCatalogueEntry } from "../adding/DeviceAddCatalogue";
+import type { DeviceCatalogueEntry } from "../adding/deviceCatalogue";
 import { pairingGuideOf } from "../adding/PairingGuide";
 import { AIoTDevicesAddStartView } from "../adding/pairing/AIoTDevicesAddStartView";
 import type { AIoTDeviceRecord } from "../base/records";
@@ -73,9 +73,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
       wifiName,
       pwdStr,
     });
-    return new Promise(done => {
-      this.life.after(1000, done);
-    });
+    return this.life.pause(1000);
   };
 
   /** The home shows the new device also when this screen has closed meanwhile. */

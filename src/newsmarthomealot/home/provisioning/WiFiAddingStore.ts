@@ -1,11 +1,11 @@
 import { makeAutoObservable } from "mobx";
-import type { ServerReply } from "../../../common/Requests";
+import type { Refused } from "../../../common/Requests";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
 import { isAndroid } from "../../../phone/device";
-import { bindGateway } from "../../ir/bindGateway";
+import { bindDevice } from "../base/devices/bindDevice";
 import type { AIoTDeviceRecord } from "../base/records";
-import { devicePlace } from "../base/start/devicePlace";
+import { deviceFix } from "../base/start/devicePlace";
 import { LocationModel } from "../base/start/LocationModel";
 
 /** The steps of adding a Wi-Fi device. Each is a screen of its own; the hotspot's turns into the last. */
@@ -107,29 +107,19 @@ export class WiFiAddingStore {
 
   private async bind(deviceSign: string): Promise<void> {
     const { attempt } = this;
-    let bound = false;
-    let refusal: ServerReply | undefined;
-    await bindGateway(
-      { ...devicePlace(this.location.locationInfo), deviceSign },
-      device => {
-        bound = true;
-        this.outcome.onBound(device);
-      },
-      reply => {
-        refusal = reply;
-      },
-    );
-    if (!bound && !attempt.closed) this.retry(deviceSign, refusal);
+    const answer = await bindDevice(deviceSign, deviceFix(this.location.locationInfo));
+    if (answer.ok) this.outcome.onBound(answer.data);
+    else if (!attempt.closed) this.retry(deviceSign, answer);
   }
 
   /** No reply at all is usual while the phone changes from the hotspot back to the home's Wi-Fi. */
-  private retry(deviceSign: string, reply?: ServerReply): void {
-    const retries = reply ? retriesAfter[String(reply.code)] : notOnline;
+  private retry(deviceSign: string, { reply, desc }: Refused): void {
+    const retries = reply?.code === undefined ? notOnline : retriesAfter[String(reply.code)];
     const done = this.requestAIoTTimes;
     if (retries === notOnline && this.addState !== AddState.CONNECTING) {
       this.cancel();
     } else if (!retries || done === retries.most || done >= notOnline.most) {
-      this.outcome.onFailed(retries === notOnline ? undefined : reply?.msg);
+      this.outcome.onFailed(retries === notOnline ? undefined : desc);
     } else {
       this.requestAIoTTimes += 1;
       this.attempt.after(retries.pause, () => this.bind(deviceSign));

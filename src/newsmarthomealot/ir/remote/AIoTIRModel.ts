@@ -2,7 +2,6 @@ import { type Failed, type Found, settle } from "../../../common/callbacks";
 import { any200, get, post, type SuccessRule } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { DeviceStateReply } from "../../home/base/devices/deviceState";
-import type { AIoTDeviceRecord } from "../../home/base/records";
 import type { IrButton, IrVirtualDevice } from "./records";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -18,7 +17,6 @@ const posting =
 
 /** The requests about infrared blasters and their remotes. */
 export class AIoTIRModel {
-  readonly bindGateway = posting<AIoTDeviceRecord>(DEVICE_URL.bindGateway);
   readonly acquireDeviceState = posting<Partial<DeviceStateReply> | null>(DEVICE_URL.acquireDeviceState);
   readonly virtualDeviceControl = posting<unknown>(DEVICE_URL.virtualDeviceControl);
   readonly virtualDeviceReportState = posting<unknown>(DEVICE_URL.virtualDeviceReportState);

@@ -9,16 +9,6 @@ import { AirMode } from "./airData";
 import { learnedKind } from "./IrRemoteKind";
 import type { IrButton, IrPanelState, IrVirtualDevice, KeyPress, NewRemoteEntry } from "./records";
 
-/** What a blaster that is new in the home is bound with. */
-export interface NewBlaster {
-  /** What it answered when it was told the home's Wi-Fi. */
-  deviceSign: string;
-  longitude: string;
-  latitude: string;
-  altitude: string;
-  detailedAddr: string;
-}
-
 /** Controls and trials name the family group otherwise than the management of devices does. */
 const userInControl = () => ({ userId: aiotUserId(), groupId: currentGroupId() });
 
@@ -70,13 +60,6 @@ export class IrRemoteStore {
       temperature: temperature ?? startState.temperature,
       mode: mode ?? startState.mode,
     });
-  }
-
-  bindGateway(info: NewBlaster, ok?: Found<AIoTDeviceRecord>, fail?: Failed): Promise<void> {
-    const { deviceSign, longitude, latitude, altitude, detailedAddr } = info;
-    const place = { longitude, latitude, altitude, detailedAddr };
-    const body = { deviceSign, ...place, ...userInGroup(), dataType: 1 };
-    return this.model.bindGateway(body, ok, fail);
   }
 
   acquireDeviceState(device: AIoTDeviceRecord, ok?: Found<unknown>, fail?: Failed): Promise<void> {

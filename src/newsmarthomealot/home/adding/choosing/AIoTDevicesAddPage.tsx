@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { mayScan } from "../../../../common/codes/mayScan";
 import { colours } from "../../../../common/colours";
-import type { RouteName, ScreenProps } from "../../../../common/Navigation";
+import type { RouteName } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
@@ -10,23 +10,18 @@ import { AIoTManager } from "../../../../host/AIoTManager";
 import scanIcon from "../../../images/ic_scan.png";
 import magnifier from "../../../images/ic_search_gray.png";
 import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
-import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
-import { DeviceAddVm } from "../DeviceAddVm";
+import type { DeviceCatalogueEntry } from "../deviceCatalogue";
+import { CatalogueStore, categories } from "./CatalogueStore";
 import { CELL, DeviceKindCell } from "./DeviceKindCell";
 import { DeviceSearchView } from "./DeviceSearchView";
 import { PromotionHeader } from "./PromotionHeader";
 
 /** The catalogue of devices that can be added, by category or by name. */
 export class AIoTDevicesAddPage extends AIoTBasePage {
-  readonly vm = new DeviceAddVm();
+  readonly vm = new CatalogueStore();
 
-  constructor(props: ScreenProps) {
-    super(props);
-    this.rightButton1 = { image: scanIcon, label: "扫一扫" };
-    this.bottomLine = { hidden: true };
-    this.vm.getDeviceAddCategory();
-    this.vm.getDeviceAddType({ hot: true });
-  }
+  override rightButton1 = { image: scanIcon, label: "扫一扫" };
+  override bottomLine = { hidden: true };
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -37,7 +32,7 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
 
   /** The back key leaves the search first. */
   override _handleBackPress(): void {
-    if (this.vm.isSearchDevice) this.vm.closeSearch();
+    if (this.vm.isSearching) this.vm.closeSearch();
     else super._handleBackPress();
   }
 
@@ -76,11 +71,11 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
   }
 
   override navigationView(): ReactNode {
-    return this.vm.isSearchDevice ? null : super.navigationView();
+    return this.vm.isSearching ? null : super.navigationView();
   }
 
   override renderView(): ReactNode {
-    if (this.vm.isSearchDevice) return <DeviceSearchView vm={this.vm} onChoose={this.choose} />;
+    if (this.vm.isSearching) return <DeviceSearchView vm={this.vm} onChoose={this.choose} />;
     return (
       <>
         <PromotionHeader onPress={this.openProduct} />
@@ -90,20 +85,23 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
             style={styles.categories}
             showsVerticalScrollIndicator={false}
           >
-            {this.vm.deviceCategory.map(category => (
-              <Touch
-                key={category.categoryType}
-                accessibilityRole="tab"
-                accessibilityState={{ selected: category.isSelect }}
-                style={[styles.category, category.isSelect && styles.selected]}
-                onPress={() => this.vm.selectCategory(category)}
-              >
-                <Text style={styles.categoryName}>{category.categoryName}</Text>
-              </Touch>
-            ))}
+            {categories.map((name, place) => {
+              const selected = place === this.vm.category;
+              return (
+                <Touch
+                  key={name}
+                  accessibilityRole="tab"
+                  accessibilityState={{ selected }}
+                  style={[styles.category, selected && styles.selected]}
+                  onPress={() => this.vm.choose(place)}
+                >
+                  <Text style={styles.categoryName}>{name}</Text>
+                </Touch>
+              );
+            })}
           </ScrollView>
           <ScrollView contentContainerStyle={styles.grid}>
-            {this.vm.deviceType.map((kind, place) => (
+            {this.vm.shownKinds.map((kind, place) => (
               <DeviceKindCell key={place} kind={kind} onPress={this.choose} />
             ))}
           </ScrollView>

@@ -3,7 +3,7 @@ import { colours } from "../../../../common/colours";
 import { Touch } from "../../../../common/Touch";
 import wifi from "../../../images/ic_device_wifi.png";
 import zigbee from "../../../images/ic_device_zigbee.png";
-import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
+import type { DeviceCatalogueEntry } from "../deviceCatalogue";
 
 /** The width and height of a cell. */
 export const CELL = 100;

@@ -5,11 +5,11 @@ import { makeStyles } from "../../../../common/perDevice";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { Touch } from "../../../../common/Touch";
 import magnifier from "../../../images/ic_search_gray.png";
-import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
-import type { DeviceAddVm } from "../DeviceAddVm";
+import type { DeviceCatalogueEntry } from "../deviceCatalogue";
+import { type CatalogueStore, hotSearches } from "./CatalogueStore";
 
 interface Props {
-  vm: DeviceAddVm;
+  vm: CatalogueStore;
   onChoose(kind: DeviceCatalogueEntry): void;
 }
 
@@ -27,8 +27,8 @@ export const DeviceSearchView = observer(function DeviceSearchView({ vm, onChoos
             placeholderTextColor={colours.grey}
             returnKeyType="search"
             autoFocus
-            onChangeText={vm.setSearchWord}
-            onSubmitEditing={() => vm.searchWord && vm.getDeviceAddSearch(vm.searchWord.trim())}
+            onChangeText={vm.type}
+            onSubmitEditing={vm.search}
           />
         </View>
         <Touch style={styles.cancel} onPress={vm.closeSearch}>
@@ -44,7 +44,7 @@ export const DeviceSearchView = observer(function DeviceSearchView({ vm, onChoos
 
 const Results = observer(function Results({ vm, onChoose }: Props) {
   if (vm.hasNoMatch) return <Text style={styles.nothing}>没有找到相关设备</Text>;
-  return vm.deviceSearch.map((kind, place) => (
+  return vm.found.map((kind, place) => (
     <Touch key={place} style={styles.result} onPress={() => onChoose(kind)}>
       <Image source={magnifier} />
       <Text style={styles.name}>{kind.deviceName}</Text>
@@ -52,24 +52,24 @@ const Results = observer(function Results({ vm, onChoose }: Props) {
   ));
 });
 
-const HotSearches = observer(function HotSearches({ vm }: Pick<Props, "vm">) {
-  const search = ({ deviceName }: DeviceCatalogueEntry) => {
-    vm.setSearchWord(deviceName);
-    vm.getDeviceAddSearch(deviceName);
+function HotSearches({ vm }: Pick<Props, "vm">) {
+  const search = (name: string) => {
+    vm.type(name);
+    vm.search();
   };
   return (
     <>
       <Text style={styles.header}>热门搜索</Text>
       <View style={styles.chips}>
-        {vm.deviceHot.map(kind => (
-          <Touch key={kind.deviceName} style={styles.chip} onPress={() => search(kind)}>
-            <Text style={styles.name}>{kind.deviceName}</Text>
+        {hotSearches.map(name => (
+          <Touch key={name} style={styles.chip} onPress={() => search(name)}>
+            <Text style={styles.name}>{name}</Text>
           </Touch>
         ))}
       </View>
     </>
   );
-});
+}
 
 const styles = makeStyles(({ width }) => ({
   page: { flex: 1, backgroundColor: "white" },

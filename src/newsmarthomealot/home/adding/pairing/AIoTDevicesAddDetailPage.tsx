@@ -5,28 +5,28 @@ import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
 import type { Params, ScreenProps } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
-import type { ServerReply } from "../../../../common/Requests";
+import { post, type Refused } from "../../../../common/Requests";
 import { BottomSheetList } from "../../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../../common/sheets/RowSource";
 import { Touch } from "../../../../common/Touch";
 import { events, HomeChange } from "../../../../host/events";
+import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import backIcon from "../../../images/backIcon.png";
 import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
-import { controlRequest } from "../../base/devices/controlRequest";
-import { userInGroup } from "../../base/FB";
+import { bindDevice } from "../../base/devices/bindDevice";
 import type { AIoTDeviceRecord } from "../../base/records";
 import { devicePlace } from "../../base/start/devicePlace";
 import { LocationModel } from "../../base/start/LocationModel";
-import type { DeviceCatalogueEntry } from "../DeviceAddCatalogue";
-import type { GatewayRecord } from "../DeviceAddModel";
-import { DeviceAddVm } from "../DeviceAddVm";
+import type { DeviceCatalogueEntry } from "../deviceCatalogue";
 import { pairingGuideOf } from "../PairingGuide";
 import { gatewaySign } from "../scanning/gatewaySign";
 import { AddedHeader } from "./AddedHeader";
 import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
 import { AIoTDevicesAddFinishView } from "./AIoTDevicesAddFinishView";
 import { AIoTDevicesAddStartView } from "./AIoTDevicesAddStartView";
+import type { GatewayRecord } from "./GatewayRecord";
 import { GatewaySelectRow } from "./GatewaySelectRow";
+import { PairingStore, POLL_INTERVAL } from "./PairingStore";
 
 interface FlowParams extends Params {
   /** The state to begin in, as a text or a number. */
@@ -43,8 +43,6 @@ const SCANNING = 3;
 const FINISHED = 4;
 const GATEWAY_ADDED = 6;
 
-/** Seconds between two polls of a search. */
-const POLL_INTERVAL = 10;
 const LAST_POLL = 8;
 
 const WIRED_BELL = "可视门铃";
@@ -52,12 +50,10 @@ const WIRED_BELL = "可视门铃";
 /** Adds a device: a gateway by its QR code, anything else by a search through one of the gateways. */
 export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continueScan?: boolean }> {
   override state = { continueScan: undefined as boolean | undefined };
-  readonly vm = new DeviceAddVm();
+  readonly vm = new PairingStore();
   readonly loactionModel = new LocationModel();
   private alert: CustomAlertView | null = null;
   private chooser: BottomSheetList<GatewayRecord> | null = null;
-  private gatewayQuery?: Promise<void>;
-  private gatewaysKnown = false;
   private stopPolling = () => {};
 
   constructor(props: ScreenProps<FlowParams>) {
@@ -69,21 +65,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.params.pageType !== 0) this.loadGateways();
-  }
-
-  /** Asks once; after a failure the next call asks again. */
-  private loadGateways(): Promise<void> {
-    this.gatewayQuery ??= this.vm.queryGatewayList(
-      { ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY },
-      () => {
-        this.gatewaysKnown = true;
-      },
-      () => {
-        this.gatewayQuery = undefined;
-      },
-    );
-    return this.gatewayQuery;
+    if (this.params.pageType !== 0) this.vm.loadGateways();
   }
 
   private show(status: number): void {
@@ -107,9 +89,9 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   /** Until the list has arrived nobody can say that the resident has no gateway. */
   private async chooseGateway(): Promise<void> {
-    if (!this.gatewaysKnown) await this.waitFor(this.loadGateways(), false);
-    if (!this.gatewaysKnown) return;
-    const gateways = this.vm.gatewayData;
+    const { vm } = this;
+    if (!vm.gatewayData && !(await this.waitFor(vm.loadGateways(), false))) return;
+    const { gatewayData: gateways = [] } = vm;
     if (gateways.length === 0) {
       const text = "您还没有添加主机，无法添加设备，请先添加主机。";
       if (await this.asks({ text, yes: "添加主机" })) await this.scanGateway();
@@ -126,41 +108,33 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
   }
 
   private readonly searchThroughChosen = async (): Promise<void> => {
-    const gateway = this.vm.gatewayData.find(({ selected }) => selected);
+    const gateway = this.vm.gatewayData?.find(({ selected }) => selected);
     if (gateway) await this._searchDevice(gateway);
   };
 
-  private _searchDevice(gateway: GatewayRecord): Promise<void> {
-    const command = controlRequest(gateway, "ScanDevice", { status: true });
-    const search = this.life.whileOpen(() => {
-      this.show(SEARCHING);
-      this._startTimer();
-    });
-    return this.waitFor(this.vm.searchDevices(command, search));
+  private async _searchDevice(gateway: GatewayRecord): Promise<void> {
+    if (!(await this.waitFor(this.vm.searchDevices(gateway)))) return;
+    this.show(SEARCHING);
+    this._startTimer();
   }
 
   private _startTimer(): void {
     let polls = 0;
     let opened = false;
-    // Replies may overtake one another, and each may tell of the device: only the first opens its screen.
-    const take = ([device]: AIoTDeviceRecord[]) => {
-      if (!device || opened) return;
-      opened = true;
-      this.stopPolling();
-      this._updateDevicePosition(device);
-      this.deviceAdded(device);
-    };
     this.stopPolling();
-    this.stopPolling = this.life.every(1000 * POLL_INTERVAL, () => {
+    this.stopPolling = this.life.every(1000 * POLL_INTERVAL, async () => {
       if (polls === LAST_POLL) {
         this.stopPolling();
         return;
       }
       polls += 1;
-      this.vm.getAddedDeviceList(
-        { ...userInGroup(), requestNumber: polls, requestInterval: POLL_INTERVAL },
-        take,
-      );
+      const device = await this.vm.findDevice(polls);
+      // Replies may overtake one another, and each may tell of the device: only the first opens its screen.
+      if (!device || opened) return;
+      opened = true;
+      this.stopPolling();
+      this._updateDevicePosition(device);
+      this.deviceAdded(device);
     });
   }
 
@@ -174,9 +148,10 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
     this.show(FINISHED);
   };
 
+  /** Nothing waits for the answer. */
   private _updateDevicePosition({ deviceId }: AIoTDeviceRecord): void {
-    if (!deviceId) return;
-    this.vm.updateDevicePosition({ ...devicePlace(this.loactionModel.locationInfo), deviceId });
+    const place = devicePlace(this.loactionModel.locationInfo);
+    if (deviceId) post(ServiceUrlTable.DEVICE_URL.updateDevicePosition, { ...place, deviceId });
   }
 
   /** The home shows the new device also when this screen has closed meanwhile. */
@@ -202,14 +177,14 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   private readonly scanOn = (): void => this.setState({ continueScan: true });
 
-  private _bindGateWay(deviceSign: string): void {
-    const body = { ...devicePlace(this.loactionModel.locationInfo), dataType: 1, deviceSign };
+  private async _bindGateWay(deviceSign: string): Promise<void> {
+    const request = bindDevice(deviceSign, devicePlace(this.loactionModel.locationInfo));
+    request.then(reply => reply.ok && this.deviceAdded(reply.data));
+    const answer = await this.waitFor(request);
+    if (answer.ok) return;
     // The scanner waits until the refusal has been read.
     const read = { txt: "确定", txtStyle: { color: colours.green }, onPress: this.scanOn };
-    const refuse = this.life.whileOpen((reply: ServerReply) =>
-      this.alert?.show({ ...refusal(reply), buttons: [read], onHide: this.scanOn }),
-    );
-    this.waitFor(this.vm.bindGateway(body, this.deviceAdded, refuse));
+    this.alert?.show({ ...refusal(answer), buttons: [read], onHide: this.scanOn });
   }
 
   override _handleBackPress(): void {
@@ -302,9 +277,9 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 const rowStyle = { height: 40, justifyContent: "center", alignItems: "center" } as const;
 
 /** Why a gateway wasn't bound, in the resident's words. */
-function refusal({ code, msg, data }: ServerReply): { title: string; messText?: string } {
+function refusal({ reply: { code, data } = {}, desc }: Refused): { title: string; messText?: string } {
   if (code === "04023") return { title: "温馨提示", messText: "您已绑定过此网关，无需再次绑定" };
-  if (code !== "04006") return { title: "添加失败", messText: msg };
+  if (code !== "04006") return { title: "添加失败", messText: desc };
   const phone = String(data?.userPhone ?? "");
   const masked = phone.length < 11 ? "" : `${phone.slice(0, 3)}****${phone.slice(7, 11)}`;
   const messText = `该网关已被${masked}用户绑定，若需要继续绑定，请先让该用户在App上解绑此网关`;

@@ -5,12 +5,12 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import type { AIoTDeviceRecord } from "../../base/records";
-import type { DeviceAddVm } from "../DeviceAddVm";
 import { AddedDeviceRow } from "./AddedDeviceRow";
 import { AddedHeader } from "./AddedHeader";
+import type { PairingStore } from "./PairingStore";
 
 interface Props {
-  vm: Pick<DeviceAddVm, "devicesAdd">;
+  vm: Pick<PairingStore, "devicesAdd">;
   rightViewClick(device: AIoTDeviceRecord): void;
   onRetry(): unknown;
 }

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { Text } from "react-native";
 import { colours } from "../../../../common/colours";
-import type { GatewayRecord } from "../DeviceAddModel";
+import type { GatewayRecord } from "./GatewayRecord";
 
 /** A gateway's name in the chooser, green while it is the chosen one. */
 export const GatewaySelectRow = observer(function GatewaySelectRow({ rowData }: { rowData: GatewayRecord }) {

@@ -48,9 +48,8 @@ export interface DeviceCatalogueEntry {
   deviceName: string;
   /** A code of `AIoTDeviceType`; one kind has none. */
   deviceType: string;
-  /** The `categoryType` of its category. */
+  /** The number of its category, from 1. */
   categoryType: string;
-  productKey: string;
   protocol: Protocol;
   icon: ImageSourcePropType;
   /** On sale. */
@@ -138,20 +137,11 @@ const kinds: Record<string, Kind[]> = {
 };
 
 /** Every kind of device, on sale or not. */
-export class DeviceAddCatalogue {
-  /** A new list of new records, which the caller may mark as it likes. */
-  static getDeviceAddList(): DeviceCatalogueEntry[] {
-    return Object.entries(kinds).flatMap(([categoryType, list]) =>
-      list.map(([deviceName, deviceType, protocol, icon, market, hot = false]) => ({
-        deviceName,
-        deviceType,
-        categoryType,
-        productKey: "0",
-        protocol,
-        icon,
-        market,
-        hot,
-      })),
-    );
-  }
-}
+export const deviceCatalogue = Object.entries(kinds).flatMap(([categoryType, list]) =>
+  list.map(
+    ([deviceName, deviceType, protocol, icon, market, hot = false]): DeviceCatalogueEntry => ({
+      ...{ deviceName, deviceType, categoryType },
+      ...{ protocol, icon, market, hot },
+    }),
+  ),
+);

@@ -1,0 +1,7 @@
+import type { AIoTDeviceRecord } from "../../base/records";
+
+/** A gateway of the family group. */
+export interface GatewayRecord extends AIoTDeviceRecord {
+  /** New devices are searched through this one. */
+  selected?: boolean;
+}
