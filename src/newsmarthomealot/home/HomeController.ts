@@ -16,8 +16,6 @@ import { GroupLoad } from "./GroupLoad";
 import { HomeGuideStore } from "./HomeGuideStore";
 import { HomeIndicator } from "./HomeIndicator";
 
-type Done<T = void> = (result: T) => void;
-
 /** The way to the home's data, for the home and for the views that it shows. */
 export class HomeController {
   readonly initVm = new HomeInitStore();

@@ -60,19 +60,16 @@ export class SceneListStore {
       .filter(({ scenes }) => scenes.length > 0);
   }
 
-  /** Loads the list and answers it unfiltered, or nothing when that failed. What stands stays until then. */
-  getAllScene(
-    body: { userId: string; familyGroup: string },
-    callback?: (list?: AutomationListItem[]) => void,
-  ): Promise<void> {
+  /** What stands stays until the list has come. */
+  async getAllScene(body: { userId: string; familyGroup: string }): Promise<void> {
     const isLatest = this.lists.ask();
     this.hasFailed = false;
-    return this.homeSceneModel.getAllSence(body, (_, list) => {
-      if (isLatest() && body.familyGroup === currentGroupId()) {
-        this.hasFailed = !list;
-        if (list) this.take(list);
-      }
-      callback?.(list ?? undefined);
+    const answer = await this.homeSceneModel.queryScenes(body);
+    if (!isLatest() || body.familyGroup !== currentGroupId()) return;
+    const list = answer.ok ? answer.data : undefined;
+    runInAction(() => {
+      this.hasFailed = !list;
+      if (list) this.take(list);
     });
   }
 

@@ -1,4 +1,3 @@
-import { answerData, type DataCallback } from "../../common/callbacks";
 import { type Answer, post } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { AutomationRecord } from "./automation/AutomationRecord";
@@ -32,9 +31,16 @@ export class SceneService {
     return post(SCENE_URL.getAllScene, body);
   }
 
-  /** The same through a callback. */
-  getAllSence(body: object, callback: DataCallback<AutomationListItem[]>): Promise<void> {
-    return answerData(this.queryScenes(body), callback);
+  getSceneDetail(body: object): Promise<Answer<AutomationRecord | null>> {
+    return post(SCENE_URL.getSceneDetail, body);
+  }
+
+  createScene(body: AutomationRecord): Promise<Answer<unknown>> {
+    return post(SCENE_URL.createScene, body);
+  }
+
+  updateScene(body: AutomationRecord): Promise<Answer<unknown>> {
+    return post(SCENE_URL.updateScene, body);
   }
 
   setLinkageState(body: object): Promise<Answer<unknown>> {

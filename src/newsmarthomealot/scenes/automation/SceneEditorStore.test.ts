@@ -1,4 +1,3 @@
-import { simulate } from "../../../../test/kit";
 import { deviceRow, iconRow, type SceneDeviceChoice, timerRow } from "./editorRows";
 import { recordToSave } from "./recordToSave";
 import { SceneEditorStore } from "./SceneEditorStore";
@@ -29,38 +28,20 @@ test("with a row goes what it stood for, and the devices that remain move to the
   });
 });
 
-test("an automation that arrives late takes the place of what was added meanwhile", async () => {
-  const phone = simulate();
-  const record = {
-    automaticId: "scene-1",
-    automaticType: 2,
-    outputValues: [{ outputType: 3, outputPush: "到家" }],
-  };
-  phone.answer("automaticDetail", { data: record });
+test("an automation that arrives late takes the place of what was added meanwhile", () => {
   const store = new SceneEditorStore();
   store.addConditionData(iconRow());
   store.addAction(push);
-  await store.getSceneDetail(
-    { userId: "", familyGroup: "", automaticId: "scene-1" },
-    () => {},
-    () => {},
-  );
+  store.setSceneInfo({
+    automaticId: "scene-1",
+    automaticType: 2,
+    outputValues: [{ outputType: 3, outputPush: "到家" }],
+  });
   expect(store).toMatchObject({
     sceneId: "scene-1",
     conditionData: [],
     actionData: [{ actionDesc: "到家" }],
   });
-});
-
-test("a sensor is offered once, however often it was asked for", async () => {
-  const phone = simulate();
-  const sensor = { deviceId: "door", automaticName: "门磁", automaticIds: ["guard-1"], auth: 1 };
-  phone.answer("securityList", { data: [sensor], times: 2 });
-  const store = new SceneEditorStore();
-  const nothing = () => {};
-  for (let asked = 0; asked < 2; asked++)
-    await store.querySecurityServiceList({ userId: "", familyGroup: "" }, nothing, nothing, []);
-  expect(store.groupDeviceList).toEqual([sensor]);
 });
 
 test.each([

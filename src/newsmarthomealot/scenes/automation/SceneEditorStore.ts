@@ -1,8 +1,5 @@
-import { actionBound, makeObservable, observableRef } from "mobx";
-import type { Failed, Found } from "../../../common/callbacks";
-import { NO_REPLY } from "../../../common/Requests";
-import { toast, toasting } from "../../home/base/toasts";
-import { type AutomationRecord, ConditionType, type LinkageScene } from "./AutomationRecord";
+import { makeAutoObservable, observableRef } from "mobx";
+import { ConditionType, type LinkageScene } from "./AutomationRecord";
 import { DEFAULT_PICTURE, type EditedScene } from "./EditedScene";
 import {
   deviceRow,
@@ -12,16 +9,14 @@ import {
   type SceneDeviceChoice,
 } from "./editorRows";
 import { type ReadRecord, readRecord, readRepeatWeek, readValidTime } from "./readRecord";
-import { SceneChoices } from "./SceneChoices";
-import type { OneAutomation } from "./SceneModel";
-import { EVERY_DAY, repeatText } from "./times/repeatDays";
+import { EVERY_DAY } from "./times/repeatDays";
 import { WHOLE_DAY } from "./times/validTime";
 
 /**
  * The automation that the editor shows. Its sheets and sub-screens write into it, and nothing reaches the service
  * before the editor saves. Rows are found by identity, and lists are replaced, never changed in place.
  */
-export class SceneEditorStore extends SceneChoices implements EditedScene {
+export class SceneEditorStore implements EditedScene {
   sceneId?: string = undefined;
   sceneState?: number = undefined;
   sceneName?: string = undefined;
@@ -45,79 +40,18 @@ export class SceneEditorStore extends SceneChoices implements EditedScene {
   actionTempAutomaticData: SceneAutomationChoice[] = [];
 
   constructor() {
-    super();
-    makeObservable(this, {
-      sceneId: observableRef,
-      sceneState: observableRef,
-      sceneName: observableRef,
-      sceneImageIndex: observableRef,
-      conditionScene: observableRef,
-      combinationType: observableRef,
-      conditionData: observableRef,
-      conditionDeviceData: observableRef,
-      conditionTimer: observableRef,
-      conditionTimerRepeat: observableRef,
-      conditionTimerRepeatText: observableRef,
-      actionData: observableRef,
-      validStartTime: observableRef,
-      validEndTime: observableRef,
-      validTimeText: observableRef,
-      repeatWeek: observableRef,
-      weekText: observableRef,
-      linkageScene: observableRef,
-      actionTempDeviceData: observableRef,
-      actionTempAutomaticData: observableRef,
-      setSceneId: actionBound,
-      setSceneState: actionBound,
-      setSceneName: actionBound,
-      setSceneImageIndex: actionBound,
-      setCombinationType: actionBound,
-      setConditionScene: actionBound,
-      setConditionTimer: actionBound,
-      addConditionData: actionBound,
-      removeConditionData: actionBound,
-      removeConditionDataForType: actionBound,
-      cleanConditionData: actionBound,
-      addConditionDevice: actionBound,
-      removeConditionDevice: actionBound,
-      cleanConditionDevice: actionBound,
-      addAction: actionBound,
-      removeAction: actionBound,
-      removeActionForIndex: actionBound,
-      addActionTempDevice: actionBound,
-      removeActionTempDevice: actionBound,
-      cleanActionTempDevice: actionBound,
-      addActionTempAutomatic: actionBound,
-      removeActionTempAutomatic: actionBound,
-      cleanActionTempAutomatic: actionBound,
-      setSceneInfo: actionBound,
-      setValueTime: actionBound,
-      setRepeatWeek: actionBound,
-      getSceneDetail: actionBound,
-      createScene: actionBound,
-      updateScene: actionBound,
-      deleteScene: actionBound,
-    });
-  }
-
-  get conditionList(): EditorConditionRow[] {
-    return this.conditionData;
-  }
-
-  get conditionDeviceList(): SceneDeviceChoice[] {
-    return this.conditionDeviceData;
-  }
-
-  get actionList(): EditorActionRow[] {
-    return this.actionData;
-  }
-
-  get actionTempDeviceList(): SceneDeviceChoice[] {
-    return this.actionTempDeviceData;
-  }
-
-  get actionTempAutomaticList(): SceneAutomationChoice[] {
-    return this.actionTempAutomaticData;
+    makeAutoObservable(
+      this,
+      {
+        conditionData: observableRef,
+        conditionDeviceData: observableRef,
+        actionData: observableRef,
+        linkageScene: observableRef,
+        actionTempDeviceData: observableRef,
+        actionTempAutomaticData: observableRef,
+      },
+      { autoBind: true },
+    );
   }
 
   setSceneId(sceneId?: string): void {
@@ -235,37 +169,6 @@ export class SceneEditorStore extends SceneChoices implements EditedScene {
   setRepeatWeek(record: ReadRecord): void {
     Object.assign(this, readRepeatWeek(record));
   }
-
-  /** The words for a repeat code. */
-  _verifyWeek(code: string, mode: number): string {
-    return repeatText(code, mode);
-  }
-
-  getSceneDetail(body: OneAutomation, ok: Found<AutomationRecord>, fail: Failed): Promise<void> {
-    const refused = toasting(fail);
-    return this.model.requestSceneDetail(
-      body,
-      record => {
-        // Nothing to show is no new automation: saving it would make a second one.
-        if (!record) return refused({ msg: NO_REPLY });
-        this.setSceneInfo(record);
-        ok(record);
-      },
-      refused,
-    );
-  }
-
-  createScene(body: AutomationRecord, ok: Found<unknown>, fail: Failed): Promise<void> {
-    return this.model.requestCreateScene(body, ok, toastingExcept(["431"], fail));
-  }
-
-  updateScene(body: AutomationRecord, ok: Found<unknown>, fail: Failed): Promise<void> {
-    return this.model.requestUpdateScene(body, ok, toastingExcept(["431", "04002"], fail));
-  }
-
-  deleteScene(body: OneAutomation, ok: Found<unknown>, fail: Failed): Promise<void> {
-    return this.model.requestDeleteScene(body, ok, toasting(fail));
-  }
 }
 
 /** The list without an item: once, if it stands there more often. */
@@ -273,11 +176,3 @@ function without<T>(list: T[], item: T): T[] {
   const place = list.indexOf(item);
   return list.filter((_, at) => at !== place);
 }
-
-/** The editor has words of its own for some refusals. */
-const toastingExcept =
-  (codes: string[], fail: Failed): Failed =>
-  reply => {
-    if (!codes.includes(String(reply.code))) toast(reply.msg);
-    fail(reply);
-  };

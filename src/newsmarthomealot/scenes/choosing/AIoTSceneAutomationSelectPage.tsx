@@ -1,14 +1,16 @@
 import type { ReactNode } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { answerOf } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import type { Answer } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { userInGroup } from "../../home/base/FB";
+import { isAllowed } from "../../home/base/isAllowed";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
 import { ChoiceRow } from "../deviceChoice/ChoiceRow";
-import type { AutomationListItem } from "../SceneService";
+import { type AutomationListItem, SceneService } from "../SceneService";
 
 interface AutomationSelectParams extends Params {
   /** The editor's store, which gets the choice. */
@@ -24,22 +26,27 @@ export class AIoTSceneAutomationSelectPage extends AIoTBasePage<AutomationSelect
   override titleLabel = { title: "选择需要触发的场景" };
   override bottomLine = { hidden: true };
 
-  private readonly automations = new Loaded<AutomationListItem[]>(() => {
-    const { sceneManageVm, lastAutomaticId, currentAutomaticId } = this.params;
-    return answerOf((ok, fail) =>
-      sceneManageVm.queryAutomationList(
-        userInGroup(),
-        () => ok(sceneManageVm.automationList),
-        fail,
-        lastAutomaticId,
-        currentAutomaticId,
-      ),
-    );
-  });
+  private readonly service = new SceneService();
+  private readonly automations = new Loaded(
+    () => this.ask(),
+    refused => this.tell(refused),
+  );
 
   override componentDidMount(): void {
     super.componentDidMount();
     this.automations.load();
+  }
+
+  /** Those that the user may use, but for the one chosen last and the one that is edited. */
+  private async ask(): Promise<Answer<AutomationListItem[]>> {
+    const { lastAutomaticId, currentAutomaticId } = this.params;
+    const leftOut = [lastAutomaticId, currentAutomaticId].map(String);
+    const answer = await this.service.queryScenes(userInGroup());
+    if (!answer.ok) return answer;
+    const offered = listFrom(answer.data).filter(
+      one => isAllowed(one) && !leftOut.includes(String(one.automaticId)),
+    );
+    return { ...answer, data: offered };
   }
 
   private readonly choose = (automation: AutomationListItem): void => {

@@ -1,14 +1,13 @@
-import { answerOf } from "../../../common/callbacks";
+import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
-import { userInGroup } from "../../home/base/FB";
+import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { OutputType } from "../automation/AutomationRecord";
 import { ChoiceType } from "../automation/catalogues/catalogued";
 import type { SceneDeviceChoice } from "../automation/editorRows";
-import { SceneEditorStore } from "../automation/SceneEditorStore";
-import type { SecurityDevice } from "../automation/SceneModel";
+import type { SceneEditorStore } from "../automation/SceneEditorStore";
 import { DeviceChoicePage } from "../deviceChoice/DeviceChoicePage";
-import type { RoomChoice } from "../deviceChoice/RoomTabLabel";
+import { type ArmableSensor, askSensors } from "./ArmableSensor";
 
 interface DeviceSelectParams extends Params {
   /** The editor's store. */
@@ -21,34 +20,40 @@ interface DeviceSelectParams extends Params {
 
 /** The devices that can set an automation off, or that it can control; then also the sensors that it can arm. */
 export class AIoTSceneDeviceSelectPage extends DeviceChoicePage<
-  AIoTDeviceRecord | SecurityDevice,
+  AIoTDeviceRecord | ArmableSensor,
   DeviceSelectParams
 > {
   override titleLabel = { title: "选择设备动作" };
-  protected readonly store = new SceneEditorStore();
+  private readonly forAction = this.params.type === ChoiceType.ACTION;
+  /** Nobody is told when they don't come: devices remain. */
+  private readonly sensors = new Loaded(askSensors);
 
-  protected offer(groupId: RoomChoice["groupId"]): void {
-    this.store.getgroupDeviceList(groupId, this.params.type);
+  protected offered(): (AIoTDeviceRecord | ArmableSensor)[] {
+    const { inChosenRoom } = this.home;
+    if (!this.forAction) return inChosenRoom.filter(DeviceTypeCatalog.getSceneConditionShowDeviceList);
+    const used = this.usedSensors();
+    return [
+      ...inChosenRoom.filter(DeviceTypeCatalog.getSceneActionShowDeviceList),
+      ...(this.sensors.data ?? []).filter(({ deviceId }) => !used.includes(String(deviceId))),
+    ];
   }
 
   protected override async loadMore(): Promise<boolean> {
-    if (this.params.type !== ChoiceType.ACTION) return true;
-    const { ok } = await answerOf((done, fail) =>
-      this.store.querySecurityServiceList(userInGroup(), done, fail, this.usedSensors()),
-    );
-    return ok;
+    if (this.forAction) await this.sensors.load();
+    return !this.sensors.hasFailed;
   }
 
   /** A sensor is armed or disarmed once in an automation. */
-  private usedSensors(): SceneDeviceChoice[] {
+  private usedSensors(): string[] {
     const { sceneManageVm, actionTempDevices = [] } = this.params;
-    const inRows = sceneManageVm.actionList.flatMap(row =>
+    const inRows = sceneManageVm.actionData.flatMap(row =>
       row.actionType === OutputType.SECURITY ? [row.device] : [],
     );
-    return [...inRows, ...actionTempDevices.filter(({ automaticIds }) => automaticIds)];
+    const inSheet = actionTempDevices.filter(({ automaticIds }) => automaticIds);
+    return [...inRows, ...inSheet].map(({ deviceId }) => String(deviceId));
   }
 
-  protected choose(device: AIoTDeviceRecord | SecurityDevice): void {
+  protected choose(device: AIoTDeviceRecord | ArmableSensor): void {
     this.openScreen("AIoTSceneFunctionSelectPage", { device });
   }
 }

@@ -1,24 +1,16 @@
 import type { ReactNode } from "react";
 import type { CatalogueFunction } from "../automation/catalogues/CatalogueFunction";
-import { ChoiceType } from "../automation/catalogues/catalogued";
+import { ChoiceType, functionsOf } from "../automation/catalogues/catalogued";
 import { ChoiceRow } from "../deviceChoice/ChoiceRow";
+import { isSensor } from "./ArmableSensor";
 import { arming, eventCondition } from "./chosenFunctions";
-import { FunctionChoicePage, type FunctionChoiceParams, isSensor } from "./FunctionChoicePage";
+import { FunctionChoicePage, type FunctionChoiceParams } from "./FunctionChoicePage";
 import { limitQuestion } from "./NumberQuestion";
 
 /** What the chosen device can be watched for, or told to do. */
 export class AIoTSceneFunctionSelectPage extends FunctionChoicePage<FunctionChoiceParams> {
   override titleLabel = { title: "选择功能" };
   protected readonly depth = 2;
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.store.getSceneDeviceFunc(
-      { type: this.params.type, productKey: this.productKey },
-      () => {},
-      () => {},
-    );
-  }
 
   private readonly choose = (func: CatalogueFunction): void => {
     const { type, device } = this.params;
@@ -33,7 +25,7 @@ export class AIoTSceneFunctionSelectPage extends FunctionChoicePage<FunctionChoi
   };
 
   protected renderRows(): ReactNode {
-    return this.store.deviceFuncList.map(func => (
+    return functionsOf(this.params.type, this.productKey)?.map(func => (
       <ChoiceRow key={func.statusName} height={50} text={func.statusName} onPress={() => this.choose(func)} />
     ));
   }

@@ -1,11 +1,11 @@
-import { runInAction } from "mobx";
 import type { ReactNode } from "react";
+import tick from "../../images/groupTick.png";
 import type { CatalogueFunction, CatalogueValue } from "../automation/catalogues/CatalogueFunction";
-import { ChoiceType } from "../automation/catalogues/catalogued";
+import { ChoiceType, findFunction } from "../automation/catalogues/catalogued";
+import { ChoiceRow } from "../deviceChoice/ChoiceRow";
 import { command, valueCondition } from "./chosenFunctions";
 import { FunctionChoicePage, type FunctionChoiceParams } from "./FunctionChoicePage";
 import { temperatureQuestion } from "./NumberQuestion";
-import { SceneValueRow } from "./SceneValueRow";
 
 interface ValueChoiceParams extends FunctionChoiceParams {
   deviceFunc: CatalogueFunction;
@@ -16,16 +16,6 @@ export class AIoTSceneModelSelectPage extends FunctionChoicePage<ValueChoicePara
   override titleLabel = { title: "开关" };
   protected readonly depth = 3;
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    const { type, deviceFunc } = this.params;
-    this.store.getSceneDeviceModel(
-      { type, productKey: this.productKey, statusCode: deviceFunc.statusCode },
-      () => {},
-      () => {},
-    );
-  }
-
   private readonly choose = (chosen: CatalogueValue): void => {
     const { type, deviceFunc } = this.params;
     const question = temperatureQuestion(this.productKey, deviceFunc, chosen);
@@ -33,18 +23,19 @@ export class AIoTSceneModelSelectPage extends FunctionChoicePage<ValueChoicePara
       this.ask(question);
       return;
     }
-    runInAction(() => {
-      for (const value of this.store.deviceModelList) value.isSelect = value === chosen;
-    });
+    this.setState({ chosen });
     const isCondition = type === ChoiceType.CONDITION;
     this.take(isCondition ? valueCondition(deviceFunc, chosen) : command(deviceFunc, chosen));
   };
 
   protected renderRows(): ReactNode {
-    return this.store.deviceModelList.map(value => (
-      <SceneValueRow
+    const { type, deviceFunc } = this.params;
+    return findFunction(type, this.productKey, deviceFunc.statusCode)?.statusValues.map(value => (
+      <ChoiceRow
         key={`${value.value} ${value.valueName}`}
-        value={value}
+        height={50}
+        text={value.valueName}
+        mark={value === this.state.chosen ? tick : null}
         onPress={() => this.choose(value)}
       />
     ));

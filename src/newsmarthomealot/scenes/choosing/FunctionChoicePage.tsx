@@ -3,36 +3,34 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { CatalogueValue } from "../automation/catalogues/CatalogueFunction";
 import { ChoiceType } from "../automation/catalogues/catalogued";
 import { SECURITY_KEY } from "../automation/catalogues/productKeys";
 import type { ChosenFunction } from "../automation/editorRows";
-import { SceneEditorStore } from "../automation/SceneEditorStore";
-import type { SecurityDevice } from "../automation/SceneModel";
+import type { SceneEditorStore } from "../automation/SceneEditorStore";
+import { type ArmableSensor, isSensor } from "./ArmableSensor";
 import { NumberPanel } from "./NumberPanel";
 import type { NumberQuestion } from "./NumberQuestion";
-
-/** A security sensor can only be armed and disarmed. */
-export const isSensor = (device: AIoTDeviceRecord | SecurityDevice): device is SecurityDevice =>
-  !("productKey" in device && device.productKey) && Array.isArray(device.automaticIds);
 
 export interface FunctionChoiceParams extends Params {
   /** The editor's store, which gets the choice. */
   sceneManageVm: SceneEditorStore;
   /** One of `ChoiceType`. */
   type: number;
-  device: AIoTDeviceRecord | SecurityDevice;
+  device: AIoTDeviceRecord | ArmableSensor;
 }
 
 interface State {
   /** The number that is being asked for. */
   question?: NumberQuestion;
+  /** The value that was chosen, ticked while the screen slides away. */
+  chosen?: CatalogueValue;
 }
 
 /** A step in choosing what a device is watched for, or told to do. The last one leads back to the editor. */
 export abstract class FunctionChoicePage<P extends FunctionChoiceParams> extends AIoTBasePage<P, State> {
   override bottomLine = { hidden: true };
   override state: State = {};
-  protected readonly store = new SceneEditorStore();
 
   /** How many screens lie above the editor, with this one. */
   protected abstract readonly depth: number;

@@ -131,11 +131,12 @@ describe("the devices offered", () => {
     ]);
   });
 
-  test("can be asked for again when rooms or devices didn't come", async () => {
+  test("can be asked for again when rooms or devices didn't come, and none is there twice", async () => {
     const phone = open({
       route: "AIoTSceneDeviceSelectPage",
-      params: { sceneManageVm: new SceneEditorStore(), type: CONDITION },
+      params: { sceneManageVm: new SceneEditorStore(), type: ACTION },
     });
+    phone.answer("securityList", { data: [door], times: 2 });
     phone.answer("queryDevGroupList", { code: "500" });
     phone.answer("app/device/queryDevice", { lost: true });
     await pass(500);
@@ -143,7 +144,8 @@ describe("the devices offered", () => {
     await pass(60_000);
     await tap("加载失败，点击重试");
     await pass(500);
-    expect(screen.getByText("厨房烟感")).toBeTruthy();
+    expect(screen.getByText("客厅吊灯")).toBeTruthy();
+    expect(screen.getAllByText("大门门磁布防")).toHaveLength(1);
     expect(screen.queryByText("加载失败，点击重试")).toBeNull();
   });
 });

@@ -1,9 +1,8 @@
 import type { Params } from "../../../common/Navigation";
+import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DeviceChoicePage } from "../deviceChoice/DeviceChoicePage";
-import type { RoomChoice } from "../deviceChoice/RoomTabLabel";
 import type { PairedDevice } from "./DoubleControlPair";
-import { DoubleControlStore } from "./DoubleControlStore";
 
 interface DoubleDeviceParams extends Params {
   /** What the pair's other slot holds. */
@@ -13,14 +12,16 @@ interface DoubleDeviceParams extends Params {
   updateDevice(device: AIoTDeviceRecord): void;
 }
 
-/** Chooses a device for one slot of a pair. */
+/** Chooses a device for one slot of a pair: one that can be paired and isn't yet. */
 export class AIoTDoubleDevicePage extends DeviceChoicePage<AIoTDeviceRecord, DoubleDeviceParams> {
   override titleLabel = { title: "选择设备" };
-  protected readonly store = new DoubleControlStore();
 
-  protected offer(groupId: RoomChoice["groupId"]): void {
+  protected offered(): AIoTDeviceRecord[] {
     const { otherDevice, doubleControlDevices } = this.params;
-    this.store.getgroupDeviceList(groupId, otherDevice, doubleControlDevices);
+    const taken = new Set([otherDevice, ...doubleControlDevices].map(({ deviceId }) => deviceId));
+    return this.home.inChosenRoom.filter(
+      device => DeviceTypeCatalog.getDoubleControlShowDeviceList(device) && !taken.has(device.deviceId),
+    );
   }
 
   protected choose(device: AIoTDeviceRecord): void {

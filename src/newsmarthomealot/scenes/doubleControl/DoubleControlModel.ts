@@ -1,10 +1,9 @@
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
 import type { DoubleControlPair, TriggerDevAttr } from "./DoubleControlPair";
 
-const { SCENE_URL, DEVICE_URL } = ServiceUrlTable;
+const { SCENE_URL } = ServiceUrlTable;
 
 type InGroup = ReturnType<typeof userInGroup>;
 type OnePair = InGroup & Pick<DoubleControlPair, "automaticId">;
@@ -34,18 +33,5 @@ export class DoubleControlModel {
 
   requestUpdateDoubleControlStatus(body: OnePair & { automaticState: number }): Promise<Answer<unknown>> {
     return post(SCENE_URL.updateDoubleControlStatus, body);
-  }
-
-  /** For all pairs of the group at once. */
-  requestUpdateAllDoubleControlStatus(body: object): Promise<Answer<unknown>> {
-    return post(SCENE_URL.updateAllDoubleControlStatus, body);
-  }
-
-  requestGroupList(body: InGroup): Promise<Answer<RoomRecord[] | null>> {
-    return post(DEVICE_URL.queryDevGroups, body);
-  }
-
-  requestQueryDeviceList(body: InGroup): Promise<Answer<AIoTDeviceRecord[] | null>> {
-    return post(DEVICE_URL.deviceList, body);
   }
 }

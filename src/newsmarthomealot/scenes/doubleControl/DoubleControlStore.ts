@@ -1,14 +1,8 @@
-import { makeAutoObservable, observableRef, observableShallow, runInAction } from "mobx";
-import { type Failed, settle } from "../../../common/callbacks";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
 import { userInGroup } from "../../home/base/FB";
-import { isAllowed } from "../../home/base/isAllowed";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { toasting } from "../../home/base/toasts";
-import type { RoomChoice } from "../deviceChoice/RoomTabLabel";
 import { DoubleControlModel } from "./DoubleControlModel";
 import {
   type DoubleControlPair,
@@ -19,15 +13,11 @@ import {
 
 const noDevices = (): DoubleControlPair => ({ devList: [{}, {}] });
 
-/** The pairs of a family group, and the devices that can still join one. */
+/** The pairs of a family group. */
 export class DoubleControlStore {
   readonly doubleControlData: Loaded<DoubleControlPair[]>;
   /** The pair that the resident is putting together. */
   doubleControlAdd = noDevices();
-
-  groupData: RoomChoice[] = [];
-  deviceData: AIoTDeviceRecord[] = [];
-  groupDeviceData: AIoTDeviceRecord[] = [];
 
   private readonly model = new DoubleControlModel();
 
@@ -36,13 +26,7 @@ export class DoubleControlStore {
     this.doubleControlData = new Loaded(() => this.loadPairs(), refused);
     makeAutoObservable<this, "model">(
       this,
-      {
-        doubleControlData: false,
-        model: false,
-        doubleControlAdd: observableRef,
-        deviceData: observableShallow,
-        groupDeviceData: observableShallow,
-      },
+      { doubleControlData: false, model: false, doubleControlAdd: observableRef },
       { autoBind: true },
     );
   }
@@ -54,14 +38,6 @@ export class DoubleControlStore {
   /** The devices that are taken. What is left of a pair without its second device is free for another one. */
   get doubleControlDevices(): PairedDevice[] {
     return this.doubleControlList.flatMap(({ devList }) => (devList.length < 2 ? [] : devList.slice(0, 2)));
-  }
-
-  get groupList(): RoomChoice[] {
-    return this.groupData;
-  }
-
-  get groupDeviceList(): AIoTDeviceRecord[] {
-    return this.groupDeviceData;
   }
 
   /** After a change: the former pairs are wrong now, so none are shown when the new ones don't arrive. */
@@ -96,49 +72,6 @@ export class DoubleControlStore {
   updateDoubleControlStatus(pair: DoubleControlPair): Promise<Answer<unknown>> {
     const automaticState = pair.automaticState ? 0 : 1;
     return this.model.requestUpdateDoubleControlStatus({ ...idOf(pair), automaticState });
-  }
-
-  queryGroupList(body: ReturnType<typeof userInGroup>, done: () => void, failed: Failed): Promise<void> {
-    return settle(
-      this.model.requestGroupList(body),
-      rooms => {
-        const choices = listFrom(rooms).map(({ groupId, groupName }) => ({
-          groupId,
-          groupName,
-          isSelect: false,
-        }));
-        this.groupData = [{ groupName: "全部", isSelect: true }, ...choices];
-        done();
-      },
-      toasting(failed),
-    );
-  }
-
-  queryDeviceList(body: ReturnType<typeof userInGroup>, done: () => void, failed: Failed): Promise<void> {
-    return settle(
-      this.model.requestQueryDeviceList(body),
-      devices => {
-        this.deviceData = listFrom(devices);
-        done();
-      },
-      toasting(failed),
-    );
-  }
-
-  /** Offers the devices of one room, or of all, that can be paired and aren't yet. */
-  getgroupDeviceList(
-    groupId: RoomChoice["groupId"],
-    otherDevice: PairedDevice,
-    doubleControlDevices: PairedDevice[],
-  ): void {
-    const taken = new Set([otherDevice, ...doubleControlDevices].map(({ deviceId }) => deviceId));
-    this.groupDeviceData = this.deviceData.filter(
-      device =>
-        (groupId === undefined || String(device.groupId) === String(groupId)) &&
-        DeviceTypeCatalog.getDoubleControlShowDeviceList(device) &&
-        isAllowed(device) &&
-        !taken.has(device.deviceId),
-    );
   }
 
   private async loadPairs(): Promise<Answer<DoubleControlPair[]>> {

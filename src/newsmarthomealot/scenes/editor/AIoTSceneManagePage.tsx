@@ -1,13 +1,12 @@
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, type View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
-import { answerOf } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { LocalStore } from "../../../common/LocalStore";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, NO_REPLY } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
@@ -23,6 +22,7 @@ import type { SceneDeviceChoice } from "../automation/editorRows";
 import type { ReadRecord } from "../automation/readRecord";
 import { recordToSave } from "../automation/recordToSave";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { SceneService } from "../SceneService";
 import { SceneValidTimeView } from "../time/SceneValidTimeView";
 import { ScenePicturePicker } from "../widgets/ScenePicturePicker";
 import { CreateSceneGuideView, GUIDE_SEEN } from "./CreateSceneGuideView";
@@ -57,7 +57,7 @@ function usualButtonPlace() {
   return { left: (width - 200) / 2, top: ScreenUtil.getStateBarHeight() + (164 / 375) * width + 60 };
 }
 
-/** Why the service has refused; nothing when it hasn't. */
+/** The code of a refusal. */
 const refusalOf = (answer: Answer<unknown>): string | undefined =>
   answer.ok ? undefined : String(answer.reply?.code);
 
@@ -69,6 +69,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   override state: State = { record: this.params.scene?.automaticId ? "loading" : "there" };
 
   private readonly store = new SceneEditorStore();
+  private readonly service = new SceneService();
   private readonly conditionSelect = createRef<SceneConditionSelectView>();
   private readonly actionSelect = createRef<SceneActionSelectView>();
   private readonly sceneValidTimeView = createRef<SceneValidTimeView>();
@@ -98,11 +99,14 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   private readonly load = async (): Promise<void> => {
     this.setState({ record: "loading" });
-    const { ok } = await this.waitFor(
-      answerOf((done, failed) => this.store.getSceneDetail(this.oneScene(), done, failed)),
-    );
-    this.setState({ record: ok ? "there" : "failed" });
-    if (ok) this.offerGuide();
+    const answer = await this.waitFor(this.service.getSceneDetail(this.oneScene()));
+    // Nothing to show is no new automation: saving it would make a second one.
+    const record = answer.ok ? answer.data : null;
+    this.setState({ record: record ? "there" : "failed" });
+    if (record) {
+      this.store.setSceneInfo(record);
+      this.offerGuide();
+    } else this.showToast(answer.ok ? NO_REPLY : answer.desc);
   };
 
   private oneScene() {
@@ -127,19 +131,16 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   }
 
   private async save(record: AutomationRecord): Promise<void> {
-    const { store, params } = this;
+    const { service } = this;
     const isNew = !record.automaticId;
-    const request = answerOf((done, failed) =>
-      isNew ? store.createScene(record, done, failed) : store.updateScene(record, done, failed),
-    );
+    const request = isNew ? service.createScene(record) : service.updateScene(record);
     /** The server has nothing to change. */
     const isUnchanged = (answer: Answer<unknown>) => !isNew && refusalOf(answer) === "431";
-    // Also when the screen has been left meanwhile.
-    request.then(saved => {
-      if (saved.ok) this.tellHome();
-      else if (isUnchanged(saved)) params.addCallback?.();
-    });
-    const answer = await this.waitFor(request);
+    request.then(answer => isUnchanged(answer) && this.params.addCallback?.());
+    // These have words of their own.
+    const silent = isNew ? ["431"] : ["431", "04002"];
+    await this.submit(request, { silent, done: () => this.tellHome() });
+    const answer = await request;
     if (answer.ok || isUnchanged(answer)) {
       this.showToast("保存成功");
       this.closeScreen();
@@ -162,10 +163,8 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   private readonly remove = async (): Promise<void> => {
     if (!(await this.asks({ text: "确定删除此场景吗？" }))) return;
-    const request = answerOf((done, failed) => this.store.deleteScene(this.oneScene(), done, failed));
-    request.then(({ ok }) => ok && this.tellHome());
-    const { ok } = await this.waitFor(request);
-    if (ok) this.closeScreen();
+    const request = this.service.deleteLinkage(this.oneScene());
+    if (await this.submit(request, { done: () => this.tellHome() })) this.closeScreen();
   };
 
   private readonly askName = (): void => {

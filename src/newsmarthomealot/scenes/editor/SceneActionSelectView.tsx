@@ -79,7 +79,7 @@ export class SceneActionSelectView extends Component<Props> {
     const choose = () => this.choice.choose(ActionOption.device);
     return (
       <SheetOption title="设备" isOn={this.choice.selectIndex === ActionOption.device} onPress={choose}>
-        {store.actionTempDeviceList.map((entry, at) => (
+        {store.actionTempDeviceData.map((entry, at) => (
           <ChosenEntry
             key={`${entry.deviceId}-${at}`}
             name={entry.deviceName}
@@ -96,14 +96,14 @@ export class SceneActionSelectView extends Component<Props> {
   private renderAutomations(): ReactNode {
     const { sceneManageVm: store, selectAutomation } = this.props;
     const choose = () => this.choice.choose(ActionOption.automation);
-    const last = store.actionTempAutomaticList.at(-1)?.automaticId ?? null;
+    const last = store.actionTempAutomaticData.at(-1)?.automaticId ?? null;
     return (
       <SheetOption
         title="智能场景"
         isOn={this.choice.selectIndex === ActionOption.automation}
         onPress={choose}
       >
-        {store.actionTempAutomaticList.map((entry, at) => (
+        {store.actionTempAutomaticData.map((entry, at) => (
           <ChosenEntry
             key={`${entry.automaticId}-${at}`}
             name={entry.automaticName}

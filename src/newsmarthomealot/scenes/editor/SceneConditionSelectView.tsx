@@ -48,7 +48,7 @@ export class SceneConditionSelectView extends Component<Props> {
             onCheck={() => store.setConditionTimer()}
           />
           <SheetOption title="设备" isOn={deviceSelected} onPress={toggleDevices}>
-            {store.conditionDeviceList.map((device, at) => (
+            {store.conditionDeviceData.map((device, at) => (
               <ChosenEntry
                 // The same device may stand here twice.
                 key={`${device.deviceId}-${at}`}

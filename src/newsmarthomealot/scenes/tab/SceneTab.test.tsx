@@ -106,7 +106,7 @@ test("a tile runs its scene; a disabled one says so", async () => {
     automaticType: 4,
     automaticState: 1,
   });
-  const home = { controlScene: jest.fn(), setLinkageState: jest.fn((_, done) => done("success")) };
+  const home = { controlScene: jest.fn(), setLinkageState: jest.fn(async () => true) };
   const context = { _sceneSwitchAlert: { show: jest.fn() } };
   show(<SceneTileRow rowData={scene} viewHomeCL={home as unknown as SceneHome} context={context as never} />);
   await tap("离家的开关");

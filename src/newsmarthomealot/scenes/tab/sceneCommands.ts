@@ -9,14 +9,14 @@ import type { SceneHome } from "./SceneHome";
 const FAILED = "执行失败";
 
 export async function runScene(home: SceneHome, item: SceneItem): Promise<string | undefined> {
-  const outcome = await send(item, done => home.controlScene(item, done));
+  const outcome = await send(item, () => home.controlScene(item));
   return outcome && (outcome === "done" ? `\n${item.automaticName} 执行完毕\n` : FAILED);
 }
 
 /** Enables an automation, or disables it. */
 export async function switchScene(home: SceneHome, item: SceneItem): Promise<string | undefined> {
   const state = item.automaticState === 1 ? 0 : 1;
-  const outcome = await send(item, done => home.setLinkageState(item, done, state));
+  const outcome = await send(item, () => home.setLinkageState(item, state));
   if (outcome !== "done") return outcome && FAILED;
   runInAction(() => {
     item.automaticState = state;
@@ -27,14 +27,14 @@ export async function switchScene(home: SceneHome, item: SceneItem): Promise<str
 /** Shows the scene as busy until the command is answered. Run twice, it would turn a television off again. */
 async function send(
   item: SceneItem,
-  command: (done: (result?: "success" | null) => void) => void,
+  command: () => Promise<boolean>,
 ): Promise<"done" | "refused" | undefined> {
   if (item.isControl) return undefined;
   const busy = (isControl: boolean) => runInAction(() => Object.assign(item, { isControl }));
   const group = currentGroupId();
   busy(true);
-  const result = await new Promise(command);
+  const agreed = await command();
   busy(false);
   if (group !== currentGroupId()) return undefined;
-  return result ? "done" : "refused";
+  return agreed ? "done" : "refused";
 }

@@ -5,7 +5,7 @@ import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
-import { RepeatType, repeatCode, repeatText, weekdaysOf } from "../automation/times/repeatDays";
+import { RepeatType, repeatCode, repeatText, weekdays, weekdaysOf } from "../automation/times/repeatDays";
 import { SceneSelectRow } from "./SceneSelectRow";
 
 interface Opening extends Params {
@@ -15,33 +15,24 @@ interface Opening extends Params {
 }
 
 /** The days on which a scene may run, or on which its timer does. */
-export class AIoTSceneRepeatWeekSelectPage extends AIoTBasePage<Opening> {
+export class AIoTSceneRepeatWeekSelectPage extends AIoTBasePage<Opening, { days: boolean[] }> {
   override titleLabel = { title: "重复" };
   override rightButton1 = { title: "保存" };
   private readonly store = this.params.sceneManageVm ?? new SceneEditorStore();
   private readonly isTimer = this.params.repeatType === RepeatType.TIMER;
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    const { store, isTimer } = this;
-    const days = weekdaysOf(isTimer ? store.conditionTimerRepeat : store.repeatWeek);
-    store.getSceneRepeatWeek(
-      {},
-      () =>
-        runInAction(() => {
-          store.sceneRepeatWeekData.forEach((row, day) => {
-            row.isSelect = days[day];
-          });
-        }),
-      () => {},
-    );
+  override state = {
+    days: weekdaysOf(this.isTimer ? this.store.conditionTimerRepeat : this.store.repeatWeek),
+  };
+
+  private toggle(day: number): void {
+    this.setState(({ days }) => ({ days: days.map((counts, at) => (at === day ? !counts : counts)) }));
   }
 
   override _rightBtnPress1(): void {
     const { store, isTimer } = this;
     const repeatType = isTimer ? RepeatType.TIMER : RepeatType.VALID_TIME;
-    const days = store.sceneRepeatWeekData.map(({ isSelect }) => isSelect);
-    const code = repeatCode(days, repeatType);
+    const code = repeatCode(this.state.days, repeatType);
     const text = repeatText(code, repeatType);
     runInAction(() => {
       if (isTimer) Object.assign(store, { conditionTimerRepeat: code, conditionTimerRepeatText: text });
@@ -54,15 +45,12 @@ export class AIoTSceneRepeatWeekSelectPage extends AIoTBasePage<Opening> {
     return (
       <ScrollView>
         {this.isTimer && <Text style={styles.hint}>不勾选将默认只执行一次</Text>}
-        {this.store.sceneRepeatWeekData.map(row => (
+        {weekdays.map((title, day) => (
           <SceneSelectRow
-            key={row.title}
-            item={row}
-            onPress={() =>
-              runInAction(() => {
-                row.isSelect = !row.isSelect;
-              })
-            }
+            key={title}
+            title={title}
+            isSelect={this.state.days[day]}
+            onPress={() => this.toggle(day)}
           />
         ))}
       </ScrollView>

@@ -48,11 +48,7 @@ export class AIoTSceneTimingSelectPage extends AIoTBasePage<Opening> {
           }}
         />
         <RowLine />
-        <SceneSelectRow
-          item={{ title: "重复" }}
-          desc={this.store.conditionTimerRepeatText}
-          onPress={this.openDays}
-        />
+        <SceneSelectRow title="重复" desc={this.store.conditionTimerRepeatText} onPress={this.openDays} />
       </View>
     );
   }

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Params } from "../../../common/Navigation";
@@ -15,70 +14,51 @@ interface Opening extends Params {
 
 interface State extends WindowTimes {
   isPicking: boolean;
+  /** The place of the chosen row. */
+  chosen: number;
+  /** What the custom row stands for. The wheels may have been turned since, and then left with "取消". */
+  custom: { start: string; end: string };
+  /** The same as the row tells it, once the resident has set hours. */
+  customText?: string;
 }
 
 /** The row of the hours that the resident sets. */
 const CUSTOM = validTimes.length - 1;
 
+function stateFor({ validStartTime: start, validEndTime: end }: SceneEditorStore): State {
+  const custom = { start, end };
+  const preset = validTimes.findIndex(({ title }) => title === validTimeText(start, end));
+  const whole = { startHour: "00", startMin: "00", endHour: "23", endMin: "59" };
+  if (preset >= 0) return { ...whole, isPicking: false, chosen: preset, custom };
+  const [startHour, startMin] = start.split(":");
+  const [endHour, endMin] = end.split(":");
+  const wheels = { startHour, startMin, endHour, endMin };
+  return { ...wheels, isPicking: false, chosen: CUSTOM, custom, customText: `${start} ~ ${end}` };
+}
+
 /** The hours of the day in which a scene may run, and the way to its days. */
 export class AIoTSceneValidTimeSelectPage extends AIoTBasePage<Opening, State> {
   override titleLabel = { title: "选择生效时间段" };
   override rightButton1 = { title: "保存" };
-  override state: State = { startHour: "00", startMin: "00", endHour: "23", endMin: "59", isPicking: false };
   private readonly store = this.params.sceneManageVm ?? new SceneEditorStore();
-  /** What the custom row stands for. The wheels may have been turned since, and then left with "取消". */
-  private custom = { start: this.store.validStartTime, end: this.store.validEndTime };
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    const { store } = this;
-    store.getSceneValidTime(
-      {},
-      () => this.showStored(),
-      () => {},
-    );
-  }
-
-  private showStored(): void {
-    const { start, end } = this.custom;
-    const preset = validTimes.findIndex(({ title }) => title === validTimeText(start, end));
-    if (preset >= 0) {
-      this.select(preset);
-      return;
-    }
-    this.select(CUSTOM, `${start} ~ ${end}`);
-    const [startHour, startMin] = start.split(":");
-    const [endHour, endMin] = end.split(":");
-    this.setState({ startHour, startMin, endHour, endMin });
-  }
-
-  private select(chosen: number, subTitle?: string): void {
-    runInAction(() => {
-      this.store.sceneValidTimeData.forEach((row, index) => {
-        row.isSelect = index === chosen;
-        if (row.isSelect && subTitle) row.subTitle = subTitle;
-      });
-    });
-  }
+  override state = stateFor(this.store);
 
   private readonly confirm = (): void => {
     const { startHour, startMin, endHour, endMin } = this.state;
     const start = `${startHour}:${startMin}`;
     const end = `${endHour}:${endMin}`;
-    this.custom = { start: `${start}:00`, end: `${end}:00` };
-    this.select(CUSTOM, `${start} ~ ${end}`);
-    this.setState({ isPicking: false });
+    this.setState({
+      isPicking: false,
+      chosen: CUSTOM,
+      custom: { start: `${start}:00`, end: `${end}:00` },
+      customText: `${start} ~ ${end}`,
+    });
   };
 
   override _rightBtnPress1(): void {
-    const { store, custom } = this;
-    const chosen = store.sceneValidTimeData.findIndex(({ isSelect }) => isSelect);
-    const { start, end } = validTimes[chosen]?.window ?? custom;
-    runInAction(() => {
-      store.validStartTime = start;
-      store.validEndTime = end;
-      store.validTimeText = validTimeText(start, end);
-    });
+    const { chosen, custom } = this.state;
+    const { start, end } = validTimes[chosen].window ?? custom;
+    this.store.setValueTime({ activeStart: start, activeEnd: end });
     this.closeScreen();
   }
 
@@ -89,20 +69,24 @@ export class AIoTSceneValidTimeSelectPage extends AIoTBasePage<Opening, State> {
     });
 
   override renderView(): ReactNode {
-    const { sceneValidTimeData, weekText } = this.store;
+    const { chosen, customText, isPicking } = this.state;
     return (
       <ScrollView>
-        {sceneValidTimeData.map((row, index) => (
+        {validTimes.map(({ title, subTitle }, place) => (
           <SceneSelectRow
-            key={row.title}
-            item={row}
-            onPress={() => (index === CUSTOM ? this.setState({ isPicking: true }) : this.select(index))}
+            key={title}
+            title={title}
+            subTitle={place === CUSTOM ? (customText ?? subTitle) : subTitle}
+            isSelect={place === chosen}
+            onPress={() =>
+              place === CUSTOM ? this.setState({ isPicking: true }) : this.setState({ chosen: place })
+            }
           />
         ))}
         <View style={styles.gap} />
-        <SceneSelectRow item={{ title: "重复" }} desc={weekText} onPress={this.openDays} />
+        <SceneSelectRow title="重复" desc={this.store.weekText} onPress={this.openDays} />
         <ValidTimePanel
-          visible={this.state.isPicking}
+          visible={isPicking}
           times={this.state}
           onChange={changed => this.setState(changed as State)}
           onCancel={() => this.setState({ isPicking: false })}

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
@@ -6,16 +5,16 @@ import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import arrowRight from "../../images/close_more.png";
 
 interface Props {
-  /** The row follows its fields. */
-  item: { title: string; subTitle?: string; isSelect?: boolean };
+  title: string;
+  subTitle?: string;
+  isSelect?: boolean;
   /** What stands behind the row, when it leads to another screen. */
   desc?: string;
   onPress(): unknown;
 }
 
 /** Something to choose, with its mark, or the way to further choices. */
-export const SceneSelectRow = observer(function SceneSelectRow({ item, desc, onPress }: Props) {
-  const { title, subTitle, isSelect = false } = item;
+export function SceneSelectRow({ title, subTitle, isSelect = false, desc, onPress }: Props) {
   const leadsOn = desc !== undefined;
   return (
     <Touch
@@ -42,7 +41,7 @@ export const SceneSelectRow = observer(function SceneSelectRow({ item, desc, onP
       <View style={styles.line} />
     </Touch>
   );
-});
+}
 
 const styles = StyleSheet.create({
   row: { backgroundColor: "white" },

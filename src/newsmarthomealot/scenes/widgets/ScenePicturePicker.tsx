@@ -1,11 +1,12 @@
 import { observer } from "mobx-react";
-import { type Ref, useEffect, useImperativeHandle, useState } from "react";
+import { type Ref, useImperativeHandle, useState } from "react";
 import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
+import { scenePictures } from "../../home/base/pictures/scenePictures";
 import down from "../../images/sheetDown.png";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
 import { ScenePictureRow } from "./ScenePictureRow";
@@ -21,14 +22,11 @@ interface Props {
   ref?: Ref<ScenePicturePicker>;
 }
 
-const ignore = () => {};
-
 /** Chooses the scene's picture. Each tap counts at once; closing takes nothing back. */
 export const ScenePicturePicker = observer(function ScenePicturePicker({ sceneManageVm, ref }: Props) {
   const [isShown, setShown] = useState(false);
   const hide = () => setShown(false);
   useImperativeHandle(ref, () => ({ show: () => setShown(true), hide: () => setShown(false) }), []);
-  useEffect(() => sceneManageVm.getSceneImage({}, ignore, ignore), [sceneManageVm]);
 
   return (
     <ModalFrame visible={isShown} animationType="slide" style={styles.layer} onBackKey={hide}>
@@ -38,7 +36,7 @@ export const ScenePicturePicker = observer(function ScenePicturePicker({ sceneMa
         </Touch>
         <Text style={styles.title}>选择场景的背景图片</Text>
         <ScrollView contentContainerStyle={styles.pictures}>
-          {sceneManageVm.sceneImageData.map((picture, index) => (
+          {scenePictures.map((picture, index) => (
             <ScenePictureRow
               key={picture.desc}
               picture={picture}

@@ -23,8 +23,6 @@ export interface CatalogueValue {
   airData?: string;
   /** A command of several parts. */
   values?: { value: string | number; valueStatus: string }[];
-  /** A screen marks the one that was chosen. */
-  isSelect?: boolean;
 }
 
 /** The functions of a product, which all carry its name. */

@@ -28,7 +28,7 @@ export const SceneRows = observer(function SceneRows(props: Props) {
       <View style={styles.section}>{conditions(props)}</View>
       <Text style={styles.heading}>就执行以下动作</Text>
       <View style={styles.section}>
-        {store.actionList.map((row, at) => (
+        {store.actionData.map((row, at) => (
           <SceneActionRow
             key={`${row.actionType}-${at}`}
             row={row}
@@ -51,14 +51,14 @@ export const SceneRows = observer(function SceneRows(props: Props) {
 
 function conditions({ store, linkage, addConditionBtn, onCondition }: Props): ReactNode {
   if (linkage !== undefined) return <Text style={styles.linkage}>{linkage}</Text>;
-  if (store.conditionList.length === 0) {
+  if (store.conditionData.length === 0) {
     return (
       <View ref={addConditionBtn} collapsable={false} style={styles.add}>
         <ActionButton outlined text="添加条件+" onPress={onCondition} />
       </View>
     );
   }
-  return store.conditionList.map((row, at) => (
+  return store.conditionData.map((row, at) => (
     <SceneConditionRow
       key={`${row.conditionType}-${at}`}
       row={row}

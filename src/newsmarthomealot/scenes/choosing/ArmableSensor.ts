@@ -1,0 +1,27 @@
+import { type Answer, post } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { userInGroup } from "../../home/base/FB";
+import { isAllowed } from "../../home/base/isAllowed";
+import type { AIoTDeviceRecord } from "../../home/base/records";
+
+/** A security sensor whose arming an automation may change. */
+export interface ArmableSensor {
+  deviceId: string;
+  deviceType?: string;
+  deviceName?: string;
+  /** The name of its arming. */
+  automaticName: string;
+  automaticIds: string[];
+  auth?: number | boolean;
+}
+
+/** A sensor can only be armed and disarmed. */
+export const isSensor = (device: AIoTDeviceRecord | ArmableSensor): device is ArmableSensor =>
+  !("productKey" in device && device.productKey) && Array.isArray(device.automaticIds);
+
+/** The sensors that the user may use. */
+export async function askSensors(): Promise<Answer<ArmableSensor[]>> {
+  const answer = await post<ArmableSensor[]>(ServiceUrlTable.SCENE_URL.securityList, userInGroup());
+  return answer.ok ? { ...answer, data: listFrom(answer.data).filter(isAllowed) } : answer;
+}
