@@ -25,7 +25,7 @@ export default defineConfig(({ mode }) => ({
   plugins: [pictures],
   resolve: {
     alias: [
-      { find: /^react-native$/, replacement: at("simulator/phone/reactNative.tsx") },
+      { find: /^react-native$/, replacement: at("simulator/phone/reactNative/index.tsx") },
       // The browser phone never carries a deployment's hosts or secrets.
       { find: "./settings.json", replacement: at("simulator/settings.json") },
     ],

@@ -4,7 +4,7 @@ import { Estate } from "./estate/Estate";
 import type { OrderedAnswer } from "./estate/Orders";
 import type { Scenario } from "./estate/state";
 import { Host } from "./host/Host";
-import { choosePhotos, takePhoto } from "./host/photos";
+import { choosePhotos, takePhoto } from "./host/handset/photos";
 import { KeyValueStore } from "./phone/KeyValueStore";
 
 /** All that stands around the product, for the browser phone and for tests: the phone, its host app, the servers. */

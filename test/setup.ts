@@ -6,7 +6,7 @@ import { expectedWarnings } from "../simulator/phone/expectedWarnings";
 // The phone's back key, which `pressBackKey` of the kit presses.
 jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
   __esModule: true,
-  default: jest.requireActual("../simulator/phone/backKey").BackHandler,
+  default: jest.requireActual("../simulator/phone/reactNative/backKey").BackHandler,
 }));
 
 jest.mock("react-native/Libraries/Alert/Alert", () => ({

@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
+import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import type { Service } from "../estate/service";
 import type { EstateState, Scenario } from "../estate/state";
 import type { Host, HostModule, Opening } from "../host/Host";
-import type { Push } from "../host/pushes";
 import type { BrowserPhone } from "../phone/BrowserPhone";
 
 /** A function on the host's home page. */
@@ -27,6 +27,13 @@ export interface Payable {
   /** Yuan, as the resident reads them. */
   amount: string;
   pay(): void;
+}
+
+/** A message that the smart home pushes. */
+export interface Push {
+  title: string;
+  /** Lets happen at the servers what the message tells of, and makes the message. */
+  happen(estate: EstateState): SmartHomePushMessage;
 }
 
 /** What stands outside the product for one of its areas. Each part is joined with those of the other areas. */

@@ -1,5 +1,4 @@
-import type { Push } from "../host/pushes";
-import type { Area } from "./Area";
+import type { Area, Push } from "./Area";
 import { camera } from "./camera/area";
 import { gatewayHome } from "./gateway/home/area";
 import { gatewayRemotes } from "./gateway/ir/area";

@@ -1,6 +1,6 @@
 import type { AIoTWifIManagerModule } from "../../src/host/AIoTWifIManager";
-import { hotspots, opensWifi } from "./Handset";
 import type { Host, HostModule } from "./Host";
+import { hotspots, opensWifi } from "./handset/Handset";
 
 /** From handing the home's Wi-Fi to a device until it has tried it. */
 const JOINING = 1500;

@@ -6,7 +6,7 @@ import { DoorbellRequestCode as Code } from "../../src/newsmarthomealot/devices/
 import { envelopes, Refusal } from "../estate/service";
 import type { DoorBells } from "./DoorBells";
 import type { Host, HostModule } from "./Host";
-import { sendAsHost } from "./hostRequests";
+import { sendAsHost } from "./network/hostRequests";
 import { enciphered } from "./passwordCipher";
 
 /** Where a house's devices are registered. */

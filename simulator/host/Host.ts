@@ -7,12 +7,12 @@ import { areas } from "../areas/areas";
 import type { Estate } from "../estate/Estate";
 import { Account, type Housing } from "./Account";
 import { aiotManager } from "./AIoTManager";
-import { BluetoothRadio } from "./BluetoothRadio";
 import { DoorBells } from "./DoorBells";
-import { type CameraPermission, Handset, hotspots } from "./Handset";
+import { BluetoothRadio } from "./handset/BluetoothRadio";
+import { type CameraPermission, Handset, hotspots } from "./handset/Handset";
 import { housings } from "./houses";
 import { nativePushManager } from "./NativePushManager";
-import { networkManager } from "./NetworkManager";
+import { networkManager } from "./network/NetworkManager";
 import { scriptUpdateManager } from "./ScriptUpdateManager";
 import { vezavaManager } from "./vezavaManager";
 

@@ -3,7 +3,7 @@ import { type CSSProperties, useEffect, useState } from "react";
 import type { Device } from "../../src/phone/device";
 import type { BrowserPhone } from "./BrowserPhone";
 import { barAbove, statusBarOf } from "./devices";
-import { HostPages } from "./HostPages";
+import { HostPages } from "./hostPages/HostPages";
 import { Panel } from "./panel/Panel";
 import { ScriptView } from "./ScriptView";
 

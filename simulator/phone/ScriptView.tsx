@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import type { BrowserPhone } from "./BrowserPhone";
 import { barAbove, statusBarOf } from "./devices";
-import { tiles } from "./functions";
-import { TabBar } from "./TabBar";
+import { tiles } from "./hostPages/functions";
+import { TabBar } from "./hostPages/TabBar";
 
 /** The height of the bar that the host draws above screens without one. */
 const TITLE_BAR = 44;

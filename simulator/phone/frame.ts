@@ -5,14 +5,14 @@ import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
 import { EntryKeyTable } from "../../src/shell/EntryKeyTable";
 import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
 import { nativeModules } from "../host/bridge";
-import "./heldFinger";
-import "./mousePages";
-import "./stillFocus";
+import "./finger/heldFinger";
+import "./finger/mousePages";
+import "./finger/stillFocus";
 import type { Opening } from "../host/Host";
-import { pressBackKey } from "./backKey";
 import { expectedWarnings } from "./expectedWarnings";
 import { LoneScreen, type LoneScreenProps } from "./LoneScreen";
 import type { PhoneSide } from "./Runtime";
+import { pressBackKey } from "./reactNative/backKey";
 
 const { warn } = console;
 console.warn = (...parts) => {

@@ -1,8 +1,8 @@
 import type { HostParams } from "../../src/host/HostLaunchProps";
 import { isAndroid } from "../../src/phone/device";
 import { COMMUNITY, people, RESIDENT, ROOM } from "../estate/home/people";
+import { photoAddress } from "../host/handset/photos";
 import { COMMUNITY_NAME, housings } from "../host/houses";
-import { photoAddress } from "../host/photos";
 
 const { hostUserId, username, mobile } = people.resident;
 

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableShallow } from "mobx";
 import type { HostCallback } from "../../../src/host/hostModule";
 import { ROOM } from "../../estate/home/people";
-import { opensWifi } from "../../host/Handset";
+import { opensWifi } from "../../host/handset/Handset";
 import { gatewayHouses } from "../../host/houses";
 import { Camera } from "./Camera";
 

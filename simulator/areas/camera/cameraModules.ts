@@ -6,7 +6,7 @@ import { XMRequestCode } from "../../../src/host/XMRequestCode";
 import { isAndroid } from "../../../src/phone/device";
 import { ROOM } from "../../estate/home/people";
 import type { Host, HostModule } from "../../host/Host";
-import { listedDevices } from "../gateway/home/listedDevices";
+import { listedDevices } from "../gateway/sdk/listedDevices";
 import type { CameraSdk } from "./CameraSdk";
 import { perform, SdkError } from "./cameraOperations";
 

@@ -1,7 +1,7 @@
 import type { HouseRecord } from "../../../src/host/HouseRecord";
 import type { Scenario } from "../../estate/state";
+import { photoAddress } from "../../host/handset/photos";
 import { housings } from "../../host/houses";
-import { photoAddress } from "../../host/photos";
 import { approverOf, guard, neighbour, nextToDecide, office, partner, residentIn } from "./peopleOfStrips";
 import { dayOf, type Person, ReleaseStrips, Step } from "./ReleaseStrips";
 

@@ -1,7 +1,7 @@
 import type { HouseRecord } from "../../../src/host/HouseRecord";
 import { people } from "../../estate/home/people";
 import type { SmartHomeUser } from "../../estate/home/SmartHome";
-import { photoAddress } from "../../host/photos";
+import { photoAddress } from "../../host/handset/photos";
 import { type Person, Step, type StoredStrip } from "./ReleaseStrips";
 
 export const Role = { tenant: 1, owner: 2, family: 3, office: 4, gate: 5, manager: 12, staff: 13 } as const;

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import type { HostCallback } from "../../../src/host/hostModule";
-import { opensWifi } from "../../host/Handset";
+import { opensWifi } from "../../host/handset/Handset";
 import { houseOf } from "../../host/houses";
 import { AlarmGateway } from "./AlarmGateway";
 import type { AlarmRoom } from "./alarmRooms";

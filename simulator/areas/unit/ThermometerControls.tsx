@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import type { NearbyDevice } from "../../host/NearbyDevice";
+import type { NearbyDevice } from "../../host/handset/NearbyDevice";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Choice } from "../../phone/panel/Choice";
 import { Either } from "../../phone/panel/Either";

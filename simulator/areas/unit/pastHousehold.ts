@@ -1,8 +1,8 @@
 import { people } from "../../estate/home/people";
 import type { Scenario } from "../../estate/state";
 import { timeText } from "../../estate/timeText";
+import { photoAddress } from "../../host/handset/photos";
 import { housings } from "../../host/houses";
-import { photoAddress } from "../../host/photos";
 import { resident } from "../../phone/resident";
 import { Household } from "./Household";
 

@@ -2,8 +2,8 @@ import { DateFormat } from "../../../src/common/DateFormat";
 import type { HouseRecord } from "../../../src/host/HouseRecord";
 import { people } from "../../estate/home/people";
 import type { Scenario } from "../../estate/state";
+import { photoAddress } from "../../host/handset/photos";
 import { housings } from "../../host/houses";
-import { photoAddress } from "../../host/photos";
 import type { Household, StoredMember } from "./Household";
 import { type PassControl, Passes, PassType, type PassWish } from "./Passes";
 

@@ -1,5 +1,5 @@
 import type { Host } from "../../host/Host";
-import { NearbyDevice } from "../../host/NearbyDevice";
+import { NearbyDevice } from "../../host/handset/NearbyDevice";
 
 const WRITTEN = "FFF3";
 const READINGS = "FFF4";

@@ -8,7 +8,7 @@ import receipt from "@mdi/svg/svg/receipt-text-outline.svg?raw";
 import type { EstateState } from "../../estate/state";
 import type { Opening } from "../../host/Host";
 import type { Tile } from "../Area";
-import type { Transfer } from "./ConsumeCard";
+import type { Transfer } from "./consumeCard/ConsumeCard";
 
 /** What the host read from a merchant's code. Each scan makes an order of its own; some codes fix its sum, in fen. */
 export const merchantOrder = (amount?: number): Opening => ({

@@ -1,11 +1,11 @@
 import { areas } from "../../areas/areas";
 import type { BrowserPhone } from "../BrowserPhone";
-import { HostControls } from "./HostControls";
-import { NetworkControls } from "./NetworkControls";
-import { PhoneControls } from "./PhoneControls";
-import { PushControls } from "./PushControls";
-import { ScriptControls } from "./ScriptControls";
-import { Traffic } from "./Traffic";
+import { HostControls } from "./sections/HostControls";
+import { NetworkControls } from "./sections/NetworkControls";
+import { PhoneControls } from "./sections/PhoneControls";
+import { PushControls } from "./sections/PushControls";
+import { ScriptControls } from "./sections/ScriptControls";
+import { Traffic } from "./sections/Traffic";
 
 /** What stands beside the phone: ways to change it, the host and the servers, and what they are asked. */
 export const Panel = ({ phone }: { phone: BrowserPhone }) => (

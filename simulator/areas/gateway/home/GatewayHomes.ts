@@ -1,8 +1,8 @@
 import { makeAutoObservable } from "mobx";
 import { Refusal } from "../../../estate/service";
 import { houseOf } from "../../../host/houses";
+import { HomeRegister } from "../register/HomeRegister";
 import type { Gateway } from "./Gateway";
-import { HomeRegister } from "./HomeRegister";
 import { Joining } from "./Joining";
 
 /** The ZigBee gateways in the flats, what the servers keep of them, and what the resident's phone does. */

@@ -8,7 +8,7 @@ import { Either } from "../../../phone/panel/Either";
 import { Field } from "../../../phone/panel/Field";
 import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
-import { person } from "./HomeRegister";
+import { person } from "../register/HomeRegister";
 import { answerApplication, applyTo } from "./happenings";
 
 const TENANT = 1;

@@ -3,18 +3,18 @@ import type { Area } from "../../Area";
 import { infraredOperations } from "../ir/infraredOperations";
 import { deviceOperations } from "../panels/deviceOperations";
 import { lockOperations } from "../panels/locks";
+import { homeService } from "../register/homeService";
+import { registerService } from "../register/registerService";
 import { automationOperations } from "../scenes/automationOperations";
 import { sceneOperations } from "../scenes/sceneOperations";
 import { timerOperations } from "../scenes/timerOperations";
-import { devovuVazaroz } from "./devovuVazaroz";
+import { devovuVazaroz } from "../sdk/devovuVazaroz";
+import { gatewayOperations } from "../sdk/gatewayOperations";
+import { vendorCloud } from "../sdk/vendorCloud";
 import { GatewayControls } from "./GatewayControls";
 import type { GatewayHomes } from "./GatewayHomes";
-import { gatewayOperations } from "./gatewayOperations";
-import { homeService } from "./homeService";
 import { MemberControls } from "./MemberControls";
 import { pastHomes } from "./pastHomes";
-import { registerService } from "./registerService";
-import { vendorCloud } from "./vendorCloud";
 
 declare module "../../../estate/state" {
   interface EstateState {

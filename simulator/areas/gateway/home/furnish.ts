@@ -1,6 +1,6 @@
 import { enciphered } from "../../../host/passwordCipher";
+import { HomeRegister, newId, type Person } from "../register/HomeRegister";
 import type { Automation, Gateway, GatewayDevice, SceneMember } from "./Gateway";
-import { HomeRegister, newId, type Person } from "./HomeRegister";
 import { type KindName, kindOf } from "./kinds";
 
 /** Binds a gateway to a house with rooms. What it gives back fills both the gateway and the server's register. */

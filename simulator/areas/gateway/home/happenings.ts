@@ -1,8 +1,8 @@
 import type { FeebiAlarmMessage } from "../../../../src/gateway/home/base/records";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import type { Simulator } from "../../../Simulator";
+import type { Person } from "../register/HomeRegister";
 import type { Gateway, GatewayDevice } from "./Gateway";
-import type { Person } from "./HomeRegister";
 
 const HOME = "feebismartHome";
 

@@ -4,10 +4,10 @@ import { people } from "../../../estate/home/people";
 import type { Scenario } from "../../../estate/state";
 import { gatewayHouses, housings } from "../../../host/houses";
 import { enciphered } from "../../../host/passwordCipher";
+import { type HomeRegister, newId, type Person, person } from "../register/HomeRegister";
 import { furnish } from "./furnish";
 import { Gateway } from "./Gateway";
 import { GatewayHomes } from "./GatewayHomes";
-import { type HomeRegister, newId, type Person, person } from "./HomeRegister";
 import { climate, type KindName, kinds } from "./kinds";
 
 const { resident, partner, father, neighbour } = people;

@@ -1,6 +1,6 @@
 import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
 import { isAndroid } from "../../../../src/phone/device";
-import type { Operations } from "../home/Operation";
+import type { Operations } from "../sdk/Operation";
 import { commandData, libraryOf, templateCodes } from "./codeLibrary";
 
 /** What a repeater says of a code: 0 is well, anything else isn't. */

@@ -1,7 +1,7 @@
 import { answering, Refusal, type Service } from "../../../estate/service";
-import type { HomeRegister } from "../home/HomeRegister";
-import { FEIBIT } from "../home/homeService";
-import { residentOf } from "../home/resident";
+import type { HomeRegister } from "../register/HomeRegister";
+import { FEIBIT } from "../register/homeService";
+import { residentOf } from "../register/resident";
 
 const RENAMES_REMOTE = 2;
 

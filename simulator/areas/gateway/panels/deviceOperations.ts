@@ -1,7 +1,7 @@
 import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
 import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
 import type { Gateway, Light } from "../home/Gateway";
-import type { Operation, Operations } from "../home/Operation";
+import type { Operation, Operations } from "../sdk/Operation";
 
 /** How long a curtain is on its way, in milliseconds. */
 const WAY = 4000;

@@ -4,8 +4,8 @@ import { Refusal } from "../../../estate/service";
 import type { EstateState } from "../../../estate/state";
 import type { Host } from "../../../host/Host";
 import type { Gateway, GatewayDevice } from "../home/Gateway";
-import type { Operations } from "../home/Operation";
 import { react } from "../scenes/runScene";
+import type { Operations } from "../sdk/Operation";
 import { RecordType } from "./deviceRecord";
 
 const MINUTE = 60_000;

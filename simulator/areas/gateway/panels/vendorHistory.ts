@@ -1,5 +1,5 @@
 import type { Service } from "../../../estate/service";
-import { vendorForm } from "../home/vendorCloud";
+import { vendorForm } from "../sdk/vendorCloud";
 import { RecordType } from "./deviceRecord";
 
 /** What the gateways' maker keeps of their devices. */

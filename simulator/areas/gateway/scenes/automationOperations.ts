@@ -2,7 +2,7 @@ import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/Feeb
 import { isAndroid } from "../../../../src/phone/device";
 import { Refusal } from "../../../estate/service";
 import type { Automation, Gateway, Trigger } from "../home/Gateway";
-import type { Operations, Parameters } from "../home/Operation";
+import type { Operations, Parameters } from "../sdk/Operation";
 
 /** What an automation with a time tells of its device. */
 const NO_DEVICE: Trigger = { uId: 0, deviceId: 0, condition1: 0, data1: 0, condition2: 0, data2: 0 };

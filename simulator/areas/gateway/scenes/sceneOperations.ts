@@ -3,7 +3,7 @@ import type { FeebiSceneMember } from "../../../../src/gateway/home/base/records
 import { isAndroid } from "../../../../src/phone/device";
 import { Refusal } from "../../../estate/service";
 import type { Gateway, SceneMember, StoredScene } from "../home/Gateway";
-import type { Operation, Operations } from "../home/Operation";
+import type { Operation, Operations } from "../sdk/Operation";
 import { usableDevices } from "./usableDevices";
 
 const list: Operation = gateway =>

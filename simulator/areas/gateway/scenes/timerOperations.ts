@@ -1,6 +1,6 @@
 import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
 import { Refusal } from "../../../estate/service";
-import type { Operations } from "../home/Operation";
+import type { Operations } from "../sdk/Operation";
 
 /** The devices' timers, which the connected gateway keeps and follows. */
 export const timerOperations: Operations = {

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react";
 import { pairable } from "../../../estate/home/kinds";
-import { qrCodes } from "../../../host/qrCodes";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Field } from "../../../phone/panel/Field";
 import { Form } from "../../../phone/panel/Form";
 import { Section } from "../../../phone/panel/Section";
+import { qrCodes } from "./qrCodes";
 
 const NOTHING = "nothing";
 

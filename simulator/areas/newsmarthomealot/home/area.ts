@@ -6,7 +6,7 @@ import {
   largeHome,
   livedInHome,
   showroom,
-} from "../../../estate/home/households";
+} from "../../../estate/home/households/households";
 import type { SmartHome } from "../../../estate/home/SmartHome";
 import { mapService } from "../../../estate/mapService";
 import { messageService } from "../../../estate/messageService";
@@ -14,10 +14,10 @@ import { shadowService } from "../../../estate/shadowService";
 import type { Scenario } from "../../../estate/state";
 import { aiotWifIManager } from "../../../host/AIoTWifIManager";
 import { doorBellManager } from "../../../host/DoorBellManager";
-import { pushes } from "../../../host/pushes";
 import type { Area } from "../../Area";
 import { accountLogin } from "./accountLogin";
 import { HomeControls } from "./HomeControls";
+import { pushes } from "./pushes";
 
 declare module "../../../estate/state" {
   interface EstateState {

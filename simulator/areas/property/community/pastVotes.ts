@@ -1,5 +1,5 @@
 import type { Scenario } from "../../../estate/state";
-import { photoAddress } from "../../../host/photos";
+import { photoAddress } from "../../../host/handset/photos";
 import { type Question, SPOILT, type VoteOption, Votes } from "./Votes";
 
 const MINUTE = 60_000;

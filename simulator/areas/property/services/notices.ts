@@ -3,7 +3,7 @@ import { answering, type Service } from "../../../estate/service";
 import type { Scenario } from "../../../estate/state";
 import { timeText } from "../../../estate/timeText";
 import { webPage } from "../../../estate/webPage";
-import { photoAddress } from "../../../host/photos";
+import { photoAddress } from "../../../host/handset/photos";
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;

@@ -1,8 +1,8 @@
 import { DateFormat } from "../../../../src/common/DateFormat";
 import { COMMUNITY, people, RESIDENT, ROOM } from "../../../estate/home/people";
 import type { Scenario } from "../../../estate/state";
+import { photoAddress } from "../../../host/handset/photos";
 import { COMMUNITY_NAME } from "../../../host/houses";
-import { photoAddress } from "../../../host/photos";
 import { dictionary } from "./dictionary";
 import { OrderStatus, type OrderWish, ProjectType, ServiceOrders } from "./ServiceOrders";
 import { staff } from "./staff";

@@ -2,8 +2,8 @@ import { COMMUNITY, RESIDENT, ROOM } from "../../../estate/home/people";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import type { Scenario } from "../../../estate/state";
 import { timeText } from "../../../estate/timeText";
+import { photoAddress } from "../../../host/handset/photos";
 import { COMMUNITY_NAME, communityName } from "../../../host/houses";
-import { photoAddress } from "../../../host/photos";
 import { pageRecord } from "./pageRecord";
 
 const HOUR = 3_600_000;

@@ -1,6 +1,6 @@
 import type { ImageUploadModule } from "../../../../src/host/ImageUpload";
 import type { Host, HostModule } from "../../../host/Host";
-import { uploadPhotos } from "../../../host/hostRequests";
+import { uploadPhotos } from "../../../host/network/hostRequests";
 
 export const imageUpload = (host: Host): ImageUploadModule & HostModule => ({
   uploadImageWithToken: (token, uploadDomain, _, paths, answer) =>

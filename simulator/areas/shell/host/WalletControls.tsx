@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { permissions, uploads } from "../../../host/Handset";
+import { permissions, uploads } from "../../../host/handset/Handset";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Section } from "../../../phone/panel/Section";
 import { Setting } from "../../../phone/panel/Setting";

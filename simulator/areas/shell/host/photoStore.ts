@@ -1,5 +1,5 @@
 import { answering, Refusal, type Service } from "../../../estate/service";
-import { photoAddress } from "../../../host/photos";
+import { photoAddress } from "../../../host/handset/photos";
 
 const TOKEN = "photo-token";
 

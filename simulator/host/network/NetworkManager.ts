@@ -1,0 +1,39 @@
+import type { NetworkManagerModule } from "../../../src/host/NetworkManager";
+import type { Host, HostModule } from "../Host";
+import { screenCalls } from "../screenCalls";
+import { payments } from "./payments";
+import { requests } from "./requests";
+
+export function networkManager(host: Host): NetworkManagerModule & HostModule {
+  const { account } = host;
+  const calls = screenCalls(host);
+  let plate = "";
+  return {
+    ...calls,
+    ...requests(host),
+    ...payments(host),
+    logMsg: () => {},
+    backToHomePage: () => host.close(),
+    closeCurrentPage: () => host.close(),
+    fecthRoomList: (_, answer) => answer(null, JSON.stringify(account.houses)),
+    fetchRoomListAsync: async ({ currentUnit }) =>
+      JSON.stringify(currentUnit ? account.housesHere : account.houses),
+    jumpToHouseIdentification: () => host.identifyHouse(),
+    isOpenCameraPermission: calls.getCameraPermissions,
+    async isOpenPhotoPermission(answer) {
+      answer(null, (await host.askForPhotos()) === "granted" ? "1" : "0");
+    },
+    gotoAppSysDetailActivity: calls.gotoSysSettingActivity,
+    keepScreenOn: () => {},
+    cancelKeepScreenOn: () => {},
+    clearAlarmNotification: async () => host.notify(null),
+    saveCurrentCarNumber(chosen) {
+      plate = chosen;
+    },
+    openSwitch(functionName) {
+      host.close();
+      host.showToast(`${plate} ${functionName}`.trim());
+    },
+    dismissSwitchVC: () => host.close(),
+  };
+}

@@ -1,0 +1,56 @@
+import type { KeyboardEvent, KeyboardEventName } from "react-native";
+import { Keyboard as BrowserKeyboard } from "react-native-web";
+import { device } from "../../../src/phone/device";
+
+type Listener = (event: KeyboardEvent) => void;
+
+const HEIGHT = { ios: 336, android: 290 };
+/** Milliseconds until the keyboard stands, or has gone. */
+const SLIDING = 250;
+const FIELDS = "input:read-write, textarea:read-write";
+
+const listeners = new Set<{ name: KeyboardEventName; listener: Listener }>();
+let visible = false;
+
+/**
+ * The phone's soft keyboard, as far as screens hear of it: none is drawn, since the computer's own types. It is up while
+ * a text field has the focus. Like a phone, only an iPhone tells what is about to happen.
+ */
+export const Keyboard = {
+  ...BrowserKeyboard,
+  isVisible: () => visible,
+  addListener(name: KeyboardEventName, listener: Listener) {
+    const entry = { name, listener };
+    listeners.add(entry);
+    return { remove: () => void listeners.delete(entry) };
+  },
+};
+
+const opensKeyboard = (target: EventTarget | null): boolean =>
+  target instanceof Element &&
+  target.matches(FIELDS) &&
+  target.getAttribute("virtualkeyboardpolicy") !== "manual";
+
+globalThis.window?.addEventListener("focusin", ({ target }) => {
+  if (opensKeyboard(target)) slide(true);
+});
+globalThis.window?.addEventListener("focusout", ({ relatedTarget }) => {
+  if (!opensKeyboard(relatedTarget)) slide(false);
+});
+
+function slide(up: boolean): void {
+  if (visible === up) return;
+  visible = up;
+  if (device().os === "ios") tell(up ? "keyboardWillShow" : "keyboardWillHide");
+  setTimeout(() => {
+    if (visible === up) tell(up ? "keyboardDidShow" : "keyboardDidHide");
+  }, SLIDING);
+}
+
+function tell(event: KeyboardEventName): void {
+  const { os, width, height } = device();
+  const taken = visible ? HEIGHT[os] : 0;
+  const endCoordinates = { screenX: 0, screenY: height - taken, width, height: taken };
+  for (const { name, listener } of [...listeners])
+    if (name === event) listener({ duration: SLIDING, easing: "keyboard", endCoordinates });
+}
