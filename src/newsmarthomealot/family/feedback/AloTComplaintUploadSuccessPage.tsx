@@ -1,17 +1,14 @@
-import { useEffect } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
+import { useLife } from "../../../common/useLife";
 import successPicture from "../../images/add_device_success.png";
 
 const SHOWN_FOR = 3000;
 
 /** Thanks for an opinion that has been sent. It goes by itself. */
 export function AloTComplaintUploadSuccessPage({ onDismiss }: { onDismiss(): void }) {
-  useEffect(() => {
-    const timer = setTimeout(onDismiss, SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [onDismiss]);
+  useLife(life => life.after(SHOWN_FOR, onDismiss));
   return (
     <ModalFrame visible dim={colours.shade}>
       <View style={styles.card}>

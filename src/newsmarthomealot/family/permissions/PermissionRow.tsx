@@ -3,11 +3,10 @@ import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
 import { isAllowed } from "../../home/base/isAllowed";
 import automation from "../../images/automation.png";
-import ticked from "../../images/checkBoxSelect.png";
-import unticked from "../../images/checkBoxUnselect.png";
 import gateway from "../../images/ic_host.png";
 import { itemName, type PermissionItem } from "./PermissionItem";
 
@@ -41,7 +40,7 @@ export const PermissionRow = observer(function PermissionRow({ data, isChanging,
           <Text style={[styles.rightText, allowed && styles.allowed]}>
             {allowed ? "允许控制" : "不允许控制"}
           </Text>
-          <Image source={allowed ? ticked : unticked} style={styles.mark} />
+          <ChoiceMark checked={allowed} style={styles.mark} />
         </View>
         <Text numberOfLines={2} style={styles.name}>
           {itemName(data)}

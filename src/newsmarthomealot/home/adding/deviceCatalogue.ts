@@ -140,8 +140,13 @@ const kinds: Record<string, Kind[]> = {
 export const deviceCatalogue = Object.entries(kinds).flatMap(([categoryType, list]) =>
   list.map(
     ([deviceName, deviceType, protocol, icon, market, hot = false]): DeviceCatalogueEntry => ({
-      ...{ deviceName, deviceType, categoryType },
-      ...{ protocol, icon, market, hot },
+      deviceName,
+      deviceType,
+      categoryType,
+      protocol,
+      icon,
+      market,
+      hot,
     }),
   ),
 );

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text } from "react-native";
 import { colours } from "../../../common/colours";
-import type { ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import bindPicture from "../../images/speakerBind.png";
@@ -11,10 +10,7 @@ import skillPicture from "../../images/speakerSkill.png";
 
 /** How the smart speaker, which its own app sets up, comes to know the home's devices. */
 export class AIoTDeviceTianMaoPage extends AIoTBasePage {
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "添加天猫精灵智能音响" };
-  }
+  override titleLabel = { title: "添加天猫精灵智能音响" };
 
   override renderView(): ReactNode {
     return (

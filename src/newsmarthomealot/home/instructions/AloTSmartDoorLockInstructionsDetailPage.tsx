@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
-import type { Params, ScreenProps } from "../../../common/Navigation";
+import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { BaseStyle } from "../../../common/Theme";
@@ -14,12 +14,8 @@ interface InstructionParams extends Params {
 export class AloTSmartDoorLockInstructionsDetailPage extends AIoTBasePage<InstructionParams> {
   private readonly brand = this.params.instructionData;
 
-  constructor(props: ScreenProps<InstructionParams>) {
-    super(props);
-    this.titleLabel = { title: this.brand?.name ?? "门锁的组网方法" };
-    this.bottomLine = { hidden: true };
-  }
-
+  override titleLabel = { title: this.brand?.name ?? "门锁的组网方法" };
+  override bottomLine = { hidden: true };
   override renderView(): ReactNode {
     if (!this.brand) return null;
     const { name, instruction } = this.brand;

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
-import type { ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { MenuRow } from "../../../common/rows/MenuRow";
 import { BaseStyle } from "../../../common/Theme";
@@ -8,11 +7,8 @@ import { lockPairingInstructions } from "./lockPairingInstructions";
 
 /** The brands of door locks whose pairing is explained. */
 export class AloTSmartDoorLockInstructionsListPage extends AIoTBasePage {
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "门锁组网方法说明" };
-    this.bottomLine = { hidden: true };
-  }
+  override titleLabel = { title: "门锁组网方法说明" };
+  override bottomLine = { hidden: true };
 
   override renderView(): ReactNode {
     return (

@@ -13,8 +13,8 @@ import type { HomeController } from "../HomeController";
 interface Props {
   roomInfo: FamilyGroupRecord;
   viewHomeCL: HomeController;
-  onRoomItemClick?(group: FamilyGroupRecord): void;
-  onBtnMoreClick?(group: FamilyGroupRecord): void;
+  onRoomItemClick(group: FamilyGroupRecord): void;
+  onBtnMoreClick(group: FamilyGroupRecord): void;
 }
 
 /** A family group in the list that the header opens: a tap switches to it, its button manages it. */
@@ -34,7 +34,7 @@ export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreC
       <Touch
         style={styles.group}
         accessibilityState={{ selected: current }}
-        onPress={() => onRoomItemClick?.(roomInfo)}
+        onPress={() => onRoomItemClick(roomInfo)}
       >
         <View style={styles.tick}>{current && <Image source={groupTick} style={styles.tick} />}</View>
         <Text numberOfLines={1} style={styles.name}>
@@ -42,7 +42,7 @@ export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreC
         </Text>
         <RoleBadge owner={owner} />
       </Touch>
-      <Touch style={styles.button} hitSlop={8} onPress={() => onBtnMoreClick?.(roomInfo)}>
+      <Touch style={styles.button} hitSlop={8} onPress={() => onBtnMoreClick(roomInfo)}>
         <Text style={styles.buttonText}>{owner ? "管理" : "更多"}</Text>
         {unopened && <View style={styles.dot} />}
       </Touch>

@@ -3,7 +3,7 @@ import { Image, Text } from "react-native";
 import { NavBar } from "../../../common/bars/NavBar";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
-import type { Params, ScreenProps } from "../../../common/Navigation";
+import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
 import { events, HomeChange } from "../../../host/events";
@@ -30,24 +30,17 @@ interface WiFiParams extends Params {
 
 /** One step of bringing a device onto the home's Wi-Fi through its own hotspot. The next opens over it. */
 export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
-  private readonly store: WiFiAddingStore;
+  private readonly store = new WiFiAddingStore(this.params, {
+    onBound: device => this.openDevice(device),
+    onFailed: message => this.fail(message),
+  });
+  private readonly deviceName = this.params.pageTitle ?? "";
   private alert: CustomAlertView | null = null;
   protected override pageStyle = styles.screen;
 
-  constructor(props: ScreenProps<WiFiParams>) {
-    super(props);
-    this.store = new WiFiAddingStore(this.params, {
-      onBound: device => this.openDevice(device),
-      onFailed: message => this.fail(message),
-    });
-    this.titleLabel = { title: `添加${this.deviceName}` };
-    this.bottomLine = { hidden: true };
-    this.navBackgroundColor = "transparent";
-  }
-
-  private get deviceName(): string {
-    return this.params.pageTitle ?? "";
-  }
+  override titleLabel = { title: `添加${this.deviceName}` };
+  override bottomLine = { hidden: true };
+  override navBackgroundColor = "transparent";
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -3,9 +3,8 @@ import { useState } from "react";
 import { Image, Text, View } from "react-native";
 import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
+import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
 import { CachedVideo } from "../../components/CachedVideo";
-import ticked from "../../images/checkBoxSelect.png";
-import unticked from "../../images/checkBoxUnselect.png";
 import type { PairingGuide } from "../adding/PairingGuide";
 import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
 import { StepPage } from "./StepPage";
@@ -36,7 +35,7 @@ export const GuideStep = observer(function GuideStep({ guide, store, onNext }: P
             style={styles.confirm}
             onPress={toggleConfirm}
           >
-            <Image source={confirmState ? ticked : unticked} style={styles.icon} />
+            <ChoiceMark checked={confirmState} />
             <Text style={styles.confirmText}>已确认上述操作</Text>
           </Touch>
         </>

@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
-import { ScrollView, Text } from "react-native";
-import type { RouteName, ScreenProps } from "../../../common/Navigation";
+import { ScrollView } from "react-native";
+import type { RouteName } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { MenuRow } from "../../../common/rows/MenuRow";
-import { THEME } from "../../../common/Theme";
 import { AIoTManager } from "../../../host/AIoTManager";
 import icManageDevice from "../../images/ic_manage_device.png";
 import icManageFeedback from "../../images/ic_manage_feedback.png";
@@ -21,7 +20,7 @@ interface MenuEntry {
   analytics?: string;
 }
 
-const entries = (): MenuEntry[] => [
+const entries: MenuEntry[] = [
   { typeName: "消息通知", typeImage: icManageMessage, typePage: "AIoTSafetyProtectionContainerPage" },
   {
     typeName: "设备管理",
@@ -45,16 +44,9 @@ const entries = (): MenuEntry[] => [
 
 /** The menu of the smart home's management screens. Members see less of it than owners. */
 export class AIoTSettingsPage extends AIoTBasePage {
-  private readonly menu: MenuEntry[];
-
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "设置" };
-    this.bottomLine = { hidden: true };
-    const isOwner = Boolean(this.params.isOwner);
-    this.menu = entries().filter(({ ownerOnly }) => isOwner || !ownerOnly);
-  }
-
+  override titleLabel = { title: "设置" };
+  override bottomLine = { hidden: true };
+  private readonly menu = entries.filter(({ ownerOnly }) => this.params.isOwner || !ownerOnly);
   private _onForward({ typePage, analytics }: MenuEntry): void {
     if (analytics) AIoTManager.setMobclickEvent(analytics, "");
     this.openScreen(typePage);
@@ -71,11 +63,6 @@ export class AIoTSettingsPage extends AIoTBasePage {
             onPress={() => this._onForward(entry)}
           />
         ))}
-        {this.menu.length === 0 && (
-          <Text style={{ marginTop: 60, textAlign: "center", color: THEME.colorStyle.unEditableTextColor }}>
-            暂无可用的设置
-          </Text>
-        )}
       </ScrollView>
     );
   }

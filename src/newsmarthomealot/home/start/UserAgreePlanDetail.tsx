@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
-import type { ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 
 const sections: { heading: string; points: string[] }[] = [
@@ -44,10 +43,7 @@ const sections: { heading: string; points: string[] }[] = [
 
 /** The text of the improvement plan to which new homes are invited. */
 export class UserAgreePlanDetail extends AIoTBasePage {
-  constructor(props: ScreenProps) {
-    super(props);
-    this.titleLabel = { title: "用户体验改进计划" };
-  }
+  override titleLabel = { title: "用户体验改进计划" };
 
   override renderView(): ReactNode {
     return (

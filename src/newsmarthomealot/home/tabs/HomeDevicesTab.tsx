@@ -4,6 +4,7 @@ import { FlatList, Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { AIoTManager } from "../../../host/AIoTManager";
 import arrow from "../../images/arrowDown.png";
 import plus from "../../images/deviceAdd.png";
@@ -192,11 +193,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
         {isLoaded && this.renderNoDevice()}
-        {!isLoaded && hasFailed && (
-          <Touch hitSlop={10} onPress={this.retry}>
-            <Text style={styles.emptyText}>加载失败，点击重试</Text>
-          </Touch>
-        )}
+        {!isLoaded && <RetryLine text="加载失败" onRetry={this.retry} />}
       </View>
     );
   }

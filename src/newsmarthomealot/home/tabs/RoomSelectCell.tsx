@@ -7,11 +7,10 @@ import type { RoomRecord } from "../base/records";
 
 interface Props {
   rowData: RoomRecord;
-  rowID: number;
-  onPress(room: RoomRecord, rowID: number): void;
+  onPress(room: RoomRecord): void;
 }
 
-export const RoomSelectCell = observer(function RoomSelectCell({ rowData, rowID, onPress }: Props) {
+export const RoomSelectCell = observer(function RoomSelectCell({ rowData, onPress }: Props) {
   const { groupName, isSelected } = rowData;
   return (
     <Touch
@@ -19,7 +18,7 @@ export const RoomSelectCell = observer(function RoomSelectCell({ rowData, rowID,
       accessibilityState={{ checked: Boolean(isSelected) }}
       hitSlop={{ top: 5, bottom: 5 }}
       style={[styles.chip, isSelected && styles.selected]}
-      onPress={() => onPress(rowData, rowID)}
+      onPress={() => onPress(rowData)}
     >
       <Text numberOfLines={1} style={[styles.name, isSelected && styles.selectedName]}>
         {groupName}

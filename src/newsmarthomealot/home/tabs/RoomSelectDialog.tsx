@@ -59,8 +59,8 @@ export class RoomSelectDialog extends Component<Props, State> {
               >
                 <Text style={styles.title}>位置</Text>
                 <ScrollView bounces={false} contentContainerStyle={styles.rooms}>
-                  {rooms.map((room, place) => (
-                    <RoomSelectCell key={room.groupId} rowData={room} rowID={place} onPress={this.choose} />
+                  {rooms.map(room => (
+                    <RoomSelectCell key={room.groupId} rowData={room} onPress={this.choose} />
                   ))}
                 </ScrollView>
               </Pressable>

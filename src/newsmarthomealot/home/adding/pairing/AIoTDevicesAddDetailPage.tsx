@@ -20,7 +20,6 @@ import { LocationModel } from "../../base/start/LocationModel";
 import type { DeviceCatalogueEntry } from "../deviceCatalogue";
 import { pairingGuideOf } from "../PairingGuide";
 import { gatewaySign } from "../scanning/gatewaySign";
-import { AddedHeader } from "./AddedHeader";
 import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
 import { AIoTDevicesAddFinishView } from "./AIoTDevicesAddFinishView";
 import { AIoTDevicesAddStartView } from "./AIoTDevicesAddStartView";
@@ -41,8 +40,6 @@ const EXPLAIN = 1;
 const SEARCHING = 2;
 const SCANNING = 3;
 const FINISHED = 4;
-const GATEWAY_ADDED = 6;
-
 const LAST_POLL = 8;
 
 const WIRED_BELL = "可视门铃";
@@ -56,10 +53,11 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
   private chooser: BottomSheetList<GatewayRecord> | null = null;
   private stopPolling = () => {};
 
+  override titleLabel = { title: this.params.pageTitle };
+  override bottomLine = { hidden: true };
+
   constructor(props: ScreenProps<FlowParams>) {
     super(props);
-    this.titleLabel = { title: this.params.pageTitle };
-    this.bottomLine = { hidden: true };
     this.show(Number(this.params.pageState) || EXPLAIN);
   }
 
@@ -260,8 +258,6 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
             onRetry={this.searchThroughChosen}
           />
         );
-      case GATEWAY_ADDED:
-        return <AddedHeader count={1} />;
       default:
         return this.params.pageDevice ? (
           <AIoTDevicesAddExplainView

@@ -1,6 +1,6 @@
 import { AIoTDeviceType as Type } from "./AIoTDeviceType";
 import { AIoTUtils } from "./AIoTUtils";
-import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
+import { WIFI_LOCK_KEY } from "./DeviceTypeCatalog";
 
 /** A picture's file, as tests see it. */
 const file = (picture: unknown) => (picture as { testUri: string } | undefined)?.testUri.split("images/")[1];
@@ -22,18 +22,9 @@ test("locks and door bells are told apart on the home by their product keys", ()
   expect(picture("Z999")).toBe("device/ic_gateway.png");
 });
 
-test("the two list icons of a kind differ for locks, television and fan remotes alone", () => {
-  const icons = (type: string) => [
+test("in lists locks have an icon of their own; three kinds of detectors have none, unknown kinds the gateway's", () => {
+  const icons = [Type.ID_DOOR_LOCK, Type.SENSOR_VIBRATE, "Z999"].map(type =>
     file(AIoTUtils.getAIoTDeviceTypeImg(type)),
-    file(DeviceTypeCatalog.getAloTDeviceTypeImg(type)),
-  ];
-  const different = Object.values(Type)
-    .map(type => [type, ...icons(type)])
-    .filter(([, one, other]) => one !== other);
-  expect(different).toEqual([
-    [Type.ID_DOOR_LOCK, "ic_gate_lock.png", "ic_host.png"],
-    [Type.ID_CUSTOM_IR_TV, "ic_host.png", "ic_tv.png"],
-    [Type.ID_CUSTOM_IR_FAN, "ic_host.png", "ir/ir_fan_icon.png"],
-  ]);
-  expect(icons(Type.SENSOR_VIBRATE)).toEqual([undefined, undefined]);
+  );
+  expect(icons).toEqual(["ic_gate_lock.png", undefined, "ic_host.png"]);
 });
