@@ -12,10 +12,12 @@ const push = { actionType: 3, actionDesc: "有人回家了" } as const;
 test("with a row goes what it stood for, and the devices that remain move to the end", () => {
   const store = new SceneEditorStore();
   const [lamp, door] = [choice("lamp"), choice("door")];
-  for (const one of [lamp, door]) store.addConditionDevice(one);
-  store.setConditionScene(true);
-  store.setConditionTimer("07:05");
-  for (const row of [deviceRow([lamp, door]), iconRow(), timerRow("07", "05")]) store.addConditionData(row);
+  Object.assign(store, {
+    conditionDeviceData: [lamp, door],
+    conditionScene: true,
+    conditionTimer: "07:05",
+    conditionData: [deviceRow([lamp, door]), iconRow(), timerRow("07", "05")],
+  });
 
   store.removeConditionDevice(lamp);
   expect(store.conditionData).toEqual([iconRow(), timerRow("07", "05"), deviceRow([door])]);
@@ -30,8 +32,7 @@ test("with a row goes what it stood for, and the devices that remain move to the
 
 test("an automation that arrives late takes the place of what was added meanwhile", () => {
   const store = new SceneEditorStore();
-  store.addConditionData(iconRow());
-  store.addAction(push);
+  Object.assign(store, { conditionData: [iconRow()], actionData: [push] });
   store.setSceneInfo({
     automaticId: "scene-1",
     automaticType: 2,
@@ -51,13 +52,15 @@ test.each([
   ["a template's placeholder", [deviceRow([choice()])], "暂无此设备，请重新设置场景"],
   ["nothing", [], "请选择触发动作"],
 ])("what is saved of a disabled scene that %s sets off", (_, rows, saved) => {
-  const store = new SceneEditorStore();
-  store.setSceneId("scene-1");
-  store.setSceneState(0);
-  store.setConditionScene(rows.some(({ conditionType }) => conditionType === 0));
-  for (const row of rows) store.addConditionData(row);
-  store.addAction(push);
-  const record = recordToSave(store);
+  const conditionScene = rows.some(({ conditionType }) => conditionType === 0);
+  const scene = {
+    sceneId: "scene-1",
+    sceneState: 0,
+    conditionScene,
+    conditionData: rows,
+    actionData: [push],
+  };
+  const record = recordToSave(Object.assign(new SceneEditorStore(), scene));
   if (typeof saved === "string") expect(record).toBe(saved);
   else expect(record).toMatchObject(saved);
 });

@@ -8,7 +8,7 @@ import {
   type SceneAutomationChoice,
   type SceneDeviceChoice,
 } from "./editorRows";
-import { type ReadRecord, readRecord, readRepeatWeek, readValidTime } from "./readRecord";
+import { type ReadRecord, readRecord, readValidTime } from "./readRecord";
 import { EVERY_DAY } from "./times/repeatDays";
 import { WHOLE_DAY } from "./times/validTime";
 
@@ -54,14 +54,6 @@ export class SceneEditorStore implements EditedScene {
     );
   }
 
-  setSceneId(sceneId?: string): void {
-    this.sceneId = sceneId;
-  }
-
-  setSceneState(sceneState?: number): void {
-    this.sceneState = sceneState;
-  }
-
   setSceneName(sceneName?: string): void {
     this.sceneName = sceneName;
   }
@@ -83,10 +75,6 @@ export class SceneEditorStore implements EditedScene {
     this.conditionTimer = conditionTimer;
   }
 
-  addConditionData(row: EditorConditionRow): void {
-    this.conditionData = [...this.conditionData, row];
-  }
-
   /** Takes a row away, and what it stood for. */
   removeConditionData(row: EditorConditionRow): void {
     this.conditionData = without(this.conditionData, row);
@@ -95,29 +83,16 @@ export class SceneEditorStore implements EditedScene {
     if (row.conditionType === ConditionType.TIMER) this.conditionTimer = "";
   }
 
-  /** Takes the first row of a kind away, and nothing else. */
-  removeConditionDataForType(type: number): void {
-    const row = this.conditionData.find(({ conditionType }) => conditionType === type);
-    if (row) this.conditionData = without(this.conditionData, row);
-  }
-
-  cleanConditionData(): void {
-    this.conditionData = [];
-  }
-
   addConditionDevice(choice: SceneDeviceChoice): void {
     this.conditionDeviceData = [...this.conditionDeviceData, choice];
   }
 
   /** The row of the devices that remain moves to the end. */
   removeConditionDevice(choice: SceneDeviceChoice): void {
-    this.conditionDeviceData = without(this.conditionDeviceData, choice);
-    this.removeConditionDataForType(ConditionType.STATE);
-    if (this.conditionDeviceData.length) this.addConditionData(deviceRow(this.conditionDeviceData));
-  }
-
-  cleanConditionDevice(): void {
-    this.conditionDeviceData = [];
+    const devices = without(this.conditionDeviceData, choice);
+    const others = this.conditionData.filter(row => row.conditionType !== ConditionType.STATE);
+    this.conditionDeviceData = devices;
+    this.conditionData = devices.length > 0 ? [...others, deviceRow(devices)] : others;
   }
 
   /** Without an index the row comes last. */
@@ -141,10 +116,6 @@ export class SceneEditorStore implements EditedScene {
     this.actionTempDeviceData = without(this.actionTempDeviceData, choice);
   }
 
-  cleanActionTempDevice(): void {
-    this.actionTempDeviceData = [];
-  }
-
   addActionTempAutomatic(choice: SceneAutomationChoice): void {
     this.actionTempAutomaticData = [...this.actionTempAutomaticData, choice];
   }
@@ -153,21 +124,14 @@ export class SceneEditorStore implements EditedScene {
     this.actionTempAutomaticData = without(this.actionTempAutomaticData, choice);
   }
 
-  cleanActionTempAutomatic(): void {
-    this.actionTempAutomaticData = [];
-  }
-
   /** Takes an automation or a template in place of whatever was there. */
   setSceneInfo(record: ReadRecord): void {
     Object.assign(this, readRecord(record));
   }
 
-  setValueTime(record: ReadRecord): void {
+  /** The hours in which it may run. */
+  setValueTime(record: Pick<ReadRecord, "activeStart" | "activeEnd">): void {
     Object.assign(this, readValidTime(record));
-  }
-
-  setRepeatWeek(record: ReadRecord): void {
-    Object.assign(this, readRepeatWeek(record));
   }
 }
 

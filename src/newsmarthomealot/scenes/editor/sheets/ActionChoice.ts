@@ -30,8 +30,8 @@ export class ActionChoice {
 
   /** Without a row, for a new action. */
   open(row?: EditorActionRow, index?: number): void {
-    this.store.cleanActionTempDevice();
-    this.store.cleanActionTempAutomatic();
+    this.store.actionTempDeviceData = [];
+    this.store.actionTempAutomaticData = [];
     this.edited = undefined;
     this.selectIndex = ActionOption.none;
     this.pushContent = "";

@@ -24,8 +24,9 @@ export class ConditionChoice {
     const { conditionScene, conditionTimer, conditionDeviceData: devices } = this.store;
     this.before = { scene: conditionScene, timer: conditionTimer, devices };
     // A template names kinds of devices that the home may not have. They can't be chosen here, and step aside.
-    this.setDevices(devices.filter(({ deviceId }) => deviceId));
-    this.deviceSelected = this.store.conditionDeviceData.length > 0;
+    const chosen = devices.filter(({ deviceId }) => deviceId);
+    this.store.conditionDeviceData = chosen;
+    this.deviceSelected = chosen.length > 0;
     this.visible = true;
   }
 
@@ -46,10 +47,10 @@ export class ConditionChoice {
     if (!this.visible) return;
     this.hide();
     const { store, before } = this;
-    if (!this.deviceSelected) store.cleanConditionDevice();
+    if (!this.deviceSelected) store.conditionDeviceData = [];
     if (!this.hasChosen()) {
       const left = store.conditionDeviceData;
-      this.setDevices(before.devices.filter(device => !device.deviceId || left.includes(device)));
+      store.conditionDeviceData = before.devices.filter(device => !device.deviceId || left.includes(device));
     }
     this.layRows();
   }
@@ -65,18 +66,12 @@ export class ConditionChoice {
   }
 
   private layRows(): void {
-    const { store } = this;
-    store.cleanConditionData();
-    if (store.conditionScene) store.addConditionData(iconRow());
-    if (store.conditionTimer) {
-      const [hour, minute] = store.conditionTimer.split(":");
-      store.addConditionData(timerRow(hour, minute));
-    }
-    if (store.conditionDeviceData.length > 0) store.addConditionData(deviceRow(store.conditionDeviceData));
-  }
-
-  private setDevices(devices: SceneDeviceChoice[]): void {
-    this.store.cleanConditionDevice();
-    for (const device of devices) this.store.addConditionDevice(device);
+    const { conditionScene, conditionTimer, conditionDeviceData: devices } = this.store;
+    const [hour, minute] = conditionTimer?.split(":") ?? [];
+    this.store.conditionData = [
+      ...(conditionScene ? [iconRow()] : []),
+      ...(conditionTimer ? [timerRow(hour, minute)] : []),
+      ...(devices.length > 0 ? [deviceRow(devices)] : []),
+    ];
   }
 }
