@@ -1,5 +1,6 @@
-import { type Answer, get, post } from "../../src/common/Requests";
+import { get, post } from "../../src/common/Requests";
 import { ServiceUrlTable } from "../../src/shell/network/ServiceUrlTable";
+import { outcome } from "../../test/answers";
 import { pass, simulate } from "../../test/kit";
 import { gatewaySigns } from "./home/people";
 
@@ -7,9 +8,6 @@ const { DEVICE_URL, GRUOP_URL, SCENE_URL } = ServiceUrlTable;
 
 const resident = { userId: "aiot-1001", familyGroup: "group-home" };
 const atParents = { userId: "aiot-1001", familyGroup: "group-parents" };
-
-/** An answer's code, or its data. */
-const outcome = (answer: Answer<unknown>) => (answer.ok ? answer.data : answer.reply?.code);
 
 const command = (deviceId: string, code: string, state?: object, group = resident) =>
   post(DEVICE_URL.searchDevices, {

@@ -1,5 +1,6 @@
 import { get, post } from "../../../src/common/Requests";
 import { ServiceUrlTable } from "../../../src/shell/network/ServiceUrlTable";
+import { codeOf } from "../../../test/answers";
 import { simulate } from "../../../test/kit";
 import { answerInvitation } from "./families";
 
@@ -14,7 +15,6 @@ const people = async () => {
     answer.ok && answer.data.map(({ userId, state }: { userId: string; state: number }) => [userId, state])
   );
 };
-const codeOf = async (request: ReturnType<typeof post>) => (await request).reply?.code;
 const inviteNeighbour = () => codeOf(post(GRUOP_URL.inviteUser, { ...group, inviteeUserId: neighbour }));
 
 test("an invited person is listed, gets their rights, and keeps them when they join", async () => {

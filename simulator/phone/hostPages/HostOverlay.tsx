@@ -113,40 +113,44 @@ const SettingsPage = observer(function SettingsPage({ host }: Props) {
   const { handset } = host;
   return (
     <Page host={host} title="应用权限">
-      <label>
-        相机
-        <input
-          type="checkbox"
-          checked={handset.camera === "granted"}
-          onChange={event => handset.setCamera(event.target.checked ? "granted" : "never_ask_again")}
-        />
-      </label>
-      <label>
-        照片
-        <input
-          type="checkbox"
-          checked={handset.photos === "granted"}
-          onChange={event => handset.setPhotos(event.target.checked ? "granted" : "never_ask_again")}
-        />
-      </label>
+      <Permission
+        title="相机"
+        granted={handset.camera === "granted"}
+        onChange={granted => handset.setCamera(decided(granted))}
+      />
+      <Permission
+        title="照片"
+        granted={handset.photos === "granted"}
+        onChange={granted => handset.setPhotos(decided(granted))}
+      />
       {isAndroid() && (
-        <label>
-          存储空间
-          <input
-            type="checkbox"
-            checked={handset.storage === "granted"}
-            onChange={event => handset.setStorage(event.target.checked ? "granted" : "never_ask_again")}
-          />
-        </label>
-      )}
-      <label>
-        位置
-        <input
-          type="checkbox"
-          checked={handset.locatable}
-          onChange={event => handset.setLocatable(event.target.checked)}
+        <Permission
+          title="存储空间"
+          granted={handset.storage === "granted"}
+          onChange={granted => handset.setStorage(decided(granted))}
         />
-      </label>
+      )}
+      <Permission
+        title="位置"
+        granted={handset.locatable}
+        onChange={granted => handset.setLocatable(granted)}
+      />
     </Page>
   );
 });
+
+/** After a decision in its settings the phone never asks by itself. */
+const decided = (granted: boolean) => (granted ? "granted" : "never_ask_again");
+
+interface PermissionProps {
+  title: string;
+  granted: boolean;
+  onChange(granted: boolean): void;
+}
+
+const Permission = ({ title, granted, onChange }: PermissionProps) => (
+  <label>
+    {title}
+    <input type="checkbox" checked={granted} onChange={event => onChange(event.target.checked)} />
+  </label>
+);

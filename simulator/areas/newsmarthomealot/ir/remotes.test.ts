@@ -1,5 +1,6 @@
-import { type Answer, get, post } from "../../../../src/common/Requests";
+import { get, post } from "../../../../src/common/Requests";
 import { ServiceUrlTable } from "../../../../src/shell/network/ServiceUrlTable";
+import { outcome } from "../../../../test/answers";
 import { pass, simulate } from "../../../../test/kit";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -8,9 +9,6 @@ const resident = { userId: "aiot-1001", familyGroup: "group-home" };
 const inGroup = { userId: "aiot-1001", groupId: "group-home" };
 const FAN = "e7278228cff34087bd97ea9baf1a27fu";
 const LEARNED = "e7278228cff34087bd97ea9baf1a27fz";
-
-/** An answer's code, or its data. */
-const outcome = (answer: Answer<unknown>) => (answer.ok ? answer.data : answer.reply?.code);
 
 const listed = async (url: string, body: object): Promise<Record<string, unknown>[]> =>
   outcome(await post(url, { ...resident, ...body })) as Record<string, unknown>[];

@@ -1,4 +1,4 @@
-import { type Answer, post } from "../../../../src/common/Requests";
+import { post } from "../../../../src/common/Requests";
 import {
   type AutomationRecord,
   ConditionType,
@@ -9,6 +9,7 @@ import { SECURITY_KEY } from "../../../../src/newsmarthomealot/scenes/automation
 import { SceneActionCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/catalogues/SceneActionCatalogue";
 import { SceneTriggerCatalogue } from "../../../../src/newsmarthomealot/scenes/automation/catalogues/SceneTriggerCatalogue";
 import { ServiceUrlTable } from "../../../../src/shell/network/ServiceUrlTable";
+import { codeOf, outcome } from "../../../../test/answers";
 import { pass, simulate } from "../../../../test/kit";
 import { happeningsIn } from "./running/happenings";
 import { panelKeys } from "./switchPanels";
@@ -17,10 +18,6 @@ const { SCENE_URL } = ServiceUrlTable;
 
 const resident = { userId: "aiot-1001", familyGroup: "group-home" };
 const partner = { ...resident, userId: "aiot-1002" };
-
-/** An answer's code, or its data. */
-const outcome = (answer: Answer<unknown>) => (answer.ok ? answer.data : answer.reply?.code);
-const codeOf = async (request: ReturnType<typeof post>) => (await request).reply?.code;
 
 const onTimer = (hour: string, operationCycle: string) => ({
   conditionType: ConditionType.TIMER,

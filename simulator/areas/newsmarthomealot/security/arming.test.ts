@@ -1,5 +1,6 @@
 import { post } from "../../../../src/common/Requests";
 import { ServiceUrlTable } from "../../../../src/shell/network/ServiceUrlTable";
+import { outcome } from "../../../../test/answers";
 import { simulate } from "../../../../test/kit";
 import { sense } from "../scenes/running/happenings";
 
@@ -9,10 +10,7 @@ const resident = { userId: "aiot-1001", familyGroup: "group-home" };
 const asked = { userId: "aiot-1001", familyGroupId: "group-home" };
 const parents = { ...asked, familyGroupId: "group-parents" };
 
-const dataOf = async (url: string, body: object) => {
-  const answer = await post(url, body);
-  return (answer.ok ? answer.data : answer.reply?.code) as never;
-};
+const dataOf = async (url: string, body: object) => outcome(await post(url, body)) as never;
 
 test("sensors are armed one by one and all together, and only armed ones give an alarm", async () => {
   const { estate } = simulate();

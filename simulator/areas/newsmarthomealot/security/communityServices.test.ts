@@ -1,5 +1,6 @@
 import { post } from "../../../../src/common/Requests";
 import { ServiceUrlTable } from "../../../../src/shell/network/ServiceUrlTable";
+import { outcome } from "../../../../test/answers";
 import { simulate } from "../../../../test/kit";
 import { passings } from "../scenes/running/passings";
 
@@ -8,10 +9,7 @@ const { GRUOP_URL, SCENE_URL } = ServiceUrlTable;
 const resident = "aiot-1001";
 const partner = "aiot-1002";
 
-const dataOf = async (url: string, body: object) => {
-  const answer = await post(url, body);
-  return answer.ok ? answer.data : answer.reply?.code;
-};
+const dataOf = async (url: string, body: object) => outcome(await post(url, body));
 
 test("a home's services begin with its owner's consent and end with its house", async () => {
   const { estate } = simulate();
