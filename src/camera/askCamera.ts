@@ -1,6 +1,5 @@
 import { type Answer, callBackKey, fromHost, NO_REPLY, type ServerReply } from "../common/Requests";
 import { CameraXMManager } from "../host/CameraXMManager";
-import type { HostCallback } from "../host/hostModule";
 import type { NativeSdkModule } from "../host/NativeSdk";
 import { XMRequestCode, type XMRequestId } from "../host/XMRequestCode";
 
@@ -39,24 +38,19 @@ export async function askOpenCamera<T>(
   return answer;
 }
 
-/** A request to the camera SDK, through the module of the smart home that the screen belongs to. */
-export function askCamera<T>(
+/**
+ * A request to the camera SDK, through the module of the smart home that the screen belongs to. Results of the SDK have no
+ * `code`: whatever isn't an error is a success. An error has a `desc`.
+ */
+export async function askCamera<T>(
   module: NativeSdkModule,
   requestId: XMRequestId,
   parameters: Record<string, unknown> = {},
 ): Promise<Answer<T>> {
-  return cameraAnswer(
-    answer => module.request({ requestId, callBackKey: callBackKey(), parameters }, answer),
-    limits[requestId],
-  );
-}
-
-/** Results of the SDK have no `code`: whatever isn't an error is a success. An error has a `desc`. */
-export async function cameraAnswer<T>(
-  call: (answer: HostCallback) => void,
-  limit?: number,
-): Promise<Answer<T>> {
-  const { error, result } = await fromHost(call, { limit });
+  const request = { requestId, callBackKey: callBackKey(), parameters };
+  const { error, result } = await fromHost(answer => module.request(request, answer), {
+    limit: limits[requestId],
+  });
   if (error) {
     const isLocked = String(error.desc) === PASSWORD_WANTED;
     const reply = isLocked ? { code: PASSWORD_WANTED, desc: LOCKED } : error;

@@ -1,6 +1,8 @@
 import type { ImageSourcePropType } from "react-native";
 import { indicate } from "../../common/indicator";
+import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { HomeChange } from "../../host/events";
+import { XMRequestCode } from "../../host/XMRequestCode";
 import { AloTDevicesManageVm } from "../../newsmarthomealot/devices/management/AloTDevicesManageVm";
 import {
   DeviceFormPage,
@@ -9,9 +11,9 @@ import {
 import { detailPicture } from "../../newsmarthomealot/devices/management/devicePicture";
 import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
 import { userInGroup } from "../../newsmarthomealot/home/base/FB";
+import { SessionBag } from "../../newsmarthomealot/SessionBag";
 import { cameraKinds } from "../adding/cameraKinds";
-import { XMDeviceModel } from "../adding/XMDeviceModel";
-import { cameraAnswer } from "../askCamera";
+import { askCamera } from "../askCamera";
 
 interface InfoParams extends DeviceFormParams {
   /** The kind of a device that has just been added. */
@@ -21,7 +23,6 @@ interface InfoParams extends DeviceFormParams {
 /** Names a camera, puts it into a room, or deletes it: each in the SDK's account and in the cloud. */
 export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
   protected readonly vm = new AloTDevicesManageVm();
-  private readonly deviceSdkVM = new XMDeviceModel();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -60,9 +61,10 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
     const { device, updateAutomaticInfo } = this.params;
     const change = { ...userInGroup(), deviceName, deviceId: device.deviceId ?? "" };
     const endIndicator = indicate(this.host);
-    const renamed = await cameraAnswer(answer =>
-      this.deviceSdkVM.requestModifyXmDeviceNameInSdk(deviceName, device.sn, answer),
-    );
+    const renamed = await askCamera(CatEyeXMManager, XMRequestCode.UPDATE_DEVICENAME, {
+      newName: deviceName,
+      sn: device.sn,
+    });
     if (renamed.ok)
       await this.vm.deviceModifyName(change, () => {
         this.tellChange(HomeChange.devices);
@@ -88,7 +90,8 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
 
   private readonly removeFromSdk = (): void => {
     const { device, isAlarm } = this.params;
-    const removal = cameraAnswer(answer => this.deviceSdkVM.requestDeleteXmDeviceInSdk(device.sn, answer));
+    const camera = { sn: device.sn, usedType: SessionBag.usedType };
+    const removal = askCamera(CatEyeXMManager, XMRequestCode.DELETE_XMDEVICE, camera);
     const done = () => {
       this.leave(isAlarm ? 2 : 1);
       this.tellChange(HomeChange.devices);

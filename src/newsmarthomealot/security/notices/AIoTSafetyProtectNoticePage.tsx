@@ -34,8 +34,8 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
   }
 
   private readonly getSecurityData = async (): Promise<void> => {
-    const tell = this.life.whileOpen((failed?: { msg: string }) => this.showToast(failed?.msg));
-    await this.waitFor(this.store.getSecurityList(tell), false);
+    const failed = await this.waitFor(this.store.getSecurityList(), false);
+    if (failed) this.tell(failed);
   };
 
   private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void => {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { type Page, PagedList } from "../../../common/lists/PagedList";
-import type { Answer, Refused, ServerReply } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { currentGroupId } from "../../home/base/FB";
@@ -75,24 +75,21 @@ export class SecurityStore {
     return this.service.getIsRunning(currentGroupId());
   }
 
-  /** Loads the sensors with their latest alarms. The callback gets what couldn't be read, or nothing. */
-  async getSecurityList(callback: (failed?: ServerReply & { msg: string }) => void): Promise<void> {
+  /** Loads the sensors with their latest alarms. Answers what couldn't be read, or nothing. */
+  async getSecurityList(): Promise<Refused | undefined> {
     const isLatest = this.question.ask();
     this.switched.clear();
     this.listState = "asking";
     const { sensors, failed } = await this.readSensors();
-    runInAction(() => {
-      if (isLatest()) {
+    if (isLatest())
+      runInAction(() => {
         this.listState = sensors ? "known" : "failed";
-        if (sensors) {
-          this.hasRecordsFailed = Boolean(failed);
-          this.keepSwitched(sensors);
-          this.securityList = sensors;
-        }
-      }
-      if (failed) callback({ ...failed.reply, msg: failed.desc });
-      else callback();
-    });
+        if (!sensors) return;
+        this.hasRecordsFailed = Boolean(failed);
+        this.keepSwitched(sensors);
+        this.securityList = sensors;
+      });
+    return failed;
   }
 
   private async readSensors(): Promise<{ sensors?: SecurityDevice[]; failed?: Refused }> {
