@@ -13,6 +13,7 @@ export class CurtainStore extends CurtainControls {
     const status = (await deviceState(this.deviceInfo))?.status;
     if (status !== undefined) this.learn(Number(status) === 0 ? 1 : 0);
   }
+
   protected async send(status: CurtainCommand): Promise<boolean> {
     return (await sendControl(controlRequest(this.deviceInfo, "OnOffStop", { status }))).ok;
   }

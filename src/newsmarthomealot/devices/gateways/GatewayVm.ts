@@ -1,11 +1,14 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { settle } from "../../../common/callbacks";
+import { post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { saying, toasting } from "../../home/base/toasts";
-import { AIoTDevicesManageModel } from "../management/AIoTDevicesManageModel";
 
+const { DEVICE_URL } = ServiceUrlTable;
 /** A gateway as a group of the expandable list. */
 export interface GatewayGroupRow {
   groupHeaderData: { title: string };
@@ -21,15 +24,15 @@ export class GatewayVm {
   gatewayList?: GatewayGroupRow[] = undefined;
   /** They didn't arrive when they were last asked for. */
   hasFailed = false;
-  private readonly model = new AIoTDevicesManageModel();
 
   constructor() {
-    makeAutoObservable<this, "model">(this, { gatewayList: observableRef, model: false }, { autoBind: true });
+    makeAutoObservable(this, { gatewayList: observableRef }, { autoBind: true });
   }
 
   queryGatewayList(): Promise<void> {
-    return this.model.requestQueryDeviceList(
-      { ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY },
+    const body = { ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY };
+    return settle<AIoTDeviceRecord[] | null>(
+      post(DEVICE_URL.deviceList, body),
       gateways => {
         this.hasFailed = false;
         this.gatewayList = listFrom(gateways).map((gateway, place) => ({
@@ -44,12 +47,14 @@ export class GatewayVm {
   }
 
   deleteGateway(deviceId: string, ok: () => void): Promise<void> {
-    return this.model.requestDeviceDelete({ ...userInGroup(), deviceId }, saying("删除成功", ok), toasting());
+    const request = post(DEVICE_URL.deviceDelete, { ...userInGroup(), deviceId });
+    return settle(request, saying("删除成功", ok), toasting());
   }
 
   modifyGatewayName(gateway: AIoTDeviceRecord, deviceName: string, ok: () => void): Promise<void> {
-    return this.model.requestDeviceUpdateName(
-      { ...userInGroup(), deviceId: gateway.deviceId ?? "", deviceName },
+    const body = { ...userInGroup(), deviceId: gateway.deviceId ?? "", deviceName };
+    return settle(
+      post(DEVICE_URL.deviceUpdateName, body),
       saying("修改成功", () => {
         gateway.deviceName = deviceName;
         ok();

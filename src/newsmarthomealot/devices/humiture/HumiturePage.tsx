@@ -62,6 +62,7 @@ export class HumiturePage extends NamedPanelPage<State> {
     const state = await this.life.until(deviceState(this.device));
     if (state) this.setState({ CTemperature: Number(state.temperature), CHumidity: Number(state.humidity) });
   }
+
   /** Loads a range and then the next longer one. A failure ends it until the resident tries again. */
   private async loadHistory(type: ChartType): Promise<void> {
     // One day means today's hours.
@@ -78,6 +79,7 @@ export class HumiturePage extends NamedPanelPage<State> {
     this.setState(({ history }) => ({ history: { ...history, [type]: arrived }, failedRange: undefined }));
     if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
   }
+
   /** The open read-out keeps the back key; a tap closes it. */
   override onBackAndroid(): boolean {
     return this.readout.current?.isOpen || super.onBackAndroid();

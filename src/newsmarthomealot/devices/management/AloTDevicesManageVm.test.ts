@@ -67,20 +67,3 @@ test("of two lists that cross, the one that was asked for last counts", async ()
   expect(vm.deviceData).toMatchObject([{ deviceId: "new" }]);
   expect(vm.groupData[0]).toMatchObject({ deviceId: "new" });
 });
-
-test("a list of sensors may come with another code, and a failure there is a text alone", async () => {
-  const phone = simulate();
-  const { model } = new AloTDevicesManageVm();
-  const heard: unknown[] = [];
-  const ask = () =>
-    model.requestSecurityList(
-      inGroup,
-      list => heard.push(list),
-      msg => heard.push(msg),
-    );
-  phone.answer("securityList", { code: "432", data: [] });
-  await ask();
-  phone.answer("securityList", { code: "500", msg: "服务繁忙" });
-  await ask();
-  expect(heard).toEqual([[], "服务繁忙"]);
-});

@@ -1,22 +1,28 @@
 import { makeAutoObservable, observable, observableRef } from "mobx";
-import type { Failed } from "../../../common/callbacks";
+import { type Failed, settle } from "../../../common/callbacks";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { events } from "../../../host/events";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
 import { saying, toast, toasting } from "../../home/base/toasts";
-import { AIoTDevicesManageModel } from "./AIoTDevicesManageModel";
-import type { ManagedRoom } from "./ManagedRoom";
+import type { DeviceMove, ManagedRoom } from "./ManagedRoom";
+
+const { DEVICE_URL } = ServiceUrlTable;
+
+/** Whose request it is, and for which family group. */
+type InGroup = ReturnType<typeof userInGroup>;
+type OfDevice = InGroup & { deviceId: string };
 
 /** A room with the devices in it. */
 export interface RoomSection extends ManagedRoom {
   devices: AIoTDeviceRecord[];
 }
 
-type Body<Operation extends keyof AIoTDevicesManageModel> = Parameters<AIoTDevicesManageModel[Operation]>[0];
 type Done = () => void;
 
 const defaultRooms = ["客厅", "主卧室", "次卧室", "办公室", "书房"];
@@ -38,7 +44,6 @@ export class AloTDevicesManageVm {
   /** The one that a screen edits. */
   device?: AIoTDeviceRecord = undefined;
 
-  readonly model = new AIoTDevicesManageModel();
   private readonly roomLists = new LatestQuestion();
   private readonly deviceLists = new LatestQuestion();
 
@@ -50,7 +55,6 @@ export class AloTDevicesManageVm {
         groupData: observableRef,
         groupDefData: observableRef,
         device: false,
-        model: false,
         roomLists: false,
         deviceLists: false,
       },
@@ -83,10 +87,10 @@ export class AloTDevicesManageVm {
     }));
   }
 
-  queryGroupList(body: Body<"requestGroupList">, ok?: Done, fail?: Failed): Promise<void> {
+  queryGroupList(body: InGroup, ok?: Done, fail?: Failed): Promise<void> {
     const isLatest = this.roomLists.ask();
-    return this.model.requestGroupList(
-      body,
+    return settle<RoomRecord[] | null>(
+      post(DEVICE_URL.queryDevGroups, body),
       rooms => {
         if (isLatest()) this.takeRooms(listFrom(rooms));
         ok?.();
@@ -104,10 +108,10 @@ export class AloTDevicesManageVm {
     ].map(room => observable({ ...room, selected: false }));
   }
 
-  queryDeviceList(body: Body<"requestQueryDeviceList">, ok?: Done, fail?: Failed): Promise<void> {
+  queryDeviceList(body: InGroup, ok?: Done, fail?: Failed): Promise<void> {
     const isLatest = this.deviceLists.ask();
-    return this.model.requestQueryDeviceList(
-      body,
+    return settle<AIoTDeviceRecord[] | null>(
+      post(DEVICE_URL.deviceList, body),
       devices => {
         if (isLatest()) {
           this.deviceData = listFrom(devices).map(shared);
@@ -127,37 +131,26 @@ export class AloTDevicesManageVm {
   }
 
   createDevGroup({ groupName }: { groupName: string }, ok?: Done, fail?: Failed): Promise<void> {
-    return this.model.requestCreateDevGroup(
-      { groupName, ...userInGroup() },
-      saying("创建分组成功", ok),
-      toasting(fail),
-    );
+    const request = post(DEVICE_URL.createDevGroup, { groupName, ...userInGroup() });
+    return settle(request, saying("创建分组成功", ok), toasting(fail));
   }
 
-  updateDevGroup(body: Body<"requestUpdateDevGroup">, ok?: Done, fail?: Failed): Promise<void> {
-    return this.model.requestUpdateDevGroup(
-      body,
-      () => ok?.(),
-      reply => fail?.(reply),
-    );
+  deleteDevGroup(body: InGroup & { groupId: string | number }, ok?: Done, fail?: Failed): Promise<void> {
+    return settle(post(DEVICE_URL.deleteDevGroup, body), saying("删除分组成功", ok), toasting(fail));
   }
 
-  deleteDevGroup(body: Body<"requestDeleteDevGroup">, ok?: Done, fail?: Failed): Promise<void> {
-    return this.model.requestDeleteDevGroup(body, saying("删除分组成功", ok), toasting(fail));
+  deviceSetGroup(body: DeviceMove, ok?: Done, fail?: Failed): Promise<void> {
+    return settle(post(DEVICE_URL.deviceSetGroup, body), saying("设置成功", ok), toasting(fail));
   }
 
-  deviceSetGroup(body: Body<"requestDeviceSetGroup">, ok?: Done, fail?: Failed): Promise<void> {
-    return this.model.requestDeviceSetGroup(body, saying("设置成功", ok), toasting(fail));
+  deviceModifyName(body: OfDevice & { deviceName: string }, ok?: Done, fail?: Failed): Promise<void> {
+    return settle(post(DEVICE_URL.deviceUpdateName, body), () => ok?.(), toasting(fail));
   }
 
-  deviceModifyName(body: Body<"requestDeviceUpdateName">, ok?: Done, fail?: Failed): Promise<void> {
-    return this.model.requestDeviceUpdateName(body, () => ok?.(), toasting(fail));
-  }
-
-  deviceDelete(body: Body<"requestDeviceDelete">, ok?: Done, fail?: Failed): Promise<void> {
+  deviceDelete(body: OfDevice, ok?: Done, fail?: Failed): Promise<void> {
     const isLock = this.device?.deviceType === AIoTDeviceType.ID_DOOR_LOCK;
-    return this.model.requestDeviceDelete(
-      body,
+    return settle(
+      post(DEVICE_URL.deviceDelete, body),
       () => {
         if (isLock) events.emit("kNotify_deleteWifiDoorLock");
         saying("删除成功", ok)();
@@ -169,17 +162,10 @@ export class AloTDevicesManageVm {
     );
   }
 
-  setDevicePermission(body: Body<"setDevicePermission">, ok?: Done, fail?: Failed): Promise<void> {
-    return this.model.setDevicePermission(body, () => ok?.(), toasting(fail));
-  }
-
   /** A failure is neither shown nor told: whoever asks must do without the detail. */
-  queryDeviceDetail(
-    body: Body<"requestDeviceDetail">,
-    ok?: (detail: AIoTDeviceRecord | null) => void,
-  ): Promise<void> {
-    return this.model.requestDeviceDetail(
-      body,
+  queryDeviceDetail(body: OfDevice, ok?: (detail: AIoTDeviceRecord | null) => void): Promise<void> {
+    return settle<AIoTDeviceRecord | null>(
+      post(DEVICE_URL.deviceDetail, body),
       detail => ok?.(detail),
       () => {},
     );

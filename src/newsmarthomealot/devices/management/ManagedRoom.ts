@@ -1,6 +1,5 @@
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
-import type { DeviceMove } from "./AIoTDevicesManageModel";
 
 /** A room on the management screens. One that the servers don't hold yet has no id. */
 export interface ManagedRoom extends Omit<RoomRecord, "groupId"> {
@@ -9,14 +8,16 @@ export interface ManagedRoom extends Omit<RoomRecord, "groupId"> {
   selected?: boolean;
 }
 
+export type DeviceMove = ReturnType<typeof moveInto>;
+
 /** Some services send ids as numbers, others as texts. */
 export function isSameRoom(one: ManagedRoom, other: ManagedRoom): boolean {
   if (one.groupId || other.groupId) return String(one.groupId) === String(other.groupId);
   return one.groupName === other.groupName;
 }
 
-/** The request that moves a device into a room. */
-export function moveInto(room: ManagedRoom, device: AIoTDeviceRecord): DeviceMove {
+/** The request that moves a device into a room: by its id, or else by its name, and then it is created if need be. */
+export function moveInto(room: ManagedRoom, device: AIoTDeviceRecord) {
   return {
     ...userInGroup(),
     groupName: room.groupId ? "" : room.groupName,

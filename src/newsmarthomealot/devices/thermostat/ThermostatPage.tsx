@@ -39,6 +39,7 @@ export class ThermostatPage extends NamedPanelPage {
     const state = await deviceState(this.device);
     if (state) this.thermostat.learn(thermostatFrom({ ...this.thermostat.told, ...state }));
   }
+
   /** Each press but switching off carries all values, and so holds whatever becomes of the presses before it. */
   private set(change: Partial<Thermostat>): void {
     const { thermostat, commands } = this;

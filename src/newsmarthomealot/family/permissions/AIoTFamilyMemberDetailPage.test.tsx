@@ -83,10 +83,14 @@ test("a second tap on a card whose change is under way is dropped; a refusal cha
 });
 
 test("an invited person gets their rights before they join, but none to add things", async () => {
-  const { phone } = await openRights({ userId: "aiot-1003", username: "林建国", state: 0 });
+  const invited = { userId: "aiot-1003", username: "林建国", state: 0 };
+  // An empty list of sensors comes with a code of its own.
+  const { phone } = await openRights(invited, servers =>
+    servers.answer("securityList", { code: "432", data: [] }),
+  );
   expect(mayUse("客厅吊灯")).toBe(true);
   await turnPage();
-  expect(screen.getByText("该分组暂无选项")).toBeTruthy();
+  expect(screen.getAllByText("该分组暂无选项")).toHaveLength(2);
   expect(phone.requests.some(({ url }) => url.includes("findMorePermissionInGroup"))).toBe(false);
 });
 

@@ -1,28 +1,28 @@
 import { makeAutoObservable, observableShallow } from "mobx";
-import { answerOf } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, codes, get, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { AIoTDevicesManageModel } from "../../devices/management/AIoTDevicesManageModel";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
 import { isAllowed } from "../../home/base/isAllowed";
 import type { FamilyGroupRecord } from "../../home/base/records";
-import { toasting } from "../../home/base/toasts";
+import { toast } from "../../home/base/toasts";
 import { AutomationType } from "../../scenes/automation/AutomationRecord";
 import { type AutomationListItem, SceneService } from "../../scenes/SceneService";
 import type { GroupMember } from "../members/GroupMember";
 import type { PermissionItem } from "./PermissionItem";
 
+const { DEVICE_URL, GRUOP_URL, SCENE_URL } = ServiceUrlTable;
+
 /** In changes 0 allows and 1 doesn't, the reverse of `auth` in lists. */
 type AllowUse = 0 | 1;
 
-/** Asks the servers for a change; `ok` runs when they have agreed. */
-type Allot = (item: PermissionItem, allowUse: AllowUse, ok: () => void) => Promise<void>;
+type Allot = (item: PermissionItem, allowUse: AllowUse) => Promise<Answer<unknown>>;
 
 export interface PermissionSection {
   groupName: string;
-  items: Loaded<PermissionItem[]>;
+  items: Loaded<PermissionItem[] | null>;
   allot: Allot;
 }
 
@@ -37,25 +37,22 @@ export interface Permissions {
 /** What one member of a family group may use. */
 export class MemberPermissionStore {
   readonly devices = new AloTDevicesManageVm();
-  readonly model = new AIoTDevicesManageModel();
   readonly sceneModel = new SceneService();
   readonly groupData: PermissionSection[] = [
     {
       groupName: "安全防护（报警记录、设备布防/撤防）",
-      items: new Loaded(() => this.requestSecurityList()),
-      allot: ({ automaticIds = [] }, allowUse, ok) =>
-        this.allotAutomatePermission(automaticIds, allowUse, ok),
+      items: new Loaded(() => this.querySensors()),
+      allot: ({ automaticIds = [] }, allowUse) => this.allotAutomations(automaticIds, allowUse),
     },
     {
       groupName: "智能场景",
       items: new Loaded(() => this.queryScenes()),
-      allot: ({ automaticId = "" }, allowUse, ok) =>
-        this.allotAutomatePermission([automaticId], allowUse, ok),
+      allot: ({ automaticId = "" }, allowUse) => this.allotAutomations([automaticId], allowUse),
     },
     {
       groupName: "更多权限",
-      items: new Loaded(() => this.findMorePermissionInGroup()),
-      allot: (right, allowUse, ok) => this.allotMorePermission(right, allowUse, ok),
+      items: new Loaded(() => this.queryRights()),
+      allot: (right, allowUse) => this.allotRight(right, allowUse),
     },
   ];
   /** Changes of these wait for their answers. */
@@ -66,7 +63,6 @@ export class MemberPermissionStore {
       this,
       {
         devices: false,
-        model: false,
         sceneModel: false,
         groupData: false,
         of: false,
@@ -99,39 +95,39 @@ export class MemberPermissionStore {
     if (this.changing.has(item)) return;
     this.changing.add(item);
     const allowUse = isAllowed(item) ? 1 : 0;
-    await allot(item, allowUse, () => {
-      item.auth = 1 - allowUse;
-    });
-    this.release(item);
+    const answer = await allot(item, allowUse);
+    if (!answer.ok) toast(answer.desc);
+    this.finish(item, answer.ok ? 1 - allowUse : item.auth);
   }
 
-  private release(item: PermissionItem): void {
+  private finish(item: PermissionItem, auth: unknown): void {
+    item.auth = auth;
     this.changing.delete(item);
   }
 
-  allotDevice({ deviceId }: PermissionItem, allowUse: AllowUse, ok: () => void): Promise<void> {
+  allotDevice({ deviceId }: PermissionItem, allowUse: AllowUse): Promise<Answer<unknown>> {
     const devicePermissions = [{ allowUse, deviceId }];
-    return this.devices.setDevicePermission({ ...this.byLeader, devicePermissions }, ok);
+    return post(DEVICE_URL.allotDevicePermission, { ...this.byLeader, devicePermissions });
   }
 
-  private allotAutomatePermission(ids: string[], allowUse: AllowUse, ok: () => void): Promise<void> {
+  private allotAutomations(ids: string[], allowUse: AllowUse): Promise<Answer<unknown>> {
     const automatePermissions = ids.map(automateId => ({ allowUse, automateId }));
-    return this.model.allotAutomatePermission({ ...this.byLeader, automatePermissions }, ok, toasting());
+    return post(GRUOP_URL.allotAutomatePermission, { ...this.byLeader, automatePermissions });
   }
 
-  private allotMorePermission(right: PermissionItem, allowUse: AllowUse, ok: () => void): Promise<void> {
-    const change = right.otherId === "0" ? { allowAddDevice: allowUse } : { allowAddAutomate: allowUse };
-    return this.model.allotMorePermission({ ...this.byLeader, ...change }, ok, toasting());
+  private allotRight({ otherId }: PermissionItem, allowUse: AllowUse): Promise<Answer<unknown>> {
+    const change = otherId === "0" ? { allowAddDevice: allowUse } : { allowAddAutomate: allowUse };
+    return post(GRUOP_URL.allotMorePermission, { ...this.byLeader, ...change });
   }
 
-  private requestSecurityList(): Promise<Answer<PermissionItem[]>> {
-    return answerOf((ok, fail) =>
-      this.model.requestSecurityList<PermissionItem>(
-        this.asMember,
-        list => ok(itemsFrom(list)),
-        msg => fail({ msg }),
-      ),
+  /** This service answers "432" with a list, too. */
+  private async querySensors(): Promise<Answer<PermissionItem[]>> {
+    const answer = await post<PermissionItem[] | null>(
+      SCENE_URL.securityList,
+      this.asMember,
+      codes("200", "432"),
     );
+    return answer.ok ? { ...answer, data: itemsFrom(answer.data) } : answer;
   }
 
   /** Without those that guard: a member gets them with their sensor. */
@@ -142,17 +138,14 @@ export class MemberPermissionStore {
       Number(automaticType) !== AutomationType.SECURITY;
     return { ...answer, data: itemsFrom(listFrom(answer.data).filter(isOwn)) };
   }
-  private async findMorePermissionInGroup(): Promise<Answer<PermissionItem[]>> {
+
+  private async queryRights(): Promise<Answer<PermissionItem[] | null>> {
     const { groupInfo, member } = this.of;
     // Who hasn't joined yet has no such rights.
     if (Number(member.state) !== 1) return { ok: true, data: [], reply: {} };
-    return answerOf((ok, fail) =>
-      this.model.findMorePermissionInGroup(
-        { userId: member.userId, groupId: groupInfo.groupId },
-        rights => ok(rights ? rightsFrom(rights) : undefined),
-        fail,
-      ),
-    );
+    const query = { userId: member.userId, groupId: groupInfo.groupId };
+    const answer = await get<Rights | null>(GRUOP_URL.findMorePermissionInGroup, query);
+    return answer.ok ? { ...answer, data: answer.data && rightsFrom(answer.data) } : answer;
   }
 
   private get asMember() {
@@ -167,7 +160,13 @@ export class MemberPermissionStore {
 
 const itemsFrom = (list: PermissionItem[] | null): PermissionItem[] => listFrom(list).map(shared);
 
-const rightsFrom = (rights: { allowAddDevice: number; allowAddAutomate: number }): PermissionItem[] =>
+/** What a member may add to the group: 0 allowed, 1 not. */
+interface Rights {
+  allowAddDevice: number;
+  allowAddAutomate: number;
+}
+
+const rightsFrom = (rights: Rights): PermissionItem[] =>
   itemsFrom([
     { deviceName: "添加新设备", otherId: "0", auth: Number(rights.allowAddDevice) === 0 },
     { deviceName: "添加新智能场景", otherId: "1", auth: Number(rights.allowAddAutomate) === 0 },

@@ -16,6 +16,7 @@ export class AloTSmartDoorLockInstructionsDetailPage extends AIoTBasePage<Instru
 
   override titleLabel = { title: this.brand?.name ?? "门锁的组网方法" };
   override bottomLine = { hidden: true };
+
   override renderView(): ReactNode {
     if (!this.brand) return null;
     const { name, instruction } = this.brand;

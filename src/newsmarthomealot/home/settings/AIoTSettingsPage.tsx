@@ -47,6 +47,7 @@ export class AIoTSettingsPage extends AIoTBasePage {
   override titleLabel = { title: "设置" };
   override bottomLine = { hidden: true };
   private readonly menu = entries.filter(({ ownerOnly }) => this.params.isOwner || !ownerOnly);
+
   private _onForward({ typePage, analytics }: MenuEntry): void {
     if (analytics) AIoTManager.setMobclickEvent(analytics, "");
     this.openScreen(typePage);

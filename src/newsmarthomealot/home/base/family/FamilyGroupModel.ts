@@ -74,6 +74,7 @@ export class FamilyGroupModel {
   updateFamilyGroupName(userId: string, name: string, groupId: string): Promise<Answer<unknown>> {
     return post(GRUOP_URL.updateFamilyGroupName, { groupName: name, userId, groupId });
   }
+
   updateUserInfo(body: object, callback: ReplyCallback<unknown>): Promise<void> {
     return answerReply(post(GRUOP_URL.updateUserInfo, body), callback);
   }

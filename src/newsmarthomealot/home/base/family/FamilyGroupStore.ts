@@ -184,6 +184,7 @@ export class FamilyGroupStore {
     const { smartHomeGruopModel: model } = this;
     return Number(identity) === 1 ? model.quitGroup(userId, groupId) : model.deleteGroup(userId, groupId);
   }
+
   /** Nothing waits for this one. */
   updateUserInfo(body: object): Promise<void> {
     return this.smartHomeGruopModel.updateUserInfo(body, () => {});
