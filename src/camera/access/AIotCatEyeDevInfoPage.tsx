@@ -7,7 +7,7 @@ import { AloTDevicesManageVm } from "../../newsmarthomealot/devices/management/A
 import {
   DeviceFormPage,
   type DeviceFormParams,
-} from "../../newsmarthomealot/devices/management/DeviceFormPage";
+} from "../../newsmarthomealot/devices/management/detail/DeviceFormPage";
 import { detailPicture } from "../../newsmarthomealot/devices/management/devicePicture";
 import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
 import { userInGroup } from "../../newsmarthomealot/home/base/FB";

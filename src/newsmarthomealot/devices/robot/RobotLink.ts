@@ -7,7 +7,7 @@ import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { toast } from "../../home/base/toasts";
 import { CommandQueue } from "../panel/CommandQueue";
-import { pointsOf } from "./mapPoints";
+import { pointsOf } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
 import type { SweepRobotStore } from "./SweepRobotStore";
 

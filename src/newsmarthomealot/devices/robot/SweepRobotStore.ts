@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { PanelState } from "../panel/PanelState";
-import { withOneRobot } from "./mapPoints";
+import { withOneRobot } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
 import { otherFunctions, type RobotFunction, switchedOff, switchedOn } from "./robotFunctions";
 

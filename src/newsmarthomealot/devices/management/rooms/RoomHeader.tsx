@@ -1,8 +1,8 @@
 import { Image, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import more from "../../images/ic_more_gray.png";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import more from "../../../images/ic_more_gray.png";
 
 interface Props {
   name: string;

@@ -1,17 +1,17 @@
 import type { ImageSourcePropType } from "react-native";
-import { callBackKey } from "../../../common/Requests";
-import { DoorBellManager } from "../../../host/DoorBellManager";
-import { events, HomeChange } from "../../../host/events";
-import { isAndroid } from "../../../phone/device";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { DoorbellRequestCode } from "../doorBell/DoorbellRequestCode";
-import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import { callBackKey } from "../../../../common/Requests";
+import { DoorBellManager } from "../../../../host/DoorBellManager";
+import { events, HomeChange } from "../../../../host/events";
+import { isAndroid } from "../../../../phone/device";
+import { AIoTDeviceType } from "../../../home/base/devices/AIoTDeviceType";
+import { AIoTUtils } from "../../../home/base/devices/AIoTUtils";
+import { userInGroup } from "../../../home/base/FB";
+import type { AIoTDeviceRecord } from "../../../home/base/records";
+import { DoorbellRequestCode } from "../../doorBell/DoorbellRequestCode";
+import { AloTDevicesManageVm } from "../AloTDevicesManageVm";
+import { detailPicture } from "../devicePicture";
+import { isSameRoom, moveInto, roomOf } from "../ManagedRoom";
 import { DeviceFormPage, type DeviceFormParams } from "./DeviceFormPage";
-import { detailPicture } from "./devicePicture";
-import { isSameRoom, moveInto, roomOf } from "./ManagedRoom";
 
 interface DetailParams extends DeviceFormParams {
   /** The store of the screen before, whose lists then follow. */

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react";
 import { useRef } from "react";
 import { Image, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { makeStyles, perDevice } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { tilePicture } from "./devicePicture";
+import { colours } from "../../../../common/colours";
+import { makeStyles, perDevice } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import type { AIoTDeviceRecord } from "../../../home/base/records";
+import { tilePicture } from "../devicePicture";
 
 /** A device whose tile stands here in the window. */
 export interface PlacedDevice {

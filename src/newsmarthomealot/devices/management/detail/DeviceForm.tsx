@@ -1,19 +1,19 @@
 import { observer } from "mobx-react";
 import { useRef } from "react";
 import { type ImageSourcePropType, ScrollView, Text, View } from "react-native";
-import { GeneralButton } from "../../../common/buttons/GeneralButton";
-import { colours } from "../../../common/colours";
-import { makeStyles } from "../../../common/perDevice";
-import { RowLine } from "../../../common/rows/RowLine";
-import { TextInputRow } from "../../../common/rows/TextInputRow";
-import { ActionSheet } from "../../../common/sheets/ActionSheet";
-import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { RoundPicture } from "../RoundPicture";
-import type { AloTDevicesManageVm } from "./AloTDevicesManageVm";
-import type { ManagedRoom } from "./ManagedRoom";
+import { GeneralButton } from "../../../../common/buttons/GeneralButton";
+import { colours } from "../../../../common/colours";
+import { makeStyles } from "../../../../common/perDevice";
+import { RowLine } from "../../../../common/rows/RowLine";
+import { TextInputRow } from "../../../../common/rows/TextInputRow";
+import { ActionSheet } from "../../../../common/sheets/ActionSheet";
+import type { AIoTTextInputDialog } from "../../../../common/textInput/AIoTTextInputDialog";
+import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { RoundPicture } from "../../RoundPicture";
+import type { AloTDevicesManageVm } from "../AloTDevicesManageVm";
+import type { ManagedRoom } from "../ManagedRoom";
+import { RoomNameDialog } from "../RoomNameDialog";
 import { RoomGrid } from "./RoomGrid";
-import { RoomNameDialog } from "./RoomNameDialog";
 
 interface Props {
   /** Holds the rooms. */

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Image, View } from "react-native";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
 
 async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
   const phone = open({ keyPage: "smartHome" });

@@ -1,22 +1,22 @@
 import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
-import { LocalStore, stored } from "../../../common/LocalStore";
-import type { Params } from "../../../common/Navigation";
-import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { ActionSheet } from "../../../common/sheets/ActionSheet";
-import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { events, HomeChange } from "../../../host/events";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import { LocalStore, stored } from "../../../../common/LocalStore";
+import type { Params } from "../../../../common/Navigation";
+import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { ActionSheet } from "../../../../common/sheets/ActionSheet";
+import type { AIoTTextInputDialog } from "../../../../common/textInput/AIoTTextInputDialog";
+import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { events, HomeChange } from "../../../../host/events";
+import { AIoTDeviceType } from "../../../home/base/devices/AIoTDeviceType";
+import { userInGroup } from "../../../home/base/FB";
+import type { AIoTDeviceRecord } from "../../../home/base/records";
+import { AloTDevicesManageVm } from "../AloTDevicesManageVm";
+import { type ManagedRoom, moveInto } from "../ManagedRoom";
+import { RoomNameDialog } from "../RoomNameDialog";
 import type { PlacedDevice } from "./DeviceTile";
-import { type ManagedRoom, moveInto } from "./ManagedRoom";
 import { RoomChooser } from "./RoomChooser";
 import { RoomDeviceList } from "./RoomDeviceList";
 import { RoomGuide } from "./RoomGuide";
-import { RoomNameDialog } from "./RoomNameDialog";
 
 interface State {
   /** The device whose new room is being chosen. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import type { ImageSourcePropType } from "react-native";
-import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { events, HomeChange } from "../../../host/events";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import type { AloTDevicesManageVm } from "./AloTDevicesManageVm";
+import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { events, HomeChange } from "../../../../host/events";
+import { userInGroup } from "../../../home/base/FB";
+import type { AIoTDeviceRecord } from "../../../home/base/records";
+import type { AloTDevicesManageVm } from "../AloTDevicesManageVm";
+import { type ManagedRoom, roomOf } from "../ManagedRoom";
 import { DeviceForm } from "./DeviceForm";
-import { type ManagedRoom, roomOf } from "./ManagedRoom";
 
 export interface DeviceFormParams {
   device: AIoTDeviceRecord;

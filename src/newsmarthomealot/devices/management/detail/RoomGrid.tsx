@@ -1,8 +1,8 @@
 import { View } from "react-native";
-import { makeStyles } from "../../../common/perDevice";
-import { RoomChipCell } from "../../../common/rows/RoomChipCell";
-import { Touch } from "../../../common/Touch";
-import { isSameRoom, type ManagedRoom } from "./ManagedRoom";
+import { makeStyles } from "../../../../common/perDevice";
+import { RoomChipCell } from "../../../../common/rows/RoomChipCell";
+import { Touch } from "../../../../common/Touch";
+import { isSameRoom, type ManagedRoom } from "../ManagedRoom";
 
 interface Props {
   /** The last one stands for a new room. */

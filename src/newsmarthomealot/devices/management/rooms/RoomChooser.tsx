@@ -1,11 +1,11 @@
 import { ScrollView, Text, View } from "react-native";
-import { colours } from "../../../common/colours";
-import { ModalFrame } from "../../../common/layers/ModalFrame";
-import { makeStyles } from "../../../common/perDevice";
-import { Touch } from "../../../common/Touch";
-import { device as phone } from "../../../phone/device";
+import { colours } from "../../../../common/colours";
+import { ModalFrame } from "../../../../common/layers/ModalFrame";
+import { makeStyles } from "../../../../common/perDevice";
+import { Touch } from "../../../../common/Touch";
+import { device as phone } from "../../../../phone/device";
+import type { ManagedRoom } from "../ManagedRoom";
 import { DeviceTile, type PlacedDevice, tileSize } from "./DeviceTile";
-import type { ManagedRoom } from "./ManagedRoom";
 
 interface Props {
   /** The device that is to move; without one nothing is shown. */

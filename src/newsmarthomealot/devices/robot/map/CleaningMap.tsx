@@ -2,8 +2,8 @@ import { observer } from "mobx-react";
 import { memo } from "react";
 import { View } from "react-native";
 import { Path, Svg } from "react-native-svg";
-import { colours } from "../../../common/colours";
-import type { SweepRobotStore } from "./SweepRobotStore";
+import { colours } from "../../../../common/colours";
+import type { SweepRobotStore } from "../SweepRobotStore";
 
 const SIZE = 255;
 /** A place's side, and how far apart two places are drawn. */

@@ -1,10 +1,10 @@
 import { Image, Text, View } from "react-native";
-import { ModalFrame } from "../../../common/layers/ModalFrame";
-import { makeStyles } from "../../../common/perDevice";
-import { ScreenUtil } from "../../../common/ScreenUtil";
-import { Touch } from "../../../common/Touch";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import hand from "../../images/ic_hand_guide.png";
+import { ModalFrame } from "../../../../common/layers/ModalFrame";
+import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
+import { Touch } from "../../../../common/Touch";
+import { AIoTDeviceType } from "../../../home/base/devices/AIoTDeviceType";
+import hand from "../../../images/ic_hand_guide.png";
 import { DeviceTile } from "./DeviceTile";
 
 interface Props {
