@@ -18,10 +18,6 @@ export function aiotManager(host: Host): AIoTManagerModule & HostModule {
     isSmartHomePage: answer => answer(host.opening?.keyPage === "smartHome" && !host.page),
     isInstallTB: (_, answer) => answer(false),
     locationPermission: answer => answer(null, host.handset.locatable),
-    getClickLocationColor(request, answer) {
-      const colour = wheel.ask(request);
-      if (colour) answer(null, JSON.stringify({ code: "200", data: colour }));
-      else answer(JSON.stringify({ code: "-1", desc: "不在色盘内" }));
-    },
+    getClickLocationColor: (request, answer) => wheel.tell(request, answer),
   };
 }

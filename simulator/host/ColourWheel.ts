@@ -1,4 +1,5 @@
 import type { ColourWheelRequest, WheelColour } from "../../src/host/AIoTManager";
+import type { HostCallback } from "../../src/host/hostModule";
 
 /** The ring of colours, as parts of the wheel's diameter. The wheel's picture is drawn to the same measures. */
 const INNER = 0.24;
@@ -8,8 +9,14 @@ const OUTER = 0.455;
 export class ColourWheel {
   private diameter = 0;
 
+  tell(request: ColourWheelRequest, answer: HostCallback): void {
+    const data = this.colourAt(request);
+    if (data) answer(null, JSON.stringify({ code: "200", data }));
+    else answer(JSON.stringify({ code: "-1", desc: "不在色盘内" }));
+  }
+
   /** Nothing where the point lies outside the ring. */
-  ask(request: ColourWheelRequest): WheelColour | undefined {
+  private colourAt(request: ColourWheelRequest): WheelColour | undefined {
     if (request.isCreate === 1) {
       this.diameter = request.width;
       return { hue: 0, sat: 0, r: 255, g: 255, b: 255 };

@@ -3,11 +3,11 @@ import type { DoorBellManagerModule } from "../../src/host/DoorBellManager";
 import type { HostCallback } from "../../src/host/hostModule";
 import type { NativeSdkRequest } from "../../src/host/NativeSdk";
 import { DoorbellRequestCode as Code } from "../../src/newsmarthomealot/devices/doorBell/DoorbellRequestCode";
-import { envelopes, Refusal } from "../estate/service";
 import type { DoorBells } from "./DoorBells";
 import type { Host, HostModule } from "./Host";
 import { sendAsHost } from "./network/hostRequests";
 import { enciphered } from "./passwordCipher";
+import { sdkReply } from "./sdkReply";
 
 /** Where a house's devices are registered. */
 const REGISTER = "/tessel-ecommunity-api/outapi/switchapi/app/wygl/feibit/device/add";
@@ -32,18 +32,11 @@ export const doorBellManager = (host: Host): DoorBellManagerModule & HostModule 
   hideTabbar: () => host.setTabbar(false),
 });
 
-async function replyTo({ requestId, parameters }: NativeSdkRequest, host: Host): Promise<string> {
-  const { ok, wrap } = envelopes.usual;
+function replyTo({ requestId, parameters }: NativeSdkRequest, host: Host): Promise<string> {
   // The server gets a bell's password as it gets all others.
   if (requestId === Code.ADD_DEVICE_TO_SERVER)
     return sendAsHost(host, REGISTER, { ...parameters, pwd: enciphered(String(parameters.pwd)) });
-  try {
-    const data = runInAction(() => operations[requestId]?.(host.doorBells, parameters) ?? {});
-    return JSON.stringify(wrap(ok, "", data));
-  } catch (error) {
-    if (error instanceof Refusal) return JSON.stringify(wrap(error.code, error.message, undefined));
-    throw error;
-  }
+  return sdkReply(() => runInAction(() => operations[requestId]?.(host.doorBells, parameters) ?? {}));
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each request has parameters of its own

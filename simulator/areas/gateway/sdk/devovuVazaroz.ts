@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import type { DevovuVazarozModule } from "../../../../src/host/DevovuVazaroz";
 import type { NativeSdkRequest } from "../../../../src/host/NativeSdk";
-import { envelopes, Refusal } from "../../../estate/service";
 import { ColourWheel } from "../../../host/ColourWheel";
 import type { Host, HostModule } from "../../../host/Host";
 import { deciphered, enciphered } from "../../../host/passwordCipher";
+import { sdkReply } from "../../../host/sdkReply";
 import type { Gateway } from "../home/Gateway";
 import type { GatewayHomes } from "../home/GatewayHomes";
 import { sdkOperations } from "./gatewayOperations";
@@ -56,11 +56,7 @@ export function devovuVazaroz(host: Host, operations: Operations): DevovuVazaroz
       set({ alarms: { ...homes().alarms, [gatewayName]: enable === 1 } }),
     stopPlayAlarm: () => host.notify(null),
     clearDelegate: () => {},
-    getClickLocationColor(request, answer) {
-      const data = wheel.ask(request);
-      if (data) answer(null, JSON.stringify({ code: "200", data }));
-      else answer(JSON.stringify({ code: "-1", desc: "不在色盘内" }));
-    },
+    getClickLocationColor: (request, answer) => wheel.tell(request, answer),
     isSmartHomePage: answer => answer(host.opening?.keyPage === "feebismartHome" && !host.page),
   };
 }
@@ -72,12 +68,9 @@ async function outcome(
   request: NativeSdkRequest,
   gateway: Gateway | undefined,
 ): Promise<[error: string | null, result?: string]> {
-  const { ok, wrap } = envelopes.usual;
   try {
-    const data = await perform(host, operations, request, gateway);
-    return [null, JSON.stringify(wrap(ok, "", data))];
+    return [null, await sdkReply(() => perform(host, operations, request, gateway))];
   } catch (error) {
-    if (error instanceof Refusal) return [null, JSON.stringify(wrap(error.code, error.message, undefined))];
     if (error instanceof SdkError) return [JSON.stringify({ code: "-1", desc: error.message })];
     throw error;
   }
