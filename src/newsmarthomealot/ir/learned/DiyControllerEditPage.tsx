@@ -11,7 +11,6 @@ import copying from "../../images/ir_add.png";
 import backdrop from "../../images/ir_add_bg.png";
 import plus from "../../images/ir_tv_up.png";
 import { learnedKind } from "../remote/IrRemoteKind";
-import { IrRemoteStore } from "../remote/IrRemoteStore";
 import { NewRemote } from "../remote/NewRemote";
 import type { IrButton, IrVirtualDevice } from "../remote/records";
 import { KeyNameDialog } from "./KeyNameDialog";
@@ -26,13 +25,12 @@ export class DiyControllerEditPage extends AIoTBasePage {
   override bottomLine = { hidden: true };
   override rightButton1 = { title: "完成" };
 
-  readonly vm = new IrRemoteStore();
-  private readonly remote = new NewRemote(this.vm, {
+  private readonly remote = new NewRemote({
     blaster: this.params.wifiDevice,
     productKey: learnedKind.productKey,
   });
-  private readonly keys = new LearnedKeys(this, this.vm, () => this.virtualDevice);
-  private readonly study = new KeyStudy(this.life, this.vm, this.keys);
+  private readonly keys = new LearnedKeys(this, () => this.virtualDevice);
+  private readonly study = new KeyStudy(this.life, this.keys);
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   get virtualDevice(): IrVirtualDevice | undefined {

@@ -6,8 +6,8 @@ import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInpu
 import { LoadedView } from "../../../common/views/LoadedView";
 import { NamedPanelPage } from "../../devices/panel/NamedPanelPage";
 import remote from "../../images/ir_diy_icon.png";
-import { IrRemoteStore } from "../remote/IrRemoteStore";
 import type { IrButton } from "../remote/records";
+import { pressKey } from "../remote/remoteRequests";
 import { KeyEditLayer } from "./KeyEditLayer";
 import { KeyNameDialog } from "./KeyNameDialog";
 import { KeyGrid, KeyTile, type PlacedKey } from "./KeyTile";
@@ -22,8 +22,7 @@ interface State {
 /** The panel of a remote whose keys were learned one by one. */
 export class DiyControllerPage extends NamedPanelPage<State> {
   override state: State = { showEditModal: false };
-  readonly vm = new IrRemoteStore();
-  private readonly keys = new LearnedKeys(this, this.vm, () => this.device);
+  private readonly keys = new LearnedKeys(this, () => this.device);
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   protected override begin(): void {
@@ -32,8 +31,9 @@ export class DiyControllerPage extends NamedPanelPage<State> {
 
   /** No press waits for the one before. */
   private readonly press = ({ virId }: IrButton): void => {
-    const sent = this.life.whileOpen(() => this.showToast("已发射控制指令"));
-    this.vm.virtualDeviceControl(this.device, { virId }, sent);
+    this.life.until(pressKey(this.device, { virId })).then(({ ok }) => {
+      if (ok) this.showToast("已发射控制指令");
+    });
   };
 
   private readonly hold = (chooseButton: PlacedKey): void =>

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from "mobx";
 import type { ScreenLife } from "../../../common/ScreenLife";
-import { toast, toasting } from "../../home/base/toasts";
-import type { IrRemoteStore } from "../remote/IrRemoteStore";
+import { toast } from "../../home/base/toasts";
 import type { IrVirtualDevice } from "../remote/records";
+import { listenForKey } from "../remote/remoteRequests";
 import type { LearnedKeys } from "./LearnedKeys";
 
 /** How long a key is waited for, in milliseconds, and the pause before each question whether it has come. */
@@ -19,12 +19,11 @@ export class KeyStudy {
 
   constructor(
     private readonly life: ScreenLife,
-    private readonly vm: IrRemoteStore,
     private readonly keys: LearnedKeys,
   ) {
-    makeAutoObservable<this, "life" | "vm" | "keys" | "study" | "stopWindow" | "stopPause">(
+    makeAutoObservable<this, "life" | "keys" | "study" | "stopWindow" | "stopPause">(
       this,
-      { life: false, vm: false, keys: false, study: false, stopWindow: false, stopPause: false },
+      { life: false, keys: false, study: false, stopWindow: false, stopPause: false },
       { autoBind: true },
     );
   }
@@ -34,7 +33,10 @@ export class KeyStudy {
     if (this.studying) return;
     this.studying = true;
     this.study += 1;
-    this.vm.virtualDeviceStudy(deviceId, this.askSoon, this.life.whileOpen(toasting()));
+    this.life.until(listenForKey(deviceId)).then(answer => {
+      if (answer.ok) this.askSoon();
+      else toast(answer.desc);
+    });
     this.stopWindow = this.life.after(WINDOW, this.end);
   }
 

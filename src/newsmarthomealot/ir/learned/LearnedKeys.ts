@@ -1,12 +1,10 @@
-import { answerOf } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import type { AIoTDeviceRecord } from "../../home/base/records";
-import { toasting } from "../../home/base/toasts";
-import type { IrRemoteStore } from "../remote/IrRemoteStore";
 import type { IrButton } from "../remote/records";
+import { askButtons, renameButton } from "../remote/remoteRequests";
 
 /** The keys that a remote has learned, as one of its screens shows and names them. */
 export class LearnedKeys {
@@ -17,13 +15,12 @@ export class LearnedKeys {
 
   constructor(
     private readonly page: AIoTBasePage,
-    private readonly vm: IrRemoteStore,
     private readonly remote: () => AIoTDeviceRecord | undefined,
   ) {}
 
-  private read(): Promise<Answer<IrButton[]>> {
-    const remote = this.remote() ?? { deviceName: "", deviceType: "" };
-    return answerOf((ok, fail) => this.vm.getButtonsByDev(remote, found => ok(listFrom(found)), fail));
+  private async read(): Promise<Answer<IrButton[]>> {
+    const answer = await askButtons(this.remote()?.deviceId);
+    return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
   }
 
   /** Names a key anew, and shows the keys as the cloud then has them. */
@@ -31,7 +28,7 @@ export class LearnedKeys {
     const deviceId = this.remote()?.deviceId;
     const name = typed.trim();
     if (!deviceId || !name) return;
-    const reload = () => void this.page.waitFor(this.buttons.load());
-    await this.page.waitFor(this.vm.updateButtonName(deviceId, virId, name, reload, toasting()));
+    if (await this.page.submit(renameButton(deviceId, virId, name)))
+      await this.page.waitFor(this.buttons.load());
   }
 }

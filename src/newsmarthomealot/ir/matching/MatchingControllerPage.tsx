@@ -1,15 +1,14 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text } from "react-native";
-import type { Failed } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import type { Refused } from "../../../common/Requests";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
 import ownRemote from "../../images/irOwnRemote.png";
 import { matchedKind } from "../remote/IrRemoteKind";
-import { IrRemoteStore } from "../remote/IrRemoteStore";
-import type { IrVirtualDevice } from "../remote/records";
+import { confirmMatch, listenForCodeSet } from "../remote/remoteRequests";
 import { type MatchingParams, remoteToMatch } from "./MatchingParams";
 
 /** For so long the blaster listens to the appliance's own remote, in milliseconds. */
@@ -19,8 +18,7 @@ const LISTENING = 30_000;
 export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFailed: boolean }> {
   override titleLabel = { title: "正在尝试匹配" };
   override state = { hasFailed: false };
-  private readonly vm = new IrRemoteStore();
-  private readonly remote = remoteToMatch(this.vm, this.params);
+  private readonly remote = remoteToMatch(this.params);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -42,23 +40,20 @@ export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFa
       return;
     }
     const { productKey } = matchedKind(this.params.index);
-    const listens = this.life.whileOpen(() => this.life.after(LISTENING, () => this.askForResult(device)));
-    this.vm.virtualDeviceMatching(productKey, device.deviceId, listens, this.fail);
+    const listening = await this.life.until(listenForCodeSet(productKey, device.deviceId));
+    if (!listening.ok) return this.fail(listening);
+    await this.life.pause(LISTENING);
+    const found = await this.life.until(confirmMatch(device.deviceId));
+    if (!found.ok) return this.fail(found);
+    this.showToast("匹配成功");
+    events.emit("updateMain", HomeChange.devices);
+    this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
   };
 
-  private askForResult(device: IrVirtualDevice): void {
-    const found = this.life.whileOpen(() => {
-      this.showToast("匹配成功");
-      events.emit("updateMain", HomeChange.devices);
-      this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
-    });
-    this.vm.confirmMatch(device.deviceId, found, this.fail);
-  }
-
-  private readonly fail: Failed = this.life.whileOpen(({ msg }) => {
-    this.showToast(msg);
+  private fail(refused: Refused): void {
+    this.tell(refused);
     this.setState({ hasFailed: true });
-  });
+  }
 
   override renderView(): ReactNode {
     return (

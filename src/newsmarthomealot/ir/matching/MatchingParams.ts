@@ -2,7 +2,6 @@ import type { Params } from "../../../common/Navigation";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import type { IrBrand } from "../remote/IrBrand";
 import { matchedKind } from "../remote/IrRemoteKind";
-import type { IrRemoteStore } from "../remote/IrRemoteStore";
 import { NewRemote } from "../remote/NewRemote";
 
 /** What both screens that match a remote are opened with. */
@@ -14,8 +13,8 @@ export interface MatchingParams extends Params {
   brand: IrBrand;
 }
 
-export const remoteToMatch = (vm: IrRemoteStore, { wifiDevice, index, brand }: MatchingParams): NewRemote =>
-  new NewRemote(vm, {
+export const remoteToMatch = ({ wifiDevice, index, brand }: MatchingParams): NewRemote =>
+  new NewRemote({
     blaster: wifiDevice,
     productKey: matchedKind(index).productKey,
     serialNum: brand.serialNum,

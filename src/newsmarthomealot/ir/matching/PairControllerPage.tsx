@@ -1,11 +1,10 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
-import { answerOf } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import blaster from "../../images/irBlaster.png";
-import { IrRemoteStore } from "../remote/IrRemoteStore";
+import { bindCodeSet } from "../remote/remoteRequests";
 import { type MatchingParams, remoteToMatch } from "./MatchingParams";
 import { CodeSetTrial } from "./trial/CodeSetTrial";
 import { HoldButton } from "./trial/HoldButton";
@@ -18,10 +17,8 @@ import { trialTexts } from "./trial/trialTexts";
 /** Finds the code set of an appliance: the resident holds a button until it reacts. */
 export class PairControllerPage extends AIoTBasePage<MatchingParams> {
   override titleLabel = { title: "尝试配对" };
-  private readonly vm = new IrRemoteStore();
-  private readonly remote = remoteToMatch(this.vm, this.params);
+  private readonly remote = remoteToMatch(this.params);
   private readonly trial = new CodeSetTrial({
-    vm: this.vm,
     remote: this.remote,
     index: this.params.index,
     brand: this.params.brand,
@@ -47,15 +44,11 @@ export class PairControllerPage extends AIoTBasePage<MatchingParams> {
   };
 
   private async bind(): Promise<void> {
-    const { vm, remote, trial } = this;
+    const { remote, trial } = this;
     const { device } = remote;
     if (!device) return;
     const { binding, remoteName } = matchingKeys(this.params.index);
-    const { serialNumber, funcode } = binding;
-    const binds = answerOf((ok, fail) =>
-      vm.confirmControlCode(device.deviceId, trial.stepOneData, serialNumber, funcode, ok, fail),
-    );
-    const bound = await this.submit(binds, {
+    const bound = await this.submit(bindCodeSet(device.deviceId, trial.stepOneData, binding), {
       text: "匹配指令失败，请重试",
       done: () => remote.keepAs(remoteName),
     });

@@ -37,36 +37,32 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
 
   /** Each key carries the whole state, and so holds whatever became of the one before. */
   private set(label: string, key: AirKey, change: Partial<IrPanelState>): void {
-    const { panel } = this.vm;
+    const { panel } = this;
     panel.ask(change);
-    const press = { virId: this._getVrId(label), airData: airData(panel.shown, key) };
-    this.presses.add(() =>
-      this._virtualDeviceControl(press, () => this._virtualDeviceReportState(panel.shown)),
-    );
+    const press = { virId: this.keyId(label), airData: airData(panel.shown, key) };
+    this.presses.add(() => this.send(press, () => panel.shown));
   }
 
-  private readonly turnPower = (): void => this.set("开关", AirKey.POWER, { status: !this.vm.status });
+  private readonly turnPower = (): void =>
+    this.set("开关", AirKey.POWER, { status: !this.panel.shown.status });
 
-  private changeTemperature(label: string, key: AirKey, temperature: number): void {
+  private changeTemperature(label: string, key: AirKey, by: 1 | -1): void {
+    const temperature = this.panel.shown.temperature + by;
     if (temperature >= COOLEST && temperature <= WARMEST) this.set(label, key, { temperature });
   }
 
   override renderView(): ReactNode {
-    const { status = false, temperature, mode: current } = this.vm;
+    const { status = false, temperature, mode: current } = this.panel.shown;
     return (
       <ScrollView style={styles.page} contentContainerStyle={ir.mainContainer}>
         <Image source={airConditioner} style={ir.airIcon} />
         <View style={[ir.airTempBg, styles.row]}>
-          {this.renderStep("调低温度", coolerIcon, () =>
-            this.changeTemperature("tmp-", AirKey.COOLER, this.vm.temperature - 1),
-          )}
+          {this.renderStep("调低温度", coolerIcon, () => this.changeTemperature("tmp-", AirKey.COOLER, -1))}
           <View style={ir.airTempTextBg}>
             <Text style={ir.airTempText}>{temperature}</Text>
             <Text style={ir.airTempTextSmall}>℃</Text>
           </View>
-          {this.renderStep("调高温度", warmerIcon, () =>
-            this.changeTemperature("tmp+", AirKey.WARMER, this.vm.temperature + 1),
-          )}
+          {this.renderStep("调高温度", warmerIcon, () => this.changeTemperature("tmp+", AirKey.WARMER, 1))}
         </View>
         <View style={[ir.airBg, styles.row]}>
           {modes.map(({ name, mode, on, off }) => {
@@ -90,7 +86,7 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
   }
 
   private renderStep(label: string, icon: ImageSourcePropType, onPress: () => void): ReactNode {
-    const disabled = !this.vm.status;
+    const disabled = !this.panel.shown.status;
     return (
       <Touch
         accessibilityLabel={label}

@@ -14,10 +14,10 @@ const rows = [
 
 export class AIoTIRFanPage extends AIoTIRDeviceBasePage {
   /** A fan's "开关" only switches it off. */
-  private readonly turnPower = (): void => this.pressPower(this.vm.status ? "开关" : "开/风速");
+  private readonly turnPower = (): void => this.pressPower(this.panel.shown.status ? "开关" : "开/风速");
 
   override renderView(): ReactNode {
-    const { status } = this.vm;
+    const { status } = this.panel.shown;
     return (
       <ScrollView style={styles.page} contentContainerStyle={ir.mainContainer}>
         <Image source={fan} style={ir.fanIcon} />

@@ -32,7 +32,7 @@ export class AIoTIRTVPage extends AIoTIRDeviceBasePage {
             {this.renderVolume("音量-", quieterIcon)}
             {this.renderVolume("音量+", louderIcon)}
           </View>
-          <PowerKey on={this.vm.status} onPress={() => this.pressPower()} />
+          <PowerKey on={this.panel.shown.status} onPress={() => this.pressPower()} />
         </ScrollView>
         <NumberPad onPress={this.pressKey} />
       </View>

@@ -1,21 +1,23 @@
-import type { Failed, Found } from "../../../common/callbacks";
+import { runInAction } from "mobx";
 import type { Params } from "../../../common/Navigation";
 import { events, HomeChange } from "../../../host/events";
-import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
 import { NamedPanelPage } from "../../devices/panel/NamedPanelPage";
-import { userInGroup } from "../../home/base/FB";
+import { PanelState } from "../../devices/panel/PanelState";
 import type { AIoTDeviceRecord } from "../../home/base/records";
-import { IrRemoteStore } from "./IrRemoteStore";
+import { AirMode } from "./airData";
 import { virtualKeys } from "./IrVirtualKeyTable";
 import type { IrPanelState, KeyPress } from "./records";
+import { askDetail, askState, pressKey, reportState } from "./remoteRequests";
 
 const anyRemote: AIoTDeviceRecord = { deviceName: "智能设备", deviceType: "" };
 
+const startState = { temperature: 25, mode: AirMode.COOL as number };
+
 /** What the panels of remotes with fixed keys share. By itself it shows a title alone. */
 export class AIoTIRDeviceBasePage extends NamedPanelPage {
-  readonly vm = new IrRemoteStore();
-  readonly manageVM = new AloTDevicesManageVm();
-  readonly keyInfo = virtualKeys[this.device.deviceType] ?? {};
+  /** The appliance as it was last reported, and over that what has been pressed since the screen opened. */
+  protected readonly panel = new PanelState<IrPanelState & typeof startState>(startState);
+  private readonly keyInfo = virtualKeys[this.device.deviceType] ?? {};
   /** The last reported state has been shown, or a key has gone out without it. */
   private isSettled = false;
   /** The question for that state, while it is under way. */
@@ -28,18 +30,35 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   }
 
   protected override begin(): void {
-    if (this.device.deviceId) this.askState();
+    if (this.device.deviceId) this.learnState();
   }
 
-  private askState(): Promise<void> {
-    const show = () => {
-      this.vm.showState();
-      this.isSettled = true;
-    };
-    this.question = this._queryDeviceDetail(show).finally(() => {
+  private learnState(): Promise<void> {
+    this.question = this.showReported().finally(() => {
       this.question = undefined;
     });
     return this.question;
+  }
+
+  /** Remotes that come from the home's list don't know their blaster yet. */
+  private async showReported(): Promise<void> {
+    const { device, panel } = this;
+    if (!device.pDeviceId) {
+      const detail = await askDetail(device.deviceId);
+      if (!detail.ok) return;
+      runInAction(() => {
+        device.pDeviceId = detail.data?.gatewayId;
+      });
+    }
+    const answer = await askState(device.pDeviceId, device.deviceId);
+    if (!answer.ok) return;
+    const { status, temperature, mode } = answer.data?.deviceStates?.[0]?.state ?? {};
+    panel.learn({
+      status,
+      temperature: temperature ?? startState.temperature,
+      mode: mode ?? startState.mode,
+    });
+    this.isSettled = true;
   }
 
   /**
@@ -48,7 +67,7 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
    * all the same.
    */
   protected async whenStateIsKnown(press: () => void): Promise<void> {
-    if (!this.isSettled) await this.waitFor(this.question ?? this.askState(), false);
+    if (!this.isSettled) await this.waitFor(this.question ?? this.learnState(), false);
     this.isSettled = true;
     press();
   }
@@ -59,45 +78,25 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
     super._rightBtnPress1();
   }
 
-  _getVrId(label: string): string | undefined {
+  protected keyId(label: string): string | undefined {
     return this.keyInfo[label];
   }
 
-  /** Queries the last reported state. Remotes that come from the home's list don't know their blaster yet. */
-  async _queryDeviceDetail(ok?: Found<unknown>, fail?: Failed): Promise<void> {
-    const { device } = this;
-    if (!device.pDeviceId) {
-      let isFound = false;
-      await this.manageVM.queryDeviceDetail({ ...userInGroup(), deviceId: device.deviceId ?? "" }, detail => {
-        device.pDeviceId = detail?.gatewayId;
-        isFound = true;
-      });
-      if (!isFound) return;
-    }
-    await this._acquireDeviceState(ok, fail);
-  }
-
-  _acquireDeviceState(ok?: Found<unknown>, fail?: Failed): Promise<void> {
-    return this.vm.acquireDeviceState(this.device, ok, fail);
-  }
-
-  _virtualDeviceControl(state: KeyPress, ok?: Found<unknown>, fail?: Failed): Promise<void> {
-    return this.vm.virtualDeviceControl(this.device, state, ok, fail);
-  }
-
-  _virtualDeviceReportState(list: IrPanelState, ok?: Found<unknown>, fail?: Failed): void {
-    this.vm.virtualDeviceReportState(this.device, list, ok, fail);
+  /** Sends a key. When it has gone out, what then holds is reported. */
+  protected async send(press: KeyPress, holding?: () => IrPanelState): Promise<void> {
+    const { ok } = await pressKey(this.device, press);
+    if (ok && holding) reportState(this.device, holding());
   }
 
   /** Sends a key at once; no press waits for the one before. */
-  protected press(label: string, ok?: () => void): void {
-    this._virtualDeviceControl({ virId: this._getVrId(label) }, ok);
+  protected press(label: string): void {
+    this.send({ virId: this.keyId(label) });
   }
 
-  /** Turns the power around, and reports what holds when the key has gone out. */
+  /** Turns the power around. */
   protected pressPower(label = "开关"): void {
-    const { vm } = this;
-    vm.panel.ask({ status: !vm.status });
-    this.press(label, () => this._virtualDeviceReportState({ status: vm.status }));
+    const { panel } = this;
+    panel.ask({ status: !panel.shown.status });
+    this.send({ virId: this.keyId(label) }, () => ({ status: panel.shown.status }));
   }
 }

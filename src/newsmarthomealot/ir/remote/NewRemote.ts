@@ -7,8 +7,8 @@ import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageV
 import { userInGroup } from "../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { toast } from "../../home/base/toasts";
-import type { IrRemoteStore } from "./IrRemoteStore";
-import type { IrVirtualDevice, NewRemoteEntry } from "./records";
+import type { IrVirtualDevice } from "./records";
+import { createRemote, deleteRemote } from "./remoteRequests";
 
 interface Wanted {
   blaster: AIoTDeviceRecord;
@@ -26,13 +26,10 @@ export class NewRemote {
   hasFailed = false;
   private isDiscarded = false;
 
-  constructor(
-    private readonly vm: IrRemoteStore,
-    private readonly wanted: Wanted,
-  ) {
-    makeAutoObservable<this, "vm" | "wanted" | "isDiscarded">(
+  constructor(private readonly wanted: Wanted) {
+    makeAutoObservable<this, "wanted" | "isDiscarded">(
       this,
-      { device: observableRef, vm: false, wanted: false, isDiscarded: false },
+      { device: observableRef, wanted: false, isDiscarded: false },
       { autoBind: true },
     );
   }
@@ -40,20 +37,11 @@ export class NewRemote {
   /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */
   async create(): Promise<IrVirtualDevice | undefined> {
     const { blaster, productKey, serialNum } = this.wanted;
-    const entry: NewRemoteEntry = {
-      uuid: String(random() * 1000),
-      productKey,
-      desc: { sn: blaster.sn, serialNum },
-    };
+    const desc = { sn: blaster.sn, serialNum };
     this.hasFailed = false;
-    await this.vm.createVirtualDev(
-      blaster.groupId || null,
-      productKey,
-      blaster.deviceId,
-      [entry],
-      remotes => this.take(remotes?.[0]),
-      ({ msg }) => this.fail(msg),
-    );
+    const answer = await createRemote(blaster, { uuid: String(random() * 1000), productKey, desc });
+    if (answer.ok) this.take(answer.data?.[0]);
+    else this.fail(answer.desc);
     return this.device;
   }
 
@@ -74,7 +62,7 @@ export class NewRemote {
     this.isDiscarded = true;
     const { device } = this;
     this.device = undefined;
-    if (device) this.vm.requestDeviceDelete(device.deviceId);
+    if (device) deleteRemote(device.deviceId);
   }
 
   private take(remote?: IrVirtualDevice): void {

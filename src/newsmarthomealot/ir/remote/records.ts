@@ -30,6 +30,12 @@ export interface NewRemoteEntry {
   desc: { sn?: string; serialNum?: unknown };
 }
 
+/** One key of a code set, by its number there. An air conditioner wants the frame of its whole state with it. */
+export interface CodeSetKey {
+  serialNumber: number;
+  funcode?: string;
+}
+
 /** A key press. An air conditioner's carries the whole state that it asks for. */
 export interface KeyPress {
   virId?: string;

@@ -1,12 +1,12 @@
-import { makeAutoObservable, observableRef } from "mobx";
-import type { Failed, Found } from "../../../../common/callbacks";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
+import type { Answer } from "../../../../common/Requests";
 import type { ScreenLife } from "../../../../common/ScreenLife";
 import { toast } from "../../../home/base/toasts";
 import type { IrBrand } from "../../remote/IrBrand";
-import type { IrRemoteStore } from "../../remote/IrRemoteStore";
 import type { NewRemote } from "../../remote/NewRemote";
 import type { IrVirtualDevice } from "../../remote/records";
+import { tryCodeSet } from "../../remote/remoteRequests";
 import { askCodeSets } from "./codeSets";
 import { matchingKeys } from "./matchingKeys";
 
@@ -18,7 +18,6 @@ const PRESS = 200;
 const REACTION = 2000;
 
 interface Surroundings {
-  vm: IrRemoteStore;
   remote: NewRemote;
   brand: IrBrand;
   /** The kind of the remote. */
@@ -165,23 +164,21 @@ export class CodeSetTrial {
     const isLast = () => this.lastTrial === trial;
     const trial = {
       isOpen: true,
-      answered: this.send(
-        codeSet,
-        () => {
-          if (isLast()) this.stepOneData = codeSet;
-          if (this.isHeld(hold)) this.endTrialTimer = this.around.life.after(REACTION, this.goOn);
-        },
-        ({ msg }) => {
-          if (!this.around.life.closed) toast(msg);
+      answered: this.send(codeSet).then(answer =>
+        runInAction(() => {
+          trial.isOpen = false;
+          if (answer.ok) {
+            if (isLast()) this.stepOneData = codeSet;
+            if (this.isHeld(hold)) this.endTrialTimer = this.around.life.after(REACTION, this.goOn);
+            return;
+          }
+          if (!this.around.life.closed) toast(answer.desc);
           if (isLast() && this.indexData === position) this.indexData -= 1;
           if (this.isHeld(hold)) this.mateModalVisible = false;
-        },
+        }),
       ),
     };
     this.lastTrial = trial;
-    trial.answered.then(() => {
-      trial.isOpen = false;
-    });
   }
 
   private goOn(): void {
@@ -211,10 +208,8 @@ export class CodeSetTrial {
     return undefined;
   }
 
-  private send(codeSet: unknown, ok?: Found<unknown>, fail?: Failed): Promise<void> {
-    const { vm, index } = this.around;
-    const { serialNumber, funcode } = matchingKeys(index).checks[this.step];
-    const deviceId = this.virtualDevice?.deviceId ?? "";
-    return vm.manualMatch(deviceId, codeSet, serialNumber, funcode, ok, fail);
+  private send(codeSet: unknown): Promise<Answer<unknown>> {
+    const key = matchingKeys(this.around.index).checks[this.step];
+    return tryCodeSet(this.virtualDevice?.deviceId ?? "", codeSet, key);
   }
 }

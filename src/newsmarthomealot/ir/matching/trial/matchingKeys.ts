@@ -1,16 +1,11 @@
 import { AirKey, AirMode, airData } from "../../remote/airData";
-
-/** One key of a code set, by its number there. An air conditioner wants the frame of its whole state with it. */
-export interface MatchingKey {
-  serialNumber: number;
-  funcode?: string;
-}
+import type { CodeSetKey } from "../../remote/records";
 
 interface MatchingKeys {
   /** What each of the two checks sends. */
-  checks: [first: MatchingKey, second: MatchingKey];
+  checks: [first: CodeSetKey, second: CodeSetKey];
   /** What the remote is bound to its code set with. */
-  binding: MatchingKey;
+  binding: CodeSetKey;
   remoteName: string;
 }
 
@@ -20,7 +15,7 @@ const keys = (first: number, second: number, binding: number, remoteName: string
   remoteName,
 });
 
-const airKey = (key: AirKey): MatchingKey => ({
+const airKey = (key: AirKey): CodeSetKey => ({
   serialNumber: 0,
   funcode: airData({ status: true, temperature: 27, mode: AirMode.COOL }, key),
 });

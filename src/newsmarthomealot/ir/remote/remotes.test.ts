@@ -3,8 +3,8 @@ import { pass, simulate, toasts } from "../../../../test/kit";
 import { FB } from "../../home/base/FB";
 import { AirKey, AirMode, airData } from "./airData";
 import { matchedKind } from "./IrRemoteKind";
-import { IrRemoteStore } from "./IrRemoteStore";
 import { NewRemote } from "./NewRemote";
+import { bindCodeSet, confirmMatch, tryCodeSet } from "./remoteRequests";
 
 function simulateHome(): Simulator {
   const phone = simulate();
@@ -25,8 +25,10 @@ test.each([
 
 test("a trial names the family group in its own way, and has a frame only where there is one", async () => {
   const phone = simulateHome();
-  const vm = new IrRemoteStore();
-  await Promise.all([vm.manualMatch("fan", 7, 0, ""), vm.confirmControlCode("air-conditioner", 7, 0, "1B")]);
+  await Promise.all([
+    tryCodeSet("fan", 7, { serialNumber: 0 }),
+    bindCodeSet("air-conditioner", 7, { serialNumber: 0, funcode: "1B" }),
+  ]);
   const trial = { userId: "aiot-1001", groupId: "group-home", groupIndex: 7, serialNumber: 0 };
   expect(phone.requests.map(({ body }) => body)).toEqual([
     { ...trial, virtualDeviceId: "fan" },
@@ -35,17 +37,15 @@ test("a trial names the family group in its own way, and has a frame only where 
 });
 
 test.each([
-  [{ code: "200", data: true }, "found"],
-  [{ code: "200", data: false }, "not found"],
-  [{ code: "200" }, "not found"],
-  [{ lost: true }, "not found"],
-])("a match that is confirmed with %j: %s", async (answer, outcome) => {
+  [{ code: "200", data: true }, true],
+  [{ code: "200", data: false }, false],
+  [{ code: "200" }, false],
+  [{ lost: true }, false],
+])("whether a match that is confirmed with %j has found a code set: %p", async (answer, found) => {
   simulate().answer("confirmMatch", answer);
-  const heard: string[] = [];
-  const fail = ({ msg }: { msg: string }) => heard.push(msg && "not found");
-  new IrRemoteStore().confirmMatch("fan", () => heard.push("found"), fail);
+  const confirmed = confirmMatch("fan");
   await pass(60_000);
-  expect(heard).toEqual([outcome]);
+  expect((await confirmed).ok).toBe(found);
 });
 
 test.each([
@@ -56,7 +56,7 @@ test.each([
   phone.answer("createVirtualDev", { delay: 1000 });
   const { devices } = phone.estate.home.groups[0];
   const before = devices.length;
-  const remote = new NewRemote(new IrRemoteStore(), { blaster, productKey: matchedKind(1).productKey });
+  const remote = new NewRemote({ blaster, productKey: matchedKind(1).productKey });
   remote.create();
   await pass(wait);
   expect(devices.length).toBe(before + (wait ? 1 : 0));
@@ -70,7 +70,7 @@ test.each([
 test("a new remote that is refused can be tried again, and keeps the name that it is given", async () => {
   const phone = simulateHome();
   phone.answer("createVirtualDev", { code: "200", data: [] });
-  const remote = new NewRemote(new IrRemoteStore(), { blaster, productKey: matchedKind(1).productKey });
+  const remote = new NewRemote({ blaster, productKey: matchedKind(1).productKey });
   remote.create();
   await pass(1000);
   expect(remote.hasFailed).toBe(true);
