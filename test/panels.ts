@@ -32,7 +32,7 @@ export async function openPanelFromHome(deviceId: string): Promise<Simulator> {
 }
 
 /** What has gone to the panel's device since last asked. */
-export const sentTo = ({ requests }: Simulator): [code: string, state?: object][] =>
+export const newCommands = ({ requests }: Simulator): [code: string, state?: object][] =>
   requests
     .splice(0)
     .filter(({ url }) => url.endsWith("/app/shadow/update"))

@@ -9,7 +9,7 @@ import { Account, type Housing } from "./Account";
 import { aiotManager } from "./AIoTManager";
 import { DoorBells } from "./DoorBells";
 import { BluetoothRadio } from "./handset/BluetoothRadio";
-import { type CameraPermission, Handset, hotspots } from "./handset/Handset";
+import { Handset, hotspots, type Permission } from "./handset/Handset";
 import { housings } from "./houses";
 import { nativePushManager } from "./NativePushManager";
 import { networkManager } from "./network/NetworkManager";
@@ -55,7 +55,7 @@ export interface Question {
 }
 
 /** How the resident answered a request for a permission, now or before. */
-type Decision = Exclude<CameraPermission, "ask">;
+type Decision = Exclude<Permission, "ask">;
 
 /** A message at the top of the phone, for a while. */
 interface Notification {

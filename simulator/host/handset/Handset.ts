@@ -32,7 +32,7 @@ export const permissions = {
   denied: "refused each time",
   never_ask_again: "refused for good",
 };
-export type CameraPermission = keyof typeof permissions;
+export type Permission = keyof typeof permissions;
 
 export const uploads = { work: "arrive", fail: "fail", short: "arrive but for the last" };
 export type Uploads = keyof typeof uploads;
@@ -40,10 +40,10 @@ export type Uploads = keyof typeof uploads;
 /** The phone's own facilities, as far as the host or the screens ask for them. */
 export class Handset {
   wifi = HOME_WIFI;
-  camera: CameraPermission = "granted";
-  photos: CameraPermission = "granted";
+  camera: Permission = "granted";
+  photos: Permission = "granted";
   /** Whether the app may write to Android's storage. */
-  storage: CameraPermission = "granted";
+  storage: Permission = "granted";
   /** What becomes of photos that the host uploads. */
   uploads: Uploads = "work";
   /** Whether the position may be read. */
@@ -74,15 +74,15 @@ export class Handset {
     this.wifi = name;
   }
 
-  setCamera(permission: CameraPermission): void {
+  setCamera(permission: Permission): void {
     this.camera = permission;
   }
 
-  setPhotos(permission: CameraPermission): void {
+  setPhotos(permission: Permission): void {
     this.photos = permission;
   }
 
-  setStorage(permission: CameraPermission): void {
+  setStorage(permission: Permission): void {
     this.storage = permission;
   }
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Animated } from "react-native";
 import { pass, tap, toasts } from "../../../../test/kit";
-import { openPanel, openPanelFromHome, sentTo } from "../../../../test/panels";
+import { newCommands, openPanel, openPanelFromHome } from "../../../../test/panels";
 
 const timing = jest.spyOn(Animated, "timing");
 beforeEach(() => timing.mockClear());
@@ -26,7 +26,7 @@ test("a resident opens, stops and closes the curtain, and the home learns of it"
     [0, 4000],
     [1, 4000],
   ]);
-  expect(sentTo(phone)).toEqual([command(1), command(2), command(0)]);
+  expect(newCommands(phone)).toEqual([command(1), command(2), command(0)]);
 
   await tap("打开");
   await tap("返回");
@@ -43,7 +43,7 @@ test("a curtain that refuses stays as it was, and its buttons are free again", a
   await tap("打开");
   await tap("打开");
   expect(fades()).toEqual([]);
-  expect(sentTo(phone)).toEqual([command(1), command(1)]);
+  expect(newCommands(phone)).toEqual([command(1), command(1)]);
   expect(toasts(phone)).toEqual(["控制失败", "控制失败"]);
 });
 

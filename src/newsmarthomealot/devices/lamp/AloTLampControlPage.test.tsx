@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { open, pass, tap, toasts } from "../../../../test/kit";
-import { openPanel, openPanelFromHome, sentTo } from "../../../../test/panels";
+import { newCommands, openPanel, openPanelFromHome } from "../../../../test/panels";
 
 const isOn = (label: string) => screen.getByLabelText(label).props.accessibilityState.checked;
 const stands = (label: string) => screen.getByLabelText(label).props.accessibilityValue.now;
@@ -29,7 +29,13 @@ async function touchWheel(...points: [x: number, y: number][]): Promise<void> {
 
 test("the panel shows the lamp, and each control commands it", async () => {
   const phone = await openPanelFromHome("living-lamp");
-  expect(sentTo(phone).flat()).toEqual(["status", "brightness", "hue", "saturation", "colorTemperature"]);
+  expect(newCommands(phone).flat()).toEqual([
+    "status",
+    "brightness",
+    "hue",
+    "saturation",
+    "colorTemperature",
+  ]);
   expect([isOn("开灯"), isOn("白炽光"), stands("亮度"), stands("色温")]).toEqual([true, false, 71, 34]);
 
   nudge("亮度");
@@ -42,7 +48,7 @@ test("the panel shows the lamp, and each control commands it", async () => {
   await tap("开灯");
   await tap("白炽光");
   expect([isOn("开灯"), isOn("白炽光")]).toEqual([false, false]);
-  expect(sentTo(phone)).toEqual([
+  expect(newCommands(phone)).toEqual([
     ["AdjustBrightness", { brightness: 206, switchTime: 1 }],
     ["AdjustColorTemperature", { colorTemperature: 3620, switchTime: 1 }],
     ["AutoChangeColor", { hue: 28, switchTime: 10 }],
@@ -59,7 +65,7 @@ test("the panel shows the lamp, and each control commands it", async () => {
 
 test("the colour under the lifted finger is sent, or the last one that it touched", async () => {
   const { phone } = await openPanel("living-lamp");
-  sentTo(phone);
+  newCommands(phone);
   await touchWheel([100, 0], [0, 100]);
   await touchWheel([0, -100], [-100, 0], [-400, 0]);
   // Neither begins on the colours; the second comes upon them.
@@ -70,16 +76,16 @@ test("the colour under the lifted finger is sent, or the last one that it touche
   act(() => wheel.onAccessibilityAction({ nativeEvent: { actionName: "increment" } }));
   await pass(100);
   expect(stands("色盘")).toBe(8);
-  expect(sentTo(phone)).toEqual([
+  expect(newCommands(phone)).toEqual([
     ["AdjustColor", { hue: 64, saturation: 120, switchTime: 1 }],
     ["AdjustColor", { hue: 128, saturation: 120, switchTime: 1 }],
     ["AdjustColor", { hue: 0, saturation: 201, switchTime: 1 }],
     ["AdjustColor", { hue: 22, saturation: 201, switchTime: 1 }],
   ]);
   await tap("开灯");
-  sentTo(phone);
+  newCommands(phone);
   await touchWheel([100, 0], [0, 100]);
-  expect(sentTo(phone)).toEqual([]);
+  expect(newCommands(phone)).toEqual([]);
 });
 
 test("a lamp that refuses takes back what the press changed, and nothing else", async () => {
@@ -126,9 +132,9 @@ test("an offline lamp says so, and commands still go out", async () => {
     lamp.online = false;
   });
   expect(screen.getByText("设备处于离线状态，暂时无法操作")).toBeTruthy();
-  sentTo(phone);
+  newCommands(phone);
   await tap("开灯");
-  expect(sentTo(phone)).toEqual([["OnOff", { status: false }]]);
+  expect(newCommands(phone)).toEqual([["OnOff", { status: false }]]);
 });
 
 test("the demonstration lamp does as it is told without a device", async () => {
@@ -140,5 +146,5 @@ test("the demonstration lamp does as it is told without a device", async () => {
   await touchWheel([100, 0]);
   expect([isOn("开灯"), isOn("白炽光")]).toEqual([true, false]);
   expect(toasts(phone)).toEqual(["设置白炽灯成功"]);
-  expect(sentTo(phone)).toEqual([]);
+  expect(newCommands(phone)).toEqual([]);
 });

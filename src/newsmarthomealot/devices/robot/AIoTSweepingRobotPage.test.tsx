@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { Path } from "react-native-svg";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { pass, pressBackKey, tap, toasts } from "../../../../test/kit";
-import { openPanel, sentTo } from "../../../../test/panels";
+import { newCommands, openPanel } from "../../../../test/panels";
 
 const MINUTE = 60_000;
 
@@ -33,7 +33,7 @@ test.each([
   phone.answer("shadow/update", { delay: 1000 });
   await tap(found.press);
   expect(screen.getByText(found.line)).toBeTruthy();
-  expect(sentTo(phone)).toEqual([found.command]);
+  expect(newCommands(phone)).toEqual([found.command]);
   await pass(6000);
   expect(screen.getByText(found.line)).toBeTruthy();
 });
@@ -126,5 +126,5 @@ test("an arrow drives the robot while a finger is on it", async () => {
 
   const [forward, back, stop] = [0, 3, 4].map(moveDirection => ["Move", { moveDirection }]);
   const moves = [forward, stop, forward, stop, forward, stop, back, stop];
-  expect(sentTo(phone)).toEqual([["Turnonoff", { onoff: 0 }], ...moves]);
+  expect(newCommands(phone)).toEqual([["Turnonoff", { onoff: 0 }], ...moves]);
 });

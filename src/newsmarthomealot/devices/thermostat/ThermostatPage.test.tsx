@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { pass, tap, toasts } from "../../../../test/kit";
-import { openPanel, sentTo } from "../../../../test/panels";
+import { newCommands, openPanel } from "../../../../test/panels";
 
 const CONTROL = "AirConditionerControl";
 
@@ -8,7 +8,7 @@ test("each press sends its change with what the thermostat has; switching off is
   const { phone } = await openPanel("thermostat");
   expect(screen.getByText("制冷中...")).toBeTruthy();
   for (const press of ["调高温度", "制热", "开关", "调低温度", "制冷", "开关", "调低温度"]) await tap(press);
-  expect(sentTo(phone)).toEqual([
+  expect(newCommands(phone)).toEqual([
     [CONTROL, { status: true, mode: 3, set_temperature: 2700 }],
     [CONTROL, { status: true, mode: 4, set_temperature: 2700 }],
     [CONTROL, { status: false }],
@@ -53,5 +53,5 @@ test("until the thermostat answers the device list tells its state", async () =>
   await pass(500);
   expect(screen.getByText("休眠中")).toBeTruthy();
   fireEvent.press(screen.getByLabelText("制热"));
-  expect(sentTo(phone)).toEqual([]);
+  expect(newCommands(phone)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { lockOf } from "../../../../simulator/areas/newsmarthomealot/locks/lockOf";
 import { callsOf, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
-import { openPanelFromHome, sentTo } from "../../../../test/panels";
+import { newCommands, openPanelFromHome } from "../../../../test/panels";
 
 async function openLock() {
   const phone = await openPanelFromHome("lock");
@@ -32,14 +32,14 @@ test("a lock that somebody has woken opens with its password, and the resident i
   await pass(10_000);
   expect(screen.getByLabelText("已输入6位")).toBeTruthy();
   for (let digit = 0; digit < 6; digit += 1) await tap("退格");
-  sentTo(phone);
+  newCommands(phone);
   await enter("123456");
   await pass(6200);
   expect(toasts(phone)).toContain("开锁成功");
   // The keypad is still there for a moment, and must not open the door again.
   await tap("开锁");
   await pass(10_000);
-  expect(sentTo(phone)).toHaveLength(1);
+  expect(newCommands(phone)).toHaveLength(1);
   expect(toasts(phone).slice(1)).toEqual([
     "请输入开锁密码",
     "密码不正确，或门锁未响应, 请重新尝试",
@@ -63,11 +63,11 @@ test("who leaves the keypad while the door opens still hears of it, and stays wh
   lock.nextVerdict = "opened";
   await pressBackKey();
   await pass(500);
-  sentTo(phone);
+  newCommands(phone);
   await tap("开锁");
   await pass(500);
   await enter("1");
-  expect([sentTo(phone), toasts(phone).at(-1)]).toEqual([[], "开锁中"]);
+  expect([newCommands(phone), toasts(phone).at(-1)]).toEqual([[], "开锁中"]);
   await pressBackKey();
   await pass(500);
   await tap("远程开锁激活帮助");

@@ -1,6 +1,6 @@
 import { lockOf } from "../../../../simulator/areas/newsmarthomealot/locks/lockOf";
 import { deviceOn, pass, simulate, toasts } from "../../../../test/kit";
-import { sentTo } from "../../../../test/panels";
+import { newCommands } from "../../../../test/panels";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { settings } from "../../../shell/network/Settings";
 import { FB } from "../../home/base/FB";
@@ -31,7 +31,7 @@ test("a lock is kept awake four times, and again after it has slept", async () =
   vm.startTimer();
   await pass(50_500);
   const kept = ["ResetSleepTimer", { SessionID: settings.APP_LOCK_SESSION }];
-  expect(sentTo(phone)).toEqual([kept, kept, kept, kept]);
+  expect(newCommands(phone)).toEqual([kept, kept, kept, kept]);
   expect(vm.isControl).toBe(true);
   await pass(20_000);
   expect([vm.isControl, vm.sleepTimerNumberString, vm.batteryText]).toEqual([false, "0s", ""]);
@@ -39,7 +39,7 @@ test("a lock is kept awake four times, and again after it has slept", async () =
   vm.resetCount = 0;
   lock?.wake();
   await pass(10_000);
-  expect(sentTo(phone)).toHaveLength(1);
+  expect(newCommands(phone)).toHaveLength(1);
   vm.clearTimer();
   phone.requests.splice(0);
   await pass(5000);

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { wifiLock } from "../../../../simulator/areas/newsmarthomealot/locks/lockOf";
 import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
-import { openPanelFromHome, sentTo } from "../../../../test/panels";
+import { newCommands, openPanelFromHome } from "../../../../test/panels";
 import { secrets } from "../../../phone/secrets";
 import { FB } from "../../home/base/FB";
 import { openDoorResultMsgs as texts } from "../lock/openDoorResultMsgs";
@@ -14,7 +14,7 @@ async function openLock() {
   lock.wake();
   await pass(1100);
   phone.requests.splice(0);
-  const opened = () => sentTo(phone).filter(([code]) => code === "RemoteUnlock").length;
+  const opened = () => newCommands(phone).filter(([code]) => code === "RemoteUnlock").length;
   return { phone, lock, opened };
 }
 
