@@ -4,7 +4,6 @@ import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { settings } from "../../../shell/network/Settings";
-import { requestWifiSetting } from "../../home/base/start/requestWifiSetting";
 import { toast } from "../../home/base/toasts";
 import { AloTDoorLockVm, type LockProps } from "./AloTDoorLockVm";
 import {
@@ -208,10 +207,6 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
   async requestGetControlResult(sessionId: string): Promise<Answer<unknown>> {
     if (!sessionId) return missing("找不到会话Id，请联系管理员");
     return get(DEVICE_URL.wifiLockGetControlResult, { sessionId });
-  }
-
-  requestWifiSetting(): Promise<void> {
-    return requestWifiSetting();
   }
 
   private setTempPassCode(code: string): void {

@@ -25,12 +25,8 @@ interface Props {
   actionState?: boolean;
   /** Stands below the line. */
   actionOtherView?: ReactNode;
-  otherViewStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
-  itemStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
-  topLine?: boolean;
   itemClick?(): unknown;
   /** A tap on the check mark, which otherwise counts as one on the row. */
   stateClick?(): unknown;
@@ -44,22 +40,17 @@ export function SceneActionListRow({
   actionContent,
   actionState,
   actionOtherView,
-  otherViewStyle,
   contentStyle,
-  itemStyle,
-  titleStyle,
   subTitleStyle,
-  topLine = false,
   itemClick,
   stateClick,
 }: Props) {
   return (
     <View style={[styles.row, contentStyle]}>
-      {topLine && <View style={styles.topLine} />}
-      <OptionalTouch dim={1} style={[styles.line, itemStyle]} onPress={itemClick}>
+      <OptionalTouch dim={1} style={styles.line} onPress={itemClick}>
         <View style={styles.left}>
           {actionImage && <Image source={actionImage} style={actionImageStyle} />}
-          <Text numberOfLines={2} style={[styles.name, titleStyle]}>
+          <Text numberOfLines={2} style={styles.name}>
             {actionName}
           </Text>
         </View>
@@ -77,13 +68,7 @@ export function SceneActionListRow({
       </OptionalTouch>
       {actionOtherView && (
         // Takes taps without being one element to a screen reader, which must reach the buttons inside.
-        <Touch
-          accessible={false}
-          accessibilityRole="none"
-          dim={1}
-          style={[styles.other, otherViewStyle]}
-          onPress={itemClick}
-        >
+        <Touch accessible={false} accessibilityRole="none" dim={1} style={styles.other} onPress={itemClick}>
           {actionOtherView}
         </Touch>
       )}
@@ -93,7 +78,6 @@ export function SceneActionListRow({
 
 const styles = makeStyles(({ width }) => ({
   row: { backgroundColor: "white" },
-  topLine: { height: 1, backgroundColor: colours.lineSoft },
   line: {
     height: 60,
     flexDirection: "row",
