@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { SmartHomeRouteTable } from "../../shell/SmartHomeRouteTable";
 import { FB } from "./base/FB";
@@ -15,8 +15,6 @@ async function openHome(scenario?: Household, phone?: Parameters<typeof open>[0]
   return simulator;
 }
 
-const asked = ({ requests }: Phone, path: string) => requests.filter(({ url }) => url.includes(path));
-
 describe("a new resident", () => {
   test("with a house gets a home of its name, once, however often they tap", async () => {
     const phone = await openHome("first-time");
@@ -29,11 +27,11 @@ describe("a new resident", () => {
     await pass(600);
     // The home is drawn before its group is the current one.
     await pass(1500);
-    expect(asked(phone, "/createGroup")).toHaveLength(1);
+    expect(sentTo(phone, "/createGroup")).toHaveLength(1);
     await tap("立即体验");
     expect(screen.getByText("我的设备")).toBeTruthy();
     expect(phone.storage.values.get("isFirst")).toBe("false");
-    expect(asked(phone, "getInviteNotice")).toHaveLength(1);
+    expect(sentTo(phone, "getInviteNotice")).toHaveLength(1);
   });
 
   test("whose home was created too late for an answer gets no second one", async () => {
@@ -50,7 +48,7 @@ describe("a new resident", () => {
     await tap("网络异常，请点击屏幕重试~");
     await pass(1500);
     expect(screen.getByText("我的设备")).toBeTruthy();
-    expect(asked(phone, "/createGroup")).toHaveLength(1);
+    expect(sentTo(phone, "/createGroup")).toHaveLength(1);
   });
 
   test("without a house names the home; a refused creation keeps the name", async () => {
@@ -62,11 +60,11 @@ describe("a new resident", () => {
     await pass(1000);
     await tap("开始");
     await pass(500);
-    const field = screen.getByPlaceholderText("请填写你喜欢的家名");
-    fireEvent.changeText(field, "十一个字的家的名字太长");
+    const field = "请填写你喜欢的家名";
+    await type(field, "十一个字的家的名字太长");
     await tap("下一步");
     expect(toasts(phone)).toEqual(["家庭组名字长度不超过10个字符"]);
-    fireEvent.changeText(field, "半山小屋");
+    await type(field, "半山小屋");
     await tap("下一步");
     phone.answer("createGroup", { code: "500", msg: "繁忙" });
     phone.answer("findMapRelation", { code: "500", msg: "繁忙" });
@@ -80,7 +78,7 @@ describe("a new resident", () => {
     await tap("忽略");
     await pass(500);
     await tap("重新取名");
-    fireEvent.changeText(screen.getByPlaceholderText("请填写你喜欢的家名"), "山顶小屋");
+    await type(field, "山顶小屋");
     await tap("下一步");
     await tap("忽略");
     await pass(1500);
@@ -125,7 +123,7 @@ test("the start asks for everything once, and shows that it waits until the devi
   expect(phone.host.loading).toBe("open");
   await pass(2000);
   expect(phone.host.loading).toBe("none");
-  expect(loads.map(path => asked(phone, path).length)).toEqual([1, 1, 1, 1]);
+  expect(loads.map(path => sentTo(phone, path).length)).toEqual([1, 1, 1, 1]);
 });
 
 test("a lost network says so, and a tap starts again", async () => {
@@ -310,12 +308,12 @@ describe("pushed messages", () => {
 
 test("the unread mark clears with a count of 0, and the poll ends with the home", async () => {
   const phone = await openHome();
-  const before = asked(phone, "queryDevice").length;
+  const before = sentTo(phone, "queryDevice").length;
   await pass(60_000);
-  expect(asked(phone, "queryDevice").length).toBe(before + 1);
+  expect(sentTo(phone, "queryDevice").length).toBe(before + 1);
   phone.view.unmount();
   await pass(120_000);
-  expect(asked(phone, "queryDevice").length).toBe(before + 1);
+  expect(sentTo(phone, "queryDevice").length).toBe(before + 1);
 });
 
 test("a tapped alarm takes the place of the screen that shows an earlier one", async () => {

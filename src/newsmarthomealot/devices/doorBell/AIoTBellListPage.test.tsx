@@ -1,9 +1,9 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
-import { callsOf, pass, simulate, tap } from "../../../../test/kit";
-import type { Navigation, Params, ScreenProps } from "../../../common/Navigation";
+import { askedSdk, callsOf, pass, simulate, tap } from "../../../../test/kit";
+import { soleScreen } from "../../../../test/soleScreen";
+import type { Params } from "../../../common/Navigation";
 import { FB } from "../../home/base/FB";
-import type { FamilyGroupRecord } from "../../home/base/records";
 import { AIoTBellListPage } from "./AIoTBellListPage";
 
 type Phone = ReturnType<typeof simulate>;
@@ -14,30 +14,12 @@ function enter({ os = "android", ...bells }: Bells & { os?: "android" | "ios" } 
   const phone = simulate({ phone: { os } });
   const set = (change: Bells) => runInAction(() => Object.assign(phone.host.doorBells, change));
   set(bells);
-  Object.assign(FB(), {
-    aiotUserId: "aiot-1001",
-    currentHomeGroup: { groupId: "group-home" } as FamilyGroupRecord,
-    locationInfo: { longitude: "113.94", latitude: "22.5", altitude: "12" },
-  });
-  const opened: [route: string, params?: Params][] = [];
-  const pop = jest.fn();
-  const navigation: Partial<Navigation> = {
-    addListener: () => () => {},
-    getState: () => ({ key: "", index: 0, routes: [], routeNames: ["AIoTDevicesDetailPage"] }),
-    navigate: (...opening) => opened.push(opening),
-    canGoBack: () => true,
-    isFocused: () => true,
-    pop,
-  };
-  const props = { navigation, route: { key: "", name: "", params: { isOwner: true } } } as ScreenProps;
-  const { unmount } = render(<AIoTBellListPage {...props} />);
-  const asked = (requestId: string) =>
-    callsOf(phone, "DoorBellManager.request")
-      .map(([request]) => request as { requestId: string; parameters: Params })
-      .filter(request => request.requestId === requestId)
-      .map(({ parameters }) => parameters);
+  const { opened, left, draw } = soleScreen(AIoTBellListPage, { isOwner: true });
+  FB().locationInfo = { longitude: "113.94", latitude: "22.5", altitude: "12" };
+  const { unmount } = draw();
+  const asked = (requestId: string) => askedSdk(phone, "DoorBellManager", requestId) as Params[];
   const registered = () => phone.requests.filter(({ url }) => url.includes("createVirtualDev"));
-  return { phone, set, opened, pop, unmount, asked, registered };
+  return { phone, set, opened, left, unmount, asked, registered };
 }
 
 const add = (place = 0) => fireEvent.press(screen.getAllByText("添加")[place]);
@@ -101,7 +83,7 @@ test("bells that are silent are searched for a minute, others until five seconds
   expect(screen.getByText("未找到可添加门铃")).toBeTruthy();
   silent.unmount();
 
-  const { pop } = enter({ answers: "late" });
+  const { left } = enter({ answers: "late" });
   await pass(12_900);
   expect(screen.queryByText("刷新")).toBeNull();
   await pass(200);
@@ -109,7 +91,7 @@ test("bells that are silent are searched for a minute, others until five seconds
 
   await tap("刷新");
   await tap("取消");
-  expect(pop).toHaveBeenCalledTimes(1);
+  expect(left.mock.calls).toEqual([["pop"]]);
 });
 
 test("a refresh shows its list after a minute on Android, at once on an iPhone", async () => {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Circle, Path } from "react-native-svg";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { pass, pressBackKey, sentTo, tap, toasts } from "../../../../test/kit";
 import { openPanel } from "../../../../test/panels";
 import { HumitureLineChart } from "./HumitureLineChart";
 import { daysInChart, type HumiturePoint } from "./HumiturePoint";
@@ -55,10 +55,9 @@ test("a finger reads the chart, which meanwhile isn't drawn again; a tap closes 
   expect(readout()).toBeNull();
 });
 
-const asked = ({ requests }: Simulator) =>
-  requests
-    .filter(({ url }) => url.endsWith("acquireDevicePropertyRecord"))
-    .map(({ body }) => (body as { type: number }).type);
+/** The ranges that were asked for. */
+const asked = (phone: Simulator) =>
+  sentTo(phone, "acquireDevicePropertyRecord").map(({ type: range }) => range);
 
 async function choose(range: string) {
   await tap(/^(今天|七天|30天)$/);

@@ -1,10 +1,8 @@
 import { screen } from "@testing-library/react-native";
-import { open, openOn, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
+import { open, openOn, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../../test/kit";
 import { allowedText, faultIn, type TextField } from "./fieldRules";
 
 const form = { route: "AloTComplaintUploadFormPage" } as const;
-const sentBy = ({ requests }: ReturnType<typeof open>) =>
-  requests.filter(({ url }) => url.includes("addFeedBack")).map(({ body }) => body);
 
 test.each<[TextField, string, string]>([
   ["complaintContent", "灯不亮😀，\n请看“日志”…", "灯不亮，\n请看“日志”…"],
@@ -45,7 +43,12 @@ test("an opinion is kept until it has been sent, and refused ones stay", async (
   expect(toasts(phone)).toEqual(["服务繁忙，请稍后重试"]);
   await tap("提交");
   await pass(500);
-  expect(sentBy(phone)[1]).toEqual({ userId: "aiot-1001", content: "窗帘关不严", type: 2, satisfaction: 4 });
+  expect(sentTo(phone, "addFeedBack")[1]).toEqual({
+    userId: "aiot-1001",
+    content: "窗帘关不严",
+    type: 2,
+    satisfaction: 4,
+  });
   expect(screen.getByText("提交成功")).toBeTruthy();
   await pass(3500);
   expect(screen.queryByText("提交成功")).toBeNull();

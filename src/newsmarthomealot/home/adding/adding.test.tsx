@@ -1,9 +1,8 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit";
-import type { Navigation, Params, ScreenProps } from "../../../common/Navigation";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { callsOf, pass, pressBackKey, sentTo, simulate, tap } from "../../../../test/kit";
+import { soleScreen } from "../../../../test/soleScreen";
+import type { Params } from "../../../common/Navigation";
 import { events } from "../../../host/events";
-import { FB } from "../base/FB";
-import type { FamilyGroupRecord } from "../base/records";
 import { AIoTDevicesAddPage } from "./choosing/AIoTDevicesAddPage";
 import { deviceCatalogue } from "./deviceCatalogue";
 import { AIoTDevicesAddDetailPage } from "./pairing/AIoTDevicesAddDetailPage";
@@ -11,31 +10,20 @@ import { gatewaySign } from "./scanning/gatewaySign";
 
 const KEPT_VIDEO = "aiotVideo_addDevicePage";
 
-/** Draws a screen alone: `opened` are the screens that it opens, whether they stand yet or not. */
 function enter(
   Screen: typeof AIoTDevicesAddPage | typeof AIoTDevicesAddDetailPage,
   params: Params = {},
   os: "android" | "ios" = "android",
 ) {
   const simulator = simulate({ phone: { os } });
-  FB().aiotUserId = "aiot-1001";
-  FB().currentHomeGroup = { groupId: "group-home" } as FamilyGroupRecord;
-  const opened: [route: string, params: Params][] = [];
-  const left = jest.fn();
-  const navigation: Partial<Navigation> = {
-    addListener: () => () => {},
-    getState: () => ({ key: "", index: 0, routes: [], routeNames: { includes: () => true } as never }),
-    navigate: (route, given = {}) => opened.push([route, given]),
-    canGoBack: () => true,
-    isFocused: () => true,
-    pop: () => left("pop"),
-    popToTop: () => left("popToTop"),
+  const { opened, left, draw } = soleScreen(Screen, params);
+  return {
+    simulator,
+    opened,
+    left,
+    start: draw,
+    sent: (path: string) => sentTo(simulator, path) as Params[],
   };
-  const props = { navigation, route: { key: "", name: "", params } } as ScreenProps;
-  const start = () => render(<Screen {...props} />);
-  const sent = (path: string) =>
-    simulator.requests.filter(({ url }) => url.includes(path)).map(({ body }) => body as Params);
-  return { simulator, opened, left, start, sent };
 }
 
 const kind = (name: string) => deviceCatalogue.find(({ deviceName }) => deviceName === name);

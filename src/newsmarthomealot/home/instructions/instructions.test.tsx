@@ -1,13 +1,10 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { open, pass, pressBackKey, tapSlowly } from "../../../../test/kit";
 
 test("from a door lock's guide a resident finds the steps for its brand, and the way back", async () => {
   open({ keyPage: "smartHome" });
   await pass(3000);
-  for (const step of ["添加", "智能安防", "智能门锁", "品牌门锁入网操作指南", "樱花智能门锁"]) {
-    await tap(step);
-    await pass(1000);
-  }
+  await tapSlowly("添加", "智能安防", "智能门锁", "品牌门锁入网操作指南", "樱花智能门锁");
   expect(screen.getByText(/步骤4.*温馨提示/s)).toBeTruthy();
   await pressBackKey();
   await pass(1000);

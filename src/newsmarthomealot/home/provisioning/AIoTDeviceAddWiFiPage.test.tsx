@@ -1,10 +1,9 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit";
-import type { Params, ScreenProps } from "../../../common/Navigation";
+import { soleScreen } from "../../../../test/soleScreen";
+import type { Params } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import { deviceCatalogue } from "../adding/deviceCatalogue";
-import { FB } from "../base/FB";
-import type { FamilyGroupRecord } from "../base/records";
 import { AIoTDeviceAddWiFiPage } from "./AIoTDeviceAddWiFiPage";
 
 const HOTSPOT = "Varnu-SmartLife-5E6F";
@@ -12,23 +11,12 @@ const robot = deviceCatalogue.find(({ deviceName }) => deviceName === "扫地机
 
 const newDevice = { data: { deviceId: "new", deviceType: "F004" } };
 
-/** Draws one step alone. `opened` are the screens that it opens. */
+/** Draws one step. */
 function enter(addState: number, added: Params = {}) {
   const simulator = simulate();
-  FB().aiotUserId = "aiot-1001";
-  FB().currentHomeGroup = { groupId: "group-home" } as FamilyGroupRecord;
-  const opened: [route: string, params: Params][] = [];
-  const open = (route: string, given: Params) => opened.push([route, given]);
-  const navigation = {
-    addListener: () => () => {},
-    getState: () => ({ routeNames: ["AIoTDevicesDetailPage"] }),
-    navigate: open,
-    push: open,
-    isFocused: () => true,
-  };
   const params = { addState, pageDevice: robot, pageTitle: "扫地机器人", ...added };
-  const props = { navigation, route: { key: "", name: "", params } } as unknown as ScreenProps;
-  const view = render(<AIoTDeviceAddWiFiPage {...props} />);
+  const { opened, draw } = soleScreen(AIoTDeviceAddWiFiPage, params);
+  const view = draw();
   const bindings = () => simulator.requests.filter(({ url }) => url.includes("bindGateway"));
   return { simulator, opened, params, view, bindings };
 }

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap, type } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, type } from "../../../../test/kit";
 
 const NAME = "请填写你喜欢的家名";
 
@@ -29,6 +29,5 @@ test("a typed name can be corrected until the home is being created; blanks are 
   expect(screen.queryByText("重新取名")).toBeNull();
   expect(screen.getByText("半山小屋")).toBeTruthy();
   await pass(1500);
-  const created = phone.requests.filter(({ url }) => url.includes("/createGroup"));
-  expect(created.map(({ body }) => body)).toEqual([expect.objectContaining({ familyGroupName: "半山小屋" })]);
+  expect(sentTo(phone, "/createGroup")).toMatchObject([{ familyGroupName: "半山小屋" }]);
 });

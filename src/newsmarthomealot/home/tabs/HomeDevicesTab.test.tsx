@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Scenario } from "../../../../simulator/estate/state";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, tap, toasts } from "../../../../test/kit";
+import { open, pass, sentTo, tap, toasts } from "../../../../test/kit";
 import { AIoTUtils } from "../base/devices/AIoTUtils";
 
 async function openHome(scenario?: Scenario): Promise<Simulator> {
@@ -10,8 +10,6 @@ async function openHome(scenario?: Scenario): Promise<Simulator> {
   return phone;
 }
 
-const requestsOf = ({ requests }: Simulator, path: string) =>
-  requests.filter(({ url }) => url.includes(path));
 const isOn = (device: string) => screen.getByLabelText(`${device}的开关`).props.accessibilityState.checked;
 
 test("a switch turns with its device: once for a double tap, and not when the command fails", async () => {
@@ -22,12 +20,12 @@ test("a switch turns with its device: once for a double tap, and not when the co
   expect(isOn("客厅吊灯")).toBe(true);
   await pass(1000);
   expect(isOn("客厅吊灯")).toBe(false);
-  expect(requestsOf(phone, "shadow/update")).toHaveLength(1);
+  expect(sentTo(phone, "shadow/update")).toHaveLength(1);
 
   // The device list, asked for a moment later, tells the same.
-  const loads = requestsOf(phone, "queryDevice").length;
+  const loads = sentTo(phone, "queryDevice").length;
   await pass(600);
-  expect(requestsOf(phone, "queryDevice").length).toBe(loads + 1);
+  expect(sentTo(phone, "queryDevice").length).toBe(loads + 1);
   expect(isOn("客厅吊灯")).toBe(false);
 
   phone.answer("shadow/update", { code: "500" });
@@ -39,7 +37,8 @@ test("a switch turns with its device: once for a double tap, and not when the co
 
 test("a device list from before a command doesn't turn the switch back", async () => {
   const phone = await openHome();
-  const { data } = requestsOf(phone, "queryDevice")[0].reply as { data: unknown };
+  const [list] = phone.requests.filter(({ url }) => url.endsWith("queryDevice"));
+  const { data } = list.reply as { data: unknown };
   phone.answer("queryDevice", { data, delay: 300 });
   phone.emit("updateMain", 1);
   await pass(10);
@@ -75,7 +74,7 @@ test.each([
 ])("the command for %s", async (device, command) => {
   const phone = await openHome();
   await tap(`${device}的开关`);
-  expect(requestsOf(phone, "shadow/update")[0].body).toMatchObject({
+  expect(sentTo(phone, "shadow/update")[0]).toMatchObject({
     userId: "aiot-1001",
     groupId: "group-home",
     controlParam: { ...command, timestamp: 0 },
