@@ -1,8 +1,7 @@
-import { makeObservable, observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import type { Params, ScreenProps } from "../../../common/Navigation";
+import type { Params } from "../../../common/Navigation";
 import { oneAtATime } from "../../../common/oneAtATime";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
@@ -23,18 +22,13 @@ interface NamingParams extends Params, WifiLockProps {
 }
 
 /** Names the owner of a new fingerprint. Every way out saves; a name that wasn't touched stays the lock's own. */
-export class AIoTWifiLockAddUserSuccessPage extends AIoTBasePage<NamingParams> {
+export class AIoTWifiLockAddUserSuccessPage extends AIoTBasePage<NamingParams, { typed?: string }> {
   override titleLabel = { title: this.params.title || "添加新用户" };
   override rightButton1 = { title: "完成" };
   override bottomLine = { hidden: true };
   /** Nothing until the field is touched. */
-  typed?: string = undefined;
+  override state: { typed?: string } = {};
   private readonly lockVM = this.params.lockVM ?? new AIoTWifiLockVM(this.params);
-
-  constructor(props: ScreenProps<NamingParams>) {
-    super(props);
-    makeObservable(this, { typed: observable });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -46,14 +40,7 @@ export class AIoTWifiLockAddUserSuccessPage extends AIoTBasePage<NamingParams> {
     this.life.after(1000, () => this.closeScreen());
   }
 
-  get nickName(): string {
-    return this.typed ?? this.params.currentUser?.userName ?? "";
-  }
-
-  private readonly write = (text: string): void =>
-    runInAction(() => {
-      this.typed = text;
-    });
+  private readonly write = (typed: string): void => this.setState({ typed });
 
   override _rightBtnPress1(): void {
     this.saveAndLeave();
@@ -69,8 +56,9 @@ export class AIoTWifiLockAddUserSuccessPage extends AIoTBasePage<NamingParams> {
   });
 
   private async save(): Promise<void> {
-    const { nickName, lockVM } = this;
+    const { lockVM } = this;
     const { currentUser, editSuccessCB } = this.params;
+    const nickName = this.state.typed ?? currentUser?.userName ?? "";
     if (!currentUser?.userId) this.showToast("用户Id不能为空");
     else if (!nickName.trim()) this.showToast("新用户名不能为空");
     else
@@ -87,7 +75,7 @@ export class AIoTWifiLockAddUserSuccessPage extends AIoTBasePage<NamingParams> {
         <TextInputRow
           title="用户名"
           placeholder="输入用户名称"
-          textInputValue={this.typed}
+          textInputValue={this.state.typed}
           style={styles.row}
           onChangeText={this.write}
           onClearText={() => this.write("")}

@@ -1,4 +1,3 @@
-import { makeObservable, observableRef, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
@@ -27,7 +26,7 @@ interface SceneParams extends Params {
 }
 
 /** Has one of the home's scenes run when someone passes a gate. */
-export class AIotCarScenePage extends AIoTBasePage<SceneParams> {
+export class AIotCarScenePage extends AIoTBasePage<SceneParams, { chosen?: string }> {
   override titleLabel = { title: "选择联动场景" };
 
   private readonly dataController = new AIotCarDC();
@@ -38,12 +37,7 @@ export class AIotCarScenePage extends AIoTBasePage<SceneParams> {
   /** What the servers know of. */
   private linked: Linked = this.params;
   /** The marked scene. */
-  chosen = this.params.automaticId;
-
-  constructor(props: AIotCarScenePage["props"]) {
-    super(props);
-    makeObservable(this, { chosen: observableRef });
-  }
+  override state: { chosen?: string } = { chosen: this.params.automaticId };
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -58,14 +52,8 @@ export class AIotCarScenePage extends AIoTBasePage<SceneParams> {
     return { ...answer, reply: {}, data: scenes };
   }
 
-  private mark(automaticId?: string): void {
-    runInAction(() => {
-      this.chosen = automaticId;
-    });
-  }
-
   private isChosen({ automaticId }: AutomationListItem): boolean {
-    return String(automaticId) === String(this.chosen);
+    return String(automaticId) === String(this.state.chosen);
   }
 
   private readonly _itemClick = (scene: AutomationListItem): Promise<void> =>
@@ -78,20 +66,20 @@ export class AIotCarScenePage extends AIoTBasePage<SceneParams> {
     const request = this.dataController._requestDeleteAutomatic(newAutomaticId);
     if (!(await this.submit(request, { otherwise: "取消失败", done }))) return;
     this.linked = {};
-    this.mark(undefined);
+    this.setState({ chosen: undefined });
   }
 
   private async link({ automaticId, automaticName }: AutomationListItem): Promise<void> {
     const { ioType, isCar, carLicense = "", reloadData } = this.params;
     const { dataController: dc, linked } = this;
-    this.mark(automaticId);
+    this.setState({ chosen: automaticId });
     const request = isCar
       ? dc._requestCreateCarScene(ioType, carLicense, automaticName, automaticId)
       : dc._requestCreateDoorScene(ioType, automaticName, automaticId);
     const done = () => reloadData?.();
     const made = await this.submit(request.then(this.replace), { otherwise: "选择场景失败", done });
     if (made) this.closeScreen();
-    else this.mark(linked.automaticId);
+    else this.setState({ chosen: linked.automaticId });
   }
 
   /** Beside a new linkage the earlier one would run on unseen. */
@@ -112,7 +100,7 @@ export class AIotCarScenePage extends AIoTBasePage<SceneParams> {
             <FlatList
               data={scenes}
               keyExtractor={({ automaticId }) => String(automaticId)}
-              extraData={this.chosen}
+              extraData={this.state.chosen}
               renderItem={({ item }) => (
                 <LinkedSceneRow scene={item} isSelect={this.isChosen(item)} onPress={this._itemClick} />
               )}

@@ -1,4 +1,3 @@
-import { makeObservable, observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -32,11 +31,16 @@ interface DetailParams extends Params {
   reloadData?(): void;
 }
 
+interface State {
+  dialog?: "office" | "cancel" | "ended";
+}
+
 /** The running service: its property office, and the way to end it. */
-export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
+export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams, State> {
   override titleLabel = { title: "服务详情" };
   override rightButton1 = { image: videoDemo, label: "视频演示" };
   override bottomLine = { hidden: true };
+  override state: State = {};
 
   private readonly securityVM = this.params.securityVM ?? new SecurityServiceStore();
   private readonly groupInfo = this.params.groupInfo ?? FB().currentHomeGroup;
@@ -44,19 +48,6 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
     ({ uid, rid }) => `${uid}${rid}` === this.params.addressNum,
   );
   private readonly villageName = this.house?.unit_name ?? "";
-
-  showContactDialog = false;
-  showCancelDialog = false;
-  showCancelSuccess = false;
-
-  constructor(props: AIoTSecurityServicesDetailPage["props"]) {
-    super(props);
-    makeObservable(this, {
-      showContactDialog: observable,
-      showCancelDialog: observable,
-      showCancelSuccess: observable,
-    });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -78,35 +69,30 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
     return this.groupInfo?.groupId === currentGroupId();
   }
 
-  private readonly _stopLink = (): void => this.open({ showCancelDialog: true });
+  private readonly _stopLink = (): void => this.setState({ dialog: "cancel" });
 
   private readonly _contactProperty = async (): Promise<void> => {
     // The card says that the office can't be found only after it has been looked for.
     if (!this.securityVM.propertyInfo) await this.waitFor(this.findOffice());
-    this.open({ showContactDialog: true });
+    this.setState({ dialog: "office" });
   };
 
-  private open(dialogs: object): void {
-    const none = { showContactDialog: false, showCancelDialog: false, showCancelSuccess: false };
-    runInAction(() => Object.assign(this, none, dialogs));
-  }
-
   private readonly _closeDialog = (): void => {
-    const hasEnded = this.showCancelSuccess;
-    this.open({});
-    if (hasEnded) this.life.after(100, () => this.closeScreen());
+    const { dialog } = this.state;
+    this.setState({ dialog: undefined });
+    if (dialog === "ended") this.life.after(100, () => this.closeScreen());
   };
 
   private readonly _callPhone = (): void => {
-    this.open({});
+    this.setState({ dialog: undefined });
     const number = this.securityVM.propertyInfo?.phone;
     if (number) AIoTManager.phoneCall(number);
   };
 
   private readonly _confirmCancel = async (): Promise<void> => {
-    this.open({});
+    this.setState({ dialog: undefined });
     const groupId = this.groupInfo?.groupId ?? "";
-    if (await switchAlarmPush(this, this.securityVM, groupId, false)) this.open({ showCancelSuccess: true });
+    if (await switchAlarmPush(this, this.securityVM, groupId, false)) this.setState({ dialog: "ended" });
   };
 
   override renderView(): ReactNode {
@@ -145,10 +131,11 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
   }
 
   private renderDialogs(): ReactNode {
-    const { showContactDialog, showCancelDialog, showCancelSuccess, securityVM, villageName } = this;
+    const { securityVM, villageName } = this;
+    const { dialog } = this.state;
     return (
       <>
-        <CardLayer visible={showContactDialog} onOutsideTap={this._closeDialog}>
+        <CardLayer visible={dialog === "office"} onOutsideTap={this._closeDialog}>
           <PropertyOfficeCard
             villageName={villageName}
             office={securityVM.propertyInfo}
@@ -156,8 +143,8 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams> {
             onPress={this._callPhone}
           />
         </CardLayer>
-        <CardLayer visible={showCancelDialog || showCancelSuccess} onOutsideTap={this._closeDialog}>
-          {showCancelSuccess ? (
+        <CardLayer visible={dialog === "cancel" || dialog === "ended"} onOutsideTap={this._closeDialog}>
+          {dialog === "ended" ? (
             <SuccessCard
               title="取消成功"
               lead="已为您取消运行以下服务"

@@ -1,4 +1,3 @@
-import { makeObservable, observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -27,8 +26,18 @@ interface ServiceParams extends Params {
   reloadData?(): void;
 }
 
+interface State {
+  /** The service is new to the resident. */
+  redFive: boolean;
+  /** The agreement is ticked. */
+  agree: boolean;
+  /** The dialog is open: it asks for the consent, and then tells of the success. */
+  show: boolean;
+  authSuccess: boolean;
+}
+
 /** The services that the estate offers a family group, and the consent that they need. */
-export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
+export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams, State> {
   // Kept from the start: the home behind this screen may turn to another group.
   private readonly groupInfo = this.params.groupInfo ?? FB().currentHomeGroup;
   private readonly groupId = this.groupInfo?.groupId ?? "";
@@ -37,20 +46,7 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
   override rightButton1 = { image: helpIcon, label: "使用帮助" };
   override bottomLine = { hidden: true };
 
-  redFive = false;
-  agree = false;
-  show = false;
-  authSuccess = false;
-
-  constructor(props: AIoTSecurityServicesPage["props"]) {
-    super(props);
-    makeObservable(this, {
-      redFive: observable,
-      agree: observable,
-      show: observable,
-      authSuccess: observable,
-    });
-  }
+  override state: State = { redFive: false, agree: false, show: false, authSuccess: false };
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -62,8 +58,7 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
   private readonly askRunning = (): Promise<void> => this.securityVM.getIsRunning(this.groupId);
 
   private async findRedDot(): Promise<void> {
-    const redFive = await this.life.until(hasRedDot(this.groupId, "redFive"));
-    runInAction(() => Object.assign(this, { redFive }));
+    this.setState({ redFive: await this.life.until(hasRedDot(this.groupId, "redFive")) });
   }
 
   override _rightBtnPress1(): void {
@@ -71,41 +66,31 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
   }
 
   private readonly onItemClick = (): void => {
-    if (this.redFive) clearRedDot(this.groupId, "redFive");
+    if (this.state.redFive) clearRedDot(this.groupId, "redFive");
     const { securityVM, groupInfo, params } = this;
-    runInAction(() => {
-      this.redFive = false;
-      this.show = !securityVM.runs;
-    });
+    this.setState({ redFive: false, show: !securityVM.runs });
     if (!securityVM.runs) return;
     // A house bound a moment ago isn't in the group's record yet.
     const addressNum = params.addressNum ?? groupInfo?.addressNum;
     this.openScreen("AIoTSecurityServicesDetailPage", { securityVM, addressNum, groupInfo });
   };
 
-  private readonly _closeDialog = (): void => {
-    runInAction(() => Object.assign(this, { agree: false, show: false, authSuccess: false }));
-  };
+  private readonly _closeDialog = (): void =>
+    this.setState({ agree: false, show: false, authSuccess: false });
 
   private readonly _viewClause = (): void => this.read("AIoTPrivacyProtectionProvisions");
   private readonly _viewProtocol = (): void => this.read("AIoTPropertyVisitProtocol");
 
   /** The dialog comes back with the resident, its tick as it was. */
   private read(route: RouteName): void {
-    this.setShown(false);
-    this.openScreen(route, { viewCallback: () => this.setShown(true) });
-  }
-
-  private setShown(show: boolean): void {
-    runInAction(() => {
-      this.show = show;
-    });
+    this.setState({ show: false });
+    this.openScreen(route, { viewCallback: () => this.setState({ show: true }) });
   }
 
   private readonly _agreeAuth = async (): Promise<void> => {
-    this.setShown(false);
+    this.setState({ show: false });
     if (await switchAlarmPush(this, this.securityVM, this.groupId, true))
-      runInAction(() => Object.assign(this, { show: true, authSuccess: true }));
+      this.setState({ show: true, authSuccess: true });
   };
 
   override renderView(): ReactNode {
@@ -117,8 +102,8 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
         </View>
         <Text style={styles.coming}>更多小区联动服务即将推出，敬请期待</Text>
         <Text style={styles.coming}>（新服务需要您额外的授权同意才会运行）</Text>
-        <CardLayer visible={this.show} onOutsideTap={this._closeDialog}>
-          {this.authSuccess ? (
+        <CardLayer visible={this.state.show} onOutsideTap={this._closeDialog}>
+          {this.state.authSuccess ? (
             <SuccessCard title="授权成功" lead="已为您开启以下小区服务" service={ALARM_SERVICE} />
           ) : (
             this.renderConsent()
@@ -148,13 +133,14 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
         )}
         <Touch style={styles.button} onPress={this.onItemClick}>
           <Text style={styles.buttonText}>{runs ? "查看详情" : "允许运行"}</Text>
-          {!runs && this.redFive && <View accessibilityLabel="新" style={styles.dot} />}
+          {!runs && this.state.redFive && <View accessibilityLabel="新" style={styles.dot} />}
         </Touch>
       </View>
     );
   }
 
   private renderConsent(): ReactNode {
+    const { agree } = this.state;
     return (
       <ConsentCard
         title="授权小区访问"
@@ -168,12 +154,8 @@ export class AIoTSecurityServicesPage extends AIoTBasePage<ServiceParams> {
         ]}
         agreement="同意小区物业访问协议"
         onAgreement={this._viewProtocol}
-        agree={this.agree}
-        onTick={() =>
-          runInAction(() => {
-            this.agree = !this.agree;
-          })
-        }
+        agree={agree}
+        onTick={() => this.setState({ agree: !agree })}
         onConsent={this._agreeAuth}
       />
     );

@@ -1,4 +1,3 @@
-import { makeObservable, observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text } from "react-native";
 import { colours } from "../../../../common/colours";
@@ -31,13 +30,13 @@ const EVENTS = {
 };
 
 /** Functions of the smart home that residents may try before everybody has them. */
-export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
+export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleControlModal: boolean }> {
   override titleLabel = { title: "智能家居实验室" };
   // Kept from the start: the home behind this screen may turn to another group.
   private readonly group = FB().currentHomeGroup;
   private readonly groupId = this.group?.groupId ?? "";
   private readonly vm = new LabStore();
-  doubleControlModal = false;
+  override state = { doubleControlModal: false };
 
   private readonly road = new LinkageRoad({
     screen: this,
@@ -49,11 +48,6 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
     start: async service =>
       service !== ServiceTag.alarmPush && Boolean(await this.submit(this.vm.agree(service, this.groupId))),
   });
-
-  constructor(props: AIoTSmartHomeLabPage["props"]) {
-    super(props);
-    makeObservable(this, { doubleControlModal: observable });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -67,7 +61,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
     if (!(await this.road.knows(row))) return;
     if (row.tag !== ServiceTag.doubleControl) await this.tryLinkage(row.tag);
     else if (this.vm.doubleControlStatus) this.openDoubleControl();
-    else this.introduceDoubleControl(true);
+    else this.setState({ doubleControlModal: true });
   };
 
   private async tryLinkage(linkage: Linkage): Promise<void> {
@@ -84,13 +78,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
     });
   }
 
-  private introduceDoubleControl(shown: boolean): void {
-    runInAction(() => {
-      this.doubleControlModal = shown;
-    });
-  }
-
-  private readonly closeIntroduction = (): void => this.introduceDoubleControl(false);
+  private readonly closeIntroduction = (): void => this.setState({ doubleControlModal: false });
 
   private readonly openDoubleControl = (): void => {
     this.closeIntroduction();
@@ -113,7 +101,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams> {
         </ScrollView>
         <LinkageDialogs {...this.road.steps} />
         <CardLayer
-          visible={this.doubleControlModal}
+          visible={this.state.doubleControlModal}
           onOutsideTap={this.closeIntroduction}
           onBackKey={this.closeIntroduction}
         >
