@@ -1,13 +1,13 @@
 import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
-import { LocalStore, stored } from "../../../common/LocalStore";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
+import { FirstUseGuide } from "../../components/FirstUseGuide";
 import { aiotUserId } from "../../home/base/FB";
 import { FamilyGroupStore } from "../../home/base/family/FamilyGroupStore";
 import { forgetRedDots } from "../../home/base/family/redDots";
@@ -18,10 +18,8 @@ import { FamilyGroupRow } from "./FamilyGroupRow";
 interface State {
   /** The groups were asked for and answered, or refused. */
   isAnswered: boolean;
-  guideShown: boolean;
 }
 
-const GUIDE_SEEN = "hasShowFamilyManageGuidView";
 const NAME_LENGTH = 10;
 
 const leads = ({ identity }: FamilyGroupRecord): boolean => Number(identity) === 0;
@@ -31,8 +29,9 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
   override titleLabel = { title: "家庭组管理" };
   override rightButton1 = { title: "添加家庭组" };
   override bottomLine = { hidden: true };
-  override state: State = { isAnswered: false, guideShown: false };
+  override state: State = { isAnswered: false };
   private readonly store = new FamilyGroupStore();
+  private readonly guide = new FirstUseGuide("hasShowFamilyManageGuidView");
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
@@ -46,19 +45,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
     await this.waitFor(this.store.getFamilyGroupList(aiotUserId()), false);
     this.setState({ isAnswered: true });
     // Over another screen it would explain nothing.
-    if (!this.isEmpty && this.props.navigation.isFocused()) this.offerGuide();
-  };
-
-  private offerGuide(): void {
-    LocalStore.inquireData<boolean>(
-      GUIDE_SEEN,
-      this.life.whileOpen(seen => this.setState({ guideShown: !stored(seen) })),
-    );
-  }
-
-  private readonly closeGuide = (): void => {
-    this.setState({ guideShown: false });
-    LocalStore.saveData(GUIDE_SEEN, true);
+    if (!this.isEmpty && this.props.navigation.isFocused()) this.guide.offer();
   };
 
   /** "添加家庭组" */
@@ -129,7 +116,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
           maxLengthAlert={NAME_LENGTH}
           alertText="家庭组名称不能超过10个字"
         />
-        <FamilyGroupGuideView visible={this.state.guideShown} onClose={this.closeGuide} />
+        <FamilyGroupGuideView visible={this.guide.isShown} onClose={this.guide.close} />
       </>
     );
   }

@@ -1,12 +1,12 @@
 import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
-import { LocalStore, stored } from "../../../../common/LocalStore";
 import type { Params } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { ActionSheet } from "../../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../../common/textInput/AIoTTextInputDialog";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../../host/events";
+import { FirstUseGuide } from "../../../components/FirstUseGuide";
 import { AIoTDeviceType } from "../../../home/base/devices/AIoTDeviceType";
 import { userInGroup } from "../../../home/base/FB";
 import type { AIoTDeviceRecord } from "../../../home/base/records";
@@ -21,18 +21,16 @@ import { RoomGuide } from "./RoomGuide";
 interface State {
   /** The device whose new room is being chosen. */
   placed?: PlacedDevice;
-  guideShown: boolean;
 }
-
-const GUIDE_SEEN = "isShowDeviceManageGuide";
 
 /** The family group's devices by room, which can be moved, and the rooms, which can be made and deleted. */
 export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   override titleLabel = { title: "设备管理" };
   override rightButton1 = { title: "新建分组" };
   override bottomLine = { hidden: true };
-  override state: State = { guideShown: false };
+  override state: State = {};
   private readonly vm = new AloTDevicesManageVm();
+  private readonly guide = new FirstUseGuide("isShowDeviceManageGuide");
   /** The room whose actions are open. */
   private room?: ManagedRoom;
   private readonly sheet = createRef<ActionSheet>();
@@ -51,19 +49,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     const rooms = this.vm.queryGroupList(userInGroup());
     await this.life.pause(100);
     await this.life.until(Promise.all([rooms, this.vm.queryDeviceList(userInGroup())]));
-    if (this.vm.isComplete) this.offerGuide();
-  };
-
-  private readonly offerGuide = (): void => {
-    LocalStore.inquireData<boolean>(
-      GUIDE_SEEN,
-      this.life.whileOpen(seen => this.setState({ guideShown: !stored(seen) })),
-    );
-  };
-
-  private readonly closeGuide = (): void => {
-    this.setState({ guideShown: false });
-    LocalStore.saveData(GUIDE_SEEN, true);
+    if (this.vm.isComplete) this.guide.offer();
   };
 
   private readonly tellChange = (): void => {
@@ -130,7 +116,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
           onChoose={this.moveTo}
           onClose={() => this.chooseRoom(undefined)}
         />
-        <RoomGuide visible={this.state.guideShown} onClose={this.closeGuide} />
+        <RoomGuide visible={this.guide.isShown} onClose={this.guide.close} />
         <ActionSheet ref={this.sheet} items={["删除"]} action={this.askToDelete} />
         <RoomNameDialog ref={this.nameDialog} />
       </View>
