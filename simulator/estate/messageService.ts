@@ -1,4 +1,4 @@
-import { contentOf } from "./pages";
+import { contentOf } from "./replies/pages";
 import { answering, Refusal, type Service } from "./service";
 
 /** The smart home's notices to its users. */

@@ -1,5 +1,5 @@
+import { webPage } from "../../estate/replies/webPage";
 import type { Service } from "../../estate/service";
-import { webPage } from "../../estate/webPage";
 import { payable } from "../property/propertyPayment/orders";
 
 /** Where 建行悦生活 takes the money for an order. With an IP it does so from there alone. */

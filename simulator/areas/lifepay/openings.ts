@@ -1,6 +1,6 @@
 import car from "@mdi/svg/svg/car-clock.svg?raw";
 import cash from "@mdi/svg/svg/cash-check.svg?raw";
-import { yuan } from "../../estate/money";
+import { yuan } from "../../estate/replies/money";
 import type { EstateState } from "../../estate/state";
 import type { Opening } from "../../host/Host";
 import { resident } from "../../phone/resident";

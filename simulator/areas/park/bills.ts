@@ -1,4 +1,4 @@
-import { timeText } from "../../estate/timeText";
+import { timeText } from "../../estate/replies/timeText";
 
 const MINUTE = 60_000;
 

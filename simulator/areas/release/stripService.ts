@@ -1,6 +1,6 @@
 import { DateFormat } from "../../../src/common/DateFormat";
 import { people, RESIDENT } from "../../estate/home/people";
-import { pageOf } from "../../estate/pages";
+import { pageOf } from "../../estate/replies/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
 import { houseOf } from "../../host/houses";
 import { approverOf, guard, neighbour, office, partner, Role, residentIn } from "./peopleOfStrips";

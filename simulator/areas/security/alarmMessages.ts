@@ -1,5 +1,5 @@
 import { RESIDENT } from "../../estate/home/people";
-import { pageOf } from "../../estate/pages";
+import { pageOf } from "../../estate/replies/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
 import type { Scenario } from "../../estate/state";
 

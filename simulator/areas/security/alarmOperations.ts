@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { SHRequestCode as Code } from "../../../src/security/SHRequestCode";
-import { pageOf } from "../../estate/pages";
+import { pageOf } from "../../estate/replies/pages";
 import type { AlarmGateway } from "./AlarmGateway";
 import type { AlarmSdk } from "./AlarmSdk";
 import { isLabel, newTerminal, SIREN, type Terminal } from "./terminals";

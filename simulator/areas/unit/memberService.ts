@@ -1,7 +1,7 @@
 import { people } from "../../estate/home/people";
-import { pageOf } from "../../estate/pages";
+import { pageOf } from "../../estate/replies/pages";
+import { timeText } from "../../estate/replies/timeText";
 import { answering, Refusal, type Service } from "../../estate/service";
-import { timeText } from "../../estate/timeText";
 
 /** Who lives in the resident's houses, and how warm they are. */
 export const memberService: Service = (app, state) => {

@@ -1,5 +1,5 @@
 import { people } from "../../estate/home/people";
-import { pageOf } from "../../estate/pages";
+import { pageOf } from "../../estate/replies/pages";
 import { answering, Refusal, type Service } from "../../estate/service";
 import { type HouseCodes, namedHouse } from "./Household";
 import { isPending, type Passes, PassStatus, PassType, type PassWish, type StoredPass } from "./Passes";

@@ -1,6 +1,6 @@
 import { people } from "../../estate/home/people";
+import { timeText } from "../../estate/replies/timeText";
 import type { Scenario } from "../../estate/state";
-import { timeText } from "../../estate/timeText";
 import { photoAddress } from "../../host/handset/photos";
 import { housings } from "../../host/houses";
 import { resident } from "../../phone/resident";

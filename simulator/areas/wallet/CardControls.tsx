@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { fenOf, yuan } from "../../estate/money";
+import { fenOf, yuan } from "../../estate/replies/money";
 import type { BrowserPhone } from "../../phone/BrowserPhone";
 import { Field } from "../../phone/panel/Field";
 import { Form } from "../../phone/panel/Form";

@@ -1,4 +1,4 @@
-import { yuan } from "../../estate/money";
+import { yuan } from "../../estate/replies/money";
 import type { Area } from "../Area";
 import { bankCards } from "./bankCards";
 import { CardControls } from "./CardControls";

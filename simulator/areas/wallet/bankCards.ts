@@ -1,5 +1,5 @@
+import { webPage } from "../../estate/replies/webPage";
 import { answering, Refusal, type Service } from "../../estate/service";
-import { webPage } from "../../estate/webPage";
 import { unsealed } from "./sealedPasswords";
 import { bankCard, walletOf } from "./Wallet";
 

@@ -1,4 +1,4 @@
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { type Fee, feesAhead, owedOf, roomOf } from "../../property/propertyPayment/fees";
 import type { Ledger } from "../../property/propertyPayment/ledger";

@@ -1,6 +1,6 @@
 import { payWays } from "../../../../src/common/payment/payTypes";
 import { people } from "../../../estate/home/people";
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { answering, type Service } from "../../../estate/service";
 import { type Fee, monthNumber } from "../../property/propertyPayment/fees";
 import { orderOf } from "../../property/propertyPayment/orders";

@@ -1,4 +1,4 @@
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { answering, type Service } from "../../../estate/service";
 import { owedOf, roomOf, unpaidMonths } from "../../property/propertyPayment/fees";
 import { itemOf, monthName } from "./feeItems";

@@ -1,5 +1,5 @@
+import { webPage } from "../../../estate/replies/webPage";
 import type { Service } from "../../../estate/service";
-import { webPage } from "../../../estate/webPage";
 
 /** The help site: a short page for each topic. */
 export const helpPages: Service = app => {

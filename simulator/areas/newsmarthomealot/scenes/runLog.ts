@@ -1,5 +1,5 @@
 import { membership } from "../../../estate/home/SmartHome";
-import { contentOf } from "../../../estate/pages";
+import { contentOf } from "../../../estate/replies/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import type { LoggedRun } from "./running/Automating";
 

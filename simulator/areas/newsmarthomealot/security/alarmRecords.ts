@@ -1,6 +1,6 @@
 import type { Alarm } from "../../../estate/home/alarms";
 import { deviceOf, membership, type SmartHome } from "../../../estate/home/SmartHome";
-import { contentOf } from "../../../estate/pages";
+import { contentOf } from "../../../estate/replies/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 
 const PAGE = 15;

@@ -1,6 +1,6 @@
 import { DateFormat } from "../../../../src/common/DateFormat";
 import { COMMUNITY, RESIDENT } from "../../../estate/home/people";
-import { pageOf } from "../../../estate/pages";
+import { pageOf } from "../../../estate/replies/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { HOUSEHOLDS, type StoredVote, VoteStatus, type Votes } from "./Votes";
 

@@ -1,5 +1,5 @@
 import type { BillPack, DueItem } from "../../../../src/common/payment/bills/BillPack";
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { Refusal } from "../../../estate/service";
 import { houseOf } from "../../../host/houses";
 import type { Ledger } from "./ledger";

@@ -1,5 +1,5 @@
 import { DateFormat } from "../../../../src/common/DateFormat";
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { Refusal } from "../../../estate/service";
 import { type Fee, feesIn, isOwed, monthNumber, owedOf, thisMonth } from "./fees";
 import type { Ledger } from "./ledger";

@@ -1,7 +1,7 @@
 import { formatMoneyNumber } from "../../../../src/common/payment/money";
 import type { PayOrderBody, ServiceFeeOrderBody } from "../../../../src/common/payment/orders";
 import { PayConstants } from "../../../../src/common/payment/payTypes";
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { Refusal } from "../../../estate/service";
 import type { Payable } from "../../Area";
 import { type Fee, feesIn, isOwed, monthAt, roomOf, thisMonth } from "./fees";

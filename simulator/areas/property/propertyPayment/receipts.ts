@@ -1,7 +1,7 @@
 import { DateFormat } from "../../../../src/common/DateFormat";
 import { payWays } from "../../../../src/common/payment/payTypes";
 import { people } from "../../../estate/home/people";
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { Refusal } from "../../../estate/service";
 import { houseOf } from "../../../host/houses";
 import { type Fee, monthNumber } from "./fees";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { fenOf } from "../../../estate/money";
+import { fenOf } from "../../../estate/replies/money";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { Field } from "../../../phone/panel/Field";

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 import { people } from "../../../estate/home/people";
-import { timeText } from "../../../estate/timeText";
+import { timeText } from "../../../estate/replies/timeText";
 import { Step } from "../../release/ReleaseStrips";
 
 /** Who has to let the goods go next, or how it ended. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from "mobx";
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
+import { timeText } from "../../../estate/replies/timeText";
 import { Refusal } from "../../../estate/service";
-import { timeText } from "../../../estate/timeText";
 import { dictionary } from "./dictionary";
 
 export const ProjectType = { complaint: 2, praise: 3, publicRepair: 4, repair: 5, report: 6 } as const;

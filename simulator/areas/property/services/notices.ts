@@ -1,8 +1,8 @@
-import { pageOf } from "../../../estate/pages";
+import { pageOf } from "../../../estate/replies/pages";
+import { timeText } from "../../../estate/replies/timeText";
+import { webPage } from "../../../estate/replies/webPage";
 import { answering, type Service } from "../../../estate/service";
 import type { Scenario } from "../../../estate/state";
-import { timeText } from "../../../estate/timeText";
-import { webPage } from "../../../estate/webPage";
 import { photoAddress } from "../../../host/handset/photos";
 
 const MINUTE = 60;

@@ -1,4 +1,4 @@
-import { pageOf } from "../../../estate/pages";
+import { pageOf } from "../../../estate/replies/pages";
 
 /** A page of a list, as the property platform sends it. */
 export const pageRecord = <T>(records: T[], { current, size }: Record<string, string>) => ({

@@ -1,7 +1,7 @@
 import { COMMUNITY, RESIDENT, ROOM } from "../../../estate/home/people";
+import { timeText } from "../../../estate/replies/timeText";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import type { Scenario } from "../../../estate/state";
-import { timeText } from "../../../estate/timeText";
 import { photoAddress } from "../../../host/handset/photos";
 import { COMMUNITY_NAME, communityName } from "../../../host/houses";
 import { pageRecord } from "./pageRecord";

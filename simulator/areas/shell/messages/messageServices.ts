@@ -1,4 +1,4 @@
-import { pageOf } from "../../../estate/pages";
+import { pageOf } from "../../../estate/replies/pages";
 import { answering, Refusal, type Service } from "../../../estate/service";
 
 /** The resident's messages: listed, counted, read and deleted. */

@@ -1,5 +1,5 @@
+import { webPage as page } from "../../../estate/replies/webPage";
 import type { Service } from "../../../estate/service";
-import { webPage as page } from "../../../estate/webPage";
 
 /** Pages that the property office publishes. */
 export const notices: Service = app => {

@@ -1,4 +1,4 @@
-import { fenOf, yuan } from "../../../estate/money";
+import { fenOf, yuan } from "../../../estate/replies/money";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { walletOf } from "../Wallet";
 import { payInfoOf, type Transfer } from "./ConsumeCard";

@@ -1,5 +1,5 @@
 import { people } from "../../../estate/home/people";
-import { yuan } from "../../../estate/money";
+import { yuan } from "../../../estate/replies/money";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { resident } from "../../../phone/resident";
 import { unsealed } from "../sealedPasswords";
