@@ -4,11 +4,11 @@ import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import type { Answer } from "../../common/Requests";
+import { Countdown } from "../../common/views/Countdown";
 import { CatEyeWifiManager } from "../../host/CatEyeWifiManager";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { events, HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { AIoTDevicesAddStartView } from "../../newsmarthomealot/home/adding/pairing/AIoTDevicesAddStartView";
 import { SessionBag } from "../../newsmarthomealot/SessionBag";
 import { askCamera } from "../askCamera";
 import { CameraWifiForm } from "./CameraWifiForm";
@@ -106,11 +106,12 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     return (
       <>
         {isAdding ? (
-          <AIoTDevicesAddStartView
-            vm={{}}
+          <Countdown
             timeout={100}
-            cancelBtnClick={this.cancel}
-            timeoutCancel={this.cancel}
+            last={0}
+            tips="正在添加设备"
+            onButton={this.cancel}
+            onTimeout={this.cancel}
           />
         ) : (
           <CameraWifiForm

@@ -17,7 +17,7 @@ export interface DoorBellLanRecord {
   isInitPassword?: number;
 }
 
-export interface NewPassword {
+interface NewPassword {
   deviceId: string;
   password: string;
   customId?: string;
@@ -25,14 +25,14 @@ export interface NewPassword {
 }
 
 /** A bell that has taken its new password, with what the gateway smart home registers of it. */
-export interface AddedBell extends NewPassword {
+interface AddedBell extends NewPassword {
   deviceName?: string;
   deviceTypeName?: string;
   deviceSubtype?: string;
 }
 
 /** How a bell is reached once it has been added. */
-export interface BellAccess {
+interface BellAccess {
   deviceID: string;
   devicePassword: string;
   /** The password is the plain one that the bell was given, not as the servers keep it. */

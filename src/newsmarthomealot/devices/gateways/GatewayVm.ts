@@ -10,7 +10,7 @@ import { saying, toasting } from "../../home/base/toasts";
 
 const { DEVICE_URL } = ServiceUrlTable;
 /** A gateway as a group of the expandable list. */
-export interface GatewayGroupRow {
+interface GatewayGroupRow {
   groupHeaderData: { title: string };
   groupListData: [AIoTDeviceRecord];
 }

@@ -19,7 +19,7 @@ type InGroup = ReturnType<typeof userInGroup>;
 type OfDevice = InGroup & { deviceId: string };
 
 /** A room with the devices in it. */
-export interface RoomSection extends ManagedRoom {
+interface RoomSection extends ManagedRoom {
   devices: AIoTDeviceRecord[];
 }
 

@@ -6,7 +6,7 @@ import { Touch } from "../../../common/Touch";
 import { itemKey, type PermissionItem } from "./PermissionItem";
 import { PermissionRow } from "./PermissionRow";
 
-export interface ListedSection {
+interface ListedSection {
   title: string;
   items: PermissionItem[];
   /** Stands under the title while there are no items. */

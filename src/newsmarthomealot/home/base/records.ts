@@ -31,7 +31,7 @@ export interface AIoTDeviceRecord {
   [field: string]: unknown;
 }
 
-export interface DeviceStatusEntry {
+interface DeviceStatusEntry {
   statusName: string;
   statusValue: string;
 }

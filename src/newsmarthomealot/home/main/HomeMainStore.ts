@@ -12,7 +12,7 @@ import { toast } from "../base/toasts";
 import type { HomeController } from "../HomeController";
 
 export const DEVICES_TAB = 0;
-export const SCENES_TAB = 1;
+const SCENES_TAB = 1;
 
 const MINUTE = 60_000;
 

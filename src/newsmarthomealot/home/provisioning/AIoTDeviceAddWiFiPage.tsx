@@ -5,12 +5,12 @@ import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { Countdown } from "../../../common/views/Countdown";
 import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
 import { events, HomeChange } from "../../../host/events";
 import hotspotPicture from "../../images/wifiHotspot.png";
 import type { DeviceCatalogueEntry } from "../adding/deviceCatalogue";
 import { pairingGuideOf } from "../adding/PairingGuide";
-import { AIoTDevicesAddStartView } from "../adding/pairing/AIoTDevicesAddStartView";
 import type { AIoTDeviceRecord } from "../base/records";
 import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
 import { GuideStep } from "./GuideStep";
@@ -138,11 +138,12 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
         );
       default:
         return (
-          <AIoTDevicesAddStartView
-            vm={{}}
+          <Countdown
             timeout={90}
-            cancelBtnClick={store.cancel}
-            timeoutCancel={() => this.fail()}
+            last={0}
+            tips="正在添加设备"
+            onButton={store.cancel}
+            onTimeout={() => this.fail()}
           />
         );
     }

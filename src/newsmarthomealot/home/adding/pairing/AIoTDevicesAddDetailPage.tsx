@@ -236,10 +236,8 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
         return (
           <AIoTDevicesAddStartView
             vm={vm}
-            timeout={70}
-            cancelBtnClick={this._cancelAddDeviceClick}
-            timeoutCancel={this._timeoutCancelAddDevice}
-            finishBtnClick={this._timeoutCancelAddDevice}
+            onCancel={this._cancelAddDeviceClick}
+            onEnd={this._timeoutCancelAddDevice}
           />
         );
       case SCANNING:

@@ -7,7 +7,7 @@ import type { AIoTDeviceRecord } from "../records";
 import { AIoTDeviceType } from "./AIoTDeviceType";
 
 /** A stock picture for scenes, which a screen may mark as chosen. */
-export interface ScenePictureEntry {
+interface ScenePictureEntry {
   image: ImageSourcePropType;
   desc: string;
   isSelect: boolean;

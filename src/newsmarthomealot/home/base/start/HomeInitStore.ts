@@ -8,7 +8,7 @@ import { FB } from "../FB";
 import { HomeInitBean } from "./HomeInitBean";
 
 /** The house, or the typed name, after which a first family group is called. */
-export interface LocalGroup {
+interface LocalGroup {
   groupId?: string;
   groupName?: string;
 }
