@@ -1,5 +1,3 @@
-import { makeObservable, observableRef, runInAction } from "mobx";
-import { Observer } from "mobx-react";
 import { Component } from "react";
 import { View } from "react-native";
 import { LocalStore } from "../../../common/LocalStore";
@@ -18,46 +16,34 @@ interface Props {
   top: number;
 }
 
+interface State {
+  /** None once the guide has been read. */
+  step?: AIotCreateSceneGuideType;
+}
+
 /** Explains the editor step by step when it is used for the first time. */
-export class CreateSceneGuideView extends Component<Props> {
-  modalVisible = true;
-  guideType: AIotCreateSceneGuideType = AIotCreateSceneGuideType.AddCondition;
-
-  constructor(props: Props) {
-    super(props);
-    makeObservable(this, { modalVisible: observableRef, guideType: observableRef });
-  }
-
-  _changeModalVisible(flag: boolean): void {
-    runInAction(() => {
-      this.modalVisible = flag;
-    });
-  }
+export class CreateSceneGuideView extends Component<Props, State> {
+  override state: State = { step: guideSteps[0] };
 
   private readonly next = (): void => {
-    const following = guideSteps[guideSteps.indexOf(this.guideType) + 1];
-    if (following) {
-      runInAction(() => {
-        this.guideType = following;
-      });
-      return;
-    }
-    this._changeModalVisible(false);
-    LocalStore.saveData(GUIDE_SEEN, true);
+    const { step: current } = this.state;
+    const step = current && guideSteps[guideSteps.indexOf(current) + 1];
+    this.setState({ step });
+    if (!step) LocalStore.saveData(GUIDE_SEEN, true);
   };
 
   override render() {
-    return <Observer>{() => this.renderStep()}</Observer>;
+    const { step } = this.state;
+    return <CoachMark visible={step !== undefined}>{step && this.renderStep(step)}</CoachMark>;
   }
 
-  private renderStep() {
-    const { modalVisible, guideType } = this;
-    const place = this.samplePlace();
-    const isLast = guideType === AIotCreateSceneGuideType.EditSceneName;
-    const isBelow = isLast || guideType === AIotCreateSceneGuideType.AddCondition;
+  private renderStep(step: AIotCreateSceneGuideType) {
+    const place = this.samplePlace(step);
+    const isLast = step === AIotCreateSceneGuideType.EditSceneName;
+    const isBelow = isLast || step === AIotCreateSceneGuideType.AddCondition;
     const words = [
       <CoachPointer key="pointer" style={isLast ? styles.lastPointer : styles.pointer} />,
-      <CoachText key="text">{guideTexts[guideType]}</CoachText>,
+      <CoachText key="text">{guideTexts[step]}</CoachText>,
       <CoachButton
         key="button"
         text={isLast ? "我知道了，马上试试" : "下一步"}
@@ -66,23 +52,28 @@ export class CreateSceneGuideView extends Component<Props> {
       />,
     ];
     return (
-      <CoachMark visible={modalVisible}>
+      <>
         <View aria-hidden style={[styles.sample, place]}>
-          <GuideSample step={guideType} />
+          <GuideSample step={step} />
         </View>
         {isBelow ? (
           <View style={[styles.words, { top: place.top + place.height + GAP }]}>{words}</View>
         ) : (
           <View style={[styles.words, styles.above, { height: place.top - GAP }]}>{words.reverse()}</View>
         )}
-      </CoachMark>
+      </>
     );
   }
 
-  private samplePlace(): { left: number; top: number; width: number; height: number } {
+  private samplePlace(step: AIotCreateSceneGuideType): {
+    left: number;
+    top: number;
+    width: number;
+    height: number;
+  } {
     const { left, top } = this.props;
     const { width } = device();
-    switch (this.guideType) {
+    switch (step) {
       case "AddCondition":
         return { left, top, width: 200, height: 44 };
       case "AddAction":

@@ -1,4 +1,3 @@
-import { makeObservable, observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -27,19 +26,17 @@ interface LinkageParams extends Params {
 }
 
 /** What the home does when someone passes the community's gates, for as long as the owner lets it be told of that. */
-export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
+export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopped: boolean }> {
   override rightButton1 = { title: "停用" };
+  override state = { hasStopped: false };
 
   protected abstract readonly dataController: LinkageDC;
   protected abstract readonly kind: LinkageKind;
   protected abstract readonly store: PassageStore;
   protected readonly roomVM = new HouseBindingStore();
 
-  showCancelSuccess = false;
-
   constructor(props: LinkagePage["props"]) {
     super(props);
-    makeObservable(this, { showCancelSuccess: observable });
     this.roomVM.takeHouses(this.params.initVm.currentAuthHouseList, FB().currentHomeGroup ?? {});
   }
 
@@ -115,19 +112,13 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
     if (!agreed) return;
     const request = this.dataController._requestStopAutoService("1");
     const done = () => this.params.reloadData?.();
-    const stopped = await this.submit(request, { otherwise: "操作失败", done });
-    if (stopped)
-      runInAction(() => {
-        this.showCancelSuccess = true;
-      });
+    if (await this.submit(request, { otherwise: "操作失败", done })) this.setState({ hasStopped: true });
   }
 
   /** A service that has been stopped has no screen. */
   private readonly _closeDialog = (): void => {
     this.closeScreen();
-    runInAction(() => {
-      this.showCancelSuccess = false;
-    });
+    this.setState({ hasStopped: false });
   };
 
   /** Above the linkages: whom they are for. */
@@ -174,7 +165,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams> {
           <Text style={styles.noticeText}>目前本功能仅支持房屋业主使用</Text>
         </View>
         <CardLayer
-          visible={this.showCancelSuccess}
+          visible={this.state.hasStopped}
           onOutsideTap={this._closeDialog}
           onBackKey={this._closeDialog}
         >
