@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import type { Answer, ServerReply } from "./Requests";
 
-// Operations that another area calls in a fixed form answer through callbacks, in one of the four forms below.
-// Everything else awaits an `Answer`. What a callback changes in the stores shows at once, as one change.
+// Operations that another area calls in a fixed form answer through callbacks. Everything else awaits an `Answer`. What
+// a callback changes in the stores shows at once, as one change.
 
 export type Found<T> = (data: T) => void;
 /** The reply always has a `msg` that can be shown, also when none came from the server. */
@@ -31,34 +31,3 @@ export const answerOf = <T>(
       reply => resolve({ ok: false, reply, desc: reply.msg }),
     );
   });
-
-/** Gets the failure, or else the whole reply. */
-export type ReplyCallback<T> = (error: ServerReply | null, reply: ServerReply<T> | null) => void;
-
-export async function answerReply<T>(request: Promise<Answer<T>>, callback: ReplyCallback<T>): Promise<void> {
-  const answer = await request;
-  runInAction(() => {
-    if (answer.ok) callback(null, answer.reply);
-    else callback({ ...answer.reply, msg: answer.desc }, null);
-  });
-}
-
-/** Gets the failure, or else the payload. */
-export type DataCallback<T> = (error: ServerReply | null, data: T | null) => void;
-
-export const answerData = <T>(request: Promise<Answer<T>>, callback: DataCallback<T>): Promise<void> =>
-  settle(
-    request,
-    data => callback(null, data),
-    error => callback(error, null),
-  );
-
-/** Gets the failure, or else the word "success". */
-export type DoneCallback = (error: ServerReply | null, result: "success" | null) => void;
-
-export const answerDone = (request: Promise<Answer<unknown>>, callback: DoneCallback): Promise<void> =>
-  settle(
-    request,
-    () => callback(null, "success"),
-    error => callback(error, null),
-  );

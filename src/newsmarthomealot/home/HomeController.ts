@@ -1,14 +1,16 @@
-import type { ReplyCallback } from "../../common/callbacks";
+import { runInAction } from "mobx";
 import { indicate } from "../../common/indicator";
 import { LocalStore } from "../../common/LocalStore";
+import { post } from "../../common/Requests";
 import { AIoTManager } from "../../host/AIoTManager";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { VarnuUserType } from "../../host/VarnuUserType";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { SceneListStore } from "../scenes/SceneListStore";
 import { HomeDeviceStore } from "./base/devices/HomeDeviceStore";
 import { aiotUserId, currentGroupId, userInGroup } from "./base/FB";
 import { FamilyGroupStore } from "./base/family/FamilyGroupStore";
-import type { FamilyGroupRecord, InviteRecord } from "./base/records";
+import type { FamilyGroupRecord } from "./base/records";
 import type { SceneItem } from "./base/SceneItem";
 import { HomeInitStore } from "./base/start/HomeInitStore";
 import { toast } from "./base/toasts";
@@ -48,9 +50,7 @@ export class HomeController {
 
   /** Finds the smart home's user for the host's; answers whether a reply came. */
   getUserId(): Promise<boolean> {
-    return new Promise(answer =>
-      this.groupVm.inquireUserId(this.initVm.initBean.userId ?? "", (_, reply) => answer(reply !== null)),
-    );
+    return this.groupVm.inquireUserId(this.initVm.initBean.userId ?? "");
   }
 
   /** Learns whether the user's smart home is frozen. */
@@ -60,9 +60,7 @@ export class HomeController {
 
   /** Answers whether the groups arrived. */
   getAllGroupList(): Promise<boolean> {
-    return new Promise(answer =>
-      this.groupVm.getAllHomeGroupList((_, reply) => answer(reply !== null), aiotUserId()),
-    );
+    return this.groupVm.getAllHomeGroupList(aiotUserId());
   }
 
   /** Without a current group nothing is asked. */
@@ -94,30 +92,26 @@ export class HomeController {
     this.groupVm.inquireNoticeNumber(aiotUserId());
   }
 
-  inquireInviteNotice(callback: ReplyCallback<InviteRecord[]>): void {
-    this.groupVm.inquireInviteNotice(aiotUserId(), callback);
-  }
-
-  /** `isAgree` 0 accepts, 1 refuses. */
-  inviteUser(groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>): void {
+  /** `isAgree` 0 accepts, 1 refuses. Answers whether that has reached the servers. */
+  async inviteUser(groupId: string, isAgree: number | string): Promise<boolean> {
     const end = indicate(AIoTManager, true);
-    this.groupVm.inviteUser(aiotUserId(), groupId, isAgree, callback).finally(end);
+    const body = { groupId, userId: aiotUserId(), isAgree };
+    const { ok } = await post(ServiceUrlTable.GRUOP_URL.isAgreeJoinGroup, body);
+    end();
+    return ok;
   }
 
   /**
    * Creates the user's first family groups from their certified houses; answers whether that worked. `isAgree` 0 joins
    * the improvement plan.
    */
-  creatHomeGroups(name: string, isAgree: 0 | 1): Promise<boolean> {
-    return new Promise(answer =>
-      this.groupVm.creatHomeGroups(this.creationBody(name, isAgree), created => {
-        if (created) {
-          this.keepAgreement(true);
-          if (isAgree === 0) this.groupVm.isCreatSuccess = true;
-        } else toast("创建家庭组失败");
-        answer(created);
-      }),
-    );
+  async creatHomeGroups(name: string, isAgree: 0 | 1): Promise<boolean> {
+    const created = await this.groupVm.creatHomeGroups(this.creationBody(name, isAgree));
+    if (created) {
+      this.keepAgreement(true);
+      if (isAgree === 0) runInAction(() => (this.groupVm.isCreatSuccess = true));
+    } else toast("创建家庭组失败");
+    return created;
   }
 
   /** Takes a name for the home of a user without a certified house. */

@@ -54,7 +54,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
   }
 
   private readonly create = async (name: string): Promise<void> => {
-    const request = this.store.smartHomeGruopModel.creatGroup(aiotUserId(), name);
+    const request = this.store.creatGroup(name, aiotUserId());
     const done = () => {
       events.emit("updateMain", HomeChange.families);
       events.emit("showGuideView", name);
@@ -69,7 +69,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
     });
 
   private async rename(groupId: string, name: string): Promise<void> {
-    const request = this.store.smartHomeGruopModel.updateFamilyGroupName(aiotUserId(), name, groupId);
+    const request = this.store.updateFamilyGroupName(name, aiotUserId(), groupId);
     const done = () => events.emit("updateMain", HomeChange.families);
     await this.submit(request, { text: "修改失败", done });
   }

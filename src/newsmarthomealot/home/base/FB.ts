@@ -34,14 +34,18 @@ export function replaceFB(next: LoginRecord): void {
 
 export const clearFB = (): void => replaceFB({});
 
-/** The same callback, which does nothing once the login record is another: the answer came for someone else. */
-export function whileLoggedIn<Values extends unknown[]>(
-  callback: (...values: Values) => void,
-): (...values: Values) => void {
+/**
+ * The promise's value while the login record is the same. Once it is another nothing more comes: the answer was for
+ * someone else, and what stands after the `await` never runs.
+ */
+export function whileLoggedIn<T>(promise: Promise<T>): Promise<T> {
   const login = record;
-  return (...values) => {
-    if (record === login) callback(...values);
-  };
+  return new Promise((resolve, reject) => {
+    promise.then(
+      value => record === login && resolve(value),
+      error => record === login && reject(error),
+    );
+  });
 }
 
 /** The user's id for requests: an empty text while the cloud doesn't know the user. */

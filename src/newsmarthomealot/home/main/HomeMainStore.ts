@@ -1,10 +1,12 @@
 import { makeAutoObservable, observable, observableRef, runInAction, when } from "mobx";
 import { LocalStore } from "../../../common/LocalStore";
 import type { Navigation } from "../../../common/Navigation";
+import { post } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import { aiotUserId } from "../base/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../base/records";
@@ -81,12 +83,12 @@ export class HomeMainStore {
       const kind = String(noti?.aiotMT);
       if (kind.includes("MsgForbid") || kind.includes("MsgFamily")) this.viewHomeCL.inquireNoticeNumber();
     });
-    life.listen("invitationShown", (groupId: string) => runInAction(() => (this.askedFor = groupId)));
+    life.listen("invitationShown", this.setAskedFor);
     this.watchGuide(life);
 
     const { initVm, groupVm } = this.viewHomeCL;
     const { username, icon } = initVm.initBean;
-    groupVm.updateUserInfo({ userId: aiotUserId(), username, icon });
+    post(ServiceUrlTable.GRUOP_URL.updateUserInfo, { userId: aiotUserId(), username, icon });
     life.every(MINUTE, () => void this.viewHomeCL.loads.devices.join());
     // Right after a creation the home is known, but not yet the current one.
     life.whenClosed(when(() => groupVm.currentHomeGroup !== undefined, this.load));
@@ -130,19 +132,18 @@ export class HomeMainStore {
   }
 
   /** Answers one invitation; the others come again with the next load. */
-  doInviteAction(agreed: boolean): void {
+  async doInviteAction(agreed: boolean): Promise<void> {
     if (!this.invitation) return;
     const { groupVm } = this.viewHomeCL;
     const { groupId, groupName } = this.invitation;
     hintTarget.set(groupName);
     groupVm.isHaveInvite = false;
-    this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1, (_, reply) => {
-      if (!reply) toast("加入失败");
-      else if (agreed) {
-        runInAction(() => (groupVm.isInviteSuccess = true));
-        events.emit("updateMain", HomeChange.families);
-      }
-    });
+    const hasArrived = await this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1);
+    if (!hasArrived) toast("加入失败");
+    else if (agreed) {
+      runInAction(() => (groupVm.isInviteSuccess = true));
+      events.emit("updateMain", HomeChange.families);
+    }
   }
 
   closeJoined(): void {
@@ -172,11 +173,18 @@ export class HomeMainStore {
     scenes.join();
     rights.join();
     viewHomeCL.inquireNoticeNumber();
+    this.findInvitations();
+  }
+
+  private async findInvitations(): Promise<void> {
     const { askedFor } = this;
-    viewHomeCL.inquireInviteNotice((_, reply) => {
-      // The new list tells whether that invitation still waits for an answer.
-      if (reply && askedFor === this.askedFor) this.askedFor = "";
-    });
+    const haveArrived = await this.viewHomeCL.groupVm.inquireInviteNotice(aiotUserId());
+    // The new list tells whether that invitation still waits for an answer.
+    if (haveArrived && askedFor === this.askedFor) this.setAskedFor("");
+  }
+
+  private setAskedFor(groupId: string): void {
+    this.askedFor = groupId;
   }
 
   /** Tells where groups are switched, after a moment. */

@@ -1,13 +1,14 @@
 import { makeObservable, observable, observableRef, runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
-import type { ReplyCallback } from "../../../common/callbacks";
 import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { log } from "../../../common/log";
+import { get } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
 import { whileLoggedIn } from "../../home/base/FB";
@@ -110,32 +111,29 @@ export class SmartHomePushModal extends Component {
     this.tellHome(params);
   }
 
-  private fetchInvitation(inviteId: string): void {
-    const take = whileLoggedIn<Parameters<ReplyCallback<InviteRecord>>>((error, reply) => {
-      if (!reply?.data) {
-        log("No invitation", error);
-        return;
-      }
-      this.show(PushType.Invite, reply.data);
-      // A home that has just opened is about to ask the same.
-      events.emit("invitationShown", reply.data.groupId);
-    });
-    this.viewHomeCL.groupVm.getInviteNoticeByInviteId(inviteId, take);
+  private async fetchInvitation(inviteId: string): Promise<void> {
+    const { getInviteNoticeByInviteId } = ServiceUrlTable.GRUOP_URL;
+    const answer = await whileLoggedIn(get<InviteRecord | null>(getInviteNoticeByInviteId, { inviteId }));
+    if (!answer.ok || !answer.data) {
+      log("No invitation", answer.reply);
+      return;
+    }
+    this.show(PushType.Invite, answer.data);
+    // A home that has just opened is about to ask the same.
+    events.emit("invitationShown", answer.data.groupId);
   }
 
-  private readonly doInviteAction = (agreed: boolean): void => {
+  private readonly doInviteAction = async (agreed: boolean): Promise<void> => {
     const { invitation } = this;
     this.hide();
-    const finish = whileLoggedIn<Parameters<ReplyCallback<unknown>>>((_, reply) => {
-      if (!reply) toast("加入失败");
-      else if (agreed) {
-        // Another invitation may have arrived meanwhile.
-        this.show(PushType.InviteSuccess, invitation);
-        this.tellHome({ type: PushType.InviteSuccess, isAgree: true });
-        events.emit("updateMain", HomeChange.families);
-      }
-    });
-    this.viewHomeCL.inviteUser(invitation.groupId, agreed ? "0" : "1", finish);
+    const request = this.viewHomeCL.inviteUser(invitation.groupId, agreed ? "0" : "1");
+    if (!(await whileLoggedIn(request))) toast("加入失败");
+    else if (agreed) {
+      // Another invitation may have arrived meanwhile.
+      this.show(PushType.InviteSuccess, invitation);
+      this.tellHome({ type: PushType.InviteSuccess, isAgree: true });
+      events.emit("updateMain", HomeChange.families);
+    }
   };
 
   private readonly cancelRating = (): void => {

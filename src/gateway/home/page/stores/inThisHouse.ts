@@ -4,7 +4,4 @@ import { whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
  * The promise's value while the home shows the house that it shows now. Once the home has turned to another, nothing more
  * comes: what stands after the `await` never runs.
  */
-export const inThisHouse = <T>(promise: Promise<T>): Promise<T> =>
-  new Promise((resolve, reject) => {
-    promise.then(whileLoggedIn(resolve), whileLoggedIn(reject));
-  });
+export const inThisHouse = whileLoggedIn;

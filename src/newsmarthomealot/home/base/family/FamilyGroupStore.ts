@@ -1,17 +1,32 @@
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
-import type { ReplyCallback } from "../../../../common/callbacks";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../../common/LocalStore";
-import type { Answer, ServerReply } from "../../../../common/Requests";
+import { type Answer, get, post, type SuccessRule, text200 } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { AIoTManager } from "../../../../host/AIoTManager";
 import { events, HomeChange } from "../../../../host/events";
 import { NativePushManager } from "../../../../host/NativePushManager";
 import { isAndroid } from "../../../../phone/device";
+import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import { clearFB, FB, whileLoggedIn } from "../FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../records";
 import { requestWifiSetting } from "../start/requestWifiSetting";
-import { FamilyGroupModel, type UserMapping } from "./FamilyGroupModel";
+
+const { GRUOP_URL } = ServiceUrlTable;
+
+/** What the user mapping and the creation of groups answer. */
+interface UserMapping {
+  userId: string;
+  groupRelation?: FamilyGroupRecord[];
+  isForbid?: number;
+}
+
+interface Rights {
+  allowAddDevice?: number;
+  allowAddAutomate?: number;
+}
+
+type GroupsAnswer = Answer<FamilyGroupRecord[] | null>;
 
 /** Not allowed until a reply says so. Owners may always add. */
 const NOT_ALLOWED = 1;
@@ -43,7 +58,6 @@ export class FamilyGroupStore {
   isShowGuideView = false;
   redOne = true;
 
-  readonly smartHomeGruopModel = new FamilyGroupModel();
   private readonly lists = new LatestQuestion();
   private readonly rights = new LatestQuestion();
 
@@ -54,7 +68,6 @@ export class FamilyGroupStore {
         smartHomeGroupList: observableShallow,
         currentHomeGroup: observableRef,
         inViteList: observableRef,
-        smartHomeGruopModel: false,
         lists: false,
         rights: false,
       },
@@ -72,34 +85,35 @@ export class FamilyGroupStore {
     return this.smartHomeGroupList.slice();
   }
 
-  /** Loads the groups and settles the current one: the user's last choice, or else the first. */
-  getAllHomeGroupList(callback: ReplyCallback<FamilyGroupRecord[]>, userId: string): Promise<void> {
+  /** Loads the groups and settles the current one: the user's last choice, or else the first. Answers if they came. */
+  async getAllHomeGroupList(userId: string): Promise<boolean> {
     LocalStore.inquireData<boolean>("redone", value => this.takeRedDot(stored(value)));
-    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
-      this.isNetworkWell = reply !== null;
-      if (reply) this.takeGroups(listFrom(reply.data));
-      if (reply && this.isCreatSmartHomeFamily) {
-        // Until a home is there, the name that was chosen for it is kept.
-        this.isDonext = false;
-        LocalStore.saveData("isFirst", false);
-      }
-      const choose = whileLoggedIn((id: string | null | Error) => {
-        this.settleGroup(stored(id));
-        callback(error, reply);
-      });
-      LocalStore.inquireData<string>("currentHomeGroupId", choose);
-    });
-    return this.smartHomeGruopModel.getAllHomeGroupList(userId, settle);
+    const answer = await whileLoggedIn(queryGroups(userId));
+    this.takeOwnGroups(answer);
+    this.settleGroup(await whileLoggedIn(lastChoice()));
+    return answer.ok;
+  }
+
+  private takeOwnGroups(answer: GroupsAnswer): void {
+    this.isNetworkWell = answer.ok;
+    if (!answer.ok) return;
+    this.takeGroups(listFrom(answer.data));
+    if (!this.isCreatSmartHomeFamily) return;
+    // Until a home is there, the name that was chosen for it is kept.
+    this.isDonext = false;
+    LocalStore.saveData("isFirst", false);
   }
 
   /** Loads the groups and leaves the current one alone. */
   async getFamilyGroupList(userId: string): Promise<void> {
     const isLatest = this.lists.ask();
-    await this.smartHomeGruopModel.getAllHomeGroupList(userId, (_, reply) => {
-      if (!isLatest()) return;
-      this.isNetworkWell = reply !== null;
-      if (reply) this.smartHomeGroupList = listFrom(reply.data);
-    });
+    const answer = await queryGroups(userId);
+    if (isLatest()) this.takeList(answer);
+  }
+
+  private takeList(answer: GroupsAnswer): void {
+    this.isNetworkWell = answer.ok;
+    if (answer.ok) this.smartHomeGroupList = listFrom(answer.data);
   }
 
   setCurrentGroup(group: FamilyGroupRecord): void {
@@ -119,85 +133,91 @@ export class FamilyGroupStore {
   }
 
   /** Creates the user's first groups; answers whether that worked. */
-  creatHomeGroups(body: object, callback: (created: boolean) => void): Promise<void> {
-    const settle = whileLoggedIn<Parameters<ReplyCallback<UserMapping>>>((_, reply) => {
-      if (reply?.data) {
-        FB().aiotUserId = reply.data.userId;
-        this.takeGroups(listFrom(reply.data.groupRelation));
-        if (this.isCreatSmartHomeFamily) events.emit("updateMain", HomeChange.families);
-      }
-      if (this.isCreatSmartHomeFamily) this.isOwner = true;
-      callback(reply !== null);
-    });
-    return this.smartHomeGruopModel.creatHomeGroups(body, settle);
+  async creatHomeGroups(body: object): Promise<boolean> {
+    const answer = await whileLoggedIn(post<UserMapping | null>(GRUOP_URL.createGroup, body));
+    if (answer.ok && answer.data) this.takeFirstGroups(answer.data);
+    return answer.ok;
   }
 
-  /** Finds the smart home's user for the host's, and with it the id that nearly every request needs. */
-  inquireUserId(userId: string, callback: ReplyCallback<UserMapping>): Promise<void> {
-    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
-      this.isNetworkWell = reply !== null;
-      if (reply) this.takeMapping(reply);
-      callback(error, reply);
-    });
-    return this.smartHomeGruopModel.inquireUserId(userId, settle);
+  private takeFirstGroups({ userId, groupRelation }: UserMapping): void {
+    FB().aiotUserId = userId;
+    this.takeGroups(listFrom(groupRelation));
+    if (!this.isCreatSmartHomeFamily) return;
+    this.isOwner = true;
+    events.emit("updateMain", HomeChange.families);
   }
 
-  inquireIsForbid(userId: string): Promise<void> {
-    return this.smartHomeGruopModel.inquireUserId(userId, (_, reply) => {
-      if (reply?.data) this.isForbid = Number(reply.data.isForbid ?? 0);
-    });
+  /**
+   * Finds the smart home's user for the host's, and with it the id that nearly every request needs. Answers whether a
+   * reply came.
+   */
+  async inquireUserId(userId: string): Promise<boolean> {
+    const answer = await whileLoggedIn(queryMapping(userId));
+    this.takeMapping(answer);
+    return answer.ok;
   }
 
-  getInviteNoticeByInviteId(inviteId: string, callback: ReplyCallback<InviteRecord>): Promise<void> {
-    return this.smartHomeGruopModel.getInviteNoticeByInviteId(inviteId, callback);
+  async inquireIsForbid(userId: string): Promise<void> {
+    const answer = await queryMapping(userId);
+    if (answer.ok && answer.data) this.takeForbid(answer.data);
   }
 
-  /** The invitations that reached the user in the current group; without one nothing is asked. */
-  async inquireInviteNotice(userId: string, callback: ReplyCallback<InviteRecord[]>): Promise<void> {
+  private takeForbid(mapping?: UserMapping | null): void {
+    this.isForbid = Number(mapping?.isForbid ?? 0);
+  }
+
+  /** The invitations that reached the user in the current group; without one nothing is asked. Answers if they came. */
+  async inquireInviteNotice(userId: string): Promise<boolean> {
     const groupId = this.currentHomeGroup?.groupId;
-    if (!groupId) return;
-    const settle = whileLoggedIn<Parameters<typeof callback>>((error, reply) => {
-      if (reply) {
-        this.inViteList = listFrom(reply.data);
-        this.isHaveInvite = this.inViteList.length > 0;
-      }
-      callback(error, reply);
-    });
-    await this.smartHomeGruopModel.inquireInviteNotice(userId, groupId, settle);
+    if (!groupId) return false;
+    const request = post<InviteRecord[] | null>(GRUOP_URL.getInviteNotice, { groupId, userId });
+    const answer = await whileLoggedIn(request);
+    if (answer.ok) this.takeInvitations(listFrom(answer.data));
+    return answer.ok;
   }
 
-  inquireNoticeNumber(userId: string): Promise<void> {
-    const settle = whileLoggedIn<Parameters<ReplyCallback<NoticeCount>>>((_, reply) => {
-      // A count of 0 clears the unread mark; only a reply without one changes nothing.
-      if (reply?.data && reply.data.count !== undefined && reply.data.count !== null)
-        this.noticeNumberData = reply.data;
-    });
-    return this.smartHomeGruopModel.inquireNoticeNumber(userId, settle);
+  private takeInvitations(invitations: InviteRecord[]): void {
+    this.inViteList = invitations;
+    this.isHaveInvite = invitations.length > 0;
   }
 
-  inviteUser(userId: string, groupId: string, isAgree: number | string, callback: ReplyCallback<unknown>) {
-    return this.smartHomeGruopModel.inviteUser(userId, groupId, isAgree, callback);
+  async inquireNoticeNumber(userId: string): Promise<void> {
+    const request = post<NoticeCount | null>(GRUOP_URL.getInquireNoticeNumber, { userId });
+    const answer = await whileLoggedIn(request);
+    if (answer.ok && answer.data) this.takeNotices(answer.data);
+  }
+
+  /** A count of 0 clears the unread mark; only a reply without one changes nothing. */
+  private takeNotices(notices: NoticeCount): void {
+    if (notices.count !== undefined && notices.count !== null) this.noticeNumberData = notices;
   }
 
   /** A member leaves the group, its owner dissolves it. */
   deleteGroup({ groupId, identity }: FamilyGroupRecord, userId: string): Promise<Answer<unknown>> {
-    const { smartHomeGruopModel: model } = this;
-    return Number(identity) === 1 ? model.quitGroup(userId, groupId) : model.deleteGroup(userId, groupId);
+    return post(Number(identity) === 1 ? GRUOP_URL.quitGroup : GRUOP_URL.delGroup, { groupId, userId });
   }
 
-  /** Nothing waits for this one. */
-  updateUserInfo(body: object): Promise<void> {
-    return this.smartHomeGruopModel.updateUserInfo(body, () => {});
+  /** It has worked where the reply tells the user's groups. */
+  creatGroup(name: string, userId: string): Promise<Answer<UserMapping>> {
+    const hasGroups: SuccessRule = reply => text200(reply) && Boolean(reply.data?.groupRelation);
+    return post(GRUOP_URL.createGroupSample, { familyGroupName: name, userId }, hasGroups);
+  }
+
+  updateFamilyGroupName(groupName: string, userId: string, groupId: string): Promise<Answer<unknown>> {
+    return post(GRUOP_URL.updateFamilyGroupName, { groupName, userId, groupId });
   }
 
   /** What the user may do in a group. A reply for a group that is no longer current changes nothing. */
   async findMorePermissionInGroup(userId: string, groupId: string): Promise<void> {
     const isLatest = this.rights.ask();
-    await this.smartHomeGruopModel.findMorePermissionInGroup(userId, groupId, (_, reply) => {
-      if (!reply?.data || !isLatest() || groupId !== this.currentHomeGroup?.groupId) return;
-      this.allowAddAutomate = Number(reply.data.allowAddAutomate ?? NOT_ALLOWED);
-      this.allowAddDevice = Number(reply.data.allowAddDevice ?? NOT_ALLOWED);
-    });
+    const answer = await get<Rights | null>(GRUOP_URL.findMorePermissionInGroup, { userId, groupId });
+    if (answer.ok && answer.data && isLatest() && groupId === this.currentHomeGroup?.groupId)
+      this.takeRights(answer.data);
+  }
+
+  private takeRights({ allowAddAutomate, allowAddDevice }: Rights): void {
+    this.allowAddAutomate = Number(allowAddAutomate ?? NOT_ALLOWED);
+    this.allowAddDevice = Number(allowAddDevice ?? NOT_ALLOWED);
   }
 
   clearAll(): void {
@@ -229,9 +249,12 @@ export class FamilyGroupStore {
     if (groups.length === 0) this.currentHomeGroup = undefined;
   }
 
-  private takeMapping({ data }: ServerReply<UserMapping>): void {
+  private takeMapping(answer: Answer<UserMapping | null>): void {
+    this.isNetworkWell = answer.ok;
+    if (!answer.ok) return;
+    const { data } = answer;
     // Nobody whom the smart home doesn't know can be frozen there.
-    this.isForbid = Number(data?.isForbid ?? 0);
+    this.takeForbid(data);
     if (!data?.groupRelation) {
       this.takeGroups([]);
       return;
@@ -252,3 +275,15 @@ export class FamilyGroupStore {
     requestWifiSetting();
   }
 }
+
+const queryGroups = (userId: string): Promise<GroupsAnswer> => get(GRUOP_URL.getGroupDetail, { userId });
+
+/** "432" is how the mapping answers for a user whom the smart home doesn't know yet. */
+const knownOrNew: SuccessRule = reply => text200(reply) || String(reply.code) === "432";
+
+const queryMapping = (userId: string): Promise<Answer<UserMapping | null>> =>
+  post(GRUOP_URL.findMapRelation, { origin: "0", userId }, knownOrNew);
+
+/** The id of the group to which the user turned last. */
+const lastChoice = (): Promise<string | null> =>
+  new Promise(answer => LocalStore.inquireData<string>("currentHomeGroupId", id => answer(stored(id))));
