@@ -10,7 +10,7 @@ import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
 import { pressBackKey as pressKey } from "../simulator/phone/reactNative/backKey";
 import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
-import { forgetDoubts } from "../src/common/payment/cashier/doubts";
+import { rereadDoubts } from "../src/common/payment/cashier/doubts";
 import { shared } from "../src/common/shared";
 import type { HostMessage } from "../src/host/hostModule";
 import type { NativeSdkRequest } from "../src/host/NativeSdk";
@@ -48,7 +48,7 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
   clearFB();
-  forgetDoubts();
+  rereadDoubts();
   openAlerts.length = 0;
   return simulator;
 }

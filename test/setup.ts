@@ -1,6 +1,7 @@
 // What these two do after each test has to be there before the first one, and in this order; test files load lazily.
 import "./testLife";
 import "@testing-library/react-native";
+import { DeviceEventEmitter } from "react-native";
 import { expectedWarnings } from "../simulator/phone/expectedWarnings";
 
 // The phone's back key, which `pressBackKey` of the kit presses.
@@ -43,5 +44,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  // What waits for a wallet goes on after its screen, and must not reach the next test.
+  DeviceEventEmitter.removeAllListeners();
   expect(unexpected).toEqual([]);
 });

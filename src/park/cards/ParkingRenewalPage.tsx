@@ -5,10 +5,9 @@ import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { doubt, doubtAbout } from "../../common/payment/cashier/doubts";
+import { doubt, doubtsAbout } from "../../common/payment/cashier/doubts";
 import { payTwice } from "../../common/payment/cashier/payTwice";
 import type { Yuan } from "../../common/payment/money";
-import { PayConstants } from "../../common/payment/payTypes";
 import { LoadedView } from "../../common/views/LoadedView";
 import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
@@ -69,8 +68,21 @@ export class ParkingRenewalPage extends CommunityBasePage {
     };
     this.life.listen("payResult", returned);
     this.life.listen("selectedWifiCallback", returned);
+    // Of a payment that was left for another app nothing else is heard.
+    this.life.listen("nativeEventNotify", async ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType === "appBecomeActive" && (await this.isRenewed())) returned();
+    });
     this.account.load();
     reload();
+  }
+
+  /** Whether the card has been paid for since it was loaded. */
+  private async isRenewed(): Promise<boolean> {
+    const { chosen } = this.renewal;
+    if (!this.last || !chosen) return false;
+    const answer = await this.life.until(this.requestPlates());
+    const now = answer.ok ? answer.data.plates.find(({ plate }) => plate === chosen.plate) : undefined;
+    return now !== undefined && String(now.end) !== String(chosen.end);
   }
 
   private requestAccount() {
@@ -104,9 +116,9 @@ export class ParkingRenewalPage extends CommunityBasePage {
   private readonly pay = async (): Promise<void> => {
     const { wanted, purpose } = this;
     const period = [`parking ${wanted.xid} ${wanted.plate} ${wanted.begin}`];
+    // The car park may not have heard yet of what was paid for the same months.
+    if ((await doubtsAbout(period)).length > 0 && !(await this.asks(payTwice))) return;
     if (this.last?.purpose !== purpose) {
-      // The car park may not have heard yet of what was paid for the same months.
-      if (doubtAbout(period) && !(await this.asks(payTwice))) return;
       const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
       if (!made) return;
       // Without its sum the host would ask the resident for no clear amount.
@@ -116,7 +128,7 @@ export class ParkingRenewalPage extends CommunityBasePage {
     // The plates may have come anew meanwhile, and the rows show something else.
     if (this.purpose !== purpose) return;
     const { order, money } = this.last.made;
-    doubt({ orderNo: order, payInfo: order, payType: PayConstants.PayTypeUnchoose }, period);
+    doubt(order, period);
     (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
   };
 

@@ -155,6 +155,8 @@ test("a card is renewed for some months: one order, paid in the host, and the ne
   const [{ order }] = phone.estate.carPark.orders;
   await tapOnHost(phone, "取消支付");
   await tap("确定");
+  // The host tells only of payments, so this one may still be on its way.
+  await tap("继续支付");
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([
     [order, "900"],
     [order, "900"],

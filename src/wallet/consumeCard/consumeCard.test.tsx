@@ -112,6 +112,12 @@ test("a payment whose answer is lost reads neither as paid nor as failed", async
   await tap("付款", "¥");
   await pass(500);
   expect(shows("请输入支付密码")).toBe(false);
+  // The same sum again is a question first.
+  await type("0.00", "10");
+  await tap("付款", "¥");
+  await tap("继续支付");
+  await pass(500);
+  expect(shows("请输入支付密码")).toBe(true);
 });
 
 test("a low balance leads to the recharge, too many wrong passwords to a new one", async () => {

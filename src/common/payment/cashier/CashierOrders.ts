@@ -1,3 +1,4 @@
+import { events } from "../../../host/events";
 import type { HostCallback } from "../../../host/hostModule";
 import { NetworkManager } from "../../../host/NetworkManager";
 import type { PayActionRecord } from "../../../host/payments";
@@ -7,7 +8,7 @@ import type { ScreenLife } from "../../ScreenLife";
 import type { PayOrder, PayOrderInfo } from "../orders";
 import { type PaymentOutcome, walletOutcome } from "../outcome";
 import { PayConstants, type PayTypeCode } from "../payTypes";
-import { doubt, doubtAbout, settleDoubt } from "./doubts";
+import { doubt, doubtsAbout, settleDoubt } from "./doubts";
 
 interface Cashier {
   life: ScreenLife;
@@ -57,14 +58,17 @@ export class CashierOrders {
       if (this.lastInWeChat) this.hear(this.lastInWeChat, String(code) === "0" ? undefined : resp);
     });
     life.whenClosed(() => this.open && this.doubt(this.open.order));
-    // Of a wallet that the resident has left for another app nothing may ever be heard.
-    life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
-      const { open } = this;
-      if (open && nativeEventNotifyType === "appBecomeActive")
-        life.after(
-          SILENCE,
-          () => this.open !== open || this.isHeardOf(open.order) || this.lookInto(open.order),
-        );
+  }
+
+  /**
+   * Of a wallet that the resident has left for another app nothing may ever be heard. Back from there they want to know,
+   * also when this screen has closed.
+   */
+  private watch(launch: Launch): () => void {
+    return events.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType !== "appBecomeActive") return;
+      const { order } = launch;
+      setTimeout(() => this.open !== launch || this.isHeardOf(order) || this.lookInto(order), SILENCE);
     });
   }
 
@@ -101,8 +105,12 @@ export class CashierOrders {
 
   /** Whether money may still arrive from another order for the same: then this way would pay a second time. */
   async wouldPayTwice(payType: PayTypeCode): Promise<boolean> {
-    const doubted = doubtAbout(this.cashier.things());
-    return doubted !== undefined && doubted.orderNo !== (await this.held(payType))?.orderNo;
+    const own = await this.held(payType);
+    return (await doubtsAbout(this.cashier.things())).some(orderNo => orderNo !== own?.orderNo);
+  }
+
+  async isInDoubt(): Promise<boolean> {
+    return (await doubtsAbout(this.cashier.things())).length > 0;
   }
 
   /** The resident is back from where they could pay, and nothing has been heard of it. The server may know. */
@@ -115,7 +123,7 @@ export class CashierOrders {
 
   /** Whoever pays for the same again is asked first. */
   doubt(order: PayOrder): void {
-    doubt(order, this.cashier.things());
+    doubt(order.orderNo, this.cashier.things());
   }
 
   /**
@@ -135,8 +143,8 @@ export class CashierOrders {
    */
   async pay(order: PayOrder, fields?: Params): Promise<void> {
     // Its money may have arrived since the last try, and a wallet takes no order twice.
-    const outcome =
-      doubtAbout(this.cashier.things()) === order ? await this.cashier.lookUp(order) : undefined;
+    const isDoubted = (await doubtsAbout(this.cashier.things())).includes(order.orderNo);
+    const outcome = isDoubted ? await this.cashier.lookUp(order) : undefined;
     if (outcome?.state === "paid") return this.end(order, outcome);
     const action = payAction(order, this.launched.has(order) ? { requestUrl: ORDER_PATH } : fields);
     this.launched.add(order);
@@ -156,6 +164,7 @@ export class CashierOrders {
     this.open?.end();
     const launch = { order, over, end };
     this.open = launch;
+    over.then(this.watch(launch));
     // It waits for the resident, so it may take as long as they like.
     fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY }).then(({ error, result }) => {
       // A wallet that is opened again gives up its page from before; the order is still being paid.
@@ -186,7 +195,7 @@ export class CashierOrders {
    */
   async end(order: PayOrder, outcome: PaymentOutcome, claims = false): Promise<void> {
     // Also what is paid may take its time to reach the server.
-    if (outcome.state === "failed" && !claims) settleDoubt(order);
+    if (outcome.state === "failed" && !claims) settleDoubt(order.orderNo);
     else this.doubt(order);
     const before = this.ends.get(order);
     if (before !== "paid" && before !== outcome.state) {

@@ -1,5 +1,6 @@
 import { observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
+import { events } from "../../../host/events";
 import { ConfirmDialog } from "../../dialogs/ConfirmDialog";
 import { Loaded } from "../../Loaded";
 import type { Params } from "../../Navigation";
@@ -86,6 +87,13 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     this.askToLeave(true);
   }
 
+  private readonly leave = async (): Promise<void> => {
+    this.askToLeave(false);
+    this._backPage();
+    // What is beneath may have been paid meanwhile.
+    if (await this.orders.isInDoubt()) events.emit("payResult", true);
+  };
+
   override renderView(): ReactNode {
     const { channels, view, LeaveDialog } = this;
     return (
@@ -106,10 +114,7 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
           _dialogContent={"确定离开支付中心？\n您离开支付中心后，订单将被取消"}
           _dialogRightBtnTitle="确认"
           _dialogLeftBtnAction={() => this.askToLeave(false)}
-          _dialogRightBtnAction={() => {
-            this.askToLeave(false);
-            this._backPage();
-          }}
+          _dialogRightBtnAction={this.leave}
         />
       </>
     );

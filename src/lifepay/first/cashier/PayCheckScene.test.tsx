@@ -45,9 +45,9 @@ async function openCashier(prepare?: (phone: Simulator) => void) {
 const reports = (phone: Simulator) => sentTo(phone, REPORT).map(({ orderNo, status }) => [orderNo, status]);
 
 test("Alipay given up frees the bill; the next order is paid, reported, and ends in its record", async () => {
+  const { phone, fee, amount, paySuccess } = await openCashier();
   const heard = jest.fn();
   const stop = events.listen("payResult", heard);
-  const { phone, fee, amount, paySuccess } = await openCashier();
   expect(screen.getByText(amount)).toBeTruthy();
   await payBy("支付宝");
   await tapOnHost(phone, "取消支付");

@@ -58,7 +58,8 @@ export class PayCheckScene extends LifePayCashier<PayCheckSceneParams> {
     if (!this.params.tradition) return super._payCallBack(order, outcome);
     this.keepStatus(order, outcome.state);
     this.showToast(outcome.desc);
-    if (outcome.state === "paid" && !this.life.closed) this.stepBack();
+    // What has become of an unclear payment the host knows, whose order it is.
+    if (outcome.state !== "failed" && !this.life.closed) this.stepBack();
   }
 
   protected override async passOn(order: PayOrder, state: PaymentOutcome["state"]): Promise<void> {
@@ -76,7 +77,7 @@ export class PayCheckScene extends LifePayCashier<PayCheckSceneParams> {
   private async report(order: PayOrder, status: number): Promise<Answer<unknown>> {
     const answer = await askLifePay(REPORT, { ...this.fields, orderNo: order.orderNo, status });
     // The server takes no money any more for an order that it has freed.
-    if (answer.ok && status === PayStatusFail) settleDoubt(order);
+    if (answer.ok && status === PayStatusFail) settleDoubt(order.orderNo);
     return answer;
   }
 
@@ -87,8 +88,10 @@ export class PayCheckScene extends LifePayCashier<PayCheckSceneParams> {
   }
 
   private async giveUp(): Promise<void> {
-    for (const order of await this.orders.unpaid())
-      if (order.payType !== PayTypeLocalPay) this.report(order, PayStatusFail);
+    const orders = (await this.orders.unpaid()).filter(({ payType }) => payType !== PayTypeLocalPay);
+    await Promise.all(orders.map(order => this.report(order, PayStatusFail)));
+    // One may be paid all the same, and the statement beneath still has its fees.
+    if (orders.length > 0) this.params.paySuccess?.();
   }
 
   protected override returnFromBank(order: PayOrder): void {

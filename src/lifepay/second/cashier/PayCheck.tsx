@@ -26,7 +26,7 @@ export class PayCheck extends LifePayCashier<PayCheckParams> {
   protected override readonly orders = new CashierOrders({
     life: this.life,
     things: () => thingsIn(this.params.body),
-    lookUp: order => this.waitFor(lookUpPayment(UNPAY_URL.queryPayResult, order)),
+    lookUp: order => this.lasting(lookUpPayment(UNPAY_URL.queryPayResult, order)),
     confirm: order => this.lasting(queryPayResult(UNPAY_URL.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBack(order, outcome),
   });

@@ -2,6 +2,7 @@ import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { phoneWithBill } from "../../../../test/cashiers";
 import { callsOf, openOn, pass, pressBackKey, sentTo, tap, tapOnHost, toasts } from "../../../../test/kit";
+import { rereadDoubts } from "../../../common/payment/cashier/doubts";
 import { events } from "../../../host/events";
 
 const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
@@ -60,7 +61,7 @@ test("a payment that ends after the cashier was left opens nothing, and the hub 
   await tap("确认");
   await pass(6000);
   stop();
-  expect([fee.owed, heard.mock.calls]).toEqual([0, [[true]]]);
+  expect([fee.owed, heard.mock.lastCall]).toEqual([0, [true]]);
   expect(screen.queryByText("缴费详情")).toBeNull();
 });
 
@@ -104,6 +105,8 @@ test("a payment that nobody could confirm is asked about also in the next cashie
   await tapOnHost(first.phone, "支付后1分钟到账");
   await pass(40_000);
   first.phone.view.unmount();
+  // The host may run the script anew for each function.
+  rereadDoubts();
   openOn(first.phone, first.opening);
   await pass(1000);
   await tap("确定");

@@ -45,7 +45,7 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
     life: this.life,
     things: () => thingsIn(this.params.body),
     confirm: order => this.lasting(queryPayResult(URL_WY2_PAY.queryPayResult, order)),
-    lookUp: order => this.waitFor(lookUpPayment(URL_WY2_PAY.queryPayResult, order)),
+    lookUp: order => this.lasting(lookUpPayment(URL_WY2_PAY.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBackResult(order, outcome),
   });
 

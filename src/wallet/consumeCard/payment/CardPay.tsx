@@ -5,6 +5,8 @@ import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { doubt, doubtsAbout } from "../../../common/payment/cashier/doubts";
+import { payTwice } from "../../../common/payment/cashier/payTwice";
 import { RowLine } from "../../../common/rows/RowLine";
 import { Touch } from "../../../common/Touch";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -70,6 +72,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
       (isStorable(order.remark) ? undefined : "备注中不能包含有特殊字符，请重新输入");
     if (fault) return this.showToast(fault);
     Keyboard.dismiss();
+    if ((await doubtsAbout(this.purpose(order.money))).length > 0 && !(await this.asks(payTwice))) return;
     const { userId, xid } = this.params;
     const wallet = await this.waitFor(withData(passwordState(userId)));
     if (!wallet.ok) return this.tell(wallet);
@@ -80,6 +83,11 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     this.order = order;
     this.sheet.current?.show(order.money);
   };
+
+  /** By this a payment is known again. */
+  private purpose(money: string): string[] {
+    return [`card ${this.card?.cardId} ${this.card?.merchantId} ${Number(money)}`];
+  }
 
   private offerPassword({ isPayPasswordExist }: PayPasswordState): void {
     // A wallet that may have a password must never get a new one without the old one or a text message.
@@ -137,8 +145,11 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
       });
     } else if (String(reply?.code) === "445") this.offerRecharge(card);
     else {
-      // The money may be gone: whoever pays again types the amount again.
-      if (state === "unknown") this.setState({ payMoney: "" });
+      // The money may be gone: whoever pays again types the amount again, and is asked.
+      if (state === "unknown") {
+        doubt(`card ${Date.now()}`, this.purpose(money));
+        this.setState({ payMoney: "" });
+      }
       this.showToast(desc);
     }
   }
