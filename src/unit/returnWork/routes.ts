@@ -9,6 +9,8 @@ export const returnWorkRoutes = {
   ReturnToWorkDetailPage: {
     screen: () => ReturnToWorkDetailPage,
     title: "申请消息",
-    example: () => ({ params: { id: 5001, passType: 3 } }),
+    example: () => ({
+      params: { id: 5001, passType: 3, outDateBegin: "2026-12-21", outDateEnd: "2026-12-25" },
+    }),
   },
 } satisfies RouteTable;
