@@ -46,7 +46,7 @@ export class DoorOpening {
     else {
       this.show(door, DoorStatus.idle);
       this.page.tell(answer, doorTelling);
-      await this.pause(SHOWN);
+      await this.page.life.pause(SHOWN);
     }
     this.end(door);
   }
@@ -60,11 +60,11 @@ export class DoorOpening {
   private async follow(door: RemoteDoorRecord, cmdId: string): Promise<void> {
     const told = when(() => this.reports.has(reportOf(door.deviceId, cmdId))).then(() => DoorStatus.opened);
     const outcome =
-      (await Promise.race([told, this.pause((door.overtime ?? 0) * 1000)])) ??
+      (await Promise.race([told, this.page.life.pause((door.overtime ?? 0) * 1000)])) ??
       (await this.askServer(door, cmdId, told));
     if (outcome) this.show(door, outcome);
-    if (outcome === DoorStatus.opened) await this.pause(SHOWN);
-    else if (await Promise.race([told, this.pause(SHOWN)])) await this.showOpened(door);
+    if (outcome === DoorStatus.opened) await this.page.life.pause(SHOWN);
+    else if (await Promise.race([told, this.page.life.pause(SHOWN)])) await this.showOpened(door);
     else told.then(() => this.openedLate(door));
   }
 
@@ -77,7 +77,7 @@ export class DoorOpening {
 
   private async showOpened(door: RemoteDoorRecord): Promise<void> {
     this.show(door, DoorStatus.opened);
-    await this.pause(SHOWN);
+    await this.page.life.pause(SHOWN);
   }
 
   /** Gives nothing when the server can't be reached: then nobody knows whether the door has opened. */
@@ -104,11 +104,6 @@ export class DoorOpening {
     const { xid } = this.page.params;
     const command = { unitId, cmdId, xid, deviceType, deviceId };
     return this.page.life.until(askDoors("dooropen/query", command, PATIENCE));
-  }
-
-  /** Without an end once the screen has closed: nothing more is asked or shown then. */
-  private pause(milliseconds: number): Promise<undefined> {
-    return new Promise(done => this.page.life.after(milliseconds, () => done(undefined)));
   }
 
   private hear(report: string): void {
