@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
-import { Touch } from "../../common/Touch";
+import { RetryLine } from "../../common/views/RetryLine";
 import banner from "./images/passBanner.png";
 import type { PassOffers } from "./PassOffers";
 
@@ -31,11 +31,7 @@ export const PassOffersView = observer(function PassOffersView(props: Props) {
           </View>
         )}
         {controlModel === 1 && <ActionButton outlined text="复工出行" onPress={onApplyForWork} />}
-        {controlModel === -1 && hasFailed && (
-          <Touch onPress={onRetry}>
-            <Text style={styles.retry}>加载失败，点击重试</Text>
-          </Touch>
-        )}
+        {controlModel === -1 && hasFailed && <RetryLine text="加载失败" onRetry={onRetry} />}
         <Text style={styles.label}>返程凭证</Text>
         <ActionButton outlined text="个人申请" onPress={onApplyForReturn} />
       </View>
@@ -47,7 +43,6 @@ const styles = StyleSheet.create({
   banner: { width: "100%", height: 150 },
   offers: { gap: 12, padding: 15, backgroundColor: "white" },
   label: { fontSize: 16, fontWeight: "bold", color: colours.ink },
-  retry: { paddingVertical: 10, fontSize: 14, color: colours.grey, textAlign: "center" },
   buttons: { flexDirection: "row", gap: 12 },
   button: { flex: 1 },
 });
