@@ -11,12 +11,11 @@ import type { Telling } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
-import { imageFields } from "../forms/imageFields";
 import { TimeDialog } from "../forms/TimeDialog";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
 import { ServiceProjectType } from "../orders/ServiceOrder";
-import { fromApp, OrderDraft, type OrderFormParams } from "./OrderDraft";
+import { OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { RepairPlan } from "./RepairPlan";
 
 const noTypes = officeTelling("获取报修类型失败");
@@ -55,28 +54,16 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
     return plan.wantsWorker && !plan.worker?.userId ? "请选择维修人员" : undefined;
   }
 
-  private readonly body = (urls: string[]): object => {
-    const { houseFields, types, detail } = this.draft;
-    const { xid, realName, telephone, unitId } = this.params;
-    return {
-      ...fromApp,
-      xid,
-      userName: realName,
-      userTel: telephone,
-      projectType: ServiceProjectType.repair,
-      areaId: unitId,
-      projectSecondType: types.chosen?.itemCode,
-      detail,
-      ...houseFields,
-      ...this.plan.fields,
-      ...imageFields(urls),
-    };
-  };
+  private readonly ownFields = (): object => ({
+    areaId: this.params.unitId,
+    ...this.draft.houseFields,
+    ...this.plan.fields,
+  });
 
   private readonly send = (): Promise<void> =>
     sendForm(this, {
       missing: this.missing(),
-      send: () => this.draft.send(this.body),
+      send: () => this.draft.send(this.params, this.ownFields),
       done: () => this.params.onRefreshCallback?.(),
       ...unavailable,
       lost: "请求失败",

@@ -6,10 +6,9 @@ import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import type { HouseRecord } from "../../host/HouseRecord";
-import { imageFields } from "../forms/imageFields";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
-import { fromApp, OrderDraft, type OrderFormParams } from "./OrderDraft";
+import { OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { officeForms } from "./officeForms";
 
 /** A complaint to the property office, or a report of what has been seen in the community. */
@@ -30,27 +29,12 @@ export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
     return draft.detail ? undefined : form.noDetail;
   }
 
-  private readonly body = (urls: string[]): object => {
-    const { houseFields, types, detail } = this.draft;
-    const { xid, realName, telephone, unitId } = this.params;
-    return {
-      projectSecondType: types.chosen?.itemCode,
-      ...houseFields,
-      detail,
-      ...imageFields(urls),
-      xid,
-      projectType: this.form.projectType,
-      userName: realName,
-      userTel: telephone,
-      areaId: unitId,
-      ...fromApp,
-    };
-  };
+  private readonly ownFields = (): object => ({ areaId: this.params.unitId, ...this.draft.houseFields });
 
   private readonly send = (): Promise<void> =>
     sendForm(this, {
       missing: this.missing(),
-      send: () => this.draft.send(this.body),
+      send: () => this.draft.send(this.params, this.ownFields),
       done: () => this.params.onRefreshCallback?.(),
       success: "提交成功",
       ...officeTelling("提交失败"),

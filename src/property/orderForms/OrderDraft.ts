@@ -5,6 +5,7 @@ import { FormPhotos } from "../../common/photos/FormPhotos";
 import { type Answer, any200, post } from "../../common/Requests";
 import type { ScreenLife } from "../../common/ScreenLife";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { imageFields } from "../forms/imageFields";
 import { TypeChoice } from "../forms/TypeChoice";
 
 /** What the lists of orders hand to their forms. */
@@ -18,8 +19,11 @@ export interface OrderFormParams extends Params {
   onRefreshCallback?(): void;
 }
 
+/** Who sends an order. */
+type Resident = Pick<OrderFormParams, "xid" | "realName" | "telephone">;
+
 /** How the office tells an order that a resident has sent from the app. */
-export const fromApp = { orderSource: 0, eventSourceChannel: 1, eventSourceType: 1 };
+const fromApp = { orderSource: 0, eventSourceChannel: 1, eventSourceType: 1 };
 
 /** What a resident writes to the property office, in any of its forms. */
 export class OrderDraft {
@@ -28,10 +32,17 @@ export class OrderDraft {
   readonly types: TypeChoice;
   detail = "";
 
-  constructor(life: ScreenLife, projectType: number) {
+  constructor(
+    life: ScreenLife,
+    private readonly projectType: number,
+  ) {
     this.photos = new FormPhotos(life);
     this.types = new TypeChoice(projectType);
-    makeAutoObservable(this, { house: false, photos: false, types: false }, { autoBind: true });
+    makeAutoObservable<this, "projectType">(
+      this,
+      { house: false, photos: false, types: false, projectType: false },
+      { autoBind: true },
+    );
   }
 
   write(detail: string): void {
@@ -44,10 +55,21 @@ export class OrderDraft {
     return { buildingCode: bid, buildingName: building_name, roomCode: rid, roomName: room_name };
   }
 
-  /** `body` is asked for once the photos are uploaded, with their addresses. */
-  send(body: (urls: string[]) => object): Promise<Answer<unknown>> {
-    return this.photos.uploadThen(urls =>
-      post(ServiceUrlTable.URL_WY2_SERVICE.custappServiceAdd, body(urls), any200),
-    );
+  /** `own` gives the fields that only this kind of order has. It is asked once the photos are uploaded. */
+  send({ xid, realName, telephone }: Resident, own: () => object): Promise<Answer<unknown>> {
+    return this.photos.uploadThen(urls => {
+      const body = {
+        ...fromApp,
+        xid,
+        userName: realName,
+        userTel: telephone,
+        projectType: this.projectType,
+        projectSecondType: this.types.chosen?.itemCode,
+        detail: this.detail,
+        ...imageFields(urls),
+        ...own(),
+      };
+      return post(ServiceUrlTable.URL_WY2_SERVICE.custappServiceAdd, body, any200);
+    });
   }
 }

@@ -8,11 +8,10 @@ import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
-import { imageFields } from "../forms/imageFields";
 import type { ServiceStaff } from "../forms/ServiceStaff";
 import { TypeRow } from "../forms/TypeRow";
 import { officeTelling } from "../officeTelling";
-import { fromApp, OrderDraft } from "../orderForms/OrderDraft";
+import { OrderDraft } from "../orderForms/OrderDraft";
 import { ServiceProjectType } from "../orders/ServiceOrder";
 
 /** By then the screen has slid in. */
@@ -59,22 +58,13 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
     return detail ? undefined : "请输入描述内容";
   }
 
-  private readonly body = (urls: string[]): object => {
-    const { house, types, detail } = this.draft;
-    const { xid, realName, telephone } = this.params;
+  private readonly ownFields = (): object => {
+    const { uid, bid, rid } = this.draft.house.current ?? {};
     const { userId = 0, userName } = this.person.get() ?? {};
     return {
-      xid,
-      projectType: ServiceProjectType.praise,
-      projectSecondType: types.chosen?.itemCode,
-      ...fromApp,
-      userName: realName,
-      userTel: telephone,
-      areaId: house.current?.uid,
-      buildingCode: house.current?.bid,
-      roomCode: house.current?.rid,
-      ...imageFields(urls),
-      detail,
+      areaId: uid,
+      buildingCode: bid,
+      roomCode: rid,
       ...(this.isPersonal && { praisePersonAccount: userId, praisePersonName: userName }),
     };
   };
@@ -82,7 +72,7 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
   private readonly send = (): Promise<void> =>
     sendForm(this, {
       missing: this.missing(),
-      send: () => this.draft.send(this.body),
+      send: () => this.draft.send(this.params, this.ownFields),
       done: () => this.params.callback?.(),
       success: "提交成功",
       ...officeTelling(),
