@@ -103,14 +103,19 @@ export class CashierOrders {
     this.orders.delete(payType);
   }
 
+  /** The numbers of the orders for the same whose money may still arrive, those of other cashiers included. */
+  private doubted(): Promise<string[]> {
+    return doubtsAbout(this.cashier.things());
+  }
+
   /** Whether money may still arrive from another order for the same: then this way would pay a second time. */
   async wouldPayTwice(payType: PayTypeCode): Promise<boolean> {
     const own = await this.held(payType);
-    return (await doubtsAbout(this.cashier.things())).some(orderNo => orderNo !== own?.orderNo);
+    return (await this.doubted()).some(orderNo => orderNo !== own?.orderNo);
   }
 
   async isInDoubt(): Promise<boolean> {
-    return (await doubtsAbout(this.cashier.things())).length > 0;
+    return (await this.doubted()).length > 0;
   }
 
   /** The resident is back from where they could pay, and nothing has been heard of it. The server may know. */
@@ -143,7 +148,7 @@ export class CashierOrders {
    */
   async pay(order: PayOrder, fields?: Params): Promise<void> {
     // Its money may have arrived since the last try, and a wallet takes no order twice.
-    const isDoubted = (await doubtsAbout(this.cashier.things())).includes(order.orderNo);
+    const isDoubted = (await this.doubted()).includes(order.orderNo);
     const outcome = isDoubted ? await this.cashier.lookUp(order) : undefined;
     if (outcome?.state === "paid") return this.end(order, outcome);
     const action = payAction(order, this.launched.has(order) ? { requestUrl: ORDER_PATH } : fields);
