@@ -19,13 +19,12 @@ const KEPT = 24 * 60 * 60 * 1000;
  */
 let doubts: Promise<Doubt[]> | undefined;
 
-async function read(): Promise<Doubt[]> {
-  let kept: Doubt[] | null = null;
-  await LocalStore.inquireData<Doubt[]>(KEY, value => {
-    kept = stored(value);
-  });
-  return listFrom<Doubt>(kept).filter(({ since }) => Date.now() - since < KEPT);
-}
+const read = (): Promise<Doubt[]> =>
+  new Promise(answer =>
+    LocalStore.inquireData<Doubt[]>(KEY, kept =>
+      answer(listFrom(stored(kept)).filter(({ since }) => Date.now() - since < KEPT)),
+    ),
+  );
 
 function change(step: (now: Doubt[]) => Doubt[]): void {
   const next = (doubts ?? read()).then(step);
