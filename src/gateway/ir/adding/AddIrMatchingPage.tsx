@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, ScrollView, Text } from "react-native"
 import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
@@ -44,16 +45,15 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
   private readonly canLearn = this.irDevice.deviceType !== DeviceType.IR_AIR;
   /** 1 once the resident has been asked for a second try, or has seen a remote's page. */
   private connectTimes = 0;
-  /** Counts the tries, so that the answer to one that has ended doesn't count for the next. */
-  private attempt = 0;
+  /** The answer to a try that has ended doesn't count for the next. */
+  private readonly attempts = new LatestQuestion();
   /** What is left of the resident's time. */
   private cancelTime = PATIENCE;
   private stopCountdown = () => {};
   private readonly alert = createRef<CustomAlertView>();
 
   private readonly match = async (): Promise<void> => {
-    this.attempt += 1;
-    const own = this.attempt;
+    const isLatest = this.attempts.ask();
     this.cancelTime = PATIENCE;
     this.setState({ showMatchingAlert: true });
     this.stopCountdown();
@@ -62,7 +62,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
     const { irDevice } = this;
     const parameters = { deviceId: String(irDevice.puid), deviceType: typeDigit(irDevice) };
     const answer = await this.life.until(sdkRequest(FeebiRequestCode.IR_FEEBI_TRANSMIT, parameters));
-    if (own !== this.attempt) return;
+    if (!isLatest()) return;
     if (!answer.ok) {
       this.cancel();
       tellHere(answer.desc);
@@ -86,7 +86,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
   };
 
   private endAttempt(): void {
-    this.attempt += 1;
+    this.attempts.ask();
     this.setState({ showMatchingAlert: false });
   }
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from "mobx";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { random } from "../../../../phone/random";
 import type { IrFailure } from "../../remotes/FeebiIrBaseModel";
@@ -17,14 +18,14 @@ const tell = ({ code, desc }: IrFailure): void => NetworkManager.logErrorMsg({ c
 /** Sends the keys of a remote, and learns them one at a time. */
 export class FeebiIrCodeVm {
   operating = false;
-  /** Counts the learnings, so that a late answer of one that was ended doesn't count for the next. */
-  private learning = 0;
+  /** A late answer of a learning that was ended doesn't count for the next. */
+  private readonly learnings = new LatestQuestion();
   private readonly model = new FeebiIrCodeModel();
 
   constructor() {
-    makeAutoObservable<this, "model" | "learning">(
+    makeAutoObservable<this, "model" | "learnings">(
       this,
-      { model: false, learning: false },
+      { model: false, learnings: false },
       { autoBind: true },
     );
   }
@@ -42,20 +43,18 @@ export class FeebiIrCodeVm {
   async studyIrCode(remote: FeebiIrRemote, key: FeebiIrKey, keys: readonly FeebiIrKey[]): Promise<Learning> {
     if (this.isOperating()) return "ended";
     this.operating = true;
-    this.learning += 1;
-    const own = this.learning;
-    const hasEnded = () => own !== this.learning;
+    const isLatest = this.learnings.ask();
 
     const place = key.codeValue || freePlace(remote, key, keys);
     const heard = await this.model.studyIrCode(remote, place);
-    if (hasEnded()) return "ended";
+    if (!isLatest()) return "ended";
     if (heard.ok && heard.data === "full") {
       this.stopStudyIrCode();
       return "full";
     }
     const saved = heard.ok ? await this.model.saveIrCode(remote, key, place) : heard;
     if (saved.ok) runInAction(() => Object.assign(key, { id: saved.data, codeValue: String(place) }));
-    if (hasEnded()) return "ended";
+    if (!isLatest()) return "ended";
     this.stopStudyIrCode();
     tell(saved.ok ? { code: "200", desc: "学习成功" } : saved);
     return saved.ok ? "learned" : "failed";
@@ -63,7 +62,7 @@ export class FeebiIrCodeVm {
 
   /** The repeater isn't told: it goes on listening, for nobody. */
   stopStudyIrCode(): void {
-    this.learning += 1;
+    this.learnings.ask();
     this.operating = false;
   }
 
