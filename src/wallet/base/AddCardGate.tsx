@@ -1,7 +1,7 @@
 import { Component } from "react";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import type { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { passwordState } from "./requests";
+import { hasNoPassword, passwordState } from "./requests";
 
 interface Props {
   page: CommunityBasePage;
@@ -27,7 +27,7 @@ export class AddCardGate extends Component<Props, State> {
     if (!answer.ok && answer.lost) page.tell(answer);
     else if (answer.ok && answer.data?.isPayPasswordExist)
       page.openScreen("AddCardPage", { afterAddRefresh: this.reload });
-    else this.setState({ asking: true, hasNone: answer.ok && answer.data?.isPayPasswordExist === 0 });
+    else this.setState({ asking: true, hasNone: answer.ok && hasNoPassword(answer.data) });
   };
 
   private readonly reload = (closed: boolean): void => {
@@ -39,7 +39,6 @@ export class AddCardGate extends Component<Props, State> {
 
   private readonly setPassword = (): void => {
     this.close();
-    // A wallet that may have a password must never get a new one without the old one or a text message.
     const hasPayPwd = this.state.hasNone ? null : 1;
     this.props.page.openScreen("PayPasswordSet", { hasPayPwd, checkPayPassword: this.reload });
   };

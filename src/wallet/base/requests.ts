@@ -48,6 +48,10 @@ export interface PayPasswordState {
   isCardExist: 0 | 1;
 }
 
+/** Only a clear "none" may lead to setting a first password: that asks for no proof of who sets it. */
+export const hasNoPassword = (state: PayPasswordState | undefined): boolean =>
+  String(state?.isPayPasswordExist) === "0";
+
 export async function passwordState(userId: string): Promise<WalletAnswer<PayPasswordState | undefined>> {
   const answer = await askWallet<PayPasswordState | undefined>(
     "tessel-app-api/main/control/isPayPasswordExist",

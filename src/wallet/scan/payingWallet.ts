@@ -1,6 +1,6 @@
 import { NO_REPLY } from "../../common/Requests";
 import type { BankCard } from "../base/BankCard";
-import { cardList, passwordState, type WalletAnswer } from "../base/requests";
+import { cardList, hasNoPassword, passwordState, type WalletAnswer } from "../base/requests";
 import { withUser } from "../base/withUser";
 
 /** What a payment needs of the wallet. */
@@ -14,8 +14,7 @@ export const payingWallet = (): Promise<WalletAnswer<PayingWallet>> =>
     const state = await passwordState(userId);
     if (!state.ok) return state;
     if (!state.data) return { ok: false, desc: NO_REPLY };
-    // Only a clear "none" leads to setting a first password, which asks for no proof.
-    const hasPassword = String(state.data.isPayPasswordExist) !== "0";
+    const hasPassword = !hasNoPassword(state.data);
     if (String(state.data.isCardExist) === "0") return { ...state, data: { hasPassword, cards: [] } };
     const list = await cardList(userId);
     return list.ok ? { ...list, data: { hasPassword, cards: list.data } } : list;

@@ -12,7 +12,7 @@ import { Touch } from "../../../common/Touch";
 import { NetworkManager } from "../../../host/NetworkManager";
 import clearIcon from "../../../images/ic_clear.png";
 import { device } from "../../../phone/device";
-import { type PayPasswordState, passwordState } from "../../base/requests";
+import { hasNoPassword, type PayPasswordState, passwordState } from "../../base/requests";
 import { amountFault, cleanAmount, isNumeric, NOT_A_NUMBER } from "../amount";
 import { CardRechargeAndPayResultType } from "../CardRechargeAndPayResultType";
 import { CardStyles } from "../CardStyles";
@@ -89,9 +89,8 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     return [`card ${this.card?.cardId} ${this.card?.merchantId} ${Number(money)}`];
   }
 
-  private offerPassword({ isPayPasswordExist }: PayPasswordState): void {
-    // A wallet that may have a password must never get a new one without the old one or a text message.
-    const hasPayPwd = isPayPasswordExist === 0 ? null : 1;
+  private offerPassword(wallet: PayPasswordState): void {
+    const hasPayPwd = hasNoPassword(wallet) ? null : 1;
     const setPassword = () => this.openScreen("PayPasswordSet", { title: "设置支付密码", hasPayPwd });
     systemAlert({
       message: "您还未设置支付密码",
