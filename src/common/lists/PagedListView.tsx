@@ -17,7 +17,10 @@ import { LoadMoreStatus } from "./LoadMoreStatus";
 import type { PagedList } from "./PagedList";
 
 interface Props<T extends object>
-  extends Omit<FlatListProps<T>, "data" | "renderItem" | "ListEmptyComponent" | "ListFooterComponent"> {
+  extends Omit<
+    FlatListProps<T>,
+    "data" | "renderItem" | "ListHeaderComponent" | "ListEmptyComponent" | "ListFooterComponent"
+  > {
   list: PagedList<T>;
   /** Draws a row. It gets the record, so that a change redraws that row alone. */
   row(record: T, place: number): ReactElement;

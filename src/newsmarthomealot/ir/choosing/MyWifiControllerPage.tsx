@@ -68,7 +68,7 @@ export class MyWifiControllerPage extends AIoTBasePage<{ device: AIoTDeviceRecor
         numColumns={2}
         style={styles.page}
         columnWrapperStyle={grid}
-        ListHeaderComponent={<Text style={styles.heading}>我的虚拟遥控器</Text>}
+        head={<Text style={styles.heading}>我的虚拟遥控器</Text>}
         end=""
         row={cell =>
           isNew(cell) ? (

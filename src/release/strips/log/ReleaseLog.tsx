@@ -42,7 +42,7 @@ export class ReleaseLog extends CommunityBasePage {
           list={this.list}
           row={entry => <ReleaseLogCell entry={entry} navigation={this.props.navigation} />}
           keyExtractor={({ id }) => String(id)}
-          ListHeaderComponent={<View style={releaseStyle.separatorLineView} />}
+          head={<View style={releaseStyle.separatorLineView} />}
           empty={null}
           end=""
         />
