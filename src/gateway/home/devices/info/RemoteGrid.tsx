@@ -9,6 +9,7 @@ import { WaitingView } from "../../../../common/views/WaitingView";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { device as phone } from "../../../../phone/device";
 import type { FeebiIrRemote } from "../../../ir/remotes/FeebiIrRemote";
+import { isOffline } from "../../base/devices/deviceState";
 import { toNumber } from "../../base/devices/kinds";
 import { DeviceType } from "../../base/FeebiConstants";
 import type { FeebiDevice } from "../../base/records";
@@ -38,7 +39,7 @@ interface Props {
 export const RemoteGrid = observer(function RemoteGrid({ repeater, vm, onAdd, onOpen, onRetry }: Props) {
   const { remoteControllersData: remotes, haveRemotesFailed } = vm;
   const ifThere = (step: () => void) => () => {
-    if (repeater.deviceStatus === 0) NetworkManager.logErrorMsg({ desc: "设备已离线" });
+    if (isOffline(repeater)) NetworkManager.logErrorMsg({ desc: "设备已离线" });
     else step();
   };
   return (
