@@ -1,11 +1,10 @@
 import { ID } from "../../../../host/GatewayKitConstants";
 import { decodeCodeString, irCodeToString } from "./codeText";
 import { FeebiIrKey } from "./FeebiIrKey";
-import { CustomCode } from "./keyCodes";
+import { AirCode, CustomCode, StbCode, TvCode } from "./keyCodes";
 import { keyFaces, ownKey } from "./keyFaces";
 import { keyNames } from "./keyNames";
 import type { KeyLook } from "./keyPictures";
-import { keySets } from "./keySets";
 
 const ADD_CODE = Number(ID.ADD);
 
@@ -19,11 +18,13 @@ type Keys = readonly FeebiIrKey[] | null;
 const none: KeyLook = [undefined, undefined];
 const isBetween = (value: number, first: number, last: number): boolean => value >= first && value <= last;
 
+const keysOf = (codes: object): FeebiIrKey[] => Object.values(codes).map(FeebiIrKeyUtils.generateKey);
+
 /** The keys that remotes start with, and what is known of a key by its code. */
 export class FeebiIrKeyUtils {
-  static generateTvKeys = (): FeebiIrKey[] => keySets.tv.map(FeebiIrKeyUtils.generateKey);
-  static generateStbKeys = (): FeebiIrKey[] => keySets.stb.map(FeebiIrKeyUtils.generateKey);
-  static generateAirKeys = (): FeebiIrKey[] => keySets.air.map(FeebiIrKeyUtils.generateKey);
+  static generateTvKeys = (): FeebiIrKey[] => keysOf(TvCode);
+  static generateStbKeys = (): FeebiIrKey[] => keysOf(StbCode);
+  static generateAirKeys = (): FeebiIrKey[] => keysOf(AirCode);
   static generateCustomKeys = (): FeebiIrKey[] => [FeebiIrKeyUtils.getAddBtnKeys()];
   /** The tile that adds a key. */
   static getAddBtnKeys = (): FeebiIrKey => FeebiIrKeyUtils.generateKey(ADD_CODE);

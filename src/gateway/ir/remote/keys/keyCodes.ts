@@ -1,5 +1,5 @@
 // What the server and the gateway call the keys of a remote. The names of the constants say what a key does, and are the
-// same on all remotes.
+// same on all remotes. A new remote has its keys in the order in which they stand here.
 
 export class TvCode {
   static readonly KEY_POWER = 0x200b;
@@ -13,8 +13,8 @@ export class TvCode {
   static readonly KEY_7 = 0x201b;
   static readonly KEY_8 = 0x201d;
   static readonly KEY_9 = 0x201f;
-  static readonly KEY_0 = 0x2023;
   static readonly KEY_SELECT = 0x2021;
+  static readonly KEY_0 = 0x2023;
   static readonly KEY_TV_AV = 0x2025;
   static readonly KEY_OK = 0x2029;
   static readonly KEY_BACK = 0x2027;
@@ -41,8 +41,8 @@ export class StbCode {
   static readonly KEY_7 = 0x400f;
   static readonly KEY_8 = 0x4011;
   static readonly KEY_9 = 0x4013;
-  static readonly KEY_0 = 0x4017;
   static readonly KEY_OK = 0x401f;
+  static readonly KEY_0 = 0x4017;
   static readonly KEY_BACK = 0x4019;
   static readonly KEY_COLUMN_ADD = 0x4025;
   static readonly KEY_COLUMN_SUB = 0x4027;
@@ -57,12 +57,12 @@ export class StbCode {
 
 export class AirCode {
   static readonly KEY_POWER = 0xc001;
+  static readonly KEY_TEMP_SUB = 0xc007;
+  static readonly KEY_TEMP_ADD = 0xc006;
   static readonly KEY_MODE = 0xc002;
   static readonly KEY_WIND_SPEED = 0xc003;
-  static readonly KEY_WIND_DIRECTION = 0xc004;
   static readonly KEY_AUTO_WIND_DIRECTION = 0xc005;
-  static readonly KEY_TEMP_ADD = 0xc006;
-  static readonly KEY_TEMP_SUB = 0xc007;
+  static readonly KEY_WIND_DIRECTION = 0xc004;
 }
 
 /** The keys that residents add to a remote of their own, both ends included. */
