@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { createRef, type ReactNode } from "react";
 import { Keyboard } from "react-native";
 import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
@@ -36,7 +36,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
   private readonly kind = cameraKinds[this.params.xmType];
   /** Counts the attempts, so that the late failure of an earlier one doesn't end this one. */
   private attempt = 0;
-  private alert: CustomAlertView | null = null;
+  private readonly alert = createRef<CustomAlertView>();
   override titleLabel = { title: this.kind.title };
 
   override componentDidMount(): void {
@@ -89,7 +89,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
       return;
     }
     this.endAttempt(attempt);
-    this.alert?.show({
+    this.alert.current?.show({
       title: "添加失败",
       messText: registration.reply?.code === "431" ? this.kind.alreadyBound : this.kind.otherFailure,
       buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
@@ -124,11 +124,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
             onStart={this.start}
           />
         )}
-        <CustomAlertView
-          ref={alert => {
-            this.alert = alert;
-          }}
-        />
+        <CustomAlertView ref={this.alert} />
       </>
     );
   }
