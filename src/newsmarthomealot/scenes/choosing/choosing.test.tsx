@@ -131,6 +131,18 @@ describe("the devices offered", () => {
     ]);
   });
 
+  test("are not those of all rooms where the chosen room's id is the number 0", async () => {
+    const phone = open({
+      route: "AIoTSceneDeviceSelectPage",
+      params: { sceneManageVm: new SceneEditorStore(), type: CONDITION },
+    });
+    phone.answer("queryDevGroupList", { data: [{ groupId: 0, groupName: "默认分组" }] });
+    await pass(500);
+    expect(screen.getByText("客厅温控")).toBeTruthy();
+    await tap("默认分组");
+    expect(screen.queryByText("客厅温控")).toBeNull();
+  });
+
   test("can be asked for again when rooms or devices didn't come, and none is there twice", async () => {
     const phone = open({
       route: "AIoTSceneDeviceSelectPage",

@@ -29,7 +29,7 @@ export class RoomDevices {
   get inChosenRoom(): AIoTDeviceRecord[] {
     const chosen = this.rooms.find(({ isSelect }) => isSelect)?.groupId;
     return this.devices.filter(
-      device => isAllowed(device) && (!chosen || String(device.groupId) === String(chosen)),
+      device => isAllowed(device) && (chosen === undefined || String(device.groupId) === String(chosen)),
     );
   }
 
