@@ -32,7 +32,7 @@ export class DiyControllerPage extends NamedPanelPage<State> {
   /** No press waits for the one before. */
   private readonly press = ({ virId }: IrButton): void => {
     this.life.until(pressKey(this.device, { virId })).then(({ ok }) => {
-      if (ok) this.showToast("已发射控制指令");
+      this.showToast(ok ? "已发射控制指令" : "控制失败");
     });
   };
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { pass, tap, tapSlowly } from "../../../../test/kit";
+import { pass, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { openPanel, openPanelFromHome } from "../../../../test/panels";
 import { virtualKeys } from "../remote/IrVirtualKeyTable";
 
@@ -148,13 +148,14 @@ test("a fan is switched on by its speed key, and its other keys work whatever it
   ]);
 });
 
-test("a press that fails isn't reported, and shows all the same", async () => {
+test("a press that fails is told and its state not reported; the panel shows it all the same", async () => {
   const { phone } = await openPanel("television");
   phone.answer("virtualDeviceControl", { code: "500" });
   await tap("开关");
   await pass(1000);
   expect(isOn()).toBe(true);
   expect(sent(phone)).toEqual(["F005 开关"]);
+  expect(toasts(phone)).toEqual(["控制失败"]);
 });
 
 test("a remote that gets another name shows it when the resident comes back", async () => {

@@ -85,7 +85,8 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   /** Sends a key. When it has gone out, what then holds is reported. */
   protected async send(press: KeyPress, holding?: () => IrPanelState): Promise<void> {
     const { ok } = await pressKey(this.device, press);
-    if (ok && holding) reportState(this.device, holding());
+    if (!ok) this.showToast("控制失败");
+    else if (holding) reportState(this.device, holding());
   }
 
   /** Sends a key at once; no press waits for the one before. */

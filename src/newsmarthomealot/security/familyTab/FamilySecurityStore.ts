@@ -3,6 +3,7 @@ import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
+import { toast } from "../../home/base/toasts";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
 import type { AlarmStatPoint, StatType } from "./AlarmPlot";
 import { FamilySecurityModel } from "./FamilySecurityModel";
@@ -86,6 +87,7 @@ export class FamilySecurityStore {
     // Also after a failure: the sensors may have been switched, and only the answer got lost.
     this.getDevices(userId, groupId);
     end();
+    if (!answer.ok) toast(state ? "布防失败" : "撤防失败");
     return true;
   }
 

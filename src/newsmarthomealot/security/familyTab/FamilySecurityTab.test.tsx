@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, sentTo, tap } from "../../../../test/kit";
+import { open, pass, sentTo, tap, toasts } from "../../../../test/kit";
 import { type AlarmStatPoint, axisLabels, placesOf, scaleOf } from "./AlarmPlot";
 import { AlarmStatChart } from "./AlarmStatChart";
 
@@ -29,6 +29,7 @@ test("all sensors are armed at once; what holds already isn't sent again", async
   await tap("撤防");
   await pass(500);
   expect(screen.queryByRole("button", { selected: true })).toBeNull();
+  expect(toasts(phone)).toEqual(["撤防失败"]);
   await tap("布防");
   expect(updates(phone)).toBe(3);
 });
