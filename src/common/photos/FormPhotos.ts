@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { createRef } from "react";
 import { Keyboard } from "react-native";
+import { makeStore } from "../makeStore";
 import type { Answer } from "../Requests";
 import type { ScreenLife } from "../ScreenLife";
 import type { AlertSelected } from "../sheets/AlertSelected";
@@ -33,11 +33,7 @@ export class FormPhotos {
   ) {
     this.most = options.most ?? 6;
     this.list = options.held ?? [];
-    makeAutoObservable<this, "picker" | "options">(
-      this,
-      { list: observableRef, most: false, sheet: false, picker: false, options: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["most", "sheet", "picker", "options"], ref: ["list"] });
     life.whenClosed(() => this.picker.release());
   }
 

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, observableShallow, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../common/LatestQuestion";
+import { makeStore } from "../../common/makeStore";
 import { listFrom } from "../../common/replies";
 import { aiotUserId, currentGroupId } from "../home/base/FB";
 import { isAllowed } from "../home/base/isAllowed";
@@ -36,18 +37,11 @@ export class SceneListStore {
   private templateGroup = "";
 
   constructor() {
-    makeAutoObservable<this, "lists" | "templateLists" | "templateGroup">(
-      this,
-      {
-        smartHomeSceneList: observableShallow,
-        sceneTemplateData: observableRef,
-        homeSceneModel: false,
-        lists: false,
-        templateLists: false,
-        templateGroup: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["homeSceneModel", "lists", "templateLists", "templateGroup"],
+      ref: ["sceneTemplateData"],
+      shallow: ["smartHomeSceneList"],
+    });
   }
 
   /** The list by type, without empty sections. */

@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { Loaded } from "../../common/Loaded";
+import { makeStore } from "../../common/makeStore";
 import type { Params } from "../../common/Navigation";
 import { type Refused, text200 } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
@@ -46,11 +46,7 @@ export class CardApplication {
       () => postCar(CAR_URL.GetPayParkList, { xid, unit: unitId }, holdsParks),
       refused,
     );
-    makeAutoObservable<this, "params">(
-      this,
-      { params: false, rooms: false, plates: false, rates: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["params", "rooms", "plates", "rates"] });
   }
 
   private get offeredRooms(): CardRightRoom[] {

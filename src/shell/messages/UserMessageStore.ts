@@ -1,8 +1,9 @@
-import { makeAutoObservable, observable, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { endIndicator } from "../../common/indicator";
 import { LatestQuestion } from "../../common/LatestQuestion";
 import { PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
+import { makeStore } from "../../common/makeStore";
 import { type Answer, askHost } from "../../common/Requests";
 import { NetworkManager } from "../../host/NetworkManager";
 import { isUnread, type UserMessage } from "./UserMessage";
@@ -22,11 +23,7 @@ export class UserMessageStore {
 
   constructor(private readonly resident: Resident) {
     this.list = new PagedList(page => this.loadPage(page), { pageNum: 20, key: ({ reqId }) => reqId });
-    makeAutoObservable<this, "resident" | "leaving" | "counts">(
-      this,
-      { list: false, resident: false, leaving: false, counts: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["list", "resident", "leaving", "counts"] });
   }
 
   load(): void {

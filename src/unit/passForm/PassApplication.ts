@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../common/makeStore";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import { mayAttach } from "../../common/photos/mayAttach";
 import type { PhotoSource } from "../../common/photos/photoPermission";
@@ -52,11 +52,7 @@ export class PassApplication {
     );
     this.proofs = new FormPhotos(life, options);
     this.face = new FormPhotos(life, { ...options, most: 1, replaces: true });
-    makeAutoObservable<this, "params">(
-      this,
-      { params: false, isOwner: false, holder: false, proofs: false, face: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["params", "isOwner", "holder", "proofs", "face"] });
   }
 
   private get applyType(): ApplyType {

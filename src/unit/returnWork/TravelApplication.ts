@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
+import { makeStore } from "../../common/makeStore";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import { mayAttach } from "../../common/photos/mayAttach";
 import type { ScreenLife } from "../../common/ScreenLife";
@@ -41,11 +41,7 @@ export class TravelApplication {
       replaces: true,
       mayOpen: source => mayAttach(source, { albumAtOnce: true }),
     });
-    makeAutoObservable<this, "params">(
-      this,
-      { params: false, house: false, days: false, hours: false, proof: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["params", "house", "days", "hours", "proof"] });
   }
 
   get name(): string {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, NO_REPLY } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
@@ -36,7 +36,7 @@ export class FeebiDevicesAddVm {
   devicesAdd: JoinedDevice[] = [];
 
   constructor() {
-    makeAutoObservable(this, { devicesAdd: observableRef });
+    makeStore(this, { ref: ["devicesAdd"] });
   }
 
   setDevicesAddPageStatus(step: number): void {

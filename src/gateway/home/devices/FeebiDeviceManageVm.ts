@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import type { Refused } from "../../../common/Requests";
 import { tellRefusal } from "../../../common/refusals";
 import { shared } from "../../../common/shared";
@@ -29,11 +30,7 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
   haveRemotesFailed = false;
 
   constructor() {
-    makeAutoObservable<this, "api" | "remoteVm">(
-      this,
-      { api: false, remoteVm: false, roomData: false, remoteControllersData: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["api", "remoteVm", "roomData"], ref: ["remoteControllersData"] });
   }
 
   /** Where the server has a device; nothing when it can't be asked. */

@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -23,11 +24,7 @@ export class FeebiTaskVm {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "model" | "questions">(
-      this,
-      { taskList: observableRef, model: false, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["model", "questions"], ref: ["taskList"] });
   }
 
   /** Only the latest load counts, and only while the house is still the one that it was for. */

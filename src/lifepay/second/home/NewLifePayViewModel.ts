@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import type { Params } from "../../../common/Navigation";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import { toThousands, type Yuan } from "../../../common/payment/money";
@@ -38,11 +39,7 @@ export class NewLifePayViewModel {
     this.dues = new HouseDues(this.houses, ({ rid }) =>
       this.ask("fee/unpaid-statistics/query", { roomCode: rid }),
     );
-    makeAutoObservable<this, "dues" | "params" | "refused">(
-      this,
-      { houses: false, promotions: observableRef, dues: false, params: false, refused: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["houses", "dues", "params", "refused"], ref: ["promotions"] });
   }
 
   get networkError(): boolean {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { BasePage } from "../../../common/pages/BasePage";
 import type { ServerReply } from "../../../common/Requests";
 import { isAndroid } from "../../../phone/device";
@@ -28,11 +28,7 @@ export class DoorBellVm {
     private readonly first: FirstSearch = { isShown: true, resultDelay: 5000 },
   ) {
     this.isAndroidSearch = first.isShown;
-    makeAutoObservable<this, "screen" | "first">(
-      this,
-      { _deviceList: observableRef, model: false, screen: false, first: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["model", "screen", "first"], ref: ["_deviceList"] });
   }
 
   get deviceDataSource(): DoorBellLanRecord[] {

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { settle } from "../../../common/callbacks";
+import { makeStore } from "../../../common/makeStore";
 import { post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -26,7 +26,7 @@ export class GatewayVm {
   hasFailed = false;
 
   constructor() {
-    makeAutoObservable(this, { gatewayList: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["gatewayList"] });
   }
 
   queryGatewayList(): Promise<void> {

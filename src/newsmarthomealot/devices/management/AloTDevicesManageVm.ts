@@ -1,6 +1,7 @@
-import { makeAutoObservable, observable, observableRef } from "mobx";
+import { observable } from "mobx";
 import { type Failed, settle } from "../../../common/callbacks";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
@@ -48,18 +49,10 @@ export class AloTDevicesManageVm {
   private readonly deviceLists = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "roomLists" | "deviceLists">(
-      this,
-      {
-        deviceData: observableRef,
-        groupData: observableRef,
-        groupDefData: observableRef,
-        device: false,
-        roomLists: false,
-        deviceLists: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["device", "roomLists", "deviceLists"],
+      ref: ["deviceData", "groupData", "groupDefData"],
+    });
   }
 
   /** Rooms and devices have both arrived. */

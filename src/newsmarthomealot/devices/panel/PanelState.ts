@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 
 /**
  * The state of a device as its panel shows it: what the device told, and over that what it was asked for. Accepted
@@ -9,7 +9,7 @@ export class PanelState<T extends object> {
   private wishes: Partial<T>[] = [];
 
   constructor(public told: T) {
-    makeAutoObservable<this, "wishes">(this, { told: observableRef, wishes: observableRef });
+    makeStore(this, { ref: ["told", "wishes"] });
   }
 
   get shown(): T {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { PanelState } from "../panel/PanelState";
 import { withOneRobot } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
@@ -43,14 +43,7 @@ export class SweepRobotStore {
   isManual = false;
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        robotStateInfo: false,
-        mapData: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["robotStateInfo"], ref: ["mapData"] });
   }
 
   get robotFuncData(): RobotFunction[] {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableShallow } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, post } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import type { HouseRecord } from "../../../host/HouseRecord";
@@ -46,7 +46,7 @@ export class HouseBindingStore {
   currentAddressNum: string | null = null;
 
   constructor() {
-    makeAutoObservable(this, { roomList: observableShallow }, { autoBind: true });
+    makeStore(this, { shallow: ["roomList"] });
   }
 
   get roomListSource(): BindingRoom[] {

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableShallow } from "mobx";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, codes, get, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
@@ -59,17 +59,7 @@ export class MemberPermissionStore {
   private readonly changing = new Set<PermissionItem>();
 
   constructor(private readonly of: Permissions) {
-    makeAutoObservable<this, "of" | "changing">(
-      this,
-      {
-        devices: false,
-        sceneModel: false,
-        groupData: false,
-        of: false,
-        changing: observableShallow,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["devices", "sceneModel", "groupData", "of"], shallow: ["changing"] });
   }
 
   load(): void {

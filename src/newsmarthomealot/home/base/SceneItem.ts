@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 
 /** A scene or automation of the current family group, as the home lists it. */
 export class SceneItem {
@@ -16,6 +16,6 @@ export class SceneItem {
   devCount = 0;
 
   constructor() {
-    makeAutoObservable(this, { deviceId: false });
+    makeStore(this, { plain: ["deviceId"] });
   }
 }

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observable, observableRef, runInAction, when } from "mobx";
+import { observable, runInAction, when } from "mobx";
 import { LocalStore } from "../../../common/LocalStore";
+import { makeStore } from "../../../common/makeStore";
 import type { Navigation } from "../../../common/Navigation";
 import { post } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
@@ -33,14 +34,10 @@ export class HomeMainStore {
   private askedFor = "";
   /** The counts with which the resident went to the messages. */
   private seenCounts: NoticeCount | undefined = undefined;
-  private life?: ScreenLife;
+  private life?: ScreenLife = undefined;
 
   constructor(private readonly viewHomeCL: HomeController) {
-    makeAutoObservable<this, "viewHomeCL" | "life" | "seenCounts">(
-      this,
-      { viewHomeCL: false, life: false, seenCounts: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["viewHomeCL", "life"], ref: ["seenCounts"] });
   }
 
   get hintTarget(): string {

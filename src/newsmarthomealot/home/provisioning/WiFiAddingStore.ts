@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { Refused } from "../../../common/Requests";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
@@ -54,11 +54,7 @@ export class WiFiAddingStore {
     this.addState = addState ?? AddState.GUIDE;
     this.wifiName = wifiName ?? "";
     this.pwdStr = pwdStr ?? "";
-    makeAutoObservable<this, "attempt" | "requestAIoTTimes" | "outcome">(
-      this,
-      { location: false, attempt: false, requestAIoTTimes: false, outcome: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["location", "attempt", "requestAIoTTimes", "outcome"] });
   }
 
   toggleConfirm(): void {

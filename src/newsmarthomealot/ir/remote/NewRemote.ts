@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { NO_REPLY } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
@@ -27,11 +27,7 @@ export class NewRemote {
   private isDiscarded = false;
 
   constructor(private readonly wanted: Wanted) {
-    makeAutoObservable<this, "wanted" | "isDiscarded">(
-      this,
-      { device: observableRef, wanted: false, isDiscarded: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["wanted", "isDiscarded"], ref: ["device"] });
   }
 
   /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
@@ -18,11 +19,7 @@ export class RoomDevices {
   private devices: AIoTDeviceRecord[] = [];
 
   constructor() {
-    makeAutoObservable<this, "devices">(
-      this,
-      { rooms: observableRef, devices: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { ref: ["rooms", "devices"] });
   }
 
   /** Those that the user may use. */

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { userInGroup } from "../../home/base/FB";
@@ -24,11 +25,7 @@ export class DoubleControlStore {
   /** `refused` tells the resident that the pairs didn't arrive. */
   constructor(refused?: (answer: Refused) => void) {
     this.doubleControlData = new Loaded(() => this.loadPairs(), refused);
-    makeAutoObservable<this, "model">(
-      this,
-      { doubleControlData: false, model: false, doubleControlAdd: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["doubleControlData", "model"], ref: ["doubleControlAdd"] });
   }
 
   get doubleControlList(): DoubleControlPair[] {

@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { toast } from "../../home/base/toasts";
@@ -35,19 +36,10 @@ export class FamilySecurityStore {
   private readonly states = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "lists" | "states">(
-      this,
-      {
-        devices: observableRef,
-        statDataDay: observableRef,
-        statDataWeek: observableRef,
-        statDataMonth: observableRef,
-        homeUseModel: false,
-        lists: false,
-        states: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["homeUseModel", "lists", "states"],
+      ref: ["devices", "statDataDay", "statDataWeek", "statDataMonth"],
+    });
   }
 
   get dataSource(): SecurityDevice[] {

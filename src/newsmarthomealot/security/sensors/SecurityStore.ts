@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { type Page, PagedList } from "../../../common/lists/PagedList";
+import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
@@ -46,20 +47,10 @@ export class SecurityStore {
     private readonly deviceId = "",
     private readonly refused: (answer: Refused) => void = () => {},
   ) {
-    makeAutoObservable<this, "model" | "service" | "question" | "switched" | "deviceId" | "refused">(
-      this,
-      {
-        securityList: observableRef,
-        alarmRecords: false,
-        model: false,
-        service: false,
-        question: false,
-        switched: false,
-        deviceId: false,
-        refused: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["alarmRecords", "model", "service", "question", "switched", "deviceId", "refused"],
+      ref: ["securityList"],
+    });
   }
 
   /** Whether the estate hears the alarms too: 0 or "0" while it does. */

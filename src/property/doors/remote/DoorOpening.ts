@@ -1,4 +1,5 @@
-import { makeAutoObservable, when } from "mobx";
+import { when } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { BasePage } from "../../../common/pages/BasePage";
 import type { Answer } from "../../../common/Requests";
 import type { Telling } from "../../../common/refusals";
@@ -29,7 +30,7 @@ export class DoorOpening {
   private readonly reports = new Set<string>();
 
   constructor(private readonly page: Pick<BasePage, "life" | "tell" | "params">) {
-    makeAutoObservable<this, "page">(this, { page: false });
+    makeStore(this, { plain: ["page"] });
     page.life.listen("ReceiveRemoteOpenDoorSucceedMessage", ({ deviceId, cmdId }) =>
       this.hear(reportOf(deviceId, cmdId)),
     );

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import { any200, get, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -27,7 +28,7 @@ export class PrePaymentModel {
   selectMonth = 0;
 
   constructor(private readonly params: PrePaymentParams) {
-    makeAutoObservable<this, "params">(this, { promArr: observableRef, params: false }, { autoBind: true });
+    makeStore(this, { plain: ["params"], ref: ["promArr"] });
   }
 
   get prepayEndDate(): string | undefined {

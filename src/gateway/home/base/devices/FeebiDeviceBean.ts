@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import type { FeebiDevice } from "../records";
 import { deviceKey } from "./deviceKey";
 import { FeebiUtils } from "./FeebiUtils";
@@ -26,7 +26,7 @@ export class FeebiDeviceBean {
   pDeviceTypeName?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this);
+    makeStore(this);
   }
 }
 

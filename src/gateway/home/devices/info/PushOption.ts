@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import type { FeebiDevice } from "../../base/records";
 import { setPushOption } from "../../base/requests/pushOption";
 import { askVendor, type GatewayAccount } from "../../base/requests/vendorCloud";
@@ -13,11 +14,7 @@ export class PushOption {
     private readonly device: FeebiDevice,
     private readonly gateway: GatewayAccount,
   ) {
-    makeAutoObservable<this, "device" | "gateway">(
-      this,
-      { device: false, gateway: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["device", "gateway"] });
   }
 
   async getSensorConditionedState(): Promise<void> {

@@ -1,6 +1,7 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { PagedList } from "../../../../common/lists/PagedList";
+import { makeStore } from "../../../../common/makeStore";
 import { type Answer, callBackKey, fromHost, NO_REPLY } from "../../../../common/Requests";
 import { tellRefusal } from "../../../../common/refusals";
 import { listFrom } from "../../../../common/replies";
@@ -28,7 +29,7 @@ export class ManagedDevices {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "questions">(this, { list: false, questions: false }, { autoBind: true });
+    makeStore(this, { plain: ["list", "questions"] });
   }
 
   private async load(): Promise<FeebiDevice[] | undefined> {

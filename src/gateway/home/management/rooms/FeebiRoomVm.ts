@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { shared } from "../../../../common/shared";
 import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
@@ -19,7 +20,7 @@ export class FeebiRoomVm {
 
   constructor(refused: (answer: Refused) => void) {
     this.list = new Loaded(loadRooms, refused);
-    makeAutoObservable(this, { list: false });
+    makeStore(this, { plain: ["list"] });
   }
 
   get rooms(): FeebiServerRoom[] {

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import type { FeebiServerRoom } from "../../base/records";
 import { serverRooms } from "../../base/requests/houseLists";
 import { inThisHouse } from "./inThisHouse";
@@ -13,11 +14,7 @@ export class FeebiGroupVm {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "questions">(
-      this,
-      { groupList: observableRef, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["questions"], ref: ["groupList"] });
   }
 
   async getGroupList(): Promise<void> {

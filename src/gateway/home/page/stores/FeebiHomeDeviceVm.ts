@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { shared } from "../../../../common/shared";
 import { deviceKey } from "../../base/devices/deviceKey";
 import { followRepeaters } from "../../base/devices/deviceState";
@@ -28,17 +29,7 @@ export class FeebiHomeDeviceVm {
   private readonly scenesRun = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "ofGateway" | "ofHost" | "questions" | "scenesRun">(
-      this,
-      {
-        devices: observableRef,
-        ofGateway: false,
-        ofHost: false,
-        questions: false,
-        scenesRun: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["ofGateway", "ofHost", "questions", "scenesRun"], ref: ["devices"] });
   }
 
   /** Loads the gateway's devices; answers whether this is still the latest load of the house. */

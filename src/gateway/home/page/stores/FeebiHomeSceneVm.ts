@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { FB } from "../../../../newsmarthomealot/home/base/FB";
@@ -21,11 +22,7 @@ export class FeebiHomeSceneVm {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "serverArray" | "questions">(
-      this,
-      { sceneList: observableRef, serverArray: false, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["serverArray", "questions"], ref: ["sceneList"] });
   }
 
   async getSceneList(): Promise<void> {

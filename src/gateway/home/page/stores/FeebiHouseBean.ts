@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import type { FeebiAlarmMessage } from "../../base/records";
 
@@ -26,6 +26,6 @@ export class FeebiHouseBean {
   pwd = "";
 
   constructor() {
-    makeAutoObservable(this, { house: observableRef, username: false, pwd: false });
+    makeStore(this, { plain: ["username", "pwd"], ref: ["house"] });
   }
 }

@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { indicate } from "../../../../common/indicator";
+import { makeStore } from "../../../../common/makeStore";
 import { type Answer, NO_REPLY } from "../../../../common/Requests";
 import { tellRefusal } from "../../../../common/refusals";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
@@ -33,11 +34,7 @@ export class FeebiHouseVm {
   private accountBefore = "";
 
   constructor() {
-    makeAutoObservable<this, "accountBefore">(
-      this,
-      { houseBean: false, accountBefore: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["houseBean", "accountBefore"] });
   }
 
   setHouseDialogState(open: boolean): void {

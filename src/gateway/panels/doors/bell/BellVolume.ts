@@ -1,6 +1,7 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { indicate } from "../../../../common/indicator";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { DoorBellModel } from "../../../../newsmarthomealot/devices/doorBell/DoorBellModel";
 import { isAndroid } from "../../../../phone/device";
@@ -24,11 +25,7 @@ export class BellVolume {
     private readonly bell: DoorBell,
     private step: number,
   ) {
-    makeAutoObservable<this, "model" | "bell" | "orders" | "lastOrder">(
-      this,
-      { model: false, bell: false, orders: false, lastOrder: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["model", "bell", "orders", "lastOrder"] });
   }
 
   /** In per cent. */

@@ -1,6 +1,6 @@
-import { makeAutoObservable } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer } from "../../../../common/Requests";
 import type { FeebiScene, FeebiSceneMember } from "../../../home/base/records";
 import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
@@ -30,11 +30,7 @@ export class FeebiSceneVm {
     this._sceneID = senceID;
     this._latestSenceName = senceName;
     this._isEmptySence = isEmptySence;
-    makeAutoObservable<this, "model" | "lastAdded">(
-      this,
-      { _deviceList: false, model: false, lastAdded: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["_deviceList", "model", "lastAdded"] });
   }
 
   private get ids(): SceneId {

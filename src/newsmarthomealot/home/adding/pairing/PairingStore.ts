@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { post } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
@@ -27,14 +27,10 @@ export class PairingStore {
   gatewayData?: GatewayRecord[] = undefined;
   /** What the latest poll of a search reported. */
   devicesAdd: AIoTDeviceRecord[] = [];
-  private gatewayQuery?: Promise<boolean>;
+  private gatewayQuery?: Promise<boolean> = undefined;
 
   constructor() {
-    makeAutoObservable<this, "gatewayQuery">(
-      this,
-      { gatewayData: observableRef, devicesAdd: observableRef, gatewayQuery: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["gatewayQuery"], ref: ["gatewayData", "devicesAdd"] });
   }
 
   setDevicesAddPageStatus(status: number): void {

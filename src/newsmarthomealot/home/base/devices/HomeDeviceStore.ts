@@ -1,5 +1,6 @@
-import { compareStructural, makeAutoObservable, observableRef, observableShallow } from "mobx";
+import { compareStructural } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { type Answer, post } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
@@ -51,19 +52,11 @@ export class HomeDeviceStore {
   private readonly roomLists = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "shownGroup" | "deviceLists" | "roomLists">(
-      this,
-      {
-        devices: observableShallow,
-        allFamilyRoom: observableShallow,
-        roomDevices: observableRef,
-        virtualDevice: false,
-        shownGroup: false,
-        deviceLists: false,
-        roomLists: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["virtualDevice", "shownGroup", "deviceLists", "roomLists"],
+      ref: ["roomDevices"],
+      shallow: ["devices", "allFamilyRoom"],
+    });
   }
 
   /** Before another group's devices and rooms arrive, those of the group before are gone. Answers if it is another. */

@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../../common/LocalStore";
+import { makeStore } from "../../../../common/makeStore";
 import { type Answer, get, post, type SuccessRule, text200 } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { AIoTManager } from "../../../../host/AIoTManager";
@@ -62,17 +62,11 @@ export class FamilyGroupStore {
   private readonly rights = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "lists" | "rights">(
-      this,
-      {
-        smartHomeGroupList: observableShallow,
-        currentHomeGroup: observableRef,
-        inViteList: observableRef,
-        lists: false,
-        rights: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["lists", "rights"],
+      ref: ["currentHomeGroup", "inViteList"],
+      shallow: ["smartHomeGroupList"],
+    });
   }
 
   /** The user has a home. */

@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { type Answer, post } from "../../../../common/Requests";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import { aiotUserId, FB } from "../FB";
@@ -28,11 +29,7 @@ export class SecurityServiceStore {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "questions" | "groupId" | "unitId">(
-      this,
-      { questions: false, groupId: false, unitId: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["questions", "groupId", "unitId"] });
   }
 
   /** 0 or "0" while it runs. */

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { LocalStore, stored } from "../../../../common/LocalStore";
+import { makeStore } from "../../../../common/makeStore";
 import { fromHost } from "../../../../common/Requests";
 import { AIoTManager } from "../../../../host/AIoTManager";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
@@ -28,16 +28,11 @@ export class HomeInitStore {
   currentAuthHouseList: HouseRecord[] = [];
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        initBean: false,
-        currentLocalGroup: observableRef,
-        currentLocalGroupList: observableShallow,
-        currentAuthHouseList: observableShallow,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["initBean"],
+      ref: ["currentLocalGroup"],
+      shallow: ["currentLocalGroupList", "currentAuthHouseList"],
+    });
   }
 
   /** Asks the host who uses the phone; answers whether it has told. */

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { log } from "../../../../common/log";
+import { makeStore } from "../../../../common/makeStore";
 import { withQuery } from "../../../../common/query";
 import { post } from "../../../../common/Requests";
 import { identity } from "../../../../phone/identity";
@@ -25,7 +25,7 @@ export class LocationModel {
   locationInfo: LocationInfo = {};
 
   constructor() {
-    makeAutoObservable(this, { locationInfo: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["locationInfo"] });
   }
 
   /** Takes one fix. Without the permission or a fix the callback isn't called. */
