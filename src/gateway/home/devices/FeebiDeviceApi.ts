@@ -42,6 +42,11 @@ export class FeebiDeviceApi {
     return answer;
   }
 
+  /** Has the gateway search for devices. */
+  addDevice(): Promise<Answer<unknown>> {
+    return sdkRequest(FeebiRequestCode.DEVICE_SEARCH_DEVICE);
+  }
+
   /** The scene that a key of a scene panel runs. */
   async getSceneDeviceKeyState({ uId }: FeebiDevice): Promise<Answer<Partial<FeebiScene>>> {
     const code = FeebiRequestCode.GET_ALL_SCENES_Switch_Detail;

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { answerOf, type Failed, type Found, settle } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import type { Refused } from "../../../common/Requests";
@@ -10,8 +11,12 @@ import type { FeebiIrRemote } from "../../ir/remotes/FeebiIrRemote";
 import { withRooms } from "../base/devices/deviceKey";
 import { FeebiUtils } from "../base/devices/FeebiUtils";
 import type { FeebiDevice, FeebiScene } from "../base/records";
+import { FeebiSceneModel } from "../base/requests/FeebiSceneModel";
 import { serverDevices, serverRooms } from "../base/requests/houseLists";
 import { FeebiDeviceApi } from "./FeebiDeviceApi";
+
+/** The tile after the scenes, which makes a new one. */
+const ADD_SCENE = { sceneName: "add", icon: "" };
 
 const tell = (refused: Refused): void => tellRefusal(NetworkManager, refused, { first: "desc" });
 
@@ -29,6 +34,9 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
   remoteControllersData?: FeebiIrRemote[] = undefined;
   haveRemotesFailed = false;
 
+  /** The gateway's scenes, and after them the tile that adds one. */
+  _resultData: (FeebiScene | typeof ADD_SCENE)[] = [];
+
   constructor() {
     makeStore(this, { plain: ["api", "remoteVm", "roomData"], ref: ["remoteControllersData"] });
   }
@@ -39,6 +47,22 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
     if (answer.ok) return withRooms([device], answer.data, { last: true })[0];
     tell(answer);
     return undefined;
+  }
+
+  async getSceneList(done: () => void): Promise<void> {
+    this._resultData = [];
+    const answer = await answerOf<FeebiScene[]>((ok, fail) =>
+      new FeebiSceneModel().getAllSceneList({}, ok, fail),
+    );
+    runInAction(() => {
+      this._resultData = [...(answer.ok ? answer.data : []), ADD_SCENE];
+      if (answer.ok) done();
+      else tell(answer);
+    });
+  }
+
+  addDevice(success: Found<unknown>, fail: Failed): Promise<void> {
+    return settle(this.api.addDevice(), success, fail);
   }
 
   /** Binds a scene to a key of a scene panel. */

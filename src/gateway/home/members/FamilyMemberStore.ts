@@ -29,6 +29,12 @@ export class FamilyMemberStore {
     listed(sdkRequest<FeebiFamilyAccount[]>(FeebiRequestCode.GET_FAMILY_ACCOUNT, {}, { way: "0" })),
   );
 
+  /** The gateway's SDK doesn't take whom to invite, so no row sends this. */
+  async inviteFamilyMember(_: FeebiFamilyAccount): Promise<boolean> {
+    const { ok } = await sdkRequest(FeebiRequestCode.INVITE_FAMILY_MEMBER, {}, { way: "0" });
+    return ok;
+  }
+
   async agreeFamilyMemberJoin({ userId }: FeebiMemberRecord): Promise<boolean> {
     const { ok } = await feibitRequest("user/agree", { applyUserId: userId });
     return ok;

@@ -34,4 +34,8 @@ export class DoubleControlModel {
   requestUpdateDoubleControlStatus(body: OnePair & { automaticState: number }): Promise<Answer<unknown>> {
     return post(SCENE_URL.updateDoubleControlStatus, body);
   }
+
+  requestUpdateAllDoubleControlStatus(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.updateAllDoubleControlStatus, body);
+  }
 }

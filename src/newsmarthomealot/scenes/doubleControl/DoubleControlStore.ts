@@ -71,6 +71,11 @@ export class DoubleControlStore {
     return this.model.requestUpdateDoubleControlStatus({ ...idOf(pair), automaticState });
   }
 
+  /** Starts or stops several pairs at once: the body says which. */
+  updateAllDoubleControlStatus(body: object): Promise<Answer<unknown>> {
+    return this.model.requestUpdateAllDoubleControlStatus(body);
+  }
+
   private async loadPairs(): Promise<Answer<DoubleControlPair[]>> {
     const answer = await this.model.requestDoubleControlList(userInGroup());
     if (!answer.ok) return answer;

@@ -1,12 +1,13 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
-import { open, pass, tap, toasts, type } from "../../../../../test/kit";
+import { open, pass, simulate, tap, toasts, type } from "../../../../../test/kit";
 import { shared } from "../../../../common/shared";
 import { events } from "../../../../host/events";
 import { takeChanges } from "../../../../newsmarthomealot/gatewayChanges";
 import { DeviceType } from "../../base/FeebiConstants";
 import type { FeebiDevice } from "../../base/records";
 import { FeebiHouseVm } from "../../page/stores/FeebiHouseVm";
+import { FeebiDeviceManageVm } from "../FeebiDeviceManageVm";
 import { deleteQuestion } from "./deleteQuestion";
 
 const NAME = "设备名称";
@@ -168,4 +169,20 @@ test("what goes with a deleted device", () => {
   expect(deleteQuestion(key(1))).toBe(alone);
   expect(deleteQuestion({ deviceId: "4" })).toContain("情景面板");
   expect(deleteQuestion({ deviceId: DeviceType.ID_IR_CONTROL })).toBe(alone);
+});
+
+test("after the gateway's scenes comes the tile that adds one, also when they can't be had", async () => {
+  const phone = simulate();
+  const store = new FeebiDeviceManageVm();
+  const done = jest.fn();
+  const names = async () => {
+    store.getSceneList(done);
+    await pass(500);
+    return store._resultData.map(scene => ("senceName" in scene ? scene.senceName : scene.sceneName));
+  };
+  phone.answer("DevovuVazaroz.request 311", { data: [{ senceID: 3, senceName: "回家" }], times: 1 });
+  expect(await names()).toEqual(["回家", "add"]);
+  phone.answer("DevovuVazaroz.request 311", { code: "500", msg: "主机忙", times: 1 });
+  expect(await names()).toEqual(["add"]);
+  expect([done.mock.calls.length, toasts(phone)]).toEqual([1, ["主机忙"]]);
 });

@@ -1,4 +1,4 @@
-import { simulate } from "../../../../../test/kit";
+import { askedSdk, pass, simulate } from "../../../../../test/kit";
 import type { Params } from "../../../../common/Navigation";
 import { DeviceType } from "../../base/FeebiConstants";
 import type { FeebiDevice } from "../../base/records";
@@ -50,4 +50,32 @@ test("members use remotes as members, and others are told how to become one", ()
   expect(pressed(television, { type: FAMILY })).toEqual(["TvPage", remoteFor(3, false)]);
   expect(pressed(television, { type: FAMILY, joinHouseState: 1 })).toEqual(["温馨提示"]);
   expect(pressed(television, { type: OWNER, joinHouseState: 0 })).toEqual(["TvPage", remoteFor(3, true)]);
+});
+
+test("a lock has the state that the gateway has confirmed", async () => {
+  const phone = simulate();
+  const told: string[] = [];
+  const home = {
+    waitFor: (request: Promise<unknown>) => request,
+    showToast: (text: string) => told.push(text),
+  } as unknown as GatewayHome;
+  const operation = new DeviceOperation(home, new RoomDeviceVm(1, { devices: [], state: "loaded" }));
+  const lock: FeebiDevice = { uId: 7, deviceState: 0 };
+  const states: unknown[] = [];
+  for (const code of ["500", "200", "500"]) {
+    phone.answer("DevovuVazaroz.request 425", { code, msg: "", times: 1 });
+    operation.switchDoorLock(lock, "135790");
+    await pass(500);
+    states.push(lock.deviceState);
+  }
+  expect([states, told]).toEqual([
+    [0, 1, 1],
+    ["开门失败", "操作成功", "关闭失败"],
+  ]);
+  const asked = (deviceState: number, newState: number) => ({
+    device: { uId: 7, deviceState },
+    newState,
+    pwd: "135790",
+  });
+  expect(askedSdk(phone, "DevovuVazaroz", "425")).toEqual([asked(0, 1), asked(0, 1), asked(1, 0)]);
 });

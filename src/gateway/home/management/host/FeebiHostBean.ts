@@ -1,0 +1,15 @@
+import { makeAutoObservable } from "mobx";
+
+/** What can be known of a gateway beyond its version. */
+export class FeebiHostBean {
+  hostName?: string = undefined;
+  hostIcon?: string = undefined;
+  hostDeviceCount?: number = undefined;
+  hostIPAddress?: string = undefined;
+  hostMacAddress?: string = undefined;
+  hostDeviceVersion?: string = undefined;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+}
