@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Params } from "../../../common/Navigation";
 import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import { any200, get, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -7,10 +8,10 @@ import { _fiexdDate, periodEnd } from "./prepayPeriod";
 
 const { prepayParamsQuery, promQuery } = ServiceUrlTable.URL_WY2_PAY;
 
-export interface PrePaymentParams {
+export interface PrePaymentParams extends Params {
   xid: string;
   /** The community. */
-  xqId: string | number;
+  xqId: string;
   roomCode: string;
   /** How many screens lie between this one and the hub, this one included. */
   popValue: number;

@@ -14,12 +14,10 @@ import { StripForm } from "../StripForm";
 import { type StripFormParams, sendAboutStrip } from "../sendAboutStrip";
 import type { RemindUser } from "./RemindUser";
 
-interface CommentParams extends StripFormParams {
+export interface CommentParams extends StripFormParams {
   xid?: string;
   /** The strip. */
   id?: Code;
-  /** What the resident seems to be to the strip's house. */
-  userType?: number;
   getNewComment?(): void;
 }
 

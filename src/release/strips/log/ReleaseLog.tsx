@@ -4,6 +4,7 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { releaseStyle } from "../../../common/styles/releaseStyle";
+import type { CommentParams } from "../../stripForms/comments/ReleaseListComment";
 import { askStrips } from "../askStrips";
 import comment from "../images/comment.png";
 import { ReleaseLogBottomView } from "../ReleaseLogBottomView";
@@ -11,7 +12,7 @@ import type { ReleaseStripLog } from "../ReleaseStrip";
 import { ReleaseLogCell } from "./ReleaseLogCell";
 
 /** All that was done with a strip and said about it. */
-export class ReleaseLog extends CommunityBasePage {
+export class ReleaseLog extends CommunityBasePage<CommentParams> {
   override titleLabel = { title: "放行日志" };
   protected override pageStyle = releaseStyle.greenBackground;
   private readonly list = new PagedList<ReleaseStripLog>(page => this.requestPage(page), {
