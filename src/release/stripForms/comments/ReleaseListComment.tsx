@@ -14,7 +14,7 @@ import { StripForm } from "../StripForm";
 import { type StripFormParams, sendAboutStrip } from "../sendAboutStrip";
 import type { RemindUser } from "./RemindUser";
 
-export interface CommentParams extends StripFormParams {
+interface CommentParams extends StripFormParams {
   xid?: string;
   /** The strip. */
   id?: Code;
