@@ -99,7 +99,7 @@ export class AppRoot extends Component<HostLaunchProps> {
     // Its first screen isn't known before the server has been asked.
     if (keyPage === "lifePayList") return <LifePayEntry params={params} keyPage={keyPage} />;
     const first = Object.hasOwn(EntryKeyTable, keyPage)
-      ? EntryKeyTable[keyPage](params, this.props)
+      ? EntryKeyTable[keyPage as keyof typeof EntryKeyTable](params, this.props)
       : undefined;
     const { name = FIRST_OF_ALL } = first ?? {};
     return (

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { Keyboard } from "react-native";
 import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
+import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import type { Answer } from "../../common/Requests";
 import { Countdown } from "../../common/views/Countdown";
@@ -15,7 +16,7 @@ import { CameraWifiForm } from "./CameraWifiForm";
 import { cameraKinds } from "./cameraKinds";
 import { registerCamera, type XmCameraRecord } from "./registerCamera";
 
-interface WifiParams {
+interface WifiParams extends Params {
   /** A value of `DeviceCategory` that `cameraKinds` knows. */
   xmType: number;
 }

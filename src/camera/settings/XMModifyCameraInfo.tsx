@@ -13,7 +13,7 @@ import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
 import { AccessFailedRow } from "./AccessFailedRow";
 import { CameraNameRow } from "./CameraNameRow";
 
-interface CameraParams extends Pick<OpenCamera, "sn"> {
+interface CameraParams extends OpenCamera {
   deviceName?: string;
   deviceNo: string;
   /** Both are told the camera's new name. */

@@ -8,7 +8,7 @@ import { emptyNavBar, type NavBarModel } from "../bars/NavBarModel";
 import { colours } from "../colours";
 import { type Question, Questions } from "../dialogs/Questions";
 import { indicate, type LoadingHost } from "../indicator";
-import { layeredCopy, type Params, type RouteName, type ScreenProps } from "../Navigation";
+import { layeredCopy, type Params, type ParamsOf, type RouteName, type ScreenProps } from "../Navigation";
 import type { Accepted, Answer, Refused } from "../Requests";
 import { refusalText, type Telling } from "../refusals";
 import { listFrom } from "../replies";
@@ -114,7 +114,7 @@ export abstract class BasePage<
     this._hideTabbar();
   }
 
-  _mutableParams<Q extends Params>(params: Q | undefined): Q {
+  _mutableParams<Q extends object>(params: Q | undefined): Q {
     return layeredCopy(params);
   }
 
@@ -187,12 +187,12 @@ export abstract class BasePage<
    * Opens a screen with a copy of this one's parameters, from which back leads here and not to the host. What is
    * `added` is for that opening alone. A double tap opens it once.
    */
-  openScreen(route: RouteName, added?: Params): void {
+  openScreen<Name extends RouteName>(route: Name, added: ParamsOf<Name> = {}): void {
     this.openFresh(route, { ...this._mutableParams(this.params), keyPage: null, ...added });
   }
 
   /** Opens a screen with the given parameters alone. */
-  openFresh(route: RouteName, params: Params = {}): void {
+  openFresh<Name extends RouteName>(route: Name, params: ParamsOf<Name> = {}): void {
     const { navigation, route: own } = this.props;
     if (route !== own.name) navigation.navigate(route, params);
     // That would only give new parameters to this screen. The second of two taps finds it covered.

@@ -1,4 +1,3 @@
-import type { Params } from "../../common/Navigation";
 import type { RouteTable } from "../../common/RouteTable";
 import { AIoTDeviceType } from "../home/base/devices/AIoTDeviceType";
 import { AloTCurtains } from "./curtain/AloTCurtains";
@@ -13,7 +12,7 @@ import { AIoTCleanRecordPage } from "./robot/AIoTCleanRecordPage";
 import { AIoTSweepingRobotPage } from "./robot/AIoTSweepingRobotPage";
 import { ThermostatPage } from "./thermostat/ThermostatPage";
 
-const device = (deviceId: string, deviceName: string, deviceType: string): Params => ({
+const device = (deviceId: string, deviceName: string, deviceType: string) => ({
   device: { deviceId, deviceName, deviceType },
 });
 

@@ -14,6 +14,7 @@ import { alertResident } from "../alerts";
 import { NoGatewayView } from "../gateways/NoGatewayView";
 import { mayScan } from "../mayScan";
 import { SecurityBasePage } from "../SecurityBasePage";
+import type { SecurityGateway } from "../SecurityGateway";
 import { isSiren, type SecurityTerminal } from "../SecurityGateway";
 import { switchSiren } from "../switchSiren";
 import { AlarmBanner } from "./AlarmBanner";
@@ -36,6 +37,10 @@ interface AlarmParams extends Params {
   /** The SDK's name for the room to begin with. */
   uid?: string;
   xid?: string;
+  /** What the opener has learned: its place in the list of rooms, and the gateways, which are asked for anew. */
+  rowID?: string;
+  gatewayList?: SecurityGateway[];
+  route?: string;
 }
 
 interface State {

@@ -6,6 +6,7 @@ import { RightButton } from "../../common/bars/RightButton";
 import { colours } from "../../common/colours";
 import { DOUBLE_TAP } from "../../common/layers/Shield";
 import { PagedListView } from "../../common/lists/PagedListView";
+import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { Touch } from "../../common/Touch";
 import { MessageCenterManager } from "../../host/MessageCenterManager";
@@ -16,8 +17,13 @@ import type { UserMessage } from "./UserMessage";
 import { UserMessageRow } from "./UserMessageRow";
 import { UserMessageStore } from "./UserMessageStore";
 
+interface CentreParams extends Params {
+  /** The host alone opens this screen. */
+  keyPage: string;
+}
+
 /** The resident's messages: read, opened in the host, deleted. */
-export class UserMessageCenterPage extends CommunityBasePage {
+export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
   private readonly store = new UserMessageStore({ xid: this.params.xid, unitId: this.params.unitId });
   protected override pageStyle = styles.page;
 

@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { endIndicator } from "../../../common/indicator";
-import type { Params, RouteName, ScreenProps } from "../../../common/Navigation";
+import type { ParamsOf, RouteName, ScreenProps } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { parsed } from "../../../common/replies";
 import { CameraXMManager } from "../../../host/CameraXMManager";
@@ -95,7 +95,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   }
 
   /** Every screen opened from the home knows its house and its resident. */
-  override openScreen(route: RouteName, added?: Params): void {
+  override openScreen<Name extends RouteName>(route: Name, added: ParamsOf<Name> = {}): void {
     super.openScreen(route, { houseVm: this.houseVm, initVm: this.initVm, ...added });
   }
 

@@ -8,6 +8,9 @@ import { FeebiCurtainsVm } from "./FeebiCurtainsVm";
 
 interface CurtainParams extends Params {
   device: FeebiDevice;
+  /** As the home calls the screen, which has a title of its own. */
+  pageTitle?: string;
+  pageType?: number;
 }
 
 /** Opens, stops and closes a curtain of the gateway. */

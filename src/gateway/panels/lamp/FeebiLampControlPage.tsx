@@ -14,6 +14,8 @@ interface LampParams extends AddingParams {
   device: FeebiDevice;
   /** A `PageType`. What belongs to a scene comes for `SCENE` alone. */
   pageType: number;
+  /** As the home calls the screen, which has a title of its own. */
+  pageTitle?: string;
 }
 
 /** Controls a colour lamp. For a scene that it is to join it does the same, and the scene takes the light that it shows. */

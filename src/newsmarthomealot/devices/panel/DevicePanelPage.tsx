@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
-import type { Params } from "../../../common/Navigation";
+import type { Params, ParamsOf } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import moreIcon from "../../images/moreIcon.png";
@@ -10,11 +10,18 @@ export const BACK_SWIPE = 16;
 
 const noDevice: AIoTDeviceRecord = { deviceName: "", deviceType: "" };
 
+export interface PanelParams extends Params {
+  device?: AIoTDeviceRecord;
+}
+
 /**
  * The control page of one device, which its opener passes as `device`. The title bar leads to the device's detail, and
  * the panel closes when the device is deleted there. Opened without a device it says so and closes.
  */
-export abstract class DevicePanelPage<S = unknown> extends AIoTBasePage<Params, S> {
+export abstract class DevicePanelPage<S = unknown, P extends PanelParams = PanelParams> extends AIoTBasePage<
+  P,
+  S
+> {
   readonly device: AIoTDeviceRecord = this.params.device ?? noDevice;
 
   override rightButton1: NavBarRightButton = {
@@ -38,7 +45,7 @@ export abstract class DevicePanelPage<S = unknown> extends AIoTBasePage<Params, 
   protected begin(): void {}
 
   /** What the device's detail gets besides the device. */
-  protected detailParams(): Params {
+  protected detailParams(): ParamsOf<"AIoTDevicesDetailPage"> {
     return {};
   }
 

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import type { NavBarModel } from "../../../common/bars/NavBarModel";
-import type { Params } from "../../../common/Navigation";
+import type { ParamsOf } from "../../../common/Navigation";
 import type { AIoTDeviceRecord } from "../../home/base/records";
 import { DevicePanelPage } from "./DevicePanelPage";
 
@@ -9,7 +9,7 @@ export abstract class NamedPanelPage<S = unknown> extends DevicePanelPage<S> {
   override titleLabel = nameOf(this.device);
   override bottomLine = { hidden: true };
 
-  protected override detailParams(): Params {
+  protected override detailParams(): ParamsOf<"AIoTDevicesDetailPage"> {
     return { updateAutomaticInfo: this.rename };
   }
 

@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import type { Params } from "../../../common/Navigation";
+import type { ParamsOf } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { THEME } from "../../../common/Theme";
@@ -29,7 +29,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
     this.link.begin();
   }
 
-  protected override detailParams(): Params {
+  protected override detailParams(): ParamsOf<"AIoTDevicesDetailPage"> {
     return { refreshList: this.link.askState };
   }
 

@@ -15,10 +15,13 @@ import backdrop from "../../images/memberBackdrop.png";
 import { type GroupMember, shownName, shownPhone } from "./GroupMember";
 import { GroupMemberStore } from "./GroupMemberStore";
 
-interface DetailParams extends Params {
+export interface InvitationParams extends Params {
   groupInfo: FamilyGroupRecord;
-  user: GroupMember;
   inviteSuccess?(): void;
+}
+
+interface DetailParams extends InvitationParams {
+  user: GroupMember;
 }
 
 /** A person who was found, to be invited into a family group. */

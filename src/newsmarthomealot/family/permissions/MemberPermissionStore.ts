@@ -31,7 +31,7 @@ export interface Permissions {
   /** Whose rights these are. */
   member: GroupMember;
   /** The group's leader, who decides on them. */
-  manager: Pick<GroupMember, "userId">;
+  manager: Partial<Pick<GroupMember, "userId">>;
 }
 
 /** What one member of a family group may use. */
@@ -72,7 +72,10 @@ export class MemberPermissionStore {
     const { groupInfo, manager } = this.of;
     // Another try isn't a failure yet.
     this.devices.hasFailed = false;
-    const rooms = this.devices.queryGroupList({ userId: manager.userId, familyGroup: groupInfo.groupId });
+    const rooms = this.devices.queryGroupList({
+      userId: manager.userId ?? "",
+      familyGroup: groupInfo.groupId,
+    });
     return Promise.all([rooms, this.devices.queryDeviceList(this.asMember)]);
   }
 

@@ -22,6 +22,9 @@ export interface AIoTDeviceRecord {
   auth?: number | boolean;
   /** Set while a sensor or lock is armed. */
   deployStatus?: number | boolean;
+  /** A sensor's alarm: whether it is armed, and its name. */
+  automaticState?: number | string | boolean;
+  automaticName?: string;
   deviceStatusReturns?: DeviceStatusEntry[];
   /** 1 online, 0 offline; missing when the device never told. */
   deviceStatus?: number;

@@ -3,7 +3,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
-import type { Navigation, Params, Route, RouteName } from "../../../common/Navigation";
+import type { Navigation, OpenScreen, Route } from "../../../common/Navigation";
 import { PagedTabView } from "../../../common/tabs/PagedTabView";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -32,7 +32,7 @@ interface Props {
   initVm: HomeInitStore;
   homeDeviceVm: HomeDeviceStore;
   /** Opens a screen with the home's stores and what is for that opening alone. */
-  openFromHome(route: RouteName, added?: Params): void;
+  openFromHome: OpenScreen;
 }
 
 const DIM = colours.shade;

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { OpenScreen, Params } from "../../../common/Navigation";
 import { AIoTBasePage, type AIoTScreenProps } from "../../../common/pages/AIoTBasePage";
 import { currentGroupId, FB } from "../../home/base/FB";
 import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
@@ -18,7 +18,7 @@ const TO_START = "前往运行";
 
 interface Props extends AIoTScreenProps {
   initVm: HomeInitStore;
-  openFromHome(route: RouteName, added?: Params): void;
+  openFromHome: OpenScreen;
 }
 
 /**

@@ -1,4 +1,4 @@
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { OpenScreen, RouteName } from "../../../common/Navigation";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { HouseBinder } from "../../family/houses/HouseBinder";
 import { HouseBindingStore } from "../../family/houses/HouseBindingStore";
@@ -13,7 +13,7 @@ interface Surroundings {
   initVm: HomeInitStore;
   linkVM: LinkageStore;
   /** Opens a screen with what is added for that opening alone. */
-  open(page: RouteName, added?: Params): void;
+  readonly open: OpenScreen;
   /** Asks how far all rows have got. Settles when that is known, or can't be had. */
   askStates(): Promise<unknown>;
   /** Sends the owner's consent. Answers whether the service runs now. */

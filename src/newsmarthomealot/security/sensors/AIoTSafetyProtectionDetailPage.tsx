@@ -126,9 +126,9 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   };
 
   override _rightBtnPress1(): void {
-    const { deviceId, deviceName } = this.alarmInfo;
+    const { deviceId, deviceName = "", deviceType = "" } = this.alarmInfo;
     this.openScreen("AIoTDevicesDetailPage", {
-      device: { deviceId, deviceName },
+      device: { deviceId, deviceName, deviceType },
       isAlarm: true,
       refreshAlarmList: this.loadAlarms,
       updateAutomaticInfo: this.updateAutomaticInfo,

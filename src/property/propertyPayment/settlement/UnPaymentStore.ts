@@ -14,7 +14,7 @@ const { prepayMatch, promMatch } = ServiceUrlTable.URL_WY2_PAY;
 export interface UnPaymentParams extends Params {
   xid: string;
   /** The community. */
-  xqId: string | number;
+  xqId: string;
   roomCode: string;
   /** How many screens lie between this one and the hub, this one included. */
   popValue: number;

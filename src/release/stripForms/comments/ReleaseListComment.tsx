@@ -18,8 +18,6 @@ interface CommentParams extends StripFormParams {
   xid?: string;
   /** The strip. */
   id?: Code;
-  /** What the resident seems to be to the strip's house. */
-  userType?: number;
   getNewComment?(): void;
 }
 

@@ -35,6 +35,8 @@ import { SceneKeyRow } from "./SceneKeyRow";
 interface InfoParams extends Params {
   /** The opener's own record: what changes here shows there. */
   device: FeebiDevice;
+  /** As the home calls the screen, which has a title of its own. */
+  pageTitle?: string;
   /** All that the opener lists. */
   deviceList?: FeebiDevice[];
   /** The home's; a door lock needs its gateway. */

@@ -1,5 +1,4 @@
 import { askedSdk, pass, simulate } from "../../../../../test/kit";
-import type { Params } from "../../../../common/Navigation";
 import { DeviceType } from "../../base/FeebiConstants";
 import type { FeebiDevice } from "../../base/records";
 import type { GatewayHome } from "../panels/GatewayHome";
@@ -15,7 +14,7 @@ function pressed(device: FeebiDevice, { type = OWNER, joinHouseState = 2 } = {})
   const seen: unknown[] = [];
   const home = {
     houseVm: { houseBean: { house: { type }, joinHouseState, isAddMaster: true } },
-    openScreen: (page: string, { device: _, ...added }: Params) => seen.push(page, added),
+    openScreen: (page: string, { device: _, ...added }: { device?: FeebiDevice }) => seen.push(page, added),
     showToast: (text: string) => seen.push(text),
     refuse: (_: string, title: string) => seen.push(title),
   } as unknown as GatewayHome;

@@ -12,6 +12,9 @@ import { SceneList } from "./SceneList";
 interface GridParams extends Params {
   /** The opener shows scenes, too. */
   getSceneRefresh?(): void;
+  /** Of no scene: the resident chooses one here, or makes a new one. */
+  senceName?: "";
+  senceID?: "";
 }
 
 /** The scenes of the house: to be made, changed and deleted. */

@@ -23,6 +23,8 @@ interface PayRecordDetailParams extends Params {
   paySuccess?(): void;
   popN?: number;
   minus?: number;
+  /** The request sends all parameters along, and the cards of the screen before are none of its business. */
+  banklist?: null;
 }
 
 /** What has become of an order. Cashiers end here, too. */

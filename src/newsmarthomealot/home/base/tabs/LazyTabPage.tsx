@@ -2,7 +2,7 @@ import { action, makeObservable, observable } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { log } from "../../../../common/log";
-import type { Params, RouteName, ScreenProps } from "../../../../common/Navigation";
+import type { OpenScreen, Params, ScreenProps } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import type { FamilyGroupStore } from "../family/FamilyGroupStore";
@@ -17,7 +17,7 @@ export interface TabPageProps extends ScreenProps {
   isCurrent(): boolean;
   groupVm?: FamilyGroupStore;
   /** Opens a screen with the home's parameters and what is `added` for that opening alone. */
-  openFromHome(route: RouteName, added?: Params): void;
+  openFromHome: OpenScreen;
 }
 
 /**
