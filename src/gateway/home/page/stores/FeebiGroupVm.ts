@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
 import type { FeebiServerRoom } from "../../base/records";
 import { serverRooms } from "../../base/requests/houseLists";
-import { inThisHouse } from "./inThisHouse";
 
 /** The rooms of the house. */
 export class FeebiGroupVm {
@@ -22,7 +22,7 @@ export class FeebiGroupVm {
 
   async getGroupList(): Promise<void> {
     const isLatest = this.questions.ask();
-    const answer = await inThisHouse(serverRooms());
+    const answer = await whileLoggedIn(serverRooms());
     if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;
@@ -31,8 +31,7 @@ export class FeebiGroupVm {
   }
 
   clearAll(): void {
-    // What is still on its way isn't wanted any more.
-    this.questions.ask();
+    this.questions.forget();
     this.groupList = [];
     this.hasFailed = false;
   }
