@@ -12,42 +12,37 @@ interface Props {
   start?: Date;
 }
 
-/** Asks for days and times of day, one at a time. Nothing comes when the resident leaves a question. */
+type Taking = (time: Date) => void;
+
+/** Asks for days and times of day, one at a time. A question that the resident leaves is never answered. */
 export class DateQuestion extends Component<Props> {
   private readonly wheels = createRef<DateTimePickerDialog>();
-  private answer?: (time: Date) => void;
+  private take?: Taking;
 
   /** The wheels open at a time. Without its time of day a day begins at midnight. */
-  ask(title: string, at: Date, { day = true, timeOfDay = true } = {}): Promise<Date> {
+  ask(title: string, at: Date, take: Taking, { day = true, timeOfDay = true } = {}): void {
+    this.take = take;
     const [month, date] = [at.getMonth() + 1, at.getDate()];
     const [hour, minute] = [at.getHours(), at.getMinutes()];
     this.wheels.current?.showDialog(title, at.getFullYear(), month, date, hour, minute, timeOfDay, day);
-    return this.answered();
   }
 
   /** A day from Android's own dialog, which opens at today; an iPhone's wheels stand where they were left. */
-  async askDay(earliest?: Date): Promise<Date | undefined> {
+  async askDay(take: Taking, earliest?: Date): Promise<void> {
     if (!isAndroid()) {
+      this.take = take;
       this.wheels.current?.changeDialogState(true);
-      return this.answered();
+      return;
     }
-    try {
-      const day = await askDate(earliest);
-      return day && new Date(day.getFullYear(), day.getMonth(), day.getDate());
-    } catch (error) {
-      log(`Cannot open date picker    ${error instanceof Error ? error.message : error}`);
-      return undefined;
-    }
-  }
-
-  private answered(): Promise<Date> {
-    return new Promise(resolve => {
-      this.answer = resolve;
-    });
+    const day = await askDate(earliest).catch(error =>
+      log(`Cannot open date picker    ${error instanceof Error ? error.message : error}`),
+    );
+    // The screen may have closed meanwhile.
+    if (day && this.wheels.current) take(new Date(day.getFullYear(), day.getMonth(), day.getDate()));
   }
 
   private readonly confirm = (year: number, month: number, day: number, hour = 0, minute = 0): void =>
-    this.answer?.(new Date(year, month - 1, day, hour, minute));
+    this.take?.(new Date(year, month - 1, day, hour, minute));
 
   override render(): ReactNode {
     const { earliest, latest, start } = this.props;

@@ -22,14 +22,15 @@ export class TimeDialog extends Component<Props> {
    * The wheels begin at `start`, in epoch milliseconds. `take` takes the time, or answers why it won't do: the dialog then
    * opens again where it was, unless the resident has gone on with the form.
    */
-  async ask(title: string, start: number, take: (time: Date) => string | undefined): Promise<void> {
+  ask(title: string, start: number, take: (time: Date) => string | undefined): void {
     this.stayClosed();
     const { page } = this.props;
-    const time = await this.question.current?.ask(title, new Date(start));
-    const refusal = time && take(time);
-    if (!refusal) return;
-    page.showToast(refusal);
-    this.stayClosed = page.life.after(READ, () => this.ask(title, time.getTime(), take));
+    this.question.current?.ask(title, new Date(start), time => {
+      const refusal = take(time);
+      if (!refusal) return;
+      page.showToast(refusal);
+      this.stayClosed = page.life.after(READ, () => this.ask(title, time.getTime(), take));
+    });
   }
 
   /** Only watches: the touch belongs to what lies under the finger. */

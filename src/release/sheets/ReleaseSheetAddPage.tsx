@@ -51,9 +51,9 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     this.loadAfter(OPENING, this.house.load);
   }
 
-  private readonly askDate = async (): Promise<void> => {
-    const day = await this.calendar.current?.ask("选择离开日期", new Date(), { timeOfDay: false });
-    if (day) this.write({ releaseDate: day.getTime() });
+  private readonly askDate = (): void => {
+    const take = (day: Date) => this.write({ releaseDate: day.getTime() });
+    this.calendar.current?.ask("选择离开日期", new Date(), take, { timeOfDay: false });
   };
 
   private readonly write = action((changes: Partial<typeof this.draft>) => {

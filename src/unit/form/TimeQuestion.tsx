@@ -17,8 +17,7 @@ export class TimeQuestion extends Component<Props> {
   /** The wheels stand at the present. Without a day it is today. */
   ask(title: string, take: Taking, shown?: { day?: boolean; timeOfDay?: boolean }): void {
     Keyboard.dismiss();
-    const asked = this.question.current?.ask(title, new Date(), shown);
-    asked?.then(time => this.props.page.showToast(take(time)));
+    this.question.current?.ask(title, new Date(), time => this.props.page.showToast(take(time)), shown);
   }
 
   override render(): ReactNode {

@@ -35,13 +35,12 @@ export class FilterScene extends CommunityBasePage<FilterParams> {
     this.houses.load();
   }
 
-  private readonly pickMonth = async (field: MonthField): Promise<void> => {
-    const day = await this.question.current?.askDay();
-    if (!day || this.life.closed) return;
-    const disorder = isAndroid() && this.filter.disorder(field, day);
-    if (disorder) systemAlert({ title: disorder, buttons: [{ text: "确定" }] });
-    else this.filter.pick(field, day);
-  };
+  private readonly pickMonth = (field: MonthField): unknown =>
+    this.question.current?.askDay(day => {
+      const disorder = isAndroid() && this.filter.disorder(field, day);
+      if (disorder) systemAlert({ title: disorder, buttons: [{ text: "确定" }] });
+      else this.filter.pick(field, day);
+    });
 
   private readonly confirm = (): void => {
     const result = this.filter.result(this.houses.data ?? []);

@@ -14,10 +14,9 @@ interface Props {
 export function DayRow({ date, firstDay, onChoose }: Props) {
   const question = useRef<DateQuestion>(null);
 
-  const ask = async (): Promise<void> => {
+  const ask = (): unknown => {
     Keyboard.dismiss();
-    const day = await question.current?.askDay(new Date());
-    if (day) onChoose(day);
+    return question.current?.askDay(onChoose, new Date());
   };
 
   return (
