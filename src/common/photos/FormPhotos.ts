@@ -5,13 +5,12 @@ import type { Answer } from "../Requests";
 import type { ScreenLife } from "../ScreenLife";
 import type { AlertSelected } from "../sheets/AlertSelected";
 import type { GridPicture } from "./GridPicture";
-import { ImagePickHelper, type PickConfig } from "./ImagePickHelper";
+import { ImagePickHelper, type PhotoSource, type PickConfig } from "./ImagePickHelper";
 import { ImageUtils } from "./ImageUtils";
-import type { PhotoSource } from "./photoPermission";
 
 const SHEET_LEAVES = 500;
 
-interface Options extends Pick<PickConfig, "mayOpen"> {
+interface Options extends Pick<PickConfig, "camera"> {
   most?: number;
   /** New photos take the place of those held; otherwise they join them. */
   replaces?: boolean;
@@ -54,7 +53,7 @@ export class FormPhotos {
         timeout: SHEET_LEAVES,
         pickConfig: { maxFiles: this.most },
         callback: this,
-        mayOpen: this.options.mayOpen,
+        camera: this.options.camera,
       }),
     );
   }

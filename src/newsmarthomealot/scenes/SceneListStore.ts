@@ -83,7 +83,7 @@ export class SceneListStore {
 
   clearAll(): void {
     // A list that is still on its way may be another user's.
-    this.lists.ask();
+    this.lists.forget();
     this.smartHomeSceneList = [];
     this.isLoaded = false;
     this.hasFailed = false;

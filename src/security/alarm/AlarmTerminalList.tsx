@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { RefreshControl, ScrollView, View } from "react-native";
 import { askWifiName } from "../../common/askWifiName";
 import type { Params } from "../../common/Navigation";
+import { mayUse, scanner } from "../../common/permissions";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
 import type { HouseRecord } from "../../host/HouseRecord";
@@ -12,7 +13,6 @@ import { isAndroid } from "../../phone/device";
 import { addGateway } from "../addGateway";
 import { alertResident } from "../alerts";
 import { NoGatewayView } from "../gateways/NoGatewayView";
-import { mayScan } from "../mayScan";
 import { SecurityBasePage } from "../SecurityBasePage";
 import type { SecurityGateway } from "../SecurityGateway";
 import { isSiren, type SecurityTerminal } from "../SecurityGateway";
@@ -192,7 +192,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   private readonly addDevice = async (): Promise<void> => {
     const { room } = this.alarm;
-    const may = await this.life.until(mayScan());
+    const may = await this.life.until(mayUse(scanner(NetworkManager)));
     if (may && room === this.alarm.room) this._gotoAddTerminalPage();
   };
 

@@ -66,7 +66,7 @@ export class Checkout {
   }
 
   private offer(coupons: ScanPayCoupon[]): void {
-    this.questions.ask();
+    this.questions.forget();
     this.coupons = coupons;
     this.coupon = coupons[0];
     this.lacksCoupons = false;

@@ -233,13 +233,13 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   }
 
   private readonly irLearnedOut = (): void => {
-    this.studies.ask();
+    this.studies.forget();
     askOlderSdk(Code.INFRARED_STUDY_OUT, this.ids);
   };
 
   _onStudySuccess(key?: VezavaIrKey, button?: KeyButton): void {
     if (!key || !button) return;
-    this.studies.ask();
+    this.studies.forget();
     this.studyDialog.current?.hide();
     this.showToast("学习成功");
     // Marks a key as learned; the code itself stays with the gateway.
@@ -249,7 +249,7 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
   }
 
   _onStudyFailure(text = "学习失败，请稍后再试"): void {
-    this.studies.ask();
+    this.studies.forget();
     this.studyDialog.current?.hide();
     this.showToast(text);
   }

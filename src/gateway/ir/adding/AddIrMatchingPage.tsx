@@ -86,7 +86,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
   };
 
   private endAttempt(): void {
-    this.attempts.ask();
+    this.attempts.forget();
     this.setState({ showMatchingAlert: false });
   }
 

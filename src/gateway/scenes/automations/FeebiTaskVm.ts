@@ -77,8 +77,7 @@ export class FeebiTaskVm {
   }
 
   clearAll(): void {
-    // What is still on its way isn't wanted any more.
-    this.questions.ask();
+    this.questions.forget();
     this.taskList = [];
     this.isFresh = false;
     this.hasFailed = false;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, pass, pressBackKey, sentTo, simulate, tap } from "../../../../test/kit";
+import { alertText, callsOf, pass, pressBackKey, sentTo, simulate, tap } from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
 import { events } from "../../../host/events";
 import { AIoTDevicesAddPage } from "./choosing/AIoTDevicesAddPage";
@@ -82,9 +82,9 @@ describe("the catalogue", () => {
     start();
     await tap("扫一扫");
     expect(opened).toMatchObject(outcome === "scanner" ? [["AIoTDevicesAddDetailPage", scanning]] : []);
-    expect(screen.queryAllByText(/请授予相机权限/)).toHaveLength(outcome === "dialog" ? 1 : 0);
-    if (outcome !== "dialog") return;
-    await tap("确定");
+    if (outcome !== "dialog") return expect(alertText()).toBeUndefined();
+    expect(alertText()).toContain("请授予相机权限");
+    await tap("确认");
     expect(callsOf(simulator, "AIoTManager.gotoSysSettingActivity")).toHaveLength(1);
   });
 

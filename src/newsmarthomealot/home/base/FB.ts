@@ -23,8 +23,8 @@ export interface LoginRecord {
 let record: LoginRecord = {};
 
 /**
- * The login record. It is replaced whole on a login and a logout, and when the gateway smart home turns to a house, so
- * ask for it each time and keep none.
+ * The login record. It is replaced whole on a login and a logout, and each time the gateway smart home loads a house, so
+ * ask for it anew and keep none.
  */
 export const FB = (): LoginRecord => record;
 

@@ -74,7 +74,7 @@ export class FamilySecurityStore {
     const end = indicate(AIoTManager, true);
     const answer = await this.homeUseModel.updateSecurityAutoState(userId, groupId, state);
     // What is still on its way tells of the time before.
-    this.states.ask();
+    this.states.forget();
     this.setAlarm(answer.ok ? state : UNKNOWN);
     // Also after a failure: the sensors may have been switched, and only the answer got lost.
     this.getDevices(userId, groupId);

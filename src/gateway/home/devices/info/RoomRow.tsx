@@ -5,7 +5,6 @@ import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
 import { BottomSheetList } from "../../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../../common/sheets/RowSource";
 import { TextRow } from "../../../../common/sheets/TextRow";
-import { THEME } from "../../../../common/Theme";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import arrow from "../../../../images/close_more.png";
 import type { FeebiServerRoom } from "../../base/records";
@@ -54,15 +53,7 @@ export const RoomRow = observer(function RoomRow(props: Props) {
         title="所属房间"
         onEditClick={onEdit}
         onSureClick={confirm}
-        renderRow={room => (
-          <TextRow
-            text={room.name}
-            height={44}
-            color={room === marked ? THEME.colorStyle.focusTextColor : undefined}
-            selected={room === marked}
-            onPress={() => mark(room)}
-          />
-        )}
+        renderRow={room => <TextRow text={room.name} selected={room === marked} onPress={() => mark(room)} />}
       />
     </>
   );

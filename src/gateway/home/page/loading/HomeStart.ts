@@ -85,7 +85,7 @@ export class HomeStart {
 
   /** An alarm waits out a house that loads anew, but takes nobody away from a house that they have chosen since. */
   private forgetLookup(): void {
-    this.lookups.ask();
+    this.lookups.forget();
   }
 
   private fail(): void {

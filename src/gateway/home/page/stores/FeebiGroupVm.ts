@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
+import { whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
 import type { FeebiServerRoom } from "../../base/records";
 import { serverRooms } from "../../base/requests/houseLists";
-import { inThisHouse } from "./inThisHouse";
 
 /** The rooms of the house. */
 export class FeebiGroupVm {
@@ -19,7 +19,7 @@ export class FeebiGroupVm {
 
   async getGroupList(): Promise<void> {
     const isLatest = this.questions.ask();
-    const answer = await inThisHouse(serverRooms());
+    const answer = await whileLoggedIn(serverRooms());
     if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;
@@ -28,8 +28,7 @@ export class FeebiGroupVm {
   }
 
   clearAll(): void {
-    // What is still on its way isn't wanted any more.
-    this.questions.ask();
+    this.questions.forget();
     this.groupList = [];
     this.hasFailed = false;
   }

@@ -6,14 +6,13 @@ import { tellRefusal } from "../../../../common/refusals";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { NetworkManager } from "../../../../host/NetworkManager";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { FB, whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiAlarmMessage } from "../../base/records";
 import { feibitRequest } from "../../base/requests/feibitRequest";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import { FeebiHouseBean } from "./FeebiHouseBean";
 import { gatewayConnection } from "./GatewayConnection";
-import { inThisHouse } from "./inThisHouse";
 
 interface HouseCheck {
   feibitGateway?: { account: string; pwd: string } | null;
@@ -76,7 +75,7 @@ export class FeebiHouseVm {
 
   /** Asks the server what the house has and who the resident is there; answers whether it told. */
   async checkIsBindGateway(): Promise<boolean> {
-    const answer = await inThisHouse(feibitRequest<HouseCheck | undefined>("checkgateway"));
+    const answer = await whileLoggedIn(feibitRequest<HouseCheck | undefined>("checkgateway"));
     runInAction(() => {
       if (answer.ok) this.take(answer.data);
       else this.resetData();
@@ -112,7 +111,7 @@ export class FeebiHouseVm {
 
   /** The SDK wants this asked before it lists devices. */
   async getGatewayInfo(): Promise<void> {
-    const answer = await inThisHouse(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO));
+    const answer = await whileLoggedIn(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO));
     if (!answer.ok) loadingFailed();
   }
 

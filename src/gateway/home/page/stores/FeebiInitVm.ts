@@ -89,7 +89,7 @@ export class FeebiInitVm {
   }
 
   forgetQuestion(): void {
-    this.questions.ask();
+    this.questions.forget();
   }
 
   clearAll(): void {

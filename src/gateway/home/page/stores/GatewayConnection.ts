@@ -1,9 +1,8 @@
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { FB, whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import { decrypted } from "../../base/requests/vendorCloud";
-import { inThisHouse } from "./inThisHouse";
 
 /** The SDK's connection to a gateway. It has one at a time, and whatever it is asked goes to that one. */
 class GatewayConnection {
@@ -14,10 +13,10 @@ class GatewayConnection {
   async open(account: string, cipher: string): Promise<boolean> {
     if (account !== this.account) this.release();
     // A connection that another house has asked for must not come after this one.
-    await inThisHouse(this.opening);
+    await whileLoggedIn(this.opening);
     const opening = this.connect(account, cipher);
     this.opening = opening;
-    return inThisHouse(opening);
+    return whileLoggedIn(opening);
   }
 
   private async connect(account: string, cipher: string): Promise<boolean> {

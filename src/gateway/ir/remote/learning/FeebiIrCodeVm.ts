@@ -59,7 +59,7 @@ export class FeebiIrCodeVm {
 
   /** The repeater isn't told: it goes on listening, for nobody. */
   stopStudyIrCode(): void {
-    this.learnings.ask();
+    this.learnings.forget();
     this.operating = false;
   }
 

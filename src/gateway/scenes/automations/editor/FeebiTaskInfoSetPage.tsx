@@ -132,15 +132,7 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
           placeholder="前往设置"
           onPress={this.chooseScene}
         />
-        {isLive && (
-          <TextRow
-            text="删除"
-            height={44}
-            color={colours.green}
-            style={styles.delete}
-            onPress={this.delete}
-          />
-        )}
+        {isLive && <TextRow text="删除" color={colours.green} style={styles.delete} onPress={this.delete} />}
         {this.state.isChoosing && (
           <FeebiOneConditionDialog
             options={Object.keys(triggerKinds) as TriggerKind[]}

@@ -1,14 +1,15 @@
 import type { ReactNode } from "react";
-import { mayScan } from "../../../../common/codes/mayScan";
 import { QrScanView } from "../../../../common/codes/QrScanView";
 import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
 import type { Params, ScreenProps } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { mayUse, scanner } from "../../../../common/permissions";
 import { post, type Refused } from "../../../../common/Requests";
 import { BottomSheetList } from "../../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../../common/sheets/RowSource";
 import { Touch } from "../../../../common/Touch";
+import { AIoTManager } from "../../../../host/AIoTManager";
 import { events, HomeChange } from "../../../../host/events";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import backIcon from "../../../images/backIcon.png";
@@ -82,7 +83,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   private async scanGateway(): Promise<void> {
     this.findPosition();
-    if (await this.life.until(mayScan(this))) this.show(SCANNING);
+    if (await this.life.until(mayUse(scanner(AIoTManager)))) this.show(SCANNING);
   }
 
   /** Until the list has arrived nobody can say that the resident has no gateway. */

@@ -130,7 +130,7 @@ export class HomeDeviceStore {
   async controlDevice(request: DeviceControlRequest): Promise<boolean> {
     const { ok } = await sendControl(request);
     // A device list that was asked for before is out of date.
-    if (ok) this.deviceLists.ask();
+    if (ok) this.deviceLists.forget();
     return ok;
   }
 

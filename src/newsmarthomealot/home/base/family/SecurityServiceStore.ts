@@ -39,7 +39,7 @@ export class SecurityServiceStore {
 
   /** Known after a switch that was accepted. A reply that is still on its way tells of the time before. */
   set isRunning(status: number | string) {
-    this.questions.ask();
+    this.questions.forget();
     this.status = status;
     this.state = "known";
   }
