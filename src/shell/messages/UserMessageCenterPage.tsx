@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View } from "react-native";
 import { headerOptions } from "../../common/bars/headerOptions";
 import { RightButton } from "../../common/bars/RightButton";
 import { colours } from "../../common/colours";
+import { endIndicator } from "../../common/indicator";
 import { DOUBLE_TAP } from "../../common/layers/Shield";
 import { PagedListView } from "../../common/lists/PagedListView";
 import type { Params } from "../../common/Navigation";
@@ -24,12 +25,17 @@ interface CentreParams extends Params {
 
 /** The resident's messages: read, opened in the host, deleted. */
 export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
-  private readonly store = new UserMessageStore({ xid: this.params.xid, unitId: this.params.unitId });
+  private readonly store = new UserMessageStore(
+    { xid: this.params.xid, unitId: this.params.unitId },
+    // Also after leaving: the resident counts on what they have deleted.
+    ({ desc }) => this.showToast(desc),
+  );
   protected override pageStyle = styles.page;
 
-  /** The host's tab bar stays as it is. */
-  override componentDidMount(): void {
-    this.store.load();
+  /** The host's tab bar stays as it is; its indicator may have come up while it opened the function. */
+  override async componentDidMount(): Promise<void> {
+    await this.store.load();
+    endIndicator(this.host);
   }
 
   protected override stackHeader() {

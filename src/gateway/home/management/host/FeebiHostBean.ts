@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 
 /** What can be known of a gateway beyond its version. */
 export class FeebiHostBean {
@@ -10,6 +10,6 @@ export class FeebiHostBean {
   hostDeviceVersion?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this);
+    makeStore(this);
   }
 }
