@@ -1,7 +1,7 @@
 import { render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import type { Navigation, ScreenProps } from "../src/common/Navigation";
-import { FB } from "../src/newsmarthomealot/home/base/FB";
+import { FB } from "../src/smartHome/FB";
 
 /**
  * A screen of the smart home without any others around it. `opened` are those that it opens, with their parameters;

@@ -4,35 +4,23 @@
 import { write } from "./settings.mjs";
 
 /**
- * Each area with the others that it may import, and its rooms from the lowest floor to the highest: a room imports none
- * that stands above it.
- * @type {Record<string, { on?: string[], rooms?: string[] }>}
+ * The areas from the ground up, each with the others that it may import. Within an area no list is needed: a test tells
+ * when its rooms import one another in a ring.
+ * @type {Record<string, string[]>}
  */
 const areas = {
+  smartHome: [],
   // It has a room called `security` as well, which those on top of it use.
-  newsmarthomealot: { on: ["security"] },
-  camera: {
-    on: ["newsmarthomealot"],
-    rooms: [
-      "pairing",
-      "password",
-      "rows",
-      "adding",
-      "gatewayAdding",
-      "settings",
-      "access",
-      "storage",
-      "recording",
-    ],
-  },
-  gateway: { on: ["newsmarthomealot", "security", "camera"] },
-  security: { rooms: ["gateways", "messages", "alarm", "terminals"] },
-  wallet: { rooms: ["base", "cards", "consumeCard", "password", "sheets", "code", "scan"] },
-  lifepay: { on: ["property"], rooms: ["state", "utilities", "cashier", "first", "second"] },
-  property: { rooms: ["details", "forms", "orders", "visitors", "orderForms", "praise"] },
-  release: { on: ["property"], rooms: ["strips", "stripForms", "sheets"] },
-  park: {},
-  unit: { rooms: ["form", "passForm", "register", "returnPass", "returnWork"] },
+  newsmarthomealot: ["smartHome", "security"],
+  security: [],
+  camera: ["smartHome", "newsmarthomealot"],
+  gateway: ["smartHome", "camera", "security"],
+  wallet: [],
+  property: [],
+  lifepay: ["property"],
+  release: ["property"],
+  park: [],
+  unit: [],
 };
 
 const HOST = {
@@ -40,6 +28,8 @@ const HOST = {
   message:
     "Screens reach the host through the typed modules of src/host: a call that the host doesn't have is then found by the compiler.",
 };
+/** Both smart homes show the same ones. */
+const PICTURES = ["!**/newsmarthomealot/images/**"];
 const PHONE = {
   importNames: ["Platform", "Dimensions", "StatusBar", "useWindowDimensions"],
   message:
@@ -47,22 +37,18 @@ const PHONE = {
 };
 
 /**
- * What the files of a folder may not import: `folders` anywhere in `src` but for the patterns in `except`, `rooms` of
- * their own area, and names of React Native.
+ * What the files of a folder may not import: `folders` anywhere in `src` but for the patterns in `except`, and names
+ * of React Native.
  * @param {string} folder
- * @param {{ folders?: string[], except?: string[], rooms?: string[], names?: (typeof HOST)[] }} forbidden
+ * @param {{ folders?: string[], except?: string[], names?: (typeof HOST)[] }} forbidden
  */
-function rule(folder, { folders = [], except = [], rooms = [], names = [HOST, PHONE] }) {
+function rule(folder, { folders = [], except = [], names = [HOST, PHONE] }) {
   const patterns = [
     { group: ["**/{simulator,test}/**"], message: "The product never imports what stands around it." },
     {
       group: folders.length > 0 ? [`**/{${folders}}/**`, ...except] : [],
       message:
         "Areas meet by route names and parameters alone, and what lies beneath them knows none: what two rooms need moves down to where both can reach it.",
-    },
-    {
-      group: rooms.length > 0 ? [`**/../{${rooms}}/**`] : [],
-      message: "This room stands above: what both need moves down. The floors are listed in tools/rooms.mjs.",
     },
   ];
   const reactNative = {
@@ -87,13 +73,12 @@ export function writeRooms() {
     rule("shell/", {}),
     rule("host/", { folders: above, names: [PHONE] }),
     rule("phone/", { folders: above, except: ["!**/common/colours"], names: [HOST] }),
-    ...Object.entries(areas).flatMap(([area, { on = [], rooms = [] }]) => {
-      const folders = all.filter(other => other !== area && !on.includes(other));
-      return [
-        rule(`${area}/`, { folders }),
-        ...rooms.map((room, floor) => rule(`${area}/${room}/`, { folders, rooms: rooms.slice(floor + 1) })),
-      ];
-    }),
+    ...Object.entries(areas).map(([area, on]) =>
+      rule(`${area}/`, {
+        folders: all.filter(other => other !== area && !on.includes(other)),
+        except: PICTURES,
+      }),
+    ),
   ];
   write("../tools/rooms.json", { overrides });
 }

@@ -4,14 +4,14 @@ import type { RouteName, ScreenProps } from "../../src/common/Navigation";
 import type { RouteTable } from "../../src/common/RouteTable";
 import { shared } from "../../src/common/shared";
 import { NetworkManager } from "../../src/host/NetworkManager";
-import { clearFB, FB, type LoginRecord } from "../../src/newsmarthomealot/home/base/FB";
-import type { AIoTDeviceRecord } from "../../src/newsmarthomealot/home/base/records";
-import { SessionBag } from "../../src/newsmarthomealot/SessionBag";
 import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
 import { CommunityStackNavigator } from "../../src/shell/CommunityStackNavigator";
 import { kAppKey, kAppSecret } from "../../src/shell/network/AppKeys";
 import { keyManager } from "../../src/shell/network/KeyManager";
 import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
+import { clearFB, FB, type LoginRecord } from "../../src/smartHome/FB";
+import type { AIoTDeviceRecord } from "../../src/smartHome/records";
+import { SessionBag } from "../../src/smartHome/SessionBag";
 import { resident } from "./resident";
 
 /** Any screen of the product, to be opened without those that lead to it. */

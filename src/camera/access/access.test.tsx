@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { askedSdk, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { events } from "../../host/events";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 
 type Phone = ReturnType<typeof open>;
 

@@ -10,7 +10,7 @@ import { CatEyeWifiManager } from "../../host/CatEyeWifiManager";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { events, HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { SessionBag } from "../../smartHome/SessionBag";
 import { askCamera } from "../askCamera";
 import { CameraWifiForm } from "./CameraWifiForm";
 import { cameraKinds } from "./cameraKinds";

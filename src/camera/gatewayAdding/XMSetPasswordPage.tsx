@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
-import { GatewayChange, markChanged } from "../../newsmarthomealot/gatewayChanges";
+import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
 import { NewPasswordForm } from "../password/NewPasswordForm";
 import { setFirstPassword } from "../password/setFirstPassword";
 

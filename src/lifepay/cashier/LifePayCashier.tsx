@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { dataEntries } from "../../common/dataEntries";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import type { Params } from "../../common/Navigation";
 import { CashierPage } from "../../common/payment/cashier/CashierPage";
@@ -14,7 +15,6 @@ import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { askLifePay } from "../askLifePay";
-import { dataEntries } from "../dataEntries";
 import { PaymentScope, type PaymentStateStore } from "../state/PaymentStateStore";
 import { LocalPayCell } from "./LocalPayCell";
 

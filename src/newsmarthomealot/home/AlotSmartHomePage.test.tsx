@@ -4,7 +4,7 @@ import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "..
 import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { SmartHomeRouteTable } from "../../shell/SmartHomeRouteTable";
-import { FB } from "./base/FB";
+import { FB } from "../../smartHome/FB";
 
 type Household = Parameters<typeof open>[0]["scenario"];
 type Phone = ReturnType<typeof open>;

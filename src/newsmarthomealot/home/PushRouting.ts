@@ -6,8 +6,8 @@ import type { ScreenLife } from "../../common/ScreenLife";
 import { NativePushManager } from "../../host/NativePushManager";
 import type { SmartHomePushMessage } from "../../host/SmartHomePushMessage";
 import { isAndroid } from "../../phone/device";
-import { FB } from "./base/FB";
-import { type LocalPushParams, PushType } from "./base/PushType";
+import { FB } from "../../smartHome/FB";
+import { type LocalPushParams, PushType } from "../base/PushType";
 import type { HomeController } from "./HomeController";
 
 /** What a pushed message moves in the home. */

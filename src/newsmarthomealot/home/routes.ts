@@ -1,9 +1,9 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { AIoTDeviceType } from "../base/deviceTypes/AIoTDeviceType";
 import { AlotSmartHomePage } from "./AlotSmartHomePage";
 import { AIoTDevicesAddPage } from "./adding/choosing/AIoTDevicesAddPage";
 import { deviceCatalogue } from "./adding/deviceCatalogue";
 import { AIoTDevicesAddDetailPage } from "./adding/pairing/AIoTDevicesAddDetailPage";
-import { AIoTDeviceType } from "./base/devices/AIoTDeviceType";
 import { AIoTDeviceTianMaoPage } from "./instructions/AIoTDeviceTianMaoPage";
 import { AloTSmartDoorLockInstructionsDetailPage } from "./instructions/AloTSmartDoorLockInstructionsDetailPage";
 import { AloTSmartDoorLockInstructionsListPage } from "./instructions/AloTSmartDoorLockInstructionsListPage";

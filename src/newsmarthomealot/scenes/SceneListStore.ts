@@ -2,9 +2,9 @@ import { runInAction } from "mobx";
 import { LatestQuestion } from "../../common/LatestQuestion";
 import { makeStore } from "../../common/makeStore";
 import { listFrom } from "../../common/replies";
-import { aiotUserId, currentGroupId } from "../home/base/FB";
-import { isAllowed } from "../home/base/isAllowed";
-import { SceneItem } from "../home/base/SceneItem";
+import { aiotUserId, currentGroupId } from "../../smartHome/FB";
+import { isAllowed } from "../base/isAllowed";
+import { SceneItem } from "../base/SceneItem";
 import { AutomationType } from "./automation/AutomationRecord";
 import { type AutomationListItem, SceneService, type SceneTemplate } from "./SceneService";
 

@@ -2,12 +2,12 @@ import { makeStore } from "../../../common/makeStore";
 import { type Answer, NO_REPLY } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
-import { FeebiRequestCode } from "../base/FeebiRequestCode";
-import type { FeebiDevice } from "../base/records";
-import { feibitRequest, type houseIds } from "../base/requests/feibitRequest";
-import { sdkRequest } from "../base/requests/sdkRequest";
-import { encrypted } from "../base/requests/vendorCloud";
+import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../base/records";
+import { feibitRequest, type houseIds } from "../../base/requests/feibitRequest";
+import { sdkRequest } from "../../base/requests/sdkRequest";
+import { encrypted } from "../../base/requests/vendorCloud";
 
 export const AddStep = { EXPLAIN: 1, SEARCH: 2, SCAN: 3, RESULT: 4 } as const;
 

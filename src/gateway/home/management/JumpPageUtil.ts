@@ -5,7 +5,7 @@ import {
   type ParamsOf,
   type RouteName,
 } from "../../../common/Navigation";
-import type { FeebiDevice } from "../base/records";
+import type { FeebiDevice } from "../../base/records";
 
 /** What stands in for a device in lists: the gateway itself, and the cameras. */
 const GATEWAY = -1;

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { FeebiHouseVm } from "../page/stores/FeebiHouseVm";
+import { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
 import { FeebiHomeManagePage } from "./FeebiHomeManagePage";
 import { FeebiHostHelpPage } from "./host/FeebiHostHelpPage";
 import { FeebiHostManagePage } from "./host/FeebiHostManagePage";

@@ -1,10 +1,10 @@
 import { Loaded } from "../../../common/Loaded";
 import { PagedList } from "../../../common/lists/PagedList";
 import { listFrom } from "../../../common/replies";
-import { FeebiRequestCode } from "../base/FeebiRequestCode";
-import { feibitRequest } from "../base/requests/feibitRequest";
-import { listed } from "../base/requests/houseLists";
-import { sdkRequest } from "../base/requests/sdkRequest";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { listed } from "../../base/requests/houseLists";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiFamilyAccount, FeebiMemberRecord } from "./FeebiMemberRecord";
 
 interface Members {

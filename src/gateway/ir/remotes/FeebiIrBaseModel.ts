@@ -1,8 +1,8 @@
 import { type Answer, NO_REPLY } from "../../../common/Requests";
-import { FB } from "../../../newsmarthomealot/home/base/FB";
-import type { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
-import { feibitRequest } from "../../home/base/requests/feibitRequest";
-import { FAILED_HERE, sdkRequest } from "../../home/base/requests/sdkRequest";
+import { FB } from "../../../smartHome/FB";
+import type { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { FAILED_HERE, sdkRequest } from "../../base/requests/sdkRequest";
 
 /** `desc` can be shown to the resident. */
 export interface IrFailure {

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { zigbeeLocks } from "../../../newsmarthomealot/locks/lock/typeList";
+import { zigbeeLocks } from "../../../smartHome/lock/typeList";
 import { FeebiDoorBellAddSuccess } from "./bell/FeebiDoorBellAddSuccess";
 import { FeebiDoorBellDeviceList } from "./bell/FeebiDoorBellDeviceList";
 import { FeebiDoorLockHelpPage } from "./lock/FeebiDoorLockHelpPage";

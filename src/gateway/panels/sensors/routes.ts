@@ -1,6 +1,6 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import type { FeebiDevice } from "../../home/base/records";
-import { FeebiHouseVm } from "../../home/page/stores/FeebiHouseVm";
+import { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
+import type { FeebiDevice } from "../../base/records";
 import { FeebiAlarmDeviceList } from "./alarms/FeebiAlarmDeviceList";
 import { FeebiMessageList } from "./alarms/FeebiMessageList";
 import { FeebiDefenseManagePage } from "./arming/FeebiDefenseManagePage";

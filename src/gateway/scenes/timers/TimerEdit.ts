@@ -1,7 +1,7 @@
 import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { sameHouse } from "../../home/base/requests/sameHouse";
+import { sameHouse } from "../../base/requests/sameHouse";
 import { TimeChoice } from "../time/TimeChoice";
 import type { DeviceTiming, FeebiTimer, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel, type NewTimer } from "./FeebiTimingModel";

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { dataEntries } from "../../../common/dataEntries";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
@@ -9,7 +10,6 @@ import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { askLifePay } from "../../askLifePay";
-import { dataEntries } from "../../dataEntries";
 
 /** The host's parameters. Their data goes along with every request. */
 export interface LifePayParams extends Params {

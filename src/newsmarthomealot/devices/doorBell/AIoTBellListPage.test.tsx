@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { askedSdk, callsOf, pass, simulate, tap } from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import { AIoTBellListPage } from "./AIoTBellListPage";
 
 type Phone = ReturnType<typeof simulate>;

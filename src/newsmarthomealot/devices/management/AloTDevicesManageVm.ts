@@ -7,10 +7,10 @@ import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { events } from "../../../host/events";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
-import { saying, toast, toasting } from "../../home/base/toasts";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
+import { saying, toast, toasting } from "../../base/toasts";
 import type { DeviceMove, ManagedRoom } from "./ManagedRoom";
 
 const { DEVICE_URL } = ServiceUrlTable;

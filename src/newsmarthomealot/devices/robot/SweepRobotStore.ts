@@ -1,5 +1,5 @@
 import { makeStore } from "../../../common/makeStore";
-import { PanelState } from "../panel/PanelState";
+import { PanelState } from "../../../smartHome/panel/PanelState";
 import { withOneRobot } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
 import { otherFunctions, type RobotFunction, switchedOff, switchedOn } from "./robotFunctions";

@@ -3,7 +3,7 @@ import { LocalStore, stored } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
+import { aiotUserId } from "../../../smartHome/FB";
 import { allowedText, type TextField } from "./fieldRules";
 
 const SAVED_FORM = "AloTComplaintUploadForm";

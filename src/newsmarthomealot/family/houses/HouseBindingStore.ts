@@ -4,8 +4,8 @@ import { shared } from "../../../common/shared";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { VarnuUserType } from "../../../host/VarnuUserType";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
-import type { FamilyGroupRecord } from "../../home/base/records";
+import { aiotUserId } from "../../../smartHome/FB";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 
 /** A house that the property office has certified for the user, and the family group that it is bound to. */
 export interface BindingRoom {

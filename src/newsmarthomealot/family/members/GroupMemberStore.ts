@@ -3,7 +3,7 @@ import { makeStore } from "../../../common/makeStore";
 import { type Answer, get, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
+import { aiotUserId } from "../../../smartHome/FB";
 import { type AddMarker, type GroupMember, isAddMarker } from "./GroupMember";
 
 const { GRUOP_URL } = ServiceUrlTable;

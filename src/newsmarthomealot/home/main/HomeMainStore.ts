@@ -8,10 +8,10 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { aiotUserId } from "../../../smartHome/FB";
+import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
+import { toast } from "../../base/toasts";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
-import { aiotUserId } from "../base/FB";
-import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../base/records";
-import { toast } from "../base/toasts";
 import type { HomeController } from "../HomeController";
 
 export const DEVICES_TAB = 0;

@@ -1,13 +1,13 @@
 import type { OpenScreen } from "../../../common/Navigation";
 import { CatEyeXMManager } from "../../../host/CatEyeXMManager";
 import { DoorBellManager } from "../../../host/DoorBellManager";
+import { aiotUserId, currentGroupId } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
+import { reportedStatus } from "../../base/devices/reportedStatus";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
+import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
 import type { SecurityDevice } from "../../security/sensors/SecurityDevice";
-import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
-import { AIoTUtils } from "../base/devices/AIoTUtils";
-import { DeviceTypeCatalog } from "../base/devices/DeviceTypeCatalog";
-import { reportedStatus } from "../base/devices/reportedStatus";
-import { aiotUserId, currentGroupId } from "../base/FB";
-import type { AIoTDeviceRecord } from "../base/records";
 
 const pagesOfHost = [AIoTDeviceType.ID_DOOR_BELL, AIoTDeviceType.ID_CAT_EYE, AIoTDeviceType.ID_CAMERA];
 

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 import { AddControllerPage } from "./AddControllerPage";
 import { ChooseControllerBrandPage } from "./ChooseControllerBrandPage";
 import { MyWifiControllerPage } from "./MyWifiControllerPage";

@@ -1,6 +1,6 @@
 import { makeStore } from "../../../common/makeStore";
 import type { ScreenLife } from "../../../common/ScreenLife";
-import { toast } from "../../home/base/toasts";
+import { toast } from "../../base/toasts";
 import type { IrVirtualDevice } from "../remote/records";
 import { listenForKey } from "../remote/remoteRequests";
 import type { LearnedKeys } from "./LearnedKeys";

@@ -1,5 +1,5 @@
 import type { Params } from "../../../common/Navigation";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import type { IrBrand } from "../remote/IrBrand";
 import { matchedKind } from "../remote/IrRemoteKind";
 import { NewRemote } from "../remote/NewRemote";

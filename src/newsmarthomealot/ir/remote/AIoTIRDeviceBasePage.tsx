@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { events, HomeChange } from "../../../host/events";
-import type { PanelParams } from "../../devices/panel/DevicePanelPage";
-import { NamedPanelPage } from "../../devices/panel/NamedPanelPage";
-import { PanelState } from "../../devices/panel/PanelState";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { PanelParams } from "../../../smartHome/panel/DevicePanelPage";
+import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
+import { PanelState } from "../../../smartHome/panel/PanelState";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AirMode } from "./airData";
 import { virtualKeys } from "./IrVirtualKeyTable";
 import type { IrPanelState, KeyPress } from "./records";

@@ -3,10 +3,10 @@ import { NO_REPLY } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
 import { random } from "../../../phone/random";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { toast } from "../../base/toasts";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { toast } from "../../home/base/toasts";
 import type { IrVirtualDevice } from "./records";
 import { createRemote, deleteRemote } from "./remoteRequests";
 

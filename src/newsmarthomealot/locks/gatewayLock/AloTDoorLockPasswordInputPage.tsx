@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { emptyNavBar } from "../../../common/bars/NavBarModel";
-import { DevicePanelPage, type PanelParams } from "../../devices/panel/DevicePanelPage";
+import { LockKeypad } from "../../../smartHome/lock/keypad/LockKeypad";
+import { isOpening, whileOpening } from "../../../smartHome/lock/openings";
+import { DevicePanelPage, type PanelParams } from "../../../smartHome/panel/DevicePanelPage";
 import { AloTDoorLockVm } from "../lock/AloTDoorLockVm";
 import { openDoorResultMsgs } from "../lock/openDoorResultMsgs";
-import { isOpening, whileOpening } from "../lock/openings";
-import { LockKeypad } from "./keypad/LockKeypad";
 
 interface KeypadParams extends PanelParams {
   /** The store of the lock's screen, whose poll goes on beneath this one. */

@@ -1,6 +1,6 @@
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import type { userInGroup } from "../../home/base/FB";
+import type { userInGroup } from "../../../smartHome/FB";
 import type { DoubleControlPair, TriggerDevAttr } from "./DoubleControlPair";
 
 const { SCENE_URL } = ServiceUrlTable;

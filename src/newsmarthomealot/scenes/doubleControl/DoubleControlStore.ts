@@ -3,7 +3,7 @@ import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { userInGroup } from "../../home/base/FB";
+import { userInGroup } from "../../../smartHome/FB";
 import { DoubleControlModel } from "./DoubleControlModel";
 import {
   type DoubleControlPair,

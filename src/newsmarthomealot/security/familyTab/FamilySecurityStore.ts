@@ -4,7 +4,7 @@ import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { toast } from "../../home/base/toasts";
+import { toast } from "../../base/toasts";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
 import type { AlarmStatPoint, StatType } from "./AlarmPlot";
 import { FamilySecurityModel } from "./FamilySecurityModel";

@@ -1,9 +1,9 @@
 import type { OpenScreen, RouteName } from "../../../common/Navigation";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
+import type { HomeInitStore } from "../../base/start/HomeInitStore";
 import { HouseBinder } from "../../family/houses/HouseBinder";
 import { HouseBindingStore } from "../../family/houses/HouseBindingStore";
-import type { FamilyGroupRecord } from "../../home/base/records";
-import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
 import { type LabFuncItem, type Linkage, type Service, ServiceTag } from "./LabFuncItem";
 import { Dialog, type LinkageDialogs } from "./LinkageDialogs";
 import type { LinkageStore } from "./LinkageStore";

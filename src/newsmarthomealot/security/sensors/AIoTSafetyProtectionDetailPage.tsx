@@ -12,7 +12,7 @@ import { RowLine } from "../../../common/rows/RowLine";
 import { shared } from "../../../common/shared";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import more from "../../images/ic_more_gray.png";
 import { AlarmEntry } from "./AlarmEntry";
 import { armSensor } from "./armSensor";

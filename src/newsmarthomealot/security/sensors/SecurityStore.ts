@@ -5,9 +5,9 @@ import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { currentGroupId } from "../../home/base/FB";
-import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
-import { isAllowed } from "../../home/base/isAllowed";
+import { currentGroupId } from "../../../smartHome/FB";
+import { SecurityServiceStore } from "../../base/family/SecurityServiceStore";
+import { isAllowed } from "../../base/isAllowed";
 import { AIoTSecurityModel } from "./AIoTSecurityModel";
 import type { AlarmRecord, SecurityDevice } from "./SecurityDevice";
 

@@ -4,9 +4,9 @@ import { makeStore } from "../../../common/makeStore";
 import { post } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
-import { ratingReminder } from "../../home/base/ratingReminder";
-import { toast } from "../../home/base/toasts";
+import { aiotUserId } from "../../../smartHome/FB";
+import { ratingReminder } from "../../base/ratingReminder";
+import { toast } from "../../base/toasts";
 
 const texts = [
   "",

@@ -3,10 +3,10 @@ import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { shared } from "../../../../common/shared";
-import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
-import type { FeebiServerRoom } from "../../base/records";
-import { feibitRequest } from "../../base/requests/feibitRequest";
-import { serverRooms } from "../../base/requests/houseLists";
+import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
+import type { FeebiServerRoom } from "../../../base/records";
+import { feibitRequest } from "../../../base/requests/feibitRequest";
+import { serverRooms } from "../../../base/requests/houseLists";
 
 /** The tile that adds a room, in the words that it shows. */
 export const ADD_ROOM = "添加房间 +";

@@ -1,8 +1,8 @@
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { FB, replaceFB, whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
-import { SessionBag } from "../../../../newsmarthomealot/SessionBag";
-import { setHouseLoading } from "../../base/houseKnown";
+import { FB, replaceFB, whileLoggedIn } from "../../../../smartHome/FB";
+import { SessionBag } from "../../../../smartHome/SessionBag";
+import { setHouseLoading } from "../../../base/houseKnown";
 import type { HomeStores } from "../stores/HomeStores";
 import { getCameraList, loginXMAccount } from "./CameraList";
 

@@ -1,7 +1,7 @@
 import { askedSdk, pass, simulate } from "../../../../../test/kit";
-import { DeviceType } from "../../base/FeebiConstants";
-import type { FeebiDevice } from "../../base/records";
-import type { GatewayHome } from "../panels/GatewayHome";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { FeebiDevice } from "../../../base/records";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { DeviceOperation } from "./DeviceOperation";
 import { RoomDeviceVm } from "./RoomDeviceVm";
 

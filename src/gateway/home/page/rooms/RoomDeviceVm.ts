@@ -2,10 +2,10 @@ import { compareShallow, reaction, runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
 import type { ScreenLife } from "../../../../common/ScreenLife";
-import { inRoom } from "../../base/devices/deviceKey";
-import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import type { FeebiDevice, FeebiServerDevice, FeebiServerRoom } from "../../base/records";
-import { serverDevices } from "../../base/requests/houseLists";
+import { inRoom } from "../../../base/devices/deviceKey";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
+import type { FeebiDevice, FeebiServerDevice, FeebiServerRoom } from "../../../base/records";
+import { serverDevices } from "../../../base/requests/houseLists";
 import type { FeebiHomeDeviceVm } from "../stores/FeebiHomeDeviceVm";
 
 /** Not a room, but the whole house. */

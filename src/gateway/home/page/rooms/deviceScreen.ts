@@ -1,7 +1,7 @@
 import type { ParamsOf, RouteName } from "../../../../common/Navigation";
-import { toNumber } from "../../base/devices/kinds";
-import { DeviceType } from "../../base/FeebiConstants";
-import type { FeebiDevice } from "../../base/records";
+import { toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { FeebiDevice } from "../../../base/records";
 
 /** A screen's name, and what that screen is opened with. */
 type Opening = { [Name in RouteName]: [page: Name, added: ParamsOf<Name>] }[RouteName];

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
-import { whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
-import type { FeebiServerRoom } from "../../base/records";
-import { serverRooms } from "../../base/requests/houseLists";
+import { whileLoggedIn } from "../../../../smartHome/FB";
+import type { FeebiServerRoom } from "../../../base/records";
+import { serverRooms } from "../../../base/requests/houseLists";
 
 /** The rooms of the house. */
 export class FeebiGroupVm {

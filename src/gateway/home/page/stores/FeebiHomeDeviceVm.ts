@@ -2,12 +2,12 @@ import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
 import { shared } from "../../../../common/shared";
-import { whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
-import { deviceKey } from "../../base/devices/deviceKey";
-import { followRepeaters } from "../../base/devices/deviceState";
-import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import type { FeebiDevice } from "../../base/records";
-import { gatewayDevices } from "../../base/requests/houseLists";
+import { whileLoggedIn } from "../../../../smartHome/FB";
+import { deviceKey } from "../../../base/devices/deviceKey";
+import { followRepeaters } from "../../../base/devices/deviceState";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
+import type { FeebiDevice } from "../../../base/records";
+import { gatewayDevices } from "../../../base/requests/houseLists";
 
 /** How long devices take to follow a scene, in milliseconds. */
 const SWITCHING = 1000;

@@ -3,12 +3,12 @@ import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
 import { NetworkManager } from "../../../../host/NetworkManager";
-import { FB, whileLoggedIn } from "../../../../newsmarthomealot/home/base/FB";
-import { FeebiRequestCode } from "../../base/FeebiRequestCode";
-import type { FeebiScene } from "../../base/records";
-import { feibitRequest } from "../../base/requests/feibitRequest";
-import { sdkRequest } from "../../base/requests/sdkRequest";
-import { BUILT_IN_SCENES, placeholder } from "../../base/scenes";
+import { FB, whileLoggedIn } from "../../../../smartHome/FB";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiScene } from "../../../base/records";
+import { feibitRequest } from "../../../base/requests/feibitRequest";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
+import { BUILT_IN_SCENES, placeholder } from "../../../base/scenes";
 
 /** The scenes of the house: those of its gateway, behind those that only the estate's server knows. */
 export class FeebiHomeSceneVm {

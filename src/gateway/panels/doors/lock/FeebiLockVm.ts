@@ -1,9 +1,9 @@
 import { makeStore } from "../../../../common/makeStore";
 import type { Answer } from "../../../../common/Requests";
 import type { AppEvents } from "../../../../host/events";
-import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
-import type { FeebiDevice } from "../../../home/base/records";
-import { sdkRequest } from "../../../home/base/requests/sdkRequest";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../../base/records";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
 
 /** A door lock of the gateway. */
 export class FeebiLockVm {

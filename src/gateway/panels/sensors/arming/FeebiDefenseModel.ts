@@ -1,11 +1,11 @@
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
-import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
-import type { FeebiDevice } from "../../../home/base/records";
-import { placed } from "../../../home/base/requests/placed";
-import { APP_NUMBER } from "../../../home/base/requests/pushOption";
-import { sdkRequest } from "../../../home/base/requests/sdkRequest";
-import { askVendor, type GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../../base/records";
+import { placed } from "../../../base/requests/placed";
+import { APP_NUMBER } from "../../../base/requests/pushOption";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
+import { askVendor, type GatewayAccount } from "../../../base/requests/vendorCloud";
 import type { SecuritySensor } from "./SecuritySensor";
 
 /** Which devices' news the cloud sends, and to which apps. Numbers may come as texts. */

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
-import { climateOf } from "../../../home/base/devices/climate";
-import type { FeebiDevice } from "../../../home/base/records";
-import { decrypted, type GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import { climateOf } from "../../../base/devices/climate";
+import type { FeebiDevice } from "../../../base/records";
+import { decrypted, type GatewayAccount } from "../../../base/requests/vendorCloud";
 import { FeebiHumitureModel, type HumitureQuery } from "./FeebiHumitureModel";
 import type { HumitureRecord } from "./HumitureRecord";
 

@@ -1,5 +1,5 @@
 import { makeStore } from "../../../../common/makeStore";
-import type { FeebiScene } from "../../../home/base/records";
+import type { FeebiScene } from "../../../base/records";
 import type { FeebiTask } from "../FeebiTask";
 import { deviceTriggerText, type TaskDevice, type TaskTimer, timeTriggerText } from "../triggers";
 

@@ -9,7 +9,7 @@ import { ChoiceRow } from "../../../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../../../common/rows/TextInputRow";
 import { TextRow } from "../../../../common/sheets/TextRow";
 import { LoadedView } from "../../../../common/views/LoadedView";
-import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
+import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
 import type { FeebiTask } from "../FeebiTask";
 import { FeebiOneConditionDialog } from "../trigger/FeebiOneConditionDialog";
 import { isClimate, SensirionType } from "../triggers";

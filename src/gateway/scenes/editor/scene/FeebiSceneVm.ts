@@ -2,10 +2,10 @@ import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import type { Answer } from "../../../../common/Requests";
-import type { FeebiScene, FeebiSceneMember } from "../../../home/base/records";
-import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
-import { houseIds } from "../../../home/base/requests/feibitRequest";
-import { type Place, placed } from "../../../home/base/requests/placed";
+import type { FeebiScene, FeebiSceneMember } from "../../../base/records";
+import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
+import { houseIds } from "../../../base/requests/feibitRequest";
+import { type Place, placed } from "../../../base/requests/placed";
 import { scenesChanged } from "../scenesChanged";
 
 /** What the gateway knows a scene by. */

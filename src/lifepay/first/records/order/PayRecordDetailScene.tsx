@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList } from "react-native";
+import { dataEntries } from "../../../../common/dataEntries";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
@@ -8,7 +9,6 @@ import { type Answer, any200, askHost, NO_REPLY } from "../../../../common/Reque
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { PAYMENT } from "../../../askLifePay";
-import { dataEntries } from "../../../dataEntries";
 import { PaidFeeRow } from "./PaidFeeRow";
 import { PaidOrderCard } from "./PaidOrderCard";
 import { feesByMonth, type PaidFeeItem, type PaidOrderDetail, paidSum } from "./PaidOrderDetail";

@@ -3,11 +3,11 @@ import { post } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
-import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
-import { controlRequest } from "../../base/devices/controlRequest";
-import { userInGroup } from "../../base/FB";
-import type { AIoTDeviceRecord } from "../../base/records";
-import { toast } from "../../base/toasts";
+import { userInGroup } from "../../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
+import { controlRequest } from "../../../base/devices/controlRequest";
+import { AIoTDeviceType } from "../../../base/deviceTypes/AIoTDeviceType";
+import { toast } from "../../../base/toasts";
 import type { GatewayRecord } from "./GatewayRecord";
 
 const { DEVICE_URL } = ServiceUrlTable;

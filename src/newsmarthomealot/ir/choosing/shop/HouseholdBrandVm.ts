@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
 import type { ScreenLife } from "../../../../common/ScreenLife";
-import { toast } from "../../../home/base/toasts";
+import { toast } from "../../../base/toasts";
 import { askBrands, type IrBrand } from "../../remote/IrBrand";
 import type { IrRemoteKind } from "../../remote/IrRemoteKind";
 

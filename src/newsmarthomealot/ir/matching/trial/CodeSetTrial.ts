@@ -3,7 +3,7 @@ import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import type { Answer } from "../../../../common/Requests";
 import type { ScreenLife } from "../../../../common/ScreenLife";
-import { toast } from "../../../home/base/toasts";
+import { toast } from "../../../base/toasts";
 import type { IrBrand } from "../../remote/IrBrand";
 import type { NewRemote } from "../../remote/NewRemote";
 import type { IrVirtualDevice } from "../../remote/records";
