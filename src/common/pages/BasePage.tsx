@@ -10,7 +10,7 @@ import { type Question, Questions } from "../dialogs/Questions";
 import { indicate, type LoadingHost } from "../indicator";
 import { layeredCopy, type Params, type ParamsOf, type RouteName, type ScreenProps } from "../Navigation";
 import type { Accepted, Answer, Refused } from "../Requests";
-import { refusalText, type Telling } from "../refusals";
+import { type RefusalWording, refusalText } from "../refusals";
 import { listFrom } from "../replies";
 import { ScreenLife } from "../ScreenLife";
 import { ScreenUtil } from "../ScreenUtil";
@@ -148,7 +148,7 @@ export abstract class BasePage<
   }
 
   /** Tells the resident of a refusal, unless they have left. */
-  tell(refused: Refused, how?: Telling): void {
+  tell(refused: Refused, how?: RefusalWording): void {
     if (!this.life.closed) this.showToast(refusalText(refused, how));
   }
 
@@ -159,7 +159,7 @@ export abstract class BasePage<
    */
   async submit<T>(
     request: Promise<Answer<T>>,
-    { done, ...how }: Telling & { done?(data: T): void } = {},
+    { done, ...how }: RefusalWording & { done?(data: T): void } = {},
   ): Promise<Accepted<T> | undefined> {
     const waited = this.waitFor(request);
     // By now the indicator has ended, which could take a toast along.
@@ -175,7 +175,7 @@ export abstract class BasePage<
   async rowsOf<D, T>(
     request: Promise<Answer<D>>,
     rows: (data: D) => T[] | null | undefined,
-    how?: Telling,
+    how?: RefusalWording,
   ): Promise<T[] | undefined> {
     const answer = await request;
     if (answer.ok) return listFrom(answer.data && rows(answer.data));

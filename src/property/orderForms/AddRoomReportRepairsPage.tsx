@@ -7,7 +7,7 @@ import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import type { Answer } from "../../common/Requests";
-import type { Telling } from "../../common/refusals";
+import type { RefusalWording } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
@@ -36,7 +36,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
     this.tellOf(this.plan.loadEarliest(), unavailable);
   }
 
-  private async tellOf(request: Promise<Answer<unknown>>, how: Telling): Promise<void> {
+  private async tellOf(request: Promise<Answer<unknown>>, how: RefusalWording): Promise<void> {
     const answer = await request;
     if (!answer.ok) this.tell(answer, how);
   }

@@ -8,7 +8,7 @@ export type CurtainCommand = (typeof Curtain)[keyof typeof Curtain];
 /** A curtain's way from wall to wall, in milliseconds. */
 const TRAVEL = 4000;
 
-/** A curtain, and the picture that shows where it is. Each smart home has a road of its own to its curtains. */
+/** A curtain, and the picture that shows where it is. Each smart home reaches its curtains in its own way. */
 export abstract class CurtainControls {
   /** How much of the closed curtain shows: 0 for an open window, 1 for a closed one. */
   readonly transparency = new Animated.Value(0);

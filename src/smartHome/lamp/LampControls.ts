@@ -33,7 +33,7 @@ export const wheel = perDevice(({ width }) => ({ size: Math.round(0.78 * width) 
 
 /**
  * A colour lamp and its controls. Each press shows at once, and is taken back when the lamp is heard to refuse it. Each
- * smart home has a road of its own to its lamps.
+ * smart home reaches its lamps in its own way.
  */
 export abstract class LampControls {
   readonly lamp: PanelState<Lamp>;

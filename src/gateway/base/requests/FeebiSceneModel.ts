@@ -43,8 +43,8 @@ export class FeebiSceneModel {
   }
 
   updateSceneNameToServer(rename: SceneRename, ok: Done, fail: Failed): Promise<void> {
-    const road = { ids: {}, suffix: "app/wygl/feibit/scene/update" };
-    return settle(feibitRequest("scene/update", rename, road), () => ok(), fail);
+    const options = { ids: {}, suffix: "app/wygl/feibit/scene/update" };
+    return settle(feibitRequest("scene/update", rename, options), () => ok(), fail);
   }
 
   getSceneDeviceList(scene: SceneId, ok: Found<FeebiSceneMember[]>, fail: Failed): Promise<void> {

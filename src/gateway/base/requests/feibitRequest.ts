@@ -9,12 +9,12 @@ export function houseIds() {
   return { xid, roomCode, unitId };
 }
 
-type Road = NonNullable<Parameters<typeof askHost>[2]>;
+type Options = NonNullable<Parameters<typeof askHost>[2]>;
 
 /** Asks the estate's server about the house's gateway smart home, by the end of the service's path. */
 export const feibitRequest = <T>(
   ending: string,
   parameters: object = {},
   /** `ids` replaces the house: for requests that know no house, and for those that belong to an earlier one. */
-  { ids = houseIds(), ...road }: Road & { ids?: object } = {},
-): Promise<Answer<T>> => askHost(FEIBIT + ending, { ...ids, ...parameters }, road);
+  { ids = houseIds(), ...options }: Options & { ids?: object } = {},
+): Promise<Answer<T>> => askHost(FEIBIT + ending, { ...ids, ...parameters }, options);

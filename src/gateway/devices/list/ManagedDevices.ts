@@ -48,7 +48,7 @@ export class ManagedDevices {
       });
     const devices = [...(ofHost ?? []), ...(ofGateway ?? [])];
     if (devices.length === 0 && isIncomplete) return undefined;
-    return (register ? placed(devices, register) : devices).map(device =>
+    return (register ? inRooms(devices, register) : devices).map(device =>
       FeebiUtils.isFbIrControl(kindOf(device)) ? PLACEHOLDER : shared(device),
     );
   }
@@ -64,7 +64,7 @@ export class ManagedDevices {
 }
 
 /** The host may know the room of a device that the register lacks. */
-const placed = (devices: FeebiDevice[], register: FeebiServerDevice[]): FeebiDevice[] =>
+const inRooms = (devices: FeebiDevice[], register: FeebiServerDevice[]): FeebiDevice[] =>
   withRooms(devices, register, { last: true }).map(({ roomName, ...device }, place) => ({
     ...device,
     roomName: device.roomId === DEFAULT_ROOM.roomId ? devices[place].roomName || roomName : roomName,

@@ -28,7 +28,7 @@ interface JoinedDevice extends FeebiDevice {
   isHost?: boolean | number;
 }
 
-/** The road of adding a gateway to a house, or devices to a gateway. */
+/** The steps of adding a gateway to a house, or devices to a gateway. */
 export class FeebiDevicesAddVm {
   /** An `AddStep`. */
   addPageStatus: number = AddStep.EXPLAIN;

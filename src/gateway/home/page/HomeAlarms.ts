@@ -15,7 +15,7 @@ interface AlarmedHome extends Pick<GatewayHome, "houseVm" | "deviceVm" | "openSc
   readonly start: Pick<HomeStart, "filtrateAlarmHouse">;
 }
 
-/** An alarm out of the host's text. The alarm gateways' ones arrive on the same road, and name no account. */
+/** An alarm out of the host's text. The alarm gateways' ones arrive in the same event, and name no account. */
 export function alarmFrom(text: unknown): FeebiAlarmMessage | undefined {
   const alarm = parsed(text) as FeebiAlarmMessage | null | undefined;
   return alarm?.From ? alarm : undefined;

@@ -28,7 +28,7 @@ export interface StepTitleBarProps extends Items {
   navBottomLineCustomView?: ReactNode;
 }
 
-/** A title bar that numbers the steps of a longer road. */
+/** A title bar that numbers the steps of a longer task. */
 export function VezavaStepTitleBar(props: StepTitleBarProps) {
   const {
     leftIco,

@@ -15,7 +15,7 @@ const STOPPED = 1;
 
 /**
  * Whether the estate's security service runs for a family group, and how its property office is reached. All screens of
- * one road share one store, so a switch made on one shows on the others at once.
+ * one flow share one store, so a switch made on one shows on the others at once.
  */
 export class SecurityServiceStore {
   /** Of the last question. Until one is asked the service counts as not running. */

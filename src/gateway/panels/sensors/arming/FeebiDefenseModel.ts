@@ -2,7 +2,7 @@ import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../../base/records";
-import { placed } from "../../../base/requests/placed";
+import { loadRoomsOf } from "../../../base/requests/loadRoomsOf";
 import { APP_NUMBER } from "../../../base/requests/pushOption";
 import { sdkRequest } from "../../../base/requests/sdkRequest";
 import { askVendor, type GatewayAccount } from "../../../base/requests/vendorCloud";
@@ -25,7 +25,7 @@ export class FeebiDefenseModel {
     if (sensors.length === 0) return [];
     const [options, inRooms] = await Promise.all([
       askVendor<PushOptions>("c2/jpush.php", gateway),
-      placed(sensors),
+      loadRoomsOf(sensors),
     ]);
     if (!options) return undefined;
     const armed = armedIn(options);

@@ -5,7 +5,7 @@ import type { Answer } from "../../../../common/Requests";
 import type { FeebiScene, FeebiSceneMember } from "../../../base/records";
 import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
 import { houseIds } from "../../../base/requests/feibitRequest";
-import { type Place, placed } from "../../../base/requests/placed";
+import { loadRoomsOf, type Place } from "../../../base/requests/loadRoomsOf";
 import { scenesChanged } from "../scenesChanged";
 
 /** What the gateway knows a scene by. */
@@ -41,7 +41,7 @@ export class FeebiSceneVm {
     const answer = await answerOf<FeebiSceneMember[]>((ok, fail) =>
       this.model.getSceneDeviceList(this.ids, ok, fail),
     );
-    return answer.ok ? { ...answer, data: await placed(answer.data) } : answer;
+    return answer.ok ? { ...answer, data: await loadRoomsOf(answer.data) } : answer;
   }
 
   /** Devices are added one after the other: a second one on its way would make the scene once more. */

@@ -19,7 +19,7 @@ interface PayRecordDetailParams extends Params {
   xid?: string;
   /** A merchant's code was scanned and paid with a bank card. */
   isScanUnionPay?: boolean;
-  /** Called once the road of a payment has been left: `popN` less `minus` screens, this one included. */
+  /** Called once the screens of a payment have been left: `popN` less `minus` screens, this one included. */
   paySuccess?(): void;
   popN?: number;
   minus?: number;

@@ -29,7 +29,7 @@ const LINKAGE_PAGES: Record<Linkage, RouteName> = {
  * Leads the owner of a home to a service of the estate: a house is bound, the consent given, the service's own screen
  * opened.
  */
-export class LinkageRoad {
+export class LinkageFlow {
   readonly roomVM = new HouseBindingStore();
   private binder?: HouseBinder;
   private dialogs: LinkageDialogs | null = null;
