@@ -10,7 +10,6 @@ import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
 import { pressBackKey as pressKey } from "../simulator/phone/reactNative/backKey";
 import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
-import { rereadDoubts } from "../src/common/payment/cashier/doubts";
 import { shared } from "../src/common/shared";
 import type { HostMessage } from "../src/host/hostModule";
 import type { NativeSdkRequest } from "../src/host/NativeSdk";
@@ -48,7 +47,6 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
   clearFB();
-  rereadDoubts();
   openAlerts.length = 0;
   return simulator;
 }

@@ -1,10 +1,15 @@
+import type { ScreenProps } from "../common/Navigation";
 import type { CommunityRouteTable } from "./CommunityRouteTable";
 import type { SmartHomeRouteTable } from "./SmartHomeRouteTable";
 
 type Tables = typeof CommunityRouteTable & typeof SmartHomeRouteTable;
 
 /** What the screen of a route declares as its parameters. */
-type Declared<Entry> = Entry extends { screen(): new (props: never) => { params: infer P } } ? P : never;
+type Declared<Entry> = Entry extends { screen(): new (props: never) => { params: infer P } }
+  ? P
+  : Entry extends { screen(): (props: ScreenProps<infer P>) => unknown }
+    ? P
+    : never;
 
 declare module "../common/Navigation" {
   /** Screens open one another by name, and the compiler knows every name and what each screen takes. */

@@ -1,6 +1,7 @@
 import type { Params } from "../Navigation";
 import type { DueItem } from "./bills/BillPack";
 import { countFloatMul, type Yuan } from "./money";
+import { bill, feeInAdvance } from "./paidThings";
 import type { PayTypeCode } from "./payTypes";
 
 // What screens hand to a cashier, and what a server answers to an order.
@@ -40,6 +41,8 @@ export interface PaymentCenterParams extends Params {
   xqId: string;
   /** Shown as it is, and never sent. */
   amount: Yuan;
+  /** By the names of `paidThings`. */
+  paysFor(): string[];
   body: PayOrderBody | ServiceFeeOrderBody;
   /** How many screens, the cashier included, are left together with it. */
   popValue: number;
@@ -66,16 +69,17 @@ export interface PayOrder extends Readonly<PayOrderInfo> {
   readonly payType: PayTypeCode;
 }
 
-/** An order for bills, and the sum to show for it: the same one. */
+/** An order for bills, the sum to show for it, which is the same one, and what it pays for. */
 export function billOrder(
   amount: Yuan,
   body: Omit<PayOrderBody, "totalAmount" | "payType">,
-): { amount: Yuan; body: PayOrderBody } {
-  return { amount, body: { ...body, totalAmount: countFloatMul(100, amount) } };
+  { inAdvance = false } = {},
+): { amount: Yuan; body: PayOrderBody; paysFor(): string[] } {
+  const { roomCode, dueList } = body;
+  return {
+    amount,
+    body: { ...body, totalAmount: countFloatMul(100, amount) },
+    paysFor: () =>
+      dueList.map(due => (inAdvance ? feeInAdvance(roomCode, due.dueName) : bill(roomCode, due))),
+  };
 }
-
-/** The fees that an order is for, or the service. */
-export const thingsIn = (body: PayOrderBody | ServiceFeeOrderBody): unknown[] =>
-  "entityId" in body
-    ? [`service ${body.entityId}`]
-    : body.dueList.map(({ dueId }) => dueId).filter(id => id !== undefined);

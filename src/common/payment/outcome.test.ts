@@ -48,7 +48,7 @@ test.each<[OrderedAnswer, state: string]>([
   [{ lost: true }, "unknown"],
 ])("a request that pays gets %j", async (answer, state) => {
   simulate().answer("cardpayment/pay", answer);
-  const outcome = payByRequest({
+  const outcome = payByRequest([], {
     requestUrl: "tessel-ecommunity-api/outapi/switchapi/wygl/cardpayment/pay",
     callBackKey: callBackKey(),
     way: "1",

@@ -2,6 +2,7 @@ import { type NativeRequest, NetworkManager } from "../../host/NetworkManager";
 import { any200, fromHost, get, type ServerReply } from "../Requests";
 import { parsed } from "../replies";
 import type { PayOrder } from "./orders";
+import { beginTry, endTry } from "./paymentTries";
 import { PayConstants } from "./payTypes";
 
 /**
@@ -12,6 +13,8 @@ export interface PaymentOutcome {
   state: "paid" | "failed" | "unknown";
   /** What to tell the resident. */
   desc: string;
+  /** The server has the money, or never gets it. */
+  isSettled?: boolean;
 }
 
 export const paid: PaymentOutcome = { state: "paid", desc: "支付成功" };
@@ -30,7 +33,8 @@ export function walletOutcome(error: string | undefined, result: unknown): Payme
   return any200(told) ? paid : failed(told);
 }
 
-const resultTexts: Record<string, PaymentOutcome> = { 2: paid, 6: failed({ desc: "待支付" }) };
+const settled: PaymentOutcome = { ...paid, isSettled: true };
+const resultTexts: Record<string, PaymentOutcome> = { 2: settled, 6: failed({ desc: "待支付" }) };
 
 /** Undefined where the server didn't answer. */
 async function askResult(address: string, { orderNo, payType }: PayOrder) {
@@ -49,21 +53,27 @@ export async function queryPayResult(address: string, order: PayOrder): Promise<
 
 /** The same for an order of which no wallet has said anything: only the server's clear word counts. */
 export async function lookUpPayment(address: string, order: PayOrder): Promise<PaymentOutcome | undefined> {
-  return String((await askResult(address, order))?.status) === "2" ? paid : undefined;
+  return String((await askResult(address, order))?.status) === "2" ? settled : undefined;
 }
 
 /** Told where nobody knows whether a request has moved money. */
 export const LOST_PAYMENT = "付款结果未知，请在【我的->我的账单】里面查看最后结果";
 
 /**
- * A request that itself moves money, such as a payment with a bank card. A reply with a code tells how that went; after
- * anything else nobody knows.
+ * A request that itself moves money, such as a payment with a bank card. A payment with what `proves` it and a refusal
+ * with a reason tell how that went; after anything else nobody knows, and it is remembered.
  */
 export async function payByRequest<T>(
+  paysFor: readonly string[],
   request: NativeRequest,
+  proves: (data: T | undefined) => boolean = () => true,
 ): Promise<PaymentOutcome & { reply?: ServerReply<T> }> {
+  const begun = await beginTry(paysFor);
   const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
-  const reply = result as ServerReply<T> | null | undefined;
-  if (error || !reply?.code) return { state: "unknown", desc: LOST_PAYMENT };
-  return { ...(any200(reply) ? paid : failed(reply)), reply };
+  const reply = error ? undefined : ((result ?? undefined) as ServerReply<T> | undefined);
+  const isPaid = reply && any200(reply);
+  const isClear = isPaid ? proves(reply.data) : reply?.code && (reply.desc || reply.msg);
+  if (!isClear) return { state: "unknown", desc: LOST_PAYMENT, reply };
+  endTry(begun);
+  return { ...(isPaid ? paid : failed(reply)), reply };
 }

@@ -8,6 +8,7 @@ import type { Yuan } from "../../common/payment/money";
 import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
 import { payTellingOfDesc } from "../../common/payment/payTelling";
+import { mayPay } from "../../common/payment/payTwice";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode } from "../../common/payment/payTypes";
 import { type Answer, callBackKey } from "../../common/Requests";
 import { refusalText } from "../../common/refusals";
@@ -23,8 +24,6 @@ export interface CashierParams extends Params {
   unitId?: string;
   /** Shown as it is. */
   amount: Yuan;
-  /** The order is the host's, and so this screen is all that it has opened. */
-  tradition?: boolean;
   /** For the record of the payment, which leaves so many screens fewer. */
   minus?: number;
 }
@@ -36,7 +35,7 @@ interface State {
 
 /** From where a payment in 建行悦生活 is to be made, and the order that was for another place. */
 export interface BankVisit {
-  clientIp: string;
+  clientIp?: string;
   before?: PayOrder;
 }
 
@@ -59,18 +58,22 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   protected override readonly texts = { heading: "线上支付方式", confirm: "确认" };
   protected override readonly telling = payTellingOfDesc;
 
+  /** Whether residents can say that they have transferred the money. */
+  protected readonly takesTransfers: boolean = true;
   /** The screen that Ruifeng's page has left on top. */
   private beneath?: string;
 
   /** The request for an order. */
   protected abstract _retrieveOrderInfo(
     payType: PayTypeCode,
-    visit?: BankVisit,
+    visit: BankVisit,
   ): Promise<Answer<PayOrderInfo | undefined>>;
   /** Opens the record of an order. */
   protected abstract _gotoPayRecordDetail(order: PayOrder): void;
   /** Tells whomever an outcome concerns besides the resident. */
-  protected abstract passOn(order: PayOrder, state: PaymentOutcome["state"]): unknown;
+  protected passOn(_order: PayOrder, _state: PaymentOutcome["state"]): unknown {
+    return undefined;
+  }
 
   /** What the last visit has left in the store is gone before anything is shown. */
   override componentDidMount(): void {
@@ -125,16 +128,22 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   }
 
   protected override async payBy(payType: PayTypeCode): Promise<void> {
-    const order = await (payType === PayTypeCCB ? this.bankOrder() : this.order(payType));
+    const visit = payType === PayTypeCCB ? await this.bankVisit() : {};
+    if (!visit || !(await this.mayPay(payType))) return;
+    const order = await this.order(payType, visit);
     if (order) await this.pay(order);
   }
 
+  protected async mayPay(payType: PayTypeCode): Promise<boolean> {
+    return mayPay(this, this.paysFor(), await this.orders.held(payType));
+  }
+
   /** The order that this way to pay has, or else a new one. */
-  protected order(payType: PayTypeCode, visit?: BankVisit): Promise<PayOrder | undefined> {
+  private order(payType: PayTypeCode, visit: BankVisit): Promise<PayOrder | undefined> {
     return this.life.until(this.orders.order(payType, () => this.newOrder(payType, visit)));
   }
 
-  private async newOrder(payType: PayTypeCode, visit?: BankVisit): Promise<PayOrderInfo | undefined> {
+  private async newOrder(payType: PayTypeCode, visit: BankVisit): Promise<PayOrderInfo | undefined> {
     const answer = await this.lasting(this._retrieveOrderInfo(payType, visit));
     const info = answer.ok ? answer.data : undefined;
     if (this.life.closed) return info;
@@ -147,7 +156,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   }
 
   /** The bank takes the money only from the network for which an order was made. */
-  private async bankOrder(): Promise<PayOrder | undefined> {
+  private async bankVisit(): Promise<BankVisit | undefined> {
     const answer = await this.waitFor(askLifePay<string>("app/tools/myip", {}));
     if (!answer.ok) {
       this.tell(answer, this.telling);
@@ -157,7 +166,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     const { clientIp, prevClientIp } = this.store.payCheckScene?.clientPayState.ccb ?? {};
     const before = await this.orders.held(PayTypeCCB);
     if (clientIp !== prevClientIp) this.orders.forget(PayTypeCCB);
-    return this.order(PayTypeCCB, { clientIp: answer.data, before });
+    return { clientIp: answer.data, before };
   }
 
   protected pay(order: PayOrder): unknown {
@@ -177,7 +186,8 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     }
   }
 
-  private _ccbPay(order: PayOrder): void {
+  private async _ccbPay(order: PayOrder): Promise<void> {
+    await this.life.until(this.orders.visit(order));
     // From the bank's page nothing is heard, and its title bar leads back to here.
     const stop = this.props.navigation.addListener("focus", () => {
       stop();
@@ -201,16 +211,19 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     this._gotoPayRecordDetail(order);
   }
 
-  /** The host covers the phone with the bank's page. Beneath it this screen closes, unless there is no other. */
-  private payInRuifeng(order: PayOrder): Promise<void> | undefined {
-    const { signature = "", plain = "", transId = "", gateway = "" } = order;
-    const signed = { signature, plain, transId, gateway, callBackKey: callBackKey() };
-    const record = { ...this.fields, ...signed, action: "ruifengpay" } as const;
-    const over = this.orders.launch(order, answer => NetworkManager.startRuifengPay(record, answer));
-    if (this.params.tradition) return over;
+  /** The host covers the phone with the bank's page, and beneath it this screen closes. */
+  protected payInRuifeng(order: PayOrder): unknown {
+    this.openRuifeng(order);
     this.closeScreen();
     this.beneath = this.top;
     return undefined;
+  }
+
+  protected openRuifeng(order: PayOrder): Promise<void> {
+    const { signature = "", plain = "", transId = "", gateway = "" } = order;
+    const signed = { signature, plain, transId, gateway, callBackKey: callBackKey() };
+    const record = { ...this.fields, ...signed, action: "ruifengpay" } as const;
+    return this.orders.launch(order, answer => NetworkManager.startRuifengPay(record, answer));
   }
 
   private get top(): string | undefined {
@@ -257,7 +270,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     return (
       <>
         <PayWayRows ways={offered} chosen={payType} canNotSelect={canNotSelect} onPress={_checkChanged} />
-        {channels.data?.bankName && !this.params.tradition && (
+        {this.takesTransfers && channels.data?.bankName && (
           <LocalPayCell
             account={channels.data}
             checked={payType === PayTypeLocalPay}

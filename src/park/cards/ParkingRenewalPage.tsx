@@ -5,9 +5,10 @@ import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { doubt, doubtsAbout } from "../../common/payment/cashier/doubts";
-import { payTwice } from "../../common/payment/cashier/payTwice";
 import type { Yuan } from "../../common/payment/money";
+import { parking } from "../../common/payment/paidThings";
+import { beginTry } from "../../common/payment/paymentTries";
+import { mayPay } from "../../common/payment/payTwice";
 import { LoadedView } from "../../common/views/LoadedView";
 import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
@@ -50,8 +51,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   private readonly account = new Loaded<BankAccount>(() => this.requestAccount());
   private readonly platePicker = createRef<ParkBottomPicker>();
   private readonly endPicker = createRef<ParkBottomPicker>();
-  /** The order that was last made, and what for: paying for the same again takes the same one. */
-  private last?: { purpose: string; made: ParkRenewalOrder };
+  private hasOrdered = false;
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -80,7 +80,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   /** Whether the card has been paid for since it was loaded. */
   private async isRenewed(): Promise<boolean> {
     const { chosen } = this.renewal;
-    if (!this.last || !chosen) return false;
+    if (!this.hasOrdered || !chosen) return false;
     const answer = await this.life.until(this.requestPlates());
     const now = answer.ok ? answer.data.plates.find(({ plate }) => plate === chosen.plate) : undefined;
     return now !== undefined && String(now.end) !== String(chosen.end);
@@ -110,26 +110,24 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     return { xid: this.params.xid, park: parkNumber(this.params), plate: chosen?.plate, begin, months };
   }
 
-  private get purpose(): string {
+  private get shown(): string {
     return JSON.stringify([this.wanted, this.renewal.price]);
   }
 
   private readonly pay = async (): Promise<void> => {
-    const { wanted, purpose } = this;
-    const period = [`parking ${wanted.xid} ${wanted.plate} ${wanted.begin}`];
+    const { wanted, shown } = this;
+    const period = [parking(wanted.plate ?? "", wanted.begin)];
     // The car park may not have heard yet of what was paid for the same months.
-    if ((await doubtsAbout(period)).length > 0 && !(await this.asks(payTwice))) return;
-    if (this.last?.purpose !== purpose) {
-      const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
-      if (!made) return;
-      // Without its sum the host would ask the resident for no clear amount.
-      if (!made.data?.order || !made.data.money) return this.showToast("支付失败");
-      this.last = { purpose, made: made.data };
-    }
+    if (!(await mayPay(this, period))) return;
+    const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
+    if (!made) return;
+    const { order, money } = made.data ?? {};
+    // Without its sum the host would ask the resident for no clear amount.
+    if (!order || !money) return this.showToast("支付失败");
     // The plates may have come anew meanwhile, and the rows show something else.
-    if (this.purpose !== purpose) return;
-    const { order, money } = this.last.made;
-    doubt(order, period);
+    if (this.shown !== shown) return;
+    this.hasOrdered = true;
+    await beginTry(period, order);
     (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
   };
 

@@ -1,6 +1,7 @@
 import { colours } from "../../common/colours";
 import type { Params } from "../../common/Navigation";
 import type { PaymentCenterParams, ServiceFeeOrderBody } from "../../common/payment/orders";
+import { service } from "../../common/payment/paidThings";
 import type { Badge } from "../details/ListCard";
 import type { ServiceProcessEntry } from "../details/ProgressList";
 
@@ -100,5 +101,13 @@ export function repairPayment(order: ServiceOrder, xid: string): PaymentCenterPa
     materialAmount: yuanOf(materialFee),
     entityId: id,
   };
-  return { title: "支付中心", xid, xqId, amount: totalPrice, body, popValue: 1 };
+  return {
+    title: "支付中心",
+    xid,
+    xqId,
+    amount: totalPrice,
+    body,
+    paysFor: () => [service(id)],
+    popValue: 1,
+  };
 }

@@ -16,8 +16,8 @@ interface CardPayment {
   remark: string;
 }
 
-export const payWithCard = (payment: CardPayment & Params) =>
-  payByRequest<{ balance?: Yuan; orderNo?: string }>({
+export const payWithCard = (paysFor: readonly string[], payment: CardPayment & Params) =>
+  payByRequest<{ balance?: Yuan; orderNo?: string }>(paysFor, {
     requestUrl: `${SERVICE}/pay`,
     callBackKey: callBackKey(),
     way: "1",

@@ -2,7 +2,8 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { LOST_PAYMENT } from "../../common/payment/outcome";
+import { mayPay } from "../../common/payment/payTwice";
+import { any200, NO_REPLY } from "../../common/Requests";
 import { THEME } from "../../common/Theme";
 import { Touch } from "../../common/Touch";
 import { type BankCard, lastFour } from "../base/BankCard";
@@ -13,7 +14,7 @@ import { AlertPreferentialView } from "./AlertPreferentialView";
 import { Checkout } from "./Checkout";
 import { CouponRows } from "./CouponRows";
 import { PayeeLine } from "./PayeeLine";
-import { payScanned } from "./payScanned";
+import { payScanned, paysForScanned } from "./payScanned";
 import type { ScanPayCoupon } from "./ScanPayCoupon";
 import type { ScanPayParams } from "./ScanPayParams";
 
@@ -65,9 +66,11 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
 
   private readonly _onConfirm = async (): Promise<void> => {
     if (this.paying) return;
+    const { card, amount } = this.checkout;
     if (this.paidAs) this._gotoPayRecordDetail(this.paidAs);
-    else if (this.checkout.card) this.setState({ sheet: "password" });
-    else if ((await this.reloadCards()) && !this.checkout.card && this.props.navigation.isFocused())
+    else if (card) {
+      if (await mayPay(this, paysForScanned(this.params, amount))) this.setState({ sheet: "password" });
+    } else if ((await this.reloadCards()) && !this.checkout.card && this.props.navigation.isFocused())
       this._goToBindCard();
   };
 
@@ -76,18 +79,17 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
     this.closeSheet();
     if (!payment || this.paying) return;
     this.paying = true;
-    const answer = await this.waitFor(payScanned(payment, password));
+    const outcome = await this.waitFor(payScanned(payment, password));
     this.paying = false;
-    if (answer.ok) {
-      this.paidAs = answer.data;
-      this._gotoPayRecordDetail(answer.data);
-    } else if (answer.lost) {
-      this.showToast(LOST_PAYMENT);
-    } else {
-      // A refusal without a reason must not read as a failed network, which invites to pay again.
-      this.tell(answer, answer.unsent ? {} : { otherwise: LOST_PAYMENT });
-      if (!answer.unsent) this.stepBack();
+    if (!outcome) return this.showToast(NO_REPLY);
+    const { state, desc, reply } = outcome;
+    if (state === "paid") {
+      this.paidAs = String(reply?.data?.transSeq);
+      return this._gotoPayRecordDetail(this.paidAs);
     }
+    this.showToast(desc);
+    // A refused order can't be paid any more, whatever has become of its money.
+    if (reply?.code && !any200(reply)) this.stepBack();
   };
 
   private _gotoPayRecordDetail(orderNo: string): void {

@@ -1,4 +1,6 @@
-import { NO_REPLY } from "../../common/Requests";
+import { payByRequest } from "../../common/payment/outcome";
+import { purchase } from "../../common/payment/paidThings";
+import { callBackKey, NO_REPLY } from "../../common/Requests";
 import type { BankCard } from "../base/BankCard";
 import { encryptPassword, walletDevice } from "../base/identity";
 import { askWallet, type WalletAnswer } from "../base/requests";
@@ -30,28 +32,27 @@ export interface ScanPayment {
   coupon?: ScanPayCoupon;
 }
 
-/** Pays the scanned order, and gives the serial of the payment. `lost`: the money may be gone or not. */
-export async function payScanned(
-  { order, card, amount, coupon }: ScanPayment,
-  payPassword: string,
-): Promise<WalletAnswer<string>> {
+/** A merchant's code gets another order each time that it is scanned, so the same payment is known by its sum. */
+export const paysForScanned = ({ mchntCd = "" }: ScanPayParams, amount: number): string[] => [
+  purchase(mchntCd, amount / 100),
+];
+
+/** Pays the scanned order; nothing where the password couldn't be encrypted, and so nothing was sent. */
+export async function payScanned({ order, card, amount, coupon }: ScanPayment, payPassword: string) {
   const encrypted = await encryptPassword({ payPassword });
-  if (!encrypted?.device) return { ok: false, unsent: true, desc: NO_REPLY };
+  if (!encrypted?.device) return undefined;
   const { transSeq, mchntCd, mchntNm, orderId, payeeInfo, qrCode, xid } = order;
   const { deviceID, lat, lng } = encrypted.device;
   const transAt = chargedWith(coupon, amount);
-  const answer = await askWallet<{ transSeq?: string } | undefined>(
-    `${payment}/payScanQrCode`,
-    {
-      ...{ transSeq, mchntCd, mchntNm, orderId, payeeInfo, qrCode, xid },
-      ...{ pan: card.bankCardNo, panTp: card.cardType, reservedPhone: card.phone, phone: card.phone },
-      ...{ deviceID, lat, lng, encryptedPwd: encrypted.text },
-      ...{ amount, transAt, ticketAt: amount - transAt, ...(coupon && { ticketInfo: coupon.ticketId }) },
-    },
-    "1",
+  const parameters = {
+    ...{ transSeq, mchntCd, mchntNm, orderId, payeeInfo, qrCode, xid },
+    ...{ pan: card.bankCardNo, panTp: card.cardType, reservedPhone: card.phone, phone: card.phone },
+    ...{ deviceID, lat, lng, encryptedPwd: encrypted.text },
+    ...{ amount, transAt, ticketAt: amount - transAt, ...(coupon && { ticketInfo: coupon.ticketId }) },
+  };
+  return payByRequest<{ transSeq?: string }>(
+    paysForScanned(order, amount),
+    { requestUrl: `${payment}/payScanQrCode`, callBackKey: callBackKey(), way: "1", parameters },
+    data => Boolean(data?.transSeq),
   );
-  const serial = answer.ok && answer.data?.transSeq;
-  if (serial) return { ok: true, data: String(serial), reply: {} };
-  if (!answer.ok && !answer.lost) return answer;
-  return { ok: false, lost: true, desc: NO_REPLY };
 }

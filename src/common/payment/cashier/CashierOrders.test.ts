@@ -4,7 +4,7 @@ import { any200, get, post } from "../../Requests";
 import { ScreenLife } from "../../ScreenLife";
 import type { BillPack } from "../bills/BillPack";
 import { packsTotal } from "../bills/BillPack";
-import { billOrder, type PayOrder, type PayOrderInfo, thingsIn } from "../orders";
+import { billOrder, type PayOrder, type PayOrderInfo } from "../orders";
 import { lookUpPayment, queryPayResult } from "../outcome";
 import type { PayTypeCode } from "../payTypes";
 import { CashierOrders } from "./CashierOrders";
@@ -24,7 +24,7 @@ async function openCashier() {
   const told: string[] = [];
   const orders = new CashierOrders({
     life,
-    things: () => thingsIn(body),
+    paysFor: () => paysFor(),
     lookUp: order => lookUpPayment(resultAddress, order),
     confirm: order => queryPayResult(resultAddress, order),
     ended: ({ orderNo }: PayOrder, { state }) => told.push(`${numbers().indexOf(orderNo) + 1} ${state}`),
@@ -33,7 +33,7 @@ async function openCashier() {
   const packs = await done(get<BillPack[]>(replacePay, house));
   if (!packs.ok) throw new Error(packs.desc);
   const dueList = packs.data.flatMap(pack => pack.dueList);
-  const { body } = billOrder(packsTotal(packs.data), { ...house, dueList });
+  const { body, paysFor } = billOrder(packsTotal(packs.data), { ...house, dueList });
 
   const free = jest.fn();
   const press = async (payType: PayTypeCode) => {

@@ -6,13 +6,13 @@ import { callBackKey, fromHost } from "../../Requests";
 import type { ScreenLife } from "../../ScreenLife";
 import type { PayOrder, PayOrderInfo } from "../orders";
 import { type PaymentOutcome, walletOutcome } from "../outcome";
+import { beginTry, endTry, type PaymentTry, settleOrder, triesFor } from "../paymentTries";
 import { PayConstants, type PayTypeCode } from "../payTypes";
-import { doubt, doubtsAbout, settleDoubt } from "./doubts";
 
 interface Cashier {
   life: ScreenLife;
-  /** The fees or the service that its orders are for. */
-  things(): readonly unknown[];
+  /** What its orders are for, by the names of `paidThings`. */
+  paysFor(): readonly string[];
   /** Asks the server once WeChat or Alipay has reported a payment. Without it their word counts. */
   confirm?(order: PayOrder): Promise<PaymentOutcome>;
   /** What is known of an order of which no wallet has said anything; undefined lets the resident try again. */
@@ -24,11 +24,23 @@ interface Cashier {
   ended(order: PayOrder, outcome: PaymentOutcome): unknown;
 }
 
-/** A payment that the resident is making. */
+/** A wallet, or a bank's page, that was opened for an order. */
 interface Launch {
   order: PayOrder;
+  /** Remembered until it is clear that no money comes of it. */
+  remembered?: Promise<PaymentTry>;
+  /** Settles when the resident may try again. */
   over: Promise<void>;
   end(): void;
+}
+
+/** All that a cashier knows of an order. */
+interface OrderRecord {
+  launches: Launch[];
+  /** What the resident has been told of the last one. What is paid stays so. */
+  told?: PaymentOutcome["state"];
+  /** The server is being asked how it has ended. */
+  isAsked?: boolean;
 }
 
 /** By this field the host knows a second try at an order, and an order of its own. */
@@ -43,37 +55,25 @@ const SILENCE = 3000;
  */
 export class CashierOrders {
   private readonly orders = new Map<PayTypeCode, Promise<PayOrder | undefined>>();
-  private readonly launched = new Set<PayOrder>();
-  private readonly ends = new Map<PayOrder, PaymentOutcome["state"]>();
+  private readonly records = new Map<PayOrder, OrderRecord>();
+  /** What the resident is paying in now. */
   private open?: Launch;
-  /** The server is being asked about it. */
-  private asked?: PayOrder;
-  /** On Android its outcome also comes as an event, which names no order. */
-  private lastInWeChat?: PayOrder;
 
   constructor(private readonly cashier: Cashier) {
-    const { life } = cashier;
-    life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) => {
-      if (this.lastInWeChat) this.hear(this.lastInWeChat, String(code) === "0" ? undefined : resp);
-    });
-    life.whenClosed(() => this.open && this.doubt(this.open.order));
-  }
-
-  /**
-   * Of a wallet that the resident has left for another app nothing may ever be heard. Back from there they want to know,
-   * also when this screen has closed.
-   */
-  private watch(launch: Launch): () => void {
-    return events.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
-      if (nativeEventNotifyType !== "appBecomeActive") return;
-      const { order } = launch;
-      setTimeout(() => this.open !== launch || this.isHeardOf(order) || this.lookInto(order), SILENCE);
+    // On Android WeChat's word also comes as an event, which names no order.
+    cashier.life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) => {
+      const inWeChat = ([{ payType }]: [PayOrder, OrderRecord]) => payType === PayConstants.PayTypeWeiXin;
+      const [order, record] = [...this.records].findLast(inWeChat) ?? [];
+      // Of several launches it may mean any.
+      const launch = record?.launches.length === 1 ? record.launches[0] : undefined;
+      if (order) this.hear(order, launch, String(code) === "0" ? undefined : resp);
     });
   }
 
-  /** What has been heard is still being confirmed or passed on; that ends the payment. */
-  private isHeardOf(order: PayOrder): boolean {
-    return this.asked === order || this.ends.has(order);
+  private record(order: PayOrder): OrderRecord {
+    const record = this.records.get(order) ?? { launches: [] };
+    this.records.set(order, record);
+    return record;
   }
 
   /** The order that a way to pay has. Without one it is made, and never twice at a time. */
@@ -102,32 +102,14 @@ export class CashierOrders {
     this.orders.delete(payType);
   }
 
-  /** The numbers of the orders for the same whose money may still arrive, those of other cashiers included. */
-  private doubted(): Promise<string[]> {
-    return doubtsAbout(this.cashier.things());
+  /** The tries at paying for the same whose money may still arrive, those of other cashiers included. */
+  private tries(): Promise<PaymentTry[]> {
+    return triesFor(this.cashier.paysFor());
   }
 
-  /** Whether money may still arrive from another order for the same: then this way would pay a second time. */
-  async wouldPayTwice(payType: PayTypeCode): Promise<boolean> {
-    const own = await this.held(payType);
-    return (await this.doubted()).some(orderNo => orderNo !== own?.orderNo);
-  }
-
+  /** Whether the money for what this cashier charges may still arrive. */
   async isInDoubt(): Promise<boolean> {
-    return (await this.doubted()).length > 0;
-  }
-
-  /** The resident is back from where they could pay, and nothing has been heard of it. The server may know. */
-  async lookInto(order: PayOrder): Promise<void> {
-    this.doubt(order);
-    const outcome = await this.cashier.lookUp(order);
-    if (outcome) await this.end(order, outcome);
-    else this.close(order);
-  }
-
-  /** Whoever pays for the same again is asked first. */
-  doubt(order: PayOrder): void {
-    doubt(order.orderNo, this.cashier.things());
+    return (await this.tries()).length > 0;
   }
 
   /**
@@ -137,7 +119,7 @@ export class CashierOrders {
   async unpaid(): Promise<PayOrder[]> {
     const orders = await Promise.all(this.orders.values());
     const isUnpaid = (order: PayOrder) =>
-      order !== this.open?.order && (this.ends.get(order) ?? "failed") === "failed";
+      order !== this.open?.order && (this.record(order).told ?? "failed") === "failed";
     return orders.filter(order => order !== undefined).filter(isUnpaid);
   }
 
@@ -147,63 +129,112 @@ export class CashierOrders {
    */
   async pay(order: PayOrder, fields?: object): Promise<void> {
     // Its money may have arrived since the last try, and a wallet takes no order twice.
-    const isDoubted = (await this.doubted()).includes(order.orderNo);
+    const isDoubted = (await this.tries()).some(({ orderNo }) => orderNo === order.orderNo);
     const outcome = isDoubted ? await this.cashier.lookUp(order) : undefined;
     if (outcome?.state === "paid") return this.end(order, outcome);
-    const action = payAction(order, this.launched.has(order) ? { requestUrl: ORDER_PATH } : fields);
-    this.launched.add(order);
-    if (order.payType === PayConstants.PayTypeWeiXin) this.lastInWeChat = order;
+    const again = this.record(order).launches.length > 0;
+    const action = payAction(order, again ? { requestUrl: ORDER_PATH } : fields);
     return this.launch(order, answer => NetworkManager.startNativeAction(action, answer), true);
   }
 
   /** The same through another payment of the host, whose word counts unless it is to be confirmed. */
   launch(order: PayOrder, start: (answer: HostCallback) => void, confirmed = false): Promise<void> {
     if (this.open?.order === order) return this.open.over;
-    if (this.ends.get(order) !== "paid") this.ends.delete(order);
+    const launch = this.begin(order);
+    // Whoever opened another wallet before has turned away from it.
+    this.open?.end();
+    this.open = launch;
+    launch.over.then(this.watch(launch));
+    this.follow(launch, start, confirmed);
+    return launch.over;
+  }
+
+  /** Before a page opens from which nothing is heard. */
+  async visit(order: PayOrder): Promise<void> {
+    await this.begin(order).remembered;
+  }
+
+  private begin(order: PayOrder): Launch {
+    const record = this.record(order);
+    if (record.told !== "paid") record.told = undefined;
     let end = () => {};
     const over = new Promise<void>(resolve => {
       end = resolve;
     });
-    // Whoever opened another wallet before has turned away from it.
-    this.open?.end();
-    const launch = { order, over, end };
-    this.open = launch;
-    over.then(this.watch(launch));
-    // It waits for the resident, so it may take as long as they like.
-    fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY }).then(({ error, result }) => {
-      // A wallet that is opened again gives up its page from before; the order is still being paid.
-      if (error && this.open !== launch && this.open?.order.orderNo === order.orderNo) return;
-      if (confirmed) this.hear(order, error?.desc, result);
-      else this.end(order, walletOutcome(error?.desc, result));
-    });
-    return over;
+    const launch: Launch = { order, over, end, remembered: this.remember(order) };
+    record.launches.push(launch);
+    return launch;
   }
 
-  /** A wallet's report. Two of one payment, from callback and event, are one. */
-  private async hear(order: PayOrder, error: string | undefined, result?: unknown): Promise<void> {
-    const known = this.ends.get(order);
-    if (this.asked === order) return;
-    if (known === "paid" || known === "unknown") return this.close(order);
-    let outcome = walletOutcome(error, result);
-    if (error === undefined && this.cashier.confirm) {
-      this.asked = order;
-      outcome = await this.cashier.confirm(order);
-      this.asked = undefined;
-    }
-    this.end(order, outcome, error === undefined);
+  private remember({ orderNo }: PayOrder): Promise<PaymentTry> {
+    return beginTry(this.cashier.paysFor(), orderNo);
+  }
+
+  private async follow(launch: Launch, start: (answer: HostCallback) => void, confirmed: boolean) {
+    await launch.remembered;
+    // It waits for the resident, so it may take as long as they like.
+    const { error, result } = await fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY });
+    this.hear(launch.order, launch, error?.desc, result, confirmed);
   }
 
   /**
-   * How an order has ended, also where the screen learned it by itself. What is paid stays so. Where a wallet `claims`
-   * that it has paid, the money may still arrive.
+   * Of a wallet that the resident has left for another app nothing may ever be heard. Back from there they want to know,
+   * also when this screen has closed.
    */
-  async end(order: PayOrder, outcome: PaymentOutcome, claims = false): Promise<void> {
-    // Also what is paid may take its time to reach the server.
-    if (outcome.state === "failed" && !claims) settleDoubt(order.orderNo);
-    else this.doubt(order);
-    const before = this.ends.get(order);
-    if (before !== "paid" && before !== outcome.state) {
-      this.ends.set(order, outcome.state);
+  private watch(launch: Launch): () => void {
+    return events.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType !== "appBecomeActive") return;
+      setTimeout(() => {
+        const { isAsked, told } = this.record(launch.order);
+        // What has been heard is still being confirmed or passed on; that ends the payment.
+        if (this.open === launch && !isAsked && !told) this.lookInto(launch.order);
+      }, SILENCE);
+    });
+  }
+
+  /** The resident is back from where they could pay, and nothing has been heard of it. The server may know. */
+  async lookInto(order: PayOrder): Promise<void> {
+    const outcome = await this.cashier.lookUp(order);
+    if (outcome) await this.end(order, outcome);
+    else this.close(order);
+  }
+
+  /** A report of a payment. Two of one, from callback and event, are one. */
+  private async hear(
+    order: PayOrder,
+    launch: Launch | undefined,
+    error: string | undefined,
+    result?: unknown,
+    confirmed = true,
+  ): Promise<void> {
+    const told = walletOutcome(error, result);
+    if (told.state === "failed" && launch) {
+      launch.remembered?.then(endTry);
+      launch.remembered = undefined;
+    }
+    // A wallet that is opened again gives up its page from before; the order is still being paid.
+    if (error !== undefined && this.open !== launch && this.open?.order.orderNo === order.orderNo) return;
+    const record = this.record(order);
+    if (record.isAsked) return;
+    if (record.told === "paid" || record.told === "unknown") return this.close(order);
+    let outcome = told;
+    if (confirmed && error === undefined && this.cashier.confirm) {
+      record.isAsked = true;
+      outcome = await this.cashier.confirm(order);
+      record.isAsked = false;
+    }
+    // WeChat may take back that nothing was paid.
+    const last = record.launches.at(-1);
+    if (told.state !== "failed" && last) last.remembered ??= this.remember(order);
+    await this.end(order, outcome);
+  }
+
+  /** How an order has ended, also where the screen learned it by itself. */
+  async end(order: PayOrder, outcome: PaymentOutcome): Promise<void> {
+    if (outcome.isSettled) settleOrder(order.orderNo);
+    const record = this.record(order);
+    if (record.told !== "paid" && record.told !== outcome.state) {
+      record.told = outcome.state;
       await this.cashier.ended(order, outcome);
     }
     this.close(order);

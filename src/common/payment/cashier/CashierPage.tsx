@@ -12,7 +12,6 @@ import type { Yuan } from "../money";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
 import { CashierFrame } from "./CashierFrame";
 import { type CashierOrders, hasWeChat } from "./CashierOrders";
-import { payTwice } from "./payTwice";
 
 interface CashierParams extends Params {
   /** Shown as it is. */
@@ -24,6 +23,8 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
   /** The ways to pay online that this cashier knows. */
   protected abstract readonly payWays: readonly PayWay[];
   protected abstract readonly orders: CashierOrders;
+  /** What it charges, by the names of `paidThings`. */
+  protected abstract paysFor(): readonly string[];
   protected abstract readonly texts: { heading: string; confirm: string };
   protected abstract readonly telling: RefusalWording;
   protected readonly LeaveDialog: typeof ConfirmDialog = ConfirmDialog;
@@ -68,7 +69,6 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     if (payType === undefined) return;
     if (payType === PayConstants.PayTypeWeiXin && !(await this.life.until(hasWeChat())))
       return this.showToast("您还未安装微信或微信版本过低!");
-    if ((await this.orders.wouldPayTwice(payType)) && !(await this.asks(payTwice))) return;
     await this.payBy(payType);
   };
 

@@ -6,6 +6,7 @@ import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import type { Answer } from "../../Requests";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
+import { settleOrder } from "../paymentTries";
 import { payTelling } from "../payTelling";
 import { isRefund, type ReceiptDetail, type ReceiptModel } from "./receipts";
 
@@ -49,6 +50,7 @@ export abstract class ReceiptDetailPage<
     const { orderId, recId, xid } = this.params;
     const answer = await this.model.requestPayRecordDetail(orderId, recId, xid, this.community);
     const complete = answer.ok && Object.keys(answer.data?.detailMap ?? {}).length > 0;
+    if (complete && orderId) settleOrder(orderId);
     return complete || !answer.ok ? answer : { ...answer, data: null };
   }
 

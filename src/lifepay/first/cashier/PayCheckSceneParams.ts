@@ -5,6 +5,10 @@ export interface PayCheckSceneParams extends CashierParams {
   /** What is paid: items of the statement, or fees in advance. */
   asIds?: (string | number)[];
   roomCode?: string;
+  /** The same by the names of `paidThings`. */
+  paysFor?(): string[];
+  /** The order is the host's, and so this screen is all that it has opened. */
+  tradition?: boolean;
   /** The host's order, and who pays it. */
   orderNo?: string;
   payUserId?: string;

@@ -5,6 +5,7 @@ import { dataEntries } from "../../../common/dataEntries";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { bill } from "../../../common/payment/paidThings";
 import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -106,11 +107,17 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
   private readonly pay = (): void => {
     const { scene } = this;
     if (!scene || scene.sumNum === 0) return;
-    const items = [...scene.resultData.values()].flatMap(month => month.items);
-    const { paySuccess } = this.params;
+    const items = [...scene.resultData.values()]
+      .flatMap(month => month.items)
+      .filter(({ checked }) => checked);
+    const { paySuccess, roomCode = "" } = this.params;
     this.openScreen("PayCheckScene", {
       title: "支付中心",
-      asIds: items.filter(({ checked }) => checked).map(({ id }) => id),
+      asIds: items.map(({ id }) => id),
+      paysFor: () =>
+        items.map(({ id, name, amount }) =>
+          bill(roomCode, { dueId: id, dueName: name, dueTotalAmount: amount }),
+        ),
       amount: scene.sum,
       paySuccess: paySuccess ?? this.loadPaid,
       minus: paySuccess ? 0 : 1,

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { BottomPickerDialog } from "../../../common/houses/BottomPickerDialog";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { feeInAdvance } from "../../../common/payment/paidThings";
 import { listFrom } from "../../../common/replies";
 import { Touch } from "../../../common/Touch";
 import arrow from "../../../images/close_more.png";
@@ -43,6 +44,7 @@ export class PaymentSurePage extends CommunityBasePage<Prepayment, State> {
       title: "支付中心",
       amount: amountsOf(paymentConfigs).payable,
       asIds: paymentConfigs.map(({ id }) => id),
+      paysFor: () => paymentConfigs.map(({ showLable }) => feeInAdvance(house.rid, showLable)),
       preDeposit: true,
       preDepositDiscountIds: paymentConfigs.map(fee => couponOf(fee)?.id ?? 0).join(),
       preDepositMonth: time.month,

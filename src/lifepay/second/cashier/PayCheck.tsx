@@ -1,11 +1,6 @@
 import { CashierOrders } from "../../../common/payment/cashier/CashierOrders";
 import { formatMoneyNumber } from "../../../common/payment/money";
-import {
-  type PayOrder,
-  type PayOrderBody,
-  type PayOrderInfo,
-  thingsIn,
-} from "../../../common/payment/orders";
+import type { PayOrder, PayOrderBody, PayOrderInfo } from "../../../common/payment/orders";
 import { lookUpPayment, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import { type Answer, post } from "../../../common/Requests";
@@ -14,6 +9,8 @@ import { type CashierParams, LifePayCashier } from "../../cashier/LifePayCashier
 
 interface PayCheckParams extends CashierParams {
   body: PayOrderBody;
+  /** By the names of `paidThings`. */
+  paysFor(): string[];
   paySuccessCallback?(): void;
 }
 
@@ -25,11 +22,15 @@ export class PayCheck extends LifePayCashier<PayCheckParams> {
 
   protected override readonly orders = new CashierOrders({
     life: this.life,
-    things: () => thingsIn(this.params.body),
+    paysFor: () => this.paysFor(),
     lookUp: order => this.lasting(lookUpPayment(UNPAY_URL.queryPayResult, order)),
     confirm: order => this.lasting(queryPayResult(UNPAY_URL.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBack(order, outcome),
   });
+
+  protected override paysFor(): string[] {
+    return this.params.paysFor();
+  }
 
   protected override get canNotSelect(): boolean {
     return formatMoneyNumber(this.params.amount) <= 0;

@@ -5,6 +5,6 @@ export const cashierRoutes = {
   PayCheck: {
     screen: () => PayCheck,
     isShowHead: false,
-    example: () => ({ amount: 12.5, body: { totalAmount: 1250, dueList: [] } }),
+    example: () => ({ amount: 12.5, body: { totalAmount: 1250, dueList: [] }, paysFor: () => [] }),
   },
 } satisfies RouteTable;

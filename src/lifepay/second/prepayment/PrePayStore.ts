@@ -58,7 +58,11 @@ export class PrePayStore {
     const dueList = this.quote && getSelectedDueList(this.quote);
     if (!this.quote || !dueList?.length) return undefined;
     const { fee, offers } = this.quote;
-    return billOrder(fee.feePayAmount, { ...this.model.house, dueList, ...offers.taken });
+    return billOrder(
+      fee.feePayAmount,
+      { ...this.model.house, dueList, ...offers.taken },
+      { inAdvance: true },
+    );
   }
 
   /** Begins with all fees. */

@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { phoneWithBill } from "../../../../test/cashiers";
 import { callsOf, openOn, pass, pressBackKey, sentTo, tap, tapOnHost, toasts } from "../../../../test/kit";
-import { rereadDoubts } from "../../../common/payment/cashier/doubts";
+import { bill } from "../../../common/payment/paidThings";
 import { events } from "../../../host/events";
 
 const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
@@ -12,7 +12,8 @@ async function openCashier(more: object = {}, prepare?: (phone: Simulator) => vo
   const { simulator, fee } = phoneWithBill(prepare);
   const { owed, dueId } = fee;
   const body = { ...house, totalAmount: owed, dueList: [{ dueId }] };
-  const params = { ...house, amount: owed / 100, body, popValue: 1, ...more };
+  const paysFor = () => [bill(house.roomCode, { dueId, dueName: "", dueTotalAmount: 0 })];
+  const params = { ...house, amount: owed / 100, body, paysFor, popValue: 1, ...more };
   const opening = { route: "PaymentCenterPage", params } as const;
   const phone = openOn(simulator, opening);
   await pass(1000);
@@ -105,8 +106,6 @@ test("a payment that nobody could confirm is asked about also in the next cashie
   await tapOnHost(first.phone, "支付后1分钟到账");
   await pass(40_000);
   first.phone.view.unmount();
-  // The host may run the script anew for each function.
-  rereadDoubts();
   openOn(first.phone, first.opening);
   await pass(1000);
   await tap("确定");

@@ -3,14 +3,10 @@ import { CashierOrders } from "../../../common/payment/cashier/CashierOrders";
 import { CashierPage } from "../../../common/payment/cashier/CashierPage";
 import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
 import { PayWayRows } from "../../../common/payment/cashier/PayWayRows";
-import {
-  type PaymentCenterParams,
-  type PayOrder,
-  type PayOrderInfo,
-  thingsIn,
-} from "../../../common/payment/orders";
+import type { PaymentCenterParams, PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { lookUpPayment, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
 import { payTelling } from "../../../common/payment/payTelling";
+import { mayPay } from "../../../common/payment/payTwice";
 import {
   type PayChannelAvailability,
   PayConstants,
@@ -43,11 +39,15 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
 
   protected override readonly orders = new CashierOrders({
     life: this.life,
-    things: () => thingsIn(this.params.body),
+    paysFor: () => this.paysFor(),
     confirm: order => this.lasting(queryPayResult(URL_WY2_PAY.queryPayResult, order)),
     lookUp: order => this.lasting(lookUpPayment(URL_WY2_PAY.queryPayResult, order)),
     ended: (order, outcome) => this._payCallBackResult(order, outcome),
   });
+
+  protected override paysFor(): string[] {
+    return this.params.paysFor();
+  }
 
   protected override _getPayWay(): Promise<Answer<PayChannelAvailability>> {
     const { xid, xqId } = this.params;
@@ -64,9 +64,10 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
   }
 
   protected override async payBy(payType: PayTypeCode): Promise<void> {
+    if (!(await mayPay(this, this.paysFor(), await this.orders.held(payType)))) return;
     const order = await this.life.until(this.orders.order(payType, () => this._retrieveOrderInfo(payType)));
     if (!order) return;
-    if (order.isPayed === "1") this.orders.end(order, { state: "paid", desc: "" });
+    if (order.isPayed === "1") this._gotoPayRecordDetail(order);
     else await this.orders.pay(order);
   }
 

@@ -10,6 +10,7 @@ export const cashierRoutes = {
     example: () => ({
       ...house,
       amount: 12.5,
+      paysFor: () => [],
       body: { ...house, totalAmount: 1250, dueList: [] },
       popValue: 1,
     }),

@@ -55,7 +55,11 @@ export class UnPaymentStore {
   get order() {
     const { xid, xqId, roomCode } = this.params;
     const { selectDueList: dueList, offers, amounts } = this;
-    return billOrder(amounts.payMoney, { xid, roomCode, xqId, dueList, ...offers.inOrder });
+    return billOrder(
+      amounts.payMoney,
+      { xid, roomCode, xqId, dueList, ...offers.inOrder },
+      { inAdvance: !this.params.billsData?.length },
+    );
   }
 
   /** Gives the refusal, if there was one. */

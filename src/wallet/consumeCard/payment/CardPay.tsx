@@ -5,8 +5,8 @@ import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { doubt, doubtsAbout } from "../../../common/payment/cashier/doubts";
-import { payTwice } from "../../../common/payment/cashier/payTwice";
+import { purchase } from "../../../common/payment/paidThings";
+import { mayPay } from "../../../common/payment/payTwice";
 import { RowLine } from "../../../common/rows/RowLine";
 import { Touch } from "../../../common/Touch";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -72,7 +72,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
       (isStorable(order.remark) ? undefined : "备注中不能包含有特殊字符，请重新输入");
     if (fault) return this.showToast(fault);
     Keyboard.dismiss();
-    if ((await doubtsAbout(this.purpose(order.money))).length > 0 && !(await this.asks(payTwice))) return;
+    if (!(await mayPay(this, this.paysFor(order.money)))) return;
     const { userId, xid } = this.params;
     const wallet = await this.waitFor(withData(passwordState(userId)));
     if (!wallet.ok) return this.tell(wallet);
@@ -84,9 +84,8 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     this.sheet.current?.show(order.money);
   };
 
-  /** By this a payment is known again. */
-  private purpose(money: string): string[] {
-    return [`card ${this.card?.cardId} ${this.card?.merchantId} ${Number(money)}`];
+  private paysFor(money: string): string[] {
+    return [purchase(this.card?.merchantId ?? "", money)];
   }
 
   private offerPassword(wallet: PayPasswordState): void {
@@ -131,7 +130,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     const { money, remark } = this.order;
     const { cardId, merchantId } = card;
     const payment = { ...this.params, cardId, merchantId, amount: Number(money), remark };
-    const { state, desc, reply } = await this.waitFor(payWithCard(payment));
+    const { state, desc, reply } = await this.waitFor(payWithCard(this.paysFor(money), payment));
     this.sheet.current?.disappear();
     if (state === "paid") {
       const { balance: remainMoney, orderNo } = reply?.data ?? {};
@@ -145,10 +144,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     } else if (String(reply?.code) === "445") this.offerRecharge(card);
     else {
       // The money may be gone: whoever pays again types the amount again, and is asked.
-      if (state === "unknown") {
-        doubt(`card ${Date.now()}`, this.purpose(money));
-        this.setState({ payMoney: "" });
-      }
+      if (state === "unknown") this.setState({ payMoney: "" });
       this.showToast(desc);
     }
   }

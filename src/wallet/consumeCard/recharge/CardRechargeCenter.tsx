@@ -8,6 +8,9 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payAction } from "../../../common/payment/cashier/CashierOrders";
 import type { Yuan } from "../../../common/payment/money";
 import { walletOutcome } from "../../../common/payment/outcome";
+import { rechargeOfCard } from "../../../common/payment/paidThings";
+import { beginTry, settleOrder } from "../../../common/payment/paymentTries";
+import { mayPay } from "../../../common/payment/payTwice";
 import { PayConstants } from "../../../common/payment/payTypes";
 import { fromHost } from "../../../common/Requests";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -94,11 +97,14 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     this.lastClickTime = now;
 
     const { xid, cardId } = this.params;
+    const paysFor = [rechargeOfCard(cardId, money)];
+    if (!(await mayPay(this, paysFor))) return;
     const order = { xid, cardId, amount: Number(money), payType: 1 } as const;
     const answer = await this.waitFor(orderRecharge(order));
     if (!answer.ok) return this.tell(answer);
     const { orderNo, payInfo, balance } = answer.data;
     const recharge: Recharge = { orderNo, money, balance, clickAliModalBtn: 0 };
+    await beginTry(paysFor, orderNo);
     this.latest = recharge;
     this.setState({ waiting: recharge });
     this.payInWallet(recharge, payInfo);
@@ -111,8 +117,12 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
       as: "text",
       limit: Infinity,
     });
-    const { error, result } = await this.life.until(told);
-    const { state } = walletOutcome(error?.desc, result);
+    const heard = told.then(({ error, result }) => {
+      const { state } = walletOutcome(error?.desc, result);
+      if (state !== "unknown") settleOrder(recharge.orderNo);
+      return state;
+    });
+    const state = await this.life.until(heard);
     // The money may have gone: the dialog stays, and the server tells.
     if (state === "unknown") return;
     this.conclude(recharge, state === "paid");
@@ -125,7 +135,9 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     // What they have paid for stays in sight until the server can tell, so that they can ask again.
     if (clickAliModalBtn === 0) this.setState({ waiting: undefined });
     const answer = await this.waitFor(transferDetail(this.params, recharge.orderNo));
-    if (answer.ok) this.conclude(recharge, Number(answer.data.status) === 3);
+    const isCredited = answer.ok && Number(answer.data.status) === 3;
+    if (isCredited) settleOrder(recharge.orderNo);
+    if (answer.ok) this.conclude(recharge, isCredited);
     // Unless the wallet has answered meanwhile.
     else if (recharge.credited === undefined) this.tell(answer);
   });

@@ -1,0 +1,30 @@
+import type { DueItem } from "./bills/BillPack";
+import { formatMoneyNumber, type Yuan } from "./money";
+
+// By these names a payment is known again, whatever takes it: the same bill can be paid in each cashier.
+
+/** A month's fee of a house. Not every server numbers them. */
+export const bill = (
+  roomCode: string,
+  { dueId, dueName, dueTotalAmount }: Pick<DueItem, "dueId" | "dueName" | "dueTotalAmount">,
+): string =>
+  dueId === undefined || dueId === null
+    ? `bill ${roomCode} ${dueName} ${formatMoneyNumber(dueTotalAmount)}`
+    : `bill ${dueId}`;
+
+/** A fee that is paid in advance keeps its number from one time to the next. */
+export const feeInAdvance = (roomCode: string, dueName: string): string => `advance ${roomCode} ${dueName}`;
+
+export const service = (entityId: string | number): string => `service ${entityId}`;
+
+/** What the host sells; only the host knows what that is. */
+export const hostOrder = (orderNo: string): string => `order ${orderNo}`;
+
+export const parking = (plate: string, begin: number): string => `parking ${plate} ${begin}`;
+
+/** A merchant's code gets another order each time that it is scanned. */
+export const purchase = (merchant: string, amount: Yuan): string =>
+  `purchase ${merchant} ${formatMoneyNumber(amount)}`;
+
+export const rechargeOfCard = (cardId: string, amount: Yuan): string =>
+  `recharge ${cardId} ${formatMoneyNumber(amount)}`;
