@@ -22,7 +22,7 @@ module.exports = {
     "/settings\\.json$": "<rootDir>/simulator/settings.json",
   },
   transformIgnorePatterns: [
-    "node_modules/(?!(react-native|@react-native|@react-navigation|mobx|@noble|hono))",
+    "node_modules/(?!(react-native|@react-native|@react-navigation|mobx|@noble|hono|qr/))",
   ],
   // A first test compiles the screens that it opens, on a busy machine beside seven others.
   testTimeout: 120_000,

@@ -1,4 +1,4 @@
-// What the tests of the cashiers, and of the roads that lead to them, share.
+// What the tests of the cashiers, and of the screens that lead to them, share.
 import { resident } from "../simulator/phone/resident";
 import type { Simulator } from "../simulator/Simulator";
 import { pass, simulate, tap } from "./kit";

@@ -14,12 +14,12 @@ import { rereadDoubts } from "../src/common/payment/cashier/doubts";
 import { shared } from "../src/common/shared";
 import type { HostMessage } from "../src/host/hostModule";
 import type { NativeSdkRequest } from "../src/host/NativeSdk";
-import { clearFB } from "../src/newsmarthomealot/home/base/FB";
-import type { AIoTDeviceRecord } from "../src/newsmarthomealot/home/base/records";
 import { device, pretendDevice } from "../src/phone/device";
 import { AppRoot } from "../src/shell/AppRoot";
 import { kAppKey, kAppSecret } from "../src/shell/network/AppKeys";
 import { keyManager } from "../src/shell/network/KeyManager";
+import { clearFB } from "../src/smartHome/FB";
+import type { AIoTDeviceRecord } from "../src/smartHome/records";
 import { openAlerts } from "./phoneAlert";
 import { step } from "./testLife";
 

@@ -22,7 +22,7 @@ export async function openPanel(
   return { phone, device };
 }
 
-/** The whole road to a device's panel, for tests that go back and look at the home. */
+/** All the way to a device's panel, for tests that go back and look at the home. */
 export async function openPanelFromHome(deviceId: string): Promise<Simulator> {
   const phone = open({ keyPage: "smartHome" });
   await pass(1000);

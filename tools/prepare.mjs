@@ -3,6 +3,7 @@
 import { spawnSync } from "node:child_process";
 import { copyFileSync, existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
+import { writeRooms } from "./rooms.mjs";
 import { writeSettings } from "./settings.mjs";
 
 // All commands name files from the project's folder.
@@ -30,6 +31,7 @@ export const bin = (/** @type {string} */ name, /** @type {string[]} */ ...args)
 /** Answers which settings a build for phones lacks. */
 export function prepare() {
   const missing = writeSettings();
+  writeRooms();
   installPackages();
   run("node", "tools/pictures/draw.mjs");
   return missing;

@@ -109,7 +109,8 @@ function read(/** @type {string} */ path) {
   return existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : {};
 }
 
-function write(/** @type {string} */ path, /** @type {Values} */ values) {
+/** Writes a file of JSON where it says something else. */
+export function write(/** @type {string} */ path, /** @type {object} */ values) {
   const file = new URL(path, import.meta.url);
   const text = `${JSON.stringify(values, null, 2)}\n`;
   if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeFileSync(file, text);

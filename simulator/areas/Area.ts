@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
+import type { EntryKey } from "../../src/shell/EntryKeyTable";
 import type { Service } from "../estate/service";
 import type { EstateState, Scenario } from "../estate/state";
 import type { Host, HostModule, Opening } from "../host/Host";
@@ -57,10 +58,9 @@ export interface Area {
    * the host's parking payment. Nothing for a text of another area, or once the order can't be paid any more.
    */
   payable?(payInfo: string, estate: EstateState): Payable | undefined;
-  /** Tiles by entry key. */
-  tiles?: Record<string, Tile>;
+  tiles?: Partial<Record<EntryKey, Tile>>;
   /** What the host opens from its own lists rather than from a tile. */
-  links?: { title: string; opening: Opening }[];
+  links?: { title: string; opening: Opening & { keyPage: EntryKey } }[];
   /** Messages that reach the phone. */
   pushes?: Record<string, Push>;
   /** Its sections of the control panel. */

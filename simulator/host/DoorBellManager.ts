@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import type { DoorBellManagerModule } from "../../src/host/DoorBellManager";
 import type { HostCallback } from "../../src/host/hostModule";
 import type { NativeSdkRequest } from "../../src/host/NativeSdk";
-import { DoorbellRequestCode as Code } from "../../src/newsmarthomealot/devices/doorBell/DoorbellRequestCode";
+import { DoorbellRequestCode as Code } from "../../src/smartHome/doorBell/DoorbellRequestCode";
 import type { DoorBells } from "./DoorBells";
 import type { Host, HostModule } from "./Host";
 import { sendAsHost } from "./network/hostRequests";

@@ -238,10 +238,11 @@ export class Host {
     return storage === "ask" ? this.decide("写入存储空间", to => this.handset.setStorage(to)) : storage;
   }
 
-  /** A plain refusal isn't kept: the phone asks again the next time. */
+  /** An iPhone asks once. Android keeps no plain refusal, and asks again the next time. */
   private async decide(what: string, keep: (decision: Decision) => void): Promise<Decision> {
-    const answer = await this.ask(`要允许本应用${what}吗？`, ["允许", "拒绝", "拒绝且不再询问"]);
-    if (answer === "拒绝") return "denied";
+    const answers = isAndroid() ? ["允许", "拒绝", "拒绝且不再询问"] : ["允许", "拒绝"];
+    const answer = await this.ask(`要允许本应用${what}吗？`, answers);
+    if (answer === "拒绝" && isAndroid()) return "denied";
     const decision = answer === "允许" ? "granted" : "never_ask_again";
     keep(decision);
     return decision;

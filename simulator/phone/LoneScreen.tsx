@@ -1,24 +1,24 @@
 import { useIsFocused } from "@react-navigation/native";
 import { Component, useEffect, useRef } from "react";
-import type { Params, RouteName, ScreenProps } from "../../src/common/Navigation";
+import type { RouteName, ScreenProps } from "../../src/common/Navigation";
 import type { RouteTable } from "../../src/common/RouteTable";
 import { shared } from "../../src/common/shared";
 import { NetworkManager } from "../../src/host/NetworkManager";
-import { clearFB, FB, type LoginRecord } from "../../src/newsmarthomealot/home/base/FB";
-import type { AIoTDeviceRecord } from "../../src/newsmarthomealot/home/base/records";
-import { SessionBag } from "../../src/newsmarthomealot/SessionBag";
 import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
 import { CommunityStackNavigator } from "../../src/shell/CommunityStackNavigator";
 import { kAppKey, kAppSecret } from "../../src/shell/network/AppKeys";
 import { keyManager } from "../../src/shell/network/KeyManager";
 import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
+import { clearFB, FB, type LoginRecord } from "../../src/smartHome/FB";
+import type { AIoTDeviceRecord } from "../../src/smartHome/records";
+import { SessionBag } from "../../src/smartHome/SessionBag";
 import { resident } from "./resident";
 
 /** Any screen of the product, to be opened without those that lead to it. */
 export interface ScreenOpening {
   route: RouteName;
   /** What its opener would pass. Without any, and without a device, it gets the example of its route. */
-  params?: Params;
+  params?: object;
   /** The id of a device in the resident's home; the screen gets its record as the parameter `device`. */
   device?: string;
 }
@@ -30,13 +30,14 @@ export interface LoneScreenProps extends Omit<ScreenOpening, "device"> {
 
 const BLANK = "blank";
 
-function Blank({ navigation, route }: ScreenProps) {
+function Blank({ navigation, route }: ScreenProps<ScreenOpening>) {
   const focused = useIsFocused();
   const opened = useRef(false);
   useEffect(() => {
     if (!focused) return;
-    if (opened.current) NetworkManager.backToPrevious(route.params?.name);
-    else navigation.push(route.params?.name, route.params?.params);
+    const { route: name, params } = route.params as ScreenOpening;
+    if (opened.current) NetworkManager.backToPrevious(name);
+    else navigation.push(name, params);
     opened.current = true;
   }, [focused, navigation, route]);
   return null;
@@ -75,7 +76,7 @@ export class LoneScreen extends Component<LoneScreenProps> {
     enterHome(props.route in SmartHomeRouteTable);
   }
 
-  private params(): Params {
+  private params(): object {
     const { route, params, device } = this.props;
     const given = device ? { ...params, device: shared(device) } : params;
     return { ...resident, ...(given ?? this.screens?.[route].example?.()) };
@@ -87,7 +88,7 @@ export class LoneScreen extends Component<LoneScreenProps> {
     return (
       <CommunityStackNavigator
         initialRouteName={BLANK}
-        initialParams={{ name: route, params: this.params() }}
+        initialParams={{ route, params: this.params() }}
         screens={this.screens}
       />
     );

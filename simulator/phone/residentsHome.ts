@@ -1,5 +1,5 @@
-import type { LoginRecord } from "../../src/newsmarthomealot/home/base/FB";
-import type { AIoTDeviceRecord } from "../../src/newsmarthomealot/home/base/records";
+import type { LoginRecord } from "../../src/smartHome/FB";
+import type { AIoTDeviceRecord } from "../../src/smartHome/records";
 import { deviceRecord } from "../estate/home/devices";
 import { groupRecord } from "../estate/home/families";
 import { deviceOf, type Group, membership, reachable, type SmartHome } from "../estate/home/SmartHome";

@@ -1,3 +1,4 @@
+import type { Params } from "../common/Navigation";
 import { type Answer, callBackKey, fromHost, NO_REPLY, type ServerReply } from "../common/Requests";
 import { CameraXMManager } from "../host/CameraXMManager";
 import type { NativeSdkModule } from "../host/NativeSdk";
@@ -20,7 +21,7 @@ export const wantsPassword = (answer: Answer<unknown>): boolean =>
   !answer.ok && answer.reply?.code === PASSWORD_WANTED;
 
 /** The camera whose settings are open, as their screens hand it on. */
-export interface OpenCamera {
+export interface OpenCamera extends Params {
   /** The SDK's serial. */
   sn: string;
   /** Meanwhile the camera wants its access password again. */

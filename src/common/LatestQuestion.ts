@@ -8,4 +8,9 @@ export class LatestQuestion {
     const own = this.asked;
     return () => own === this.asked;
   }
+
+  /** Whatever is still on its way isn't wanted any more. */
+  forget(): void {
+    this.asked += 1;
+  }
 }

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "./LatestQuestion";
+import { makeStore } from "./makeStore";
 import type { Answer, Refused } from "./Requests";
 
 /** What a screen shows of one answer: nothing yet, its payload, or that it didn't arrive. */
@@ -16,11 +17,7 @@ export class Loaded<T> {
     private readonly ask: () => Promise<Answer<T>>,
     private readonly refused: (answer: Refused) => void = () => {},
   ) {
-    makeAutoObservable<this, "ask" | "refused" | "questions">(
-      this,
-      { data: observableRef, ask: false, refused: false, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["ask", "refused", "questions"], ref: ["data"] });
   }
 
   /** What has arrived stays until the answer replaces it. Only that to the latest question counts. */

@@ -1,17 +1,34 @@
-/** A screen's parameters: the host's identifiers, and the stores and callbacks of the screen before. */
-// biome-ignore lint/suspicious/noExplicitAny: the host's record is open, and each screen names what it reads
-export type Params = Record<string, any>;
+import type { HostParams } from "../host/HostLaunchProps";
 
-/** A field for every screen. The shell, which knows them all, adds them. */
+/** What any screen may be opened with. A screen that reads more, such as a store or a callback, declares it on top. */
+export interface Params extends HostParams {
+  title?: string;
+
+  // A function's first screen alone has these.
+
+  /** The function, from which back leads to the host. */
+  keyPage?: string | null;
+  /** A message of the host has led to it. */
+  isMessage?: boolean;
+  /** The room code of the house that the host shows. */
+  openRoomCode?: string;
+}
+
+/** The parameters of every screen, by its name. The shell, which knows them all, adds them. */
 // biome-ignore lint/suspicious/noEmptyInterface: see above
 export interface Routes {}
 export type RouteName = keyof Routes;
 
+/** What a screen can be given: a name that it doesn't declare doesn't compile. */
+export type ParamsOf<Name extends RouteName> = Partial<Routes[Name]>;
+/** Opens a screen by its name. */
+export type OpenScreen = <Name extends RouteName>(route: Name, params?: ParamsOf<Name>) => void;
+
 /** What screens use of the navigator. */
 export interface Navigation {
-  navigate(route: RouteName, params?: Params): void;
-  push(route: RouteName, params?: Params): void;
-  replace(route: RouteName, params?: Params): void;
+  navigate: OpenScreen;
+  push: OpenScreen;
+  replace: OpenScreen;
   pop(count?: number): void;
   popToTop(): void;
   goBack(): void;
@@ -39,9 +56,9 @@ export interface ScreenProps<P = Params> {
  * A copy of parameters for the next screen. It reads through to the copied record: a field that is deleted from the
  * copy still shows the record's value, so clear a field by setting it to null.
  */
-export function layeredCopy<P extends Params>(params: P | undefined): P {
+export function layeredCopy<P extends object>(params: P | undefined): P {
   const record = params ?? ({} as P);
-  const copy = Object.create(record);
+  const copy: P = Object.create(record);
   for (const name in record) copy[name] = record[name];
   return copy;
 }

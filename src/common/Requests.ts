@@ -5,7 +5,7 @@ import { network, TIME_LIMIT } from "../shell/network/NetworkKit";
 import { log } from "./log";
 import { withQuery } from "./query";
 
-// Every request of the app, on either road, ends here: with exactly one answer, never with an exception.
+// Every request of the app, over either channel, ends here: with exactly one answer, never with an exception.
 
 /** What servers and device SDKs reply. Payloads differ by service; callers name the one they expect. */
 // biome-ignore lint/suspicious/noExplicitAny: see above
@@ -79,7 +79,7 @@ async function ask<T>(
   }
 }
 
-type HostRoad = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "parameters">> & {
+type HostOptions = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "parameters">> & {
   rule?: SuccessRule;
   /** Ends the request's key, which tells apart those that go out together. */
   suffix?: string;
@@ -96,7 +96,7 @@ export const UPLOAD_LIMIT = 2 * 60_000;
 export async function askHost<T>(
   requestUrl: string,
   parameters: object,
-  { rule = any200, way = "0", suffix = "", muteHost, limit, ...more }: HostRoad = {},
+  { rule = any200, way = "0", suffix = "", muteHost, limit, ...more }: HostOptions = {},
 ): Promise<Answer<T>> {
   const key = callBackKey() + suffix;
   const request = { requestUrl, callBackKey: key, way, parameters: { ...parameters }, ...more };

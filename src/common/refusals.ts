@@ -2,7 +2,7 @@ import type { HostMessage } from "../host/hostModule";
 import { NO_REPLY, type Refused } from "./Requests";
 
 /** How a screen tells of a refusal. Left out, the server's own text is shown, or that the network failed. */
-export interface Telling {
+export interface RefusalWording {
   /** Shown whatever the server says. */
   text?: string;
   /** Shown when the server says nothing of its own. */
@@ -16,7 +16,7 @@ export interface Telling {
 }
 
 /** What the resident is told; nothing where there is nothing to tell. */
-export function refusalText({ reply }: Refused, how: Telling = {}): string | undefined {
+export function refusalText({ reply }: Refused, how: RefusalWording = {}): string | undefined {
   const { text, otherwise = NO_REPLY, lost = text ?? otherwise, first = "msg", silent = [] } = how;
   if (!reply) return lost ?? undefined;
   if (silent.some(code => String(code) === String(reply.code))) return undefined;
@@ -28,7 +28,7 @@ export function refusalText({ reply }: Refused, how: Telling = {}): string | und
 export function tellRefusal(
   host: { logErrorMsg(message: HostMessage): void },
   refused: Refused,
-  how?: Telling,
+  how?: RefusalWording,
 ): void {
   const desc = refusalText(refused, how);
   if (desc) host.logErrorMsg({ desc });

@@ -2,7 +2,7 @@ import { gatewayHouses } from "../../simulator/host/houses";
 import type { Simulator } from "../../simulator/Simulator";
 import { callsOf, pass, simulate } from "../../test/kit";
 import type { Answer } from "../common/Requests";
-import { FB, replaceFB } from "../newsmarthomealot/home/base/FB";
+import { FB, replaceFB } from "../smartHome/FB";
 import { FeebiIrDeviceModel } from "./ir/remotes/FeebiIrDeviceModel";
 import { TaskEdit } from "./scenes/automations/editor/TaskEdit";
 import { type AddingParams, addToScene } from "./scenes/editor/scene/addToScene";

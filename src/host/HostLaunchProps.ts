@@ -48,7 +48,7 @@ export interface HostParams {
   orderId?: string;
   payeeInfo?: string;
   qrCode?: string;
-  hasPayPwd?: boolean | number | string;
+  hasPayPwd?: boolean | number | string | null;
 
   /** What the barrier's plate chooser goes on to. */
   functionName?: string;
@@ -60,11 +60,9 @@ export interface HostParams {
   /** The visitor codes of the resident's doors: on Android the JSON text, on an iPhone the list. */
   passwordGroupArray?: string | object[];
   /** The vote or the release strip that a message points to. */
-  id?: string | number;
+  id?: string | number | null;
   /** The alarm gateway's user of a house: community and room code, with "_" between. */
   uid?: string;
   /** The tapped alarm of the gateway smart home, as JSON text. */
   pushLaunch?: string;
-
-  [field: string]: unknown;
 }

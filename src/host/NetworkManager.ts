@@ -80,7 +80,10 @@ export interface NetworkManagerModule {
   /** Opens Alipay's own payment of utility bills, for "WATER", "ELECTRIC", "GAS", "CATV" or "COMMUN". */
   lifePayForAlpay(subBizType: string): void;
 
-  /** The next three ask the resident if need be, and answer "1" when the camera or the photos may be used. */
+  /**
+   * The next three answer "1" when the camera or the photos may be used, and ask the resident if need be; but on Android
+   * nobody is asked for the camera.
+   */
   getCameraPermissions(answer: PlainCallback): void;
   isOpenCameraPermission(answer: PlainCallback): void;
   isOpenPhotoPermission(answer: PlainCallback): void;

@@ -7,5 +7,5 @@ export const PAYMENT = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment"
 export const askLifePay = <T>(
   requestUrl: string,
   parameters: object,
-  road: { suffix?: string; way?: "0" | "1" } = {},
-): Promise<Answer<T>> => askHost(requestUrl, parameters, { ...road, muteHost: true });
+  options: { suffix?: string; way?: "0" | "1" } = {},
+): Promise<Answer<T>> => askHost(requestUrl, parameters, { ...options, muteHost: true });

@@ -1,6 +1,6 @@
 import type { Params } from "../common/Navigation";
 import { type Answer, get, post, type ServerReply, type SuccessRule } from "../common/Requests";
-import type { Telling } from "../common/refusals";
+import type { RefusalWording } from "../common/refusals";
 import { kAppKey, kAppSecret } from "../shell/network/AppKeys";
 import { keyManager } from "../shell/network/KeyManager";
 import { ServiceUrlTable } from "../shell/network/ServiceUrlTable";
@@ -19,7 +19,7 @@ export const holding =
   ({ data }) =>
     Boolean(data && isThere(data));
 
-export const carTelling = { otherwise: "请求失败" } satisfies Telling;
+export const carTelling = { otherwise: "请求失败" } satisfies RefusalWording;
 
 /** Whoever asked another service before may have left a key pair of its own. */
 const signAsApp = (): void => keyManager.initKey(kAppKey, kAppSecret);

@@ -16,9 +16,5 @@ export const propertyRoutes = {
   ...doorRoutes,
   ...voteRoutes,
   ...noticeRoutes,
-  MyHouseListPage: {
-    screen: () => MyHouseListPage,
-    title: "我的房屋",
-    example: () => ({ selectCallback: () => {} }),
-  },
+  MyHouseListPage: { screen: () => MyHouseListPage, example: () => ({ selectCallback: () => {} }) },
 } satisfies RouteTable;

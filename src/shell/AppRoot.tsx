@@ -6,9 +6,9 @@ import { ScreenLife } from "../common/ScreenLife";
 import { useLife } from "../common/useLife";
 import type { HostLaunchProps } from "../host/HostLaunchProps";
 import type { SmartHomePushMessage } from "../host/SmartHomePushMessage";
-import { clearFB } from "../newsmarthomealot/home/base/FB";
 import { SmartHomePushModal } from "../newsmarthomealot/view/nativePush/SmartHomePushModal";
 import { isAndroid } from "../phone/device";
+import { clearFB } from "../smartHome/FB";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 import { EntryKeyTable, SMART_HOME } from "./EntryKeyTable";
@@ -99,7 +99,7 @@ export class AppRoot extends Component<HostLaunchProps> {
     // Its first screen isn't known before the server has been asked.
     if (keyPage === "lifePayList") return <LifePayEntry params={params} keyPage={keyPage} />;
     const first = Object.hasOwn(EntryKeyTable, keyPage)
-      ? EntryKeyTable[keyPage](params, this.props)
+      ? EntryKeyTable[keyPage as keyof typeof EntryKeyTable](params, this.props)
       : undefined;
     const { name = FIRST_OF_ALL } = first ?? {};
     return (

@@ -14,7 +14,7 @@ import { Component, createRef } from "react";
 import { View } from "react-native";
 import { BackButton } from "../common/bars/BackButton";
 import { headerOptions } from "../common/bars/headerOptions";
-import type { Navigation, Params, Route } from "../common/Navigation";
+import type { Navigation, Route } from "../common/Navigation";
 import type { RouteTable } from "../common/RouteTable";
 import { NetworkManager } from "../host/NetworkManager";
 import { navigationRef } from "./navigationRef";
@@ -23,7 +23,7 @@ import { screenLayout } from "./screenLayout";
 
 interface Props {
   initialRouteName?: string;
-  initialParams?: Params;
+  initialParams?: object;
   screens?: RouteTable;
 }
 

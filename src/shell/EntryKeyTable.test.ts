@@ -1,7 +1,7 @@
 import type { HostLaunchProps, HostParams } from "../host/HostLaunchProps";
 import { EntryKeyTable } from "./EntryKeyTable";
 
-const first = (keyPage: string, params: HostParams = {}, launch: HostLaunchProps = {}) =>
+const first = (keyPage: keyof typeof EntryKeyTable, params: HostParams = {}, launch: HostLaunchProps = {}) =>
   EntryKeyTable[keyPage](params, { keyPage, ...launch });
 
 const house = { uid: "U", rid: "R" };

@@ -1,4 +1,4 @@
-import type { Params, RouteName } from "../common/Navigation";
+import type { ParamsOf, RouteName } from "../common/Navigation";
 import { parsed } from "../common/replies";
 import type { HostLaunchProps, HostParams } from "../host/HostLaunchProps";
 import { CardDetailType } from "../wallet/CardDetailType";
@@ -9,52 +9,50 @@ export const SMART_HOME = "NewAlotHomePage";
 export interface FirstRoute {
   name: RouteName | typeof SMART_HOME;
   /** What the first screen gets on top of the host's parameters. */
-  added?: Params;
+  added?: object;
 }
 
 type Entry = (host: HostParams, launch: HostLaunchProps) => FirstRoute;
 
+const first = <Name extends RouteName>(name: Name, added?: ParamsOf<Name>): FirstRoute => ({ name, added });
+
 const opens =
-  (name: FirstRoute["name"], added?: Params): Entry =>
-  () => ({ name, added });
+  <Name extends RouteName>(name: Name, added?: ParamsOf<Name>): Entry =>
+  () =>
+    first(name, added);
 
 /** A list; with a `detailId` the entry of that id. */
 const listOrDetail =
   (list: RouteName, detail: RouteName): Entry =>
   (_, { detailId }) =>
-    detailId ? { name: detail, added: { id: detailId } } : { name: list };
+    detailId ? first(detail, { id: detailId }) : first(list);
 
 const { CardRechargeDetailType, CardPayDetailType } = CardDetailType;
 
 /** The front door: what the host may ask for, and the screen that answers. */
-export const EntryKeyTable: Record<string, Entry> = {
+export const EntryKeyTable = {
   releaseStripList: opens("ReleaseStripListScene"),
   releaseStripDetail: opens("ReleaseStripDetail", { isMessage: true }),
   alarmWarning: alarmList,
   alarmMsg: opens("AlarmMessageList", { message: "1" }),
   unPayList: opens("UnpayDetailItemList"),
   carRenew: opens("PayCheckScene", { tradition: true }),
-  smartHome: opens(SMART_HOME),
-  smartHomeMessage: ({ roomCode }) => ({
-    name: "SecrityMessage",
-    added: { houseId: roomCode, openRoomCode: roomCode },
-  }),
+  smartHome: (): FirstRoute => ({ name: SMART_HOME }),
+  smartHomeMessage: ({ roomCode }) => first("SecrityMessage", { houseId: roomCode, openRoomCode: roomCode }),
   bankCardList: opens("BankCardList"),
   setPayPwd: opens("PayPasswordSet"),
   payCode: opens("PaymentCode"),
   scanpay: opens("TransferInput"),
-  feebismartHome: ({ roomCode }) => ({ name: "FeebiSmartHomePage", added: { openRoomCode: roomCode } }),
+  feebismartHome: ({ roomCode }) => first("FeebiSmartHomePage", { openRoomCode: roomCode }),
   communityVote: opens("CommunityList"),
   communityVoteDetail: opens("CommunityDetailPage", { isMessage: true }),
-  ruvuvUdoPay: (_, { cosumeCardJsonStr }) => ({ name: "CardPay", added: { cosumeCardJsonStr } }),
-  ruvuvUdoPayDetail: (_, { orderNo, type }) => ({
-    name: "CardRechargeAndPayDetail",
-    added: { orderNo, currentDetailType: String(type) === "3" ? CardRechargeDetailType : CardPayDetailType },
-  }),
-  ruvuvUdoRecharge: (_, { cardId, cardName }) => ({
-    name: "CardRechargeCenter",
-    added: { cardId, cardName },
-  }),
+  ruvuvUdoPay: (_, { cosumeCardJsonStr }) => first("CardPay", { cosumeCardJsonStr }),
+  ruvuvUdoPayDetail: (_, { orderNo, type }) =>
+    first("CardRechargeAndPayDetail", {
+      orderNo,
+      currentDetailType: String(type) === "3" ? CardRechargeDetailType : CardPayDetailType,
+    }),
+  ruvuvUdoRecharge: (_, { cardId, cardName }) => first("CardRechargeCenter", { cardId, cardName }),
   userManager: opens("FeebiMemberManagePage", { isMessage: true }),
   doorVisitorOpenDoorEntry: opens("DoorRemoteView"),
   DoorPasswordView: opens("DoorPasswordView"),
@@ -73,24 +71,27 @@ export const EntryKeyTable: Record<string, Entry> = {
   kfunction_manager_complaint: listOrDetail("MyComplaintPage", "ComplaintDetailPage"),
   kfunction_manager_releasepass: opens("ReleaseSheetListPage"),
   kfunction_manager_visitorregistration: opens("VisitorRegistrationListPage"),
-};
+} satisfies Record<string, Entry>;
+
+/** A function of the host. Only the server knows where `lifePayList` begins. */
+export type EntryKey = keyof typeof EntryKeyTable | "lifePayList";
 
 /** The terminals of the one house that is known, or else the choice of a house. */
 function alarmList({ uid, roomList }: HostParams): FirstRoute {
-  if (uid) return { name: "AlarmTerminalList", added: { gatewayList: [] } };
+  if (uid) return first("AlarmTerminalList", { gatewayList: [] });
   const houses = parsed(roomList);
   const house = Array.isArray(houses) && houses.length === 1 ? houses[0] : undefined;
-  if (!house) return { name: "SecurityAlarmRoomList" };
-  return { name: "AlarmTerminalList", added: { uid: `${house.uid}_${house.rid}`, gatewayList: [] } };
+  if (!house) return first("SecurityAlarmRoomList");
+  return first("AlarmTerminalList", { uid: `${house.uid}_${house.rid}`, gatewayList: [] });
 }
 
 const SATISFACTION_SURVEY = "7311108";
 
 function notice({ xid }: HostParams, { type, url }: HostLaunchProps): FirstRoute {
-  if (!type || !url) return { name: "UniteNewsPage" };
+  if (!type || !url) return first("UniteNewsPage");
   const survey = String(type) === SATISFACTION_SURVEY;
   const added = survey
     ? { title: "满意度调查", uri: `${url}&xid=${encodeURIComponent(xid ?? "")}` }
     : { title: "详情", uri: url };
-  return { name: "WebPageAndroid", added };
+  return first("WebPageAndroid", added);
 }

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { askHouses } from "../common/houses/houses";
+import { makeStore } from "../common/makeStore";
 import type { Answer } from "../common/Requests";
 import type { HouseRecord } from "../host/HouseRecord";
 
@@ -9,7 +10,7 @@ export class HousePick {
   chosen?: HouseRecord = undefined;
 
   constructor() {
-    makeAutoObservable(this, { list: observableRef, chosen: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["list", "chosen"] });
   }
 
   get addresses(): string[] {

@@ -10,7 +10,7 @@ export interface HouseholdMember {
   telephone?: string;
   /** 0: the resident on whom the house is registered. */
   type?: number;
-  unitId?: string | number;
+  unitId?: string;
   roomCode?: string;
   /** A photo of the face. */
   imgUrl?: string;

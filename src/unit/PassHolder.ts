@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../common/makeStore";
 import type { Answer } from "../common/Requests";
 import { listFrom } from "../common/replies";
 import type { HostParams } from "../host/HostLaunchProps";
@@ -27,18 +28,7 @@ export class PassHolder {
     /** What the resident reads when nobody in the house may have the pass. */
     readonly nobodyLeft: string,
   ) {
-    makeAutoObservable<this, "params" | "kind">(
-      this,
-      {
-        house: false,
-        params: false,
-        kind: false,
-        nobodyLeft: false,
-        members: observableRef,
-        chosen: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["house", "params", "kind", "nobodyLeft"], ref: ["members", "chosen"] });
   }
 
   get names(): string[] {

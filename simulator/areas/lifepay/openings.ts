@@ -4,7 +4,7 @@ import { yuan } from "../../estate/replies/money";
 import type { EstateState } from "../../estate/state";
 import type { Opening } from "../../host/Host";
 import { resident } from "../../phone/resident";
-import type { Tile } from "../Area";
+import type { Area } from "../Area";
 import { monthAt, thisMonth } from "../property/propertyPayment/fees";
 import { placeOrder } from "../property/propertyPayment/orders";
 
@@ -23,9 +23,9 @@ function renewal({ ledger }: EstateState): Opening {
   return { params: { orderNo, amount: yuan(amount), payUserId } };
 }
 
-export const tiles: Record<string, Tile> = {
+export const tiles = {
   lifePayList: { title: "生活缴费", icon: cash, colour: "#ff8a3c", group: "缴费" },
   carRenew: { title: "月卡续费", icon: car, colour: "#20bf7a", group: "出行", launch: renewal },
-};
+} satisfies Area["tiles"];
 
-export const links = [{ title: "您有物业费待缴纳", opening: { keyPage: "unPayList" } }];
+export const links: Area["links"] = [{ title: "您有物业费待缴纳", opening: { keyPage: "unPayList" } }];

@@ -7,7 +7,7 @@ import scan from "@mdi/svg/svg/qrcode-scan.svg?raw";
 import receipt from "@mdi/svg/svg/receipt-text-outline.svg?raw";
 import type { EstateState } from "../../estate/state";
 import type { Opening } from "../../host/Host";
-import type { Tile } from "../Area";
+import type { Area, Tile } from "../Area";
 import type { Transfer } from "./consumeCard/ConsumeCard";
 
 /** What the host read from a merchant's code. Each scan makes an order of its own; some codes fix its sum, in fen. */
@@ -44,7 +44,7 @@ const tile = (title: string, icon: string, launch?: Tile["launch"]): Tile => ({
   group: "缴费",
 });
 
-export const tiles: Record<string, Tile> = {
+export const tiles = {
   payCode: tile("付款码", barcode),
   scanpay: tile("扫码付款", scan, () => merchantOrder()),
   bankCardList: tile("银行卡", card),
@@ -60,4 +60,4 @@ export const tiles: Record<string, Tile> = {
     const last = consumeCard.transfers.at(-1);
     return last ? billOf(last) : {};
   }),
-};
+} satisfies Area["tiles"];

@@ -1,4 +1,4 @@
-import type { AIoTDeviceRecord } from "../../../src/newsmarthomealot/home/base/records";
+import type { AIoTDeviceRecord } from "../../../src/smartHome/records";
 import { Refusal } from "../service";
 import { createDevice, kindOf } from "./kinds";
 import {

@@ -1,4 +1,4 @@
-import type { FamilyGroupRecord } from "../../../src/newsmarthomealot/home/base/records";
+import type { FamilyGroupRecord } from "../../../src/smartHome/records";
 import { Refusal } from "../service";
 import { memberOf, ownerOf } from "./people";
 import {

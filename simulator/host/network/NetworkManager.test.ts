@@ -20,8 +20,8 @@ const withPhotos = (...images: string[]) => ({
   imageParamerNames: "imageStr",
 });
 
-async function ask({ requestUrl, parameters, ...road }: NativeRequest) {
-  const answer = askHost(requestUrl, parameters, road);
+async function ask({ requestUrl, parameters, ...options }: NativeRequest) {
+  const answer = askHost(requestUrl, parameters, options);
   await pass(0);
   return answer;
 }

@@ -1,4 +1,5 @@
 import type { NetworkManagerModule } from "../../../src/host/NetworkManager";
+import { isAndroid } from "../../../src/phone/device";
 import type { Host, HostModule } from "../Host";
 import { screenCalls } from "../screenCalls";
 import { payments } from "./payments";
@@ -19,7 +20,10 @@ export function networkManager(host: Host): NetworkManagerModule & HostModule {
     fetchRoomListAsync: async ({ currentUnit }) =>
       JSON.stringify(currentUnit ? account.housesHere : account.houses),
     jumpToHouseIdentification: () => host.identifyHouse(),
-    isOpenCameraPermission: calls.getCameraPermissions,
+    isOpenCameraPermission: answer =>
+      isAndroid()
+        ? answer(null, host.handset.camera === "granted" ? "1" : "0")
+        : calls.getCameraPermissions(answer),
     async isOpenPhotoPermission(answer) {
       answer(null, (await host.askForPhotos()) === "granted" ? "1" : "0");
     },

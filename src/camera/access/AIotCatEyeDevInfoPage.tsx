@@ -10,8 +10,8 @@ import {
 } from "../../newsmarthomealot/devices/management/detail/DeviceFormPage";
 import { detailPicture } from "../../newsmarthomealot/devices/management/devicePicture";
 import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
-import { userInGroup } from "../../newsmarthomealot/home/base/FB";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { userInGroup } from "../../smartHome/FB";
+import { SessionBag } from "../../smartHome/SessionBag";
 import { cameraKinds } from "../adding/cameraKinds";
 import { askCamera } from "../askCamera";
 

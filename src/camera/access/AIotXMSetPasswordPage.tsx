@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
+import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import type { XmCameraRecord } from "../adding/registerCamera";
 import { NewPasswordForm } from "../password/NewPasswordForm";
 import { setFirstPassword } from "../password/setFirstPassword";
 
-interface PasswordParams {
+interface PasswordParams extends Params {
   device: XmCameraRecord;
   /** A value of `DeviceCategory`. */
   xmType: number;

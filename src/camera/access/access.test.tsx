@@ -1,16 +1,15 @@
 import { screen } from "@testing-library/react-native";
 import { askedSdk, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
-import type { Params } from "../../common/Navigation";
 import { events } from "../../host/events";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 
 type Phone = ReturnType<typeof open>;
 
 const asked = (phone: Phone, requestId: XMRequestId) => askedSdk(phone, "CatEyeXMManager", requestId);
 
 /** The settings of the home's cat-eye, as its opener would show them. */
-async function atSettings(added: Params = {}) {
+async function atSettings(added: object = {}) {
   const told = { refreshList: jest.fn(), updateAutomaticInfo: jest.fn(), refreshAlarmList: jest.fn() };
   const changed: unknown[] = [];
   const phone = open({ route: "AIotCatEyeDevInfoPage", device: "cat-eye", params: { ...told, ...added } });

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { Keyboard } from "react-native";
 import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
+import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import type { Answer } from "../../common/Requests";
 import { Countdown } from "../../common/views/Countdown";
@@ -9,13 +10,13 @@ import { CatEyeWifiManager } from "../../host/CatEyeWifiManager";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { events, HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { SessionBag } from "../../smartHome/SessionBag";
 import { askCamera } from "../askCamera";
 import { CameraWifiForm } from "./CameraWifiForm";
 import { cameraKinds } from "./cameraKinds";
 import { registerCamera, type XmCameraRecord } from "./registerCamera";
 
-interface WifiParams {
+interface WifiParams extends Params {
   /** A value of `DeviceCategory` that `cameraKinds` knows. */
   xmType: number;
 }

@@ -1,4 +1,4 @@
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import { CameraGuidePage } from "./CameraGuidePage";
 
 export class AIotXMDoorBellPage extends CameraGuidePage {

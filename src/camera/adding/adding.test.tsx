@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import type { RouteName } from "../../common/Navigation";
 import { events } from "../../host/events";
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 
 const PASSWORD_HINT = "为了您的摄像机安全，请设置访问密码";
 

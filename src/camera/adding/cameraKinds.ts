@@ -1,4 +1,4 @@
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import cameraPicture from "../images/smart_cameraIcon.png";
 import cameraHelp from "../images/smart_cameraIconHint.png";
 import catEyePicture from "../images/smart_catEyeIcon.png";

@@ -1,7 +1,7 @@
 import { type Answer, post } from "../../common/Requests";
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
-import { userInGroup } from "../../newsmarthomealot/home/base/FB";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { userInGroup } from "../../smartHome/FB";
 
 /** A camera on its way from the Wi-Fi to its settings. */
 export interface XmCameraRecord {

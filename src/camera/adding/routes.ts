@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../common/RouteTable";
-import { DeviceCategory } from "../../newsmarthomealot/home/base/devices/DeviceCategory";
+import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import { AIoTCatEyePage } from "./AIoTCatEyePage";
 import { AIotCatEyeWifiPage } from "./AIotCatEyeWifiPage";
 import { AIotXMCameraPage } from "./AIotXMCameraPage";

@@ -3,6 +3,7 @@ import { Text } from "react-native";
 import { askWifiName } from "../../common/askWifiName";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../common/perDevice";
 import { CameraXMManager } from "../../host/CameraXMManager";
@@ -17,6 +18,12 @@ const guide: PairingGuide = {
   helpPicture: resetPicture,
 };
 
+interface AddingParams extends Params {
+  /** As the home calls the screen, which has a title of its own. */
+  pageTitle?: string;
+  pageType?: number;
+}
+
 interface State {
   /** The help is open. */
   show: boolean;
@@ -25,7 +32,7 @@ interface State {
 }
 
 /** How a camera is made ready for the gateway smart home. Only a phone on a Wi-Fi leads on. */
-export class XMAddCameraPage extends CommunityBasePage<object, State> {
+export class XMAddCameraPage extends CommunityBasePage<AddingParams, State> {
   override titleLabel = { title: "添加网络摄像机" };
   override state: State = { show: false, isShow: false };
 

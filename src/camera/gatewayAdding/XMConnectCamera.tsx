@@ -6,7 +6,7 @@ import type { Answer } from "../../common/Requests";
 import { FeebiDevicesAddStartView } from "../../common/views/FeebiDevicesAddStartView";
 import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { SessionBag } from "../../smartHome/SessionBag";
 import { askCamera } from "../askCamera";
 import { XMAddCameraFailView } from "./XMAddCameraFailView";
 import { XMWifiForm } from "./XMWifiForm";

@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
+import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
-import { GatewayChange, markChanged } from "../../newsmarthomealot/gatewayChanges";
+import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
 import { NewPasswordForm } from "../password/NewPasswordForm";
 import { setFirstPassword } from "../password/setFirstPassword";
 
 /** A camera that has just been added. */
-export interface AddedCamera {
+export interface AddedCamera extends Params {
   /** The SDK's serial. */
   sn: string;
   name?: string;

@@ -4,7 +4,7 @@ import { askWifiName } from "../../common/askWifiName";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { MaskedField } from "../../common/textInput/MaskedField";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { SessionBag } from "../../smartHome/SessionBag";
 
 interface Props {
   /** What the password field starts with. */

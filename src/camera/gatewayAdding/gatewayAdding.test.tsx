@@ -1,8 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { askedSdk, callsOf, open, pass, pressBackKey, shows, tap, toasts, type } from "../../../test/kit";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { GatewayChange, takeChanges } from "../../newsmarthomealot/gatewayChanges";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { GatewayChange, takeChanges } from "../../smartHome/gatewayChanges";
+import { SessionBag } from "../../smartHome/SessionBag";
 
 const atPassword = () => screen.queryByPlaceholderText("请设置访问密码") !== null;
 const isWaiting = () => shows("正在添加设备");

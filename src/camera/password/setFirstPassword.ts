@@ -1,7 +1,7 @@
 import type { Answer } from "../../common/Requests";
 import type { NativeSdkModule } from "../../host/NativeSdk";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { SessionBag } from "../../smartHome/SessionBag";
 import { askCamera } from "../askCamera";
 
 /** Gives a camera that has just been added its access password. */

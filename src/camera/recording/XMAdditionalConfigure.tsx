@@ -4,10 +4,10 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { askOpenCamera, type OpenCamera } from "../askCamera";
+import { AccessFailedRow } from "../rows/AccessFailedRow";
+import { OptionSheet } from "../rows/OptionSheet";
 import { sliderScales } from "../rows/sliderScales";
 import { XMSliderCell } from "../rows/XMSliderCell";
-import { AccessFailedRow } from "../settings/AccessFailedRow";
-import { OptionSheet } from "../storage/OptionSheet";
 import { configFrom, fallbackValues, type RecordingConfig, recordingRows, valuesFrom } from "./recordingRows";
 
 interface State {

@@ -5,15 +5,15 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { TextInputDialog } from "../../common/textInput/TextInputDialog";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
-import { GatewayChange, markChanged } from "../../newsmarthomealot/gatewayChanges";
-import { FB } from "../../newsmarthomealot/home/base/FB";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { FB } from "../../smartHome/FB";
+import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
+import { SessionBag } from "../../smartHome/SessionBag";
 import { askOpenCamera, LOCKED, type OpenCamera, wantsPassword } from "../askCamera";
+import { AccessFailedRow } from "../rows/AccessFailedRow";
 import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
-import { AccessFailedRow } from "./AccessFailedRow";
 import { CameraNameRow } from "./CameraNameRow";
 
-interface CameraParams extends Pick<OpenCamera, "sn"> {
+interface CameraParams extends OpenCamera {
   deviceName?: string;
   deviceNo: string;
   /** Both are told the camera's new name. */

@@ -4,7 +4,7 @@ import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { askCamera } from "../askCamera";
+import { askCamera, type OpenCamera } from "../askCamera";
 import { firstBroken } from "../password/firstBroken";
 import { PasswordFields } from "../password/PasswordFields";
 
@@ -19,7 +19,7 @@ interface State {
 }
 
 /** Changes the access password of a camera. Those that were reset have an empty one. */
-export class XMPasswordManage extends CommunityBasePage<{ sn: string }, State> {
+export class XMPasswordManage extends CommunityBasePage<OpenCamera, State> {
   override titleLabel = { title: "密码管理" };
   override state: State = { typed: { old: "", new: "", again: "" } };
 

@@ -6,7 +6,7 @@ import { XMPasswordManage } from "./XMPasswordManage";
 const camera = () => ({ sn: "c5d20a17", deviceName: "客厅摄像机", deviceNo: "c5d20a17" });
 
 export const settingsRoutes = {
-  XMModifyCameraInfo: { screen: () => XMModifyCameraInfo, title: "修改设备信息", example: camera },
-  XMPasswordManage: { screen: () => XMPasswordManage, title: "密码管理", example: camera },
-  XMDeviceInfoPage: { screen: () => XMDeviceInfoPage, title: "设备信息" },
+  XMModifyCameraInfo: { screen: () => XMModifyCameraInfo, example: camera },
+  XMPasswordManage: { screen: () => XMPasswordManage, example: camera },
+  XMDeviceInfoPage: { screen: () => XMDeviceInfoPage },
 } satisfies RouteTable;

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { askedSdk, open, pass, pressBackKey, shows, tap, toasts, type } from "../../../test/kit";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
-import { FB } from "../../newsmarthomealot/home/base/FB";
-import { SessionBag } from "../../newsmarthomealot/SessionBag";
+import { FB } from "../../smartHome/FB";
+import { SessionBag } from "../../smartHome/SessionBag";
 
 type Phone = ReturnType<typeof open>;
 

@@ -6,9 +6,9 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { askOpenCamera, type OpenCamera } from "../askCamera";
+import { AccessFailedRow } from "../rows/AccessFailedRow";
+import { OptionSheet } from "../rows/OptionSheet";
 import { XMValueCell } from "../rows/XMValueCell";
-import { AccessFailedRow } from "../settings/AccessFailedRow";
-import { OptionSheet } from "./OptionSheet";
 import { storageShares } from "./storageShares";
 import { XMStorageRingChart } from "./XMStorageRingChart";
 

@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import encodeQR from "qr";
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
-import { qrCode } from "./qrCode";
+import { colours } from "../colours";
 
 interface Props {
   code: string;
@@ -11,12 +12,14 @@ interface Props {
 
 /** A text as a QR code. The camera needs a light rim around it, which the holder gives. */
 export function QrCodeView({ code, size, mark }: Props) {
-  const rows = qrCode(code, mark !== undefined);
-  if (!rows) return null;
+  const rows = modulesOf(code, mark !== undefined);
+  if (!rows) return <Text style={[styles.tooLong, { maxWidth: size }]}>内容过长，无法生成二维码</Text>;
   const modules = rows.flatMap((row, y) => row.map((dark, x) => (dark ? `M${x} ${y}h1v1h-1z` : "")));
+  // Without the rim of one module that the encoder adds.
+  const side = rows.length - 2;
   return (
     <View accessible accessibilityRole="image" accessibilityLabel="二维码" style={styles.code}>
-      <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
+      <Svg width={size} height={size} viewBox={`1 1 ${side} ${side}`}>
         <Path d={modules.join("")} fill="black" />
       </Svg>
       {mark && <Image source={mark} style={styles.mark} />}
@@ -24,7 +27,17 @@ export function QrCodeView({ code, size, mark }: Props) {
   );
 }
 
+/** True for a dark module; nothing for a text that no code can hold. */
+function modulesOf(text: string, isCovered: boolean): boolean[][] | undefined {
+  try {
+    return encodeQR(text, "raw", { ecc: isCovered ? "high" : "medium", border: 1 });
+  } catch {
+    return undefined;
+  }
+}
+
 const styles = StyleSheet.create({
   code: { justifyContent: "center", alignItems: "center" },
   mark: { position: "absolute" },
+  tooLong: { fontSize: 14, textAlign: "center", color: colours.grey },
 });

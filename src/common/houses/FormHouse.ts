@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { HouseRecord } from "../../host/HouseRecord";
+import { makeStore } from "../makeStore";
 import { askHouses } from "./houses";
 
 /** The house that a form is about: the resident's first one until they choose another. */
@@ -7,7 +8,7 @@ export class FormHouse {
   current?: HouseRecord = undefined;
 
   constructor() {
-    makeAutoObservable(this, { current: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["current"] });
   }
 
   /** Without an answer none is chosen; the list of houses then asks again. */

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { HouseRecord } from "../../host/HouseRecord";
+import { makeStore } from "../makeStore";
 import { askHouses, housesIn } from "./houses";
 
 /** Which of a resident's houses a screen is about: the first one until they choose another. */
@@ -11,7 +12,7 @@ export class HouseChoice {
 
   /** Only houses of this community can be chosen: the requests for them carry its id. */
   constructor(private readonly unitId?: string) {
-    makeAutoObservable(this, { roomList: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["roomList"] });
   }
 
   get current(): HouseRecord | undefined {

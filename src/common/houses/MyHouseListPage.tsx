@@ -6,19 +6,20 @@ import arrow from "../../images/close_more.png";
 import { colours } from "../colours";
 import { PagedList } from "../lists/PagedList";
 import { PagedListView } from "../lists/PagedListView";
+import type { Params } from "../Navigation";
 import { CommunityBasePage } from "../pages/CommunityBasePage";
 import { RowLine } from "../rows/RowLine";
 import { Touch } from "../Touch";
 import { EmptyRecordView } from "../views/EmptyRecordView";
 import { askHouses } from "./houses";
 
-interface Params {
+interface HouseChoiceParams extends Params {
   /** Gets the chosen house, as the host told it. Without it nothing can be chosen. */
   selectCallback?(house: HouseRecord): void;
 }
 
 /** The resident's houses, to choose one for the screen before. */
-export class MyHouseListPage extends CommunityBasePage<Params> {
+export class MyHouseListPage extends CommunityBasePage<HouseChoiceParams> {
   override titleLabel = { title: "我的房屋" };
 
   private readonly houses = new PagedList<HouseRecord>(

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableShallow, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { log } from "../log";
+import { makeStore } from "../makeStore";
 import { LoadMoreStatus } from "./LoadMoreStatus";
 
 /** The rows of a page. A full page means that another may follow, unless `more` tells. */
@@ -58,21 +59,10 @@ export class PagedList<T extends object> {
     this.pageNum = pageNum;
     this.key = key;
     this.unhurried = unhurried;
-    makeAutoObservable<this, "load" | "key" | "unhurried" | "known" | "removed" | "removals" | "round">(
-      this,
-      {
-        pageNum: false,
-        load: false,
-        key: false,
-        unhurried: false,
-        known: false,
-        removed: false,
-        removals: false,
-        round: false,
-        listDataSource: observableShallow,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["pageNum", "load", "key", "unhurried", "known", "removed", "removals", "round"],
+      shallow: ["listDataSource"],
+    });
   }
 
   get footer(): string {

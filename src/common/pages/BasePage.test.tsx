@@ -27,7 +27,7 @@ class First extends CommunityBasePage {
   }
   override renderView(): ReactNode {
     return (
-      <Touch onPress={() => this.openFresh("Second" as string as RouteName, { own: 1 })}>
+      <Touch onPress={() => this.openFresh("Second" as string as RouteName, { id: 1 })}>
         <Text>下单</Text>
       </Touch>
     );
@@ -57,11 +57,9 @@ class Second extends CommunityBasePage {
 
 class Third extends AIoTBasePage {
   override titleLabel = { title: "说明书" };
-  private readonly chapter = this.params.chapter;
+  private readonly chapter = Number(this.params.id);
   override renderView = () => (
-    <Touch
-      onPress={() => this.openScreen("Third" as string as RouteName, { chapter: this.params.chapter + 1 })}
-    >
+    <Touch onPress={() => this.openScreen("Third" as string as RouteName, { id: this.chapter + 1 })}>
       <Text>第{this.chapter}章</Text>
     </Touch>
   );
@@ -83,7 +81,7 @@ async function openOrder() {
 
 test("a question comes first, and a press that is under way takes no second one", async () => {
   const phone = await openOrder();
-  expect(screen.getByText('参数{"own":1}')).toBeTruthy();
+  expect(screen.getByText('参数{"id":1}')).toBeTruthy();
   await tap("支付");
   await tap("取消");
   expect(heard).toEqual([]);
@@ -115,7 +113,7 @@ test("a late answer closes its own screen and none on top of it", async () => {
 });
 
 test("a screen opens another of its kind, once for a double tap", async () => {
-  show(<CommunityStackNavigator screens={screens} initialRouteName="Third" initialParams={{ chapter: 1 }} />);
+  show(<CommunityStackNavigator screens={screens} initialRouteName="Third" initialParams={{ id: 1 }} />);
   const first = screen.getByText("第1章");
   fireEvent.press(first);
   fireEvent.press(first);

@@ -8,9 +8,9 @@ import { emptyNavBar, type NavBarModel } from "../bars/NavBarModel";
 import { colours } from "../colours";
 import { type Question, Questions } from "../dialogs/Questions";
 import { indicate, type LoadingHost } from "../indicator";
-import { layeredCopy, type Params, type RouteName, type ScreenProps } from "../Navigation";
+import { layeredCopy, type Params, type ParamsOf, type RouteName, type ScreenProps } from "../Navigation";
 import type { Accepted, Answer, Refused } from "../Requests";
-import { refusalText, type Telling } from "../refusals";
+import { type RefusalWording, refusalText } from "../refusals";
 import { listFrom } from "../replies";
 import { ScreenLife } from "../ScreenLife";
 import { ScreenUtil } from "../ScreenUtil";
@@ -114,7 +114,7 @@ export abstract class BasePage<
     this._hideTabbar();
   }
 
-  _mutableParams<Q extends Params>(params: Q | undefined): Q {
+  _mutableParams<Q extends object>(params: Q | undefined): Q {
     return layeredCopy(params);
   }
 
@@ -148,7 +148,7 @@ export abstract class BasePage<
   }
 
   /** Tells the resident of a refusal, unless they have left. */
-  tell(refused: Refused, how?: Telling): void {
+  tell(refused: Refused, how?: RefusalWording): void {
     if (!this.life.closed) this.showToast(refusalText(refused, how));
   }
 
@@ -159,7 +159,7 @@ export abstract class BasePage<
    */
   async submit<T>(
     request: Promise<Answer<T>>,
-    { done, ...how }: Telling & { done?(data: T): void } = {},
+    { done, ...how }: RefusalWording & { done?(data: T): void } = {},
   ): Promise<Accepted<T> | undefined> {
     const waited = this.waitFor(request);
     // By now the indicator has ended, which could take a toast along.
@@ -175,7 +175,7 @@ export abstract class BasePage<
   async rowsOf<D, T>(
     request: Promise<Answer<D>>,
     rows: (data: D) => T[] | null | undefined,
-    how?: Telling,
+    how?: RefusalWording,
   ): Promise<T[] | undefined> {
     const answer = await request;
     if (answer.ok) return listFrom(answer.data && rows(answer.data));
@@ -187,12 +187,12 @@ export abstract class BasePage<
    * Opens a screen with a copy of this one's parameters, from which back leads here and not to the host. What is
    * `added` is for that opening alone. A double tap opens it once.
    */
-  openScreen(route: RouteName, added?: Params): void {
+  openScreen<Name extends RouteName>(route: Name, added: ParamsOf<Name> = {}): void {
     this.openFresh(route, { ...this._mutableParams(this.params), keyPage: null, ...added });
   }
 
   /** Opens a screen with the given parameters alone. */
-  openFresh(route: RouteName, params: Params = {}): void {
+  openFresh<Name extends RouteName>(route: Name, params: ParamsOf<Name> = {}): void {
     const { navigation, route: own } = this.props;
     if (route !== own.name) navigation.navigate(route, params);
     // That would only give new parameters to this screen. The second of two taps finds it covered.

@@ -1,8 +1,8 @@
 import type { Answer } from "../Requests";
-import type { Telling } from "../refusals";
+import type { RefusalWording } from "../refusals";
 import type { BasePage } from "./BasePage";
 
-interface Sending extends Telling {
+interface Sending extends RefusalWording {
   /** What the resident still has to fill in. Nothing is sent then. */
   missing?: string;
   send(): Promise<Answer<unknown>>;

@@ -1,3 +1,4 @@
+import type { Params } from "../Navigation";
 import type { DueItem } from "./bills/BillPack";
 import { countFloatMul, type Yuan } from "./money";
 import type { PayTypeCode } from "./payTypes";
@@ -34,10 +35,9 @@ export interface ServiceFeeOrderBody {
 }
 
 /** What the property cashier, `PaymentCenterPage`, is opened with. */
-export interface PaymentCenterParams {
-  title: string;
+export interface PaymentCenterParams extends Params {
   xid: string;
-  xqId: string | number;
+  xqId: string;
   /** Shown as it is, and never sent. */
   amount: Yuan;
   body: PayOrderBody | ServiceFeeOrderBody;

@@ -1,17 +1,16 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { createRef } from "react";
 import { Keyboard } from "react-native";
+import { makeStore } from "../makeStore";
 import type { Answer } from "../Requests";
 import type { ScreenLife } from "../ScreenLife";
 import type { AlertSelected } from "../sheets/AlertSelected";
 import type { GridPicture } from "./GridPicture";
-import { ImagePickHelper, type PickConfig } from "./ImagePickHelper";
+import { ImagePickHelper, type PhotoSource, type PickConfig } from "./ImagePickHelper";
 import { ImageUtils } from "./ImageUtils";
-import type { PhotoSource } from "./photoPermission";
 
 const SHEET_LEAVES = 500;
 
-interface Options extends Pick<PickConfig, "mayOpen"> {
+interface Options extends Pick<PickConfig, "camera"> {
   most?: number;
   /** New photos take the place of those held; otherwise they join them. */
   replaces?: boolean;
@@ -33,11 +32,7 @@ export class FormPhotos {
   ) {
     this.most = options.most ?? 6;
     this.list = options.held ?? [];
-    makeAutoObservable<this, "picker" | "options">(
-      this,
-      { list: observableRef, most: false, sheet: false, picker: false, options: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["most", "sheet", "picker", "options"], ref: ["list"] });
     life.whenClosed(() => this.picker.release());
   }
 
@@ -58,7 +53,7 @@ export class FormPhotos {
         timeout: SHEET_LEAVES,
         pickConfig: { maxFiles: this.most },
         callback: this,
-        mayOpen: this.options.mayOpen,
+        camera: this.options.camera,
       }),
     );
   }

@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { type ImageURISource, StyleSheet } from "react-native";
+import type { Params } from "../Navigation";
 import { CommunityBasePage } from "../pages/CommunityBasePage";
 import type { GridPicture } from "./GridPicture";
 import { PictureViewer } from "./PictureViewer";
 
 const MOST = 9;
 
-interface GalleryParams {
+interface GalleryParams extends Params {
   /** The index of the picture shown first. */
   p?: number;
   data?: readonly GridPicture[];

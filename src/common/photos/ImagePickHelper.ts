@@ -1,6 +1,10 @@
 import { choosePhotos, type PhonePhoto, takePhoto } from "../../phone/photos";
+import { album, camera, mayUse, type Permission } from "../permissions";
 import { ScreenLife } from "../ScreenLife";
-import { mayOpen, PhotoSource } from "./photoPermission";
+
+/** Where a photo comes from, by its place in the sheet that asks. */
+export const PhotoSource = { camera: 0, album: 1 } as const;
+export type PhotoSource = (typeof PhotoSource)[keyof typeof PhotoSource];
 
 export interface PickConfig {
   pickType: PhotoSource;
@@ -8,11 +12,11 @@ export interface PickConfig {
   timeout: number;
   pickConfig: { maxFiles: number };
   callback: { onPickImageSuccess?(images: PhonePhoto[]): void };
-  /** Whether the camera or the album may open; for forms with questions of their own. */
-  mayOpen?(source: PhotoSource): Promise<boolean>;
+  /** For forms that ask for the camera in another way. */
+  camera?: Permission;
 }
 
-/** Gets photos from the phone. Whatever comes to nothing, such as a refused permission, ends silently. */
+/** Gets photos from the phone. */
 export class ImagePickHelper {
   private life = new ScreenLife();
 
@@ -21,8 +25,8 @@ export class ImagePickHelper {
     if (!config) return;
     this.release();
     const { life } = this;
-    const allowed = await life.until((config.mayOpen ?? mayOpen)(config.pickType));
-    if (allowed) life.after(config.timeout, () => this.open(config));
+    const permission = config.pickType === PhotoSource.album ? album : (config.camera ?? camera);
+    if (await life.until(mayUse(permission))) life.after(config.timeout, () => this.open(config));
   }
 
   /** Ends a pick that hasn't opened anything yet. */

@@ -78,6 +78,23 @@ test("a form whose photos get no answer can be used again after two minutes", as
   expect(ended).toHaveBeenCalledWith(expect.objectContaining({ ok: false, desc: "上传失败" }));
 });
 
+test.each([
+  ["android", "相机", "相机权限"],
+  ["ios", "相册", "照片权限"],
+] as const)("on %s, %s leads to the settings after a refusal for good", async (os, source, missing) => {
+  const { phone, add } = await form({
+    phone: { os },
+    prepare({ host: { handset } }) {
+      handset.setCamera("never_ask_again");
+      handset.setPhotos("never_ask_again");
+    },
+  });
+  await add(source);
+  expect(alertText()).toContain(missing);
+  await tap("确认");
+  expect(callsOf(phone, "NetworkManager.gotoSysSettingActivity")).toHaveLength(1);
+});
+
 test("a resident who keeps Android's storage closed is led to the settings; who opens it taps once more", async () => {
   const { phone, add } = await form({
     phone: { os: "android" },

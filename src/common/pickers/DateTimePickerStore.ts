@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../makeStore";
 
 type Whole = number | string;
 
@@ -74,7 +74,7 @@ export class DateTimePickerStore {
       owner.cusMinMinute,
     );
     this.setMaxTime(owner.cusMaxYear, owner.cusMaxMonth, owner.cusMaxDay);
-    makeAutoObservable(this, { owner: false }, { autoBind: true });
+    makeStore(this, { plain: ["owner"] });
   }
 
   get isMinLimitDate(): boolean {

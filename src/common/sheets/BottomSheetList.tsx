@@ -120,18 +120,13 @@ export class BottomSheetList<Row = string> extends Component<Props<Row>, State<R
     );
   }
 
-  private readonly renderText = (row: Row, section: number, rowId: string): ReactNode => {
-    const selected = rowId === String(this.state.selectedPos);
-    return (
-      <TextRow
-        text={String(row)}
-        height={44}
-        color={selected ? THEME.colorStyle.focusTextColor : undefined}
-        selected={selected}
-        onPress={() => this.select(row, section, rowId)}
-      />
-    );
-  };
+  private readonly renderText = (row: Row, section: number, rowId: string): ReactNode => (
+    <TextRow
+      text={String(row)}
+      selected={rowId === String(this.state.selectedPos)}
+      onPress={() => this.select(row, section, rowId)}
+    />
+  );
 }
 
 const renderLine = () => <View style={[BaseStyle.hLine, styles.line]} />;

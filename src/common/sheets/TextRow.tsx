@@ -4,9 +4,10 @@ import { Touch } from "../Touch";
 
 interface Props {
   text: string;
-  height: number;
-  color?: ColorValue;
+  height?: number;
+  /** A choice that is marked is green. */
   selected?: boolean;
+  color?: ColorValue;
   style?: StyleProp<ViewStyle>;
   onPress(): void;
 }
@@ -14,9 +15,9 @@ interface Props {
 /** A centred text to press. */
 export function TextRow({
   text,
-  height,
-  color = THEME.colorStyle.textColor,
+  height = 44,
   selected,
+  color = selected ? THEME.colorStyle.focusTextColor : THEME.colorStyle.textColor,
   style,
   onPress,
 }: Props) {

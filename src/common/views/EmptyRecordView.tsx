@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** An empty list of records. Touches go through to what lies below, so that a list can still be pulled. */
+/** An empty list: the one to take where nothing else is asked for. Touches go through to what lies below, so that a list can still be pulled. */
 export function EmptyRecordView({
   isAbsolute = true,
   picture = records,

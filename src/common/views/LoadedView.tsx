@@ -6,12 +6,18 @@ import { WaitingView } from "./WaitingView";
 
 interface Props<T> {
   of: Loaded<T>;
+  /** What is said when it didn't arrive. */
+  hint?: string;
+  /** Shown for a list without rows; `EmptyRecordView`, unless a screen has one of its own. */
+  empty?: ReactNode;
   children(data: T): ReactNode;
 }
 
 /** A screen's body once its record is there; before that an indicator, or a retry. */
-export const LoadedView = observer(function LoadedView<T>({ of, children }: Props<T>) {
-  if (of.data !== undefined && of.data !== null) return children(of.data);
-  if (of.hasFailed) return <NetworkErrorView _clickToRefresh={of.load} />;
+export const LoadedView = observer(function LoadedView<T>({ of, hint, empty, children }: Props<T>) {
+  if (of.data !== undefined && of.data !== null) {
+    return empty && Array.isArray(of.data) && of.data.length === 0 ? empty : children(of.data);
+  }
+  if (of.hasFailed) return <NetworkErrorView hintText={hint} _clickToRefresh={of.load} />;
   return <WaitingView />;
 });

@@ -8,7 +8,7 @@ interface BankFormParams extends Params {
   /** The bank's form as the card service returned it: the HTML itself, not an address. */
   url: string;
   /** "1": the screen that asked for the card closes as well; "2" and "3": it stays. */
-  deliveryType?: "1" | "2" | "3";
+  deliveryType?: "1" | "2" | "3" | "";
 }
 
 /** The bank's own form, with which a card is bound. */

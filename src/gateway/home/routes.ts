@@ -1,6 +1,6 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { deviceRoutes } from "../devices/routes";
 import { addingRoutes } from "./adding/routes";
-import { deviceRoutes } from "./devices/routes";
 import { managementRoutes } from "./management/routes";
 import { memberRoutes } from "./members/routes";
 import { pageRoutes } from "./page/routes";

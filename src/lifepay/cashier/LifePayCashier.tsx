@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { dataEntries } from "../../common/dataEntries";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import type { Params } from "../../common/Navigation";
 import { CashierPage } from "../../common/payment/cashier/CashierPage";
@@ -14,7 +15,6 @@ import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { askLifePay } from "../askLifePay";
-import { dataEntries } from "../dataEntries";
 import { PaymentScope, type PaymentStateStore } from "../state/PaymentStateStore";
 import { LocalPayCell } from "./LocalPayCell";
 
@@ -23,9 +23,10 @@ export interface CashierParams extends Params {
   unitId?: string;
   /** Shown as it is. */
   amount: Yuan;
-  keyPage?: string;
   /** The order is the host's, and so this screen is all that it has opened. */
   tradition?: boolean;
+  /** For the record of the payment, which leaves so many screens fewer. */
+  minus?: number;
 }
 
 interface State {
@@ -82,7 +83,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   }
 
   /** What of the parameters the host gets with a payment. */
-  protected get fields(): Params {
+  protected get fields(): Partial<P> {
     return dataEntries(this.params);
   }
 

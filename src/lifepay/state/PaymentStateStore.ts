@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { createContext } from "react";
+import { makeStore } from "../../common/makeStore";
 import { type PayAction, PaySceneActions } from "./PaySceneActions";
 import { type PayCheckScene, payCheckSceneReducer } from "./payCheckSceneReducer";
 import { type UnPayDetailListScene, unPayDetailListSceneReducer } from "./unPayDetailListSceneReducer";
@@ -40,12 +40,12 @@ export class PaymentStateStore {
   readonly actions: BoundActions;
 
   constructor() {
-    makeAutoObservable(this, { state: observableRef, dispatch: false, actions: false });
     const bound = Object.entries(PaySceneActions).map(([name, action]) => [
       name,
       (...payload: unknown[]) => this.dispatch((action as (...values: unknown[]) => PayAction)(...payload)),
     ]);
     this.actions = Object.fromEntries(bound);
+    makeStore(this, { plain: ["dispatch", "actions"], ref: ["state"] });
   }
 
   get payCheckScene(): PaymentState["payCheckScene"] {

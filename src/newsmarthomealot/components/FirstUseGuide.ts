@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { LocalStore, stored } from "../../common/LocalStore";
+import { makeStore } from "../../common/makeStore";
 
 /** Whether a screen explains itself: until the resident has understood, and never again. */
 export class FirstUseGuide {
@@ -7,7 +7,7 @@ export class FirstUseGuide {
 
   /** The key under which the phone remembers it. */
   constructor(private readonly storeKey: string) {
-    makeAutoObservable<this, "storeKey">(this, { storeKey: false }, { autoBind: true });
+    makeStore(this, { plain: ["storeKey"] });
   }
 
   /** There is something to explain now. */

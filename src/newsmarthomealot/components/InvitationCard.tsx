@@ -2,7 +2,7 @@ import { Text } from "react-native";
 import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
 import { HeadPicture } from "../../common/widgets/HeadPicture";
-import type { InviteRecord } from "../home/base/records";
+import type { InviteRecord } from "../../smartHome/records";
 import { HomeCard } from "./HomeCard";
 
 interface Props {

@@ -1,6 +1,5 @@
-import type { Params } from "../../common/Navigation";
 import type { RouteTable } from "../../common/RouteTable";
-import { AIoTDeviceType } from "../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../base/deviceTypes/AIoTDeviceType";
 import { AloTCurtains } from "./curtain/AloTCurtains";
 import { AIoTBellListPage } from "./doorBell/AIoTBellListPage";
 import { AIoTHostHelpPage } from "./gateways/AIoTHostHelpPage";
@@ -13,7 +12,7 @@ import { AIoTCleanRecordPage } from "./robot/AIoTCleanRecordPage";
 import { AIoTSweepingRobotPage } from "./robot/AIoTSweepingRobotPage";
 import { ThermostatPage } from "./thermostat/ThermostatPage";
 
-const device = (deviceId: string, deviceName: string, deviceType: string): Params => ({
+const device = (deviceId: string, deviceName: string, deviceType: string) => ({
   device: { deviceId, deviceName, deviceType },
 });
 

@@ -1,9 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
+import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { SmartHomeRouteTable } from "../../shell/SmartHomeRouteTable";
-import { FB } from "./base/FB";
+import { FB } from "../../smartHome/FB";
 
 type Household = Parameters<typeof open>[0]["scenario"];
 type Phone = ReturnType<typeof open>;
@@ -317,7 +318,7 @@ test("the unread mark clears with a count of 0, and the poll ends with the home"
 });
 
 test("a tapped alarm takes the place of the screen that shows an earlier one", async () => {
-  class Alarm extends AIoTBasePage {
+  class Alarm extends AIoTBasePage<Params & { deviceAlarmInfo: { deviceId: string } }> {
     private readonly deviceId = this.params.deviceAlarmInfo.deviceId;
     override renderView = () => <Text>{this.deviceId}报警</Text>;
   }

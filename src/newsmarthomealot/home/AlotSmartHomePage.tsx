@@ -3,15 +3,17 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
-import type { Params, RouteName, ScreenProps } from "../../common/Navigation";
+import type { OpenScreen, Params, ScreenProps } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { events } from "../../host/events";
 import { isAndroid } from "../../phone/device";
-import { SessionBag } from "../SessionBag";
-import { aiotUserId } from "./base/FB";
-import { ratingReminder } from "./base/ratingReminder";
+import { aiotUserId } from "../../smartHome/FB";
+import { SessionBag } from "../../smartHome/SessionBag";
+import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
+import { ratingReminder } from "../base/ratingReminder";
+import type { HomeInitStore } from "../base/start/HomeInitStore";
 import { HomeController } from "./HomeController";
 import { HomeStart } from "./HomeStart";
 import { AIoTHomeMainView } from "./main/AIoTHomeMainView";
@@ -27,6 +29,11 @@ declare module "../../host/events" {
   }
 }
 
+interface HomeParams extends Params {
+  homeDeviceVm: HomeDeviceStore;
+  initVm: HomeInitStore;
+}
+
 /**
  * The front door of the smart home. It owns the home's data for as long as the stack lives, and shows the view that
  * fits the resident: welcome, naming a home, or the home itself.
@@ -36,7 +43,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
   readonly initVm = this.viewHomeCL.initVm;
   readonly homeDeviceVm = this.viewHomeCL.homeDeviceVm;
   /** What every screen opened from the home receives; what is for one opening is added to a copy. */
-  readonly homeParams: Params = { homeDeviceVm: this.homeDeviceVm, initVm: this.initVm };
+  readonly homeParams: HomeParams = { homeDeviceVm: this.homeDeviceVm, initVm: this.initVm };
   /** The home's pages open screens with the parameters of this route. */
   private readonly homeRoute = { ...this.props.route, params: this.homeParams };
   private readonly pushes = new PushRouting(this);
@@ -101,13 +108,13 @@ export class AlotSmartHomePage extends AIoTBasePage {
   }
 
   /** Opens a screen from the home, with the home's stores and what is for this opening alone. */
-  readonly openFromHome = (route: RouteName, added?: Params): void => {
+  readonly openFromHome: OpenScreen = (route, added = {}) => {
     events.emit("closeHomeLists");
     this.openScreen(route, { ...this.homeParams, ...added });
   };
 
   /** The same for a pushed message. A screen that shows an earlier one of the kind would only get its parameters. */
-  readonly openForMessage = (route: RouteName, added?: Params): void => {
+  readonly openForMessage: OpenScreen = (route, added) => {
     const { navigation } = this.props;
     if (navigation.getState().routes.at(-1)?.name === route) navigation.pop();
     this.openFromHome(route, added);

@@ -1,5 +1,5 @@
-import { aiotUserId } from "./base/FB";
-import type { FamilyGroupStore } from "./base/family/FamilyGroupStore";
+import { aiotUserId } from "../../smartHome/FB";
+import type { FamilyGroupStore } from "../base/family/FamilyGroupStore";
 
 /** A load of something that belongs to the current family group. Several parts of the home may want it at once. */
 export class GroupLoad {

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { LocalStore, stored } from "../../common/LocalStore";
+import { makeStore } from "../../common/makeStore";
 
 /** Where a control stands on the screen; empty until it has been measured. */
 export interface ControlFrame {
@@ -27,11 +27,7 @@ export class HomeGuideStore {
   troopsLayout: ControlFrame = {};
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { houseLayout: observableRef, addLayout: observableRef, troopsLayout: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { ref: ["houseLayout", "addLayout", "troopsLayout"] });
   }
 
   /** Shows the guide unless the user has closed it before. */

@@ -1,7 +1,7 @@
 import { ScreenLife } from "../../common/ScreenLife";
 import { AIoTManager } from "../../host/AIoTManager";
 import { HomeChange } from "../../host/events";
-import { LocationModel } from "./base/start/LocationModel";
+import { LocationModel } from "../base/start/LocationModel";
 import type { HomeController } from "./HomeController";
 
 /** The analytics event about owning devices goes out once per run of the script. */

@@ -1,20 +1,20 @@
 import { runInAction } from "mobx";
 import { LocalStore } from "../../common/LocalStore";
-import type { Params, RouteName } from "../../common/Navigation";
+import type { OpenScreen } from "../../common/Navigation";
 import { fromHost } from "../../common/Requests";
 import type { ScreenLife } from "../../common/ScreenLife";
 import { NativePushManager } from "../../host/NativePushManager";
 import type { SmartHomePushMessage } from "../../host/SmartHomePushMessage";
 import { isAndroid } from "../../phone/device";
-import { FB } from "./base/FB";
-import { type LocalPushParams, PushType } from "./base/PushType";
+import { FB } from "../../smartHome/FB";
+import { type LocalPushParams, PushType } from "../base/PushType";
 import type { HomeController } from "./HomeController";
 
 /** What a pushed message moves in the home. */
 interface Home {
   readonly life: ScreenLife;
   readonly viewHomeCL: HomeController;
-  openForMessage(route: RouteName, added?: Params): void;
+  readonly openForMessage: OpenScreen;
   /** Closes the screens over the home. */
   backHome(): void;
   /** Loads what belongs to the current family group. */
@@ -85,7 +85,7 @@ export class PushRouting {
     }
   }
 
-  private openNewMember({ invitedName, invitedId }: LocalPushParams): void {
+  private openNewMember({ invitedName = "", invitedId = "" }: LocalPushParams): void {
     const { aiotUserId, currentHomeGroup } = FB();
     if (!aiotUserId || !currentHomeGroup) return;
     const { groupId, groupName } = currentHomeGroup;

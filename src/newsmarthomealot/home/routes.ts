@@ -1,10 +1,9 @@
-import type { Params } from "../../common/Navigation";
 import type { RouteTable } from "../../common/RouteTable";
+import { AIoTDeviceType } from "../base/deviceTypes/AIoTDeviceType";
 import { AlotSmartHomePage } from "./AlotSmartHomePage";
 import { AIoTDevicesAddPage } from "./adding/choosing/AIoTDevicesAddPage";
 import { deviceCatalogue } from "./adding/deviceCatalogue";
 import { AIoTDevicesAddDetailPage } from "./adding/pairing/AIoTDevicesAddDetailPage";
-import { AIoTDeviceType } from "./base/devices/AIoTDeviceType";
 import { AIoTDeviceTianMaoPage } from "./instructions/AIoTDeviceTianMaoPage";
 import { AloTSmartDoorLockInstructionsDetailPage } from "./instructions/AloTSmartDoorLockInstructionsDetailPage";
 import { AloTSmartDoorLockInstructionsListPage } from "./instructions/AloTSmartDoorLockInstructionsListPage";
@@ -15,7 +14,7 @@ import { AIoTSettingsPage } from "./settings/AIoTSettingsPage";
 import { UserAgreePlanDetail } from "./start/UserAgreePlanDetail";
 
 /** What the catalogue hands on when a kind of device is chosen in it. */
-function chosen(deviceType: string): Params {
+function chosen(deviceType: string) {
   const pageDevice = deviceCatalogue.find(kind => kind.deviceType === deviceType);
   return { pageType: deviceType, pageDevice, pageTitle: pageDevice?.deviceName };
 }

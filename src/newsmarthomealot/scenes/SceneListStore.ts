@@ -1,9 +1,10 @@
-import { makeAutoObservable, observableRef, observableShallow, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../common/LatestQuestion";
+import { makeStore } from "../../common/makeStore";
 import { listFrom } from "../../common/replies";
-import { aiotUserId, currentGroupId } from "../home/base/FB";
-import { isAllowed } from "../home/base/isAllowed";
-import { SceneItem } from "../home/base/SceneItem";
+import { aiotUserId, currentGroupId } from "../../smartHome/FB";
+import { isAllowed } from "../base/isAllowed";
+import { SceneItem } from "../base/SceneItem";
 import { AutomationType } from "./automation/AutomationRecord";
 import { type AutomationListItem, SceneService, type SceneTemplate } from "./SceneService";
 
@@ -36,18 +37,11 @@ export class SceneListStore {
   private templateGroup = "";
 
   constructor() {
-    makeAutoObservable<this, "lists" | "templateLists" | "templateGroup">(
-      this,
-      {
-        smartHomeSceneList: observableShallow,
-        sceneTemplateData: observableRef,
-        homeSceneModel: false,
-        lists: false,
-        templateLists: false,
-        templateGroup: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["homeSceneModel", "lists", "templateLists", "templateGroup"],
+      ref: ["sceneTemplateData"],
+      shallow: ["smartHomeSceneList"],
+    });
   }
 
   /** The list by type, without empty sections. */
@@ -89,7 +83,7 @@ export class SceneListStore {
 
   clearAll(): void {
     // A list that is still on its way may be another user's.
-    this.lists.ask();
+    this.lists.forget();
     this.smartHomeSceneList = [];
     this.isLoaded = false;
     this.hasFailed = false;

@@ -5,6 +5,6 @@ import { MyCardBillDetail } from "./MyCardBillDetail";
 const bill = { cartype: 1, serialNumber: "TC1" };
 
 export const billRoutes = {
-  MyCarBills: { screen: () => MyCarBills, title: "账单信息" },
-  MyCardBillDetail: { screen: () => MyCardBillDetail, title: "账单详情", example: () => ({ bill }) },
+  MyCarBills: { screen: () => MyCarBills },
+  MyCardBillDetail: { screen: () => MyCardBillDetail, example: () => ({ bill }) },
 } satisfies RouteTable;

@@ -6,13 +6,13 @@ import { sendForm } from "../../common/pages/sendForm";
 import { events } from "../../host/events";
 import { carTelling } from "../carRequests";
 import { ParkFormRow } from "../ParkFormRow";
-import { CardApplication } from "./CardApplication";
+import { CardApplication, type CardParams } from "./CardApplication";
 import { roomLabel } from "./CardRightRoom";
 import { ParkBottomPicker } from "./ParkBottomPicker";
 import { rateLabel } from "./ParkRate";
 
 /** Applies for a monthly card: for which plate, in the name of which house, and for what kind of space. */
-export class ApplyCardPage extends CommunityBasePage {
+export class ApplyCardPage extends CommunityBasePage<CardParams> {
   override titleLabel = { title: "申请月租车" };
   private readonly form = new CardApplication(this.params, refused => this.tell(refused, carTelling));
   private readonly roomPicker = createRef<ParkBottomPicker>();

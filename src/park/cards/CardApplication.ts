@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { Loaded } from "../../common/Loaded";
+import { makeStore } from "../../common/makeStore";
 import type { Params } from "../../common/Navigation";
 import { type Refused, text200 } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
@@ -19,6 +19,11 @@ interface Rates {
 
 const { HOUSEAUTH_URL, CAR_URL } = ServiceUrlTable;
 
+export interface CardParams extends Params {
+  /** The car that the card is for, if the resident has come from it. */
+  plate?: string;
+}
+
 /** An application for a monthly card: what there is to choose from, and what the resident has picked by its label. */
 export class CardApplication {
   readonly rooms: Loaded<Rooms>;
@@ -29,7 +34,7 @@ export class CardApplication {
   pickedRate = "";
 
   constructor(
-    private readonly params: Params,
+    private readonly params: CardParams,
     refused: (answer: Refused) => void,
   ) {
     const { xid, unitId, park } = params;
@@ -46,11 +51,7 @@ export class CardApplication {
       () => postCar(CAR_URL.GetPayParkList, { xid, unit: unitId }, holdsParks),
       refused,
     );
-    makeAutoObservable<this, "params">(
-      this,
-      { params: false, rooms: false, plates: false, rates: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["params", "rooms", "plates", "rates"] });
   }
 
   private get offeredRooms(): CardRightRoom[] {

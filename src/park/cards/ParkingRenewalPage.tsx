@@ -24,6 +24,7 @@ import {
   succeededText,
 } from "../carRequests";
 import { ParkFormRow } from "../ParkFormRow";
+import type { CardParams } from "./CardApplication";
 import { ParkBottomPicker } from "./ParkBottomPicker";
 import { Renewal } from "./Renewal";
 import { type BankAccount, TransferAccount } from "./TransferAccount";
@@ -38,7 +39,7 @@ interface ParkRenewalOrder {
 const PARKING_FEES = 2;
 
 /** Extends a plate's monthly card by 1 to 12 months. */
-export class ParkingRenewalPage extends CommunityBasePage {
+export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   override titleLabel = { title: "车位续费" };
   override rightButton1 = { title: "账单   " };
   private readonly renewal = new Renewal();

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
+import { makeStore } from "../../common/makeStore";
 import { CardState, type CarPlate } from "../CarPlate";
 import { renewalEnds } from "./renewalEnds";
 
@@ -18,11 +18,7 @@ export class Renewal {
   ends: string[] = [];
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { plates: observableRef, chosen: observableRef, ends: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { ref: ["plates", "chosen", "ends"] });
   }
 
   get names(): string[] {

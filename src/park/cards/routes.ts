@@ -3,6 +3,6 @@ import { ApplyCardPage } from "./ApplyCardPage";
 import { ParkingRenewalPage } from "./ParkingRenewalPage";
 
 export const cardRoutes = {
-  ApplyCardPage: { screen: () => ApplyCardPage, title: "申请月租车" },
-  ParkingRenewalPage: { screen: () => ParkingRenewalPage, title: "车位续费" },
+  ApplyCardPage: { screen: () => ApplyCardPage },
+  ParkingRenewalPage: { screen: () => ParkingRenewalPage },
 } satisfies RouteTable;

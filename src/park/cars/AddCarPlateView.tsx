@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Image, StyleSheet, Text, TextInput, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
 import { askHost } from "../../common/Requests";
@@ -17,8 +18,13 @@ import { PrefixGrid } from "./PrefixGrid";
 const provinces = "京津冀晋蒙辽吉黑沪苏浙皖闽赣鲁豫鄂湘粤桂琼渝川贵云藏陕甘青宁新";
 const letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-/** Binds a plate to the resident. The opener's `addSuccessCallback` is told. */
-export class AddCarPlateView extends CommunityBasePage {
+interface AddingParams extends Params {
+  /** The plate has been bound. */
+  addSuccessCallback?(): void;
+}
+
+/** Binds a plate to the resident. */
+export class AddCarPlateView extends CommunityBasePage<AddingParams> {
   override titleLabel = { title: "添加车辆" };
   private readonly plate = new PlateDraft();
 

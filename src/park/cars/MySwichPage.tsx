@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { Loaded } from "../../common/Loaded";
+import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Answer, SuccessRule } from "../../common/Requests";
 import { Touch } from "../../common/Touch";
@@ -23,8 +24,13 @@ const ROWS_SHOWN = 4;
 const stored: SuccessRule = ({ errcode, code }) =>
   Number(errcode ?? 22000) === 22000 && Number(code ?? 200) === 200;
 
+interface BarrierParams extends Params {
+  /** What the host goes on to: the button says so. */
+  functionName: string;
+}
+
 /** Lies over a page of the host, at the barrier: the resident chooses the plate that the host goes on with. */
-export class MySwichPage extends CommunityBasePage {
+export class MySwichPage extends CommunityBasePage<BarrierParams> {
   protected override pageStyle = styles.page;
   private readonly plates = new Loaded<Plates>(
     () => this.askPlates(),

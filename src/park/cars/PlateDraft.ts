@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../common/makeStore";
 
 /** Chinese characters, full-width marks, and most marks of the keyboard. */
 const notInPlates = /[\u0100-\uffff]|[!#-*,-/:-@[-`{-~]/g;
@@ -12,7 +12,7 @@ export class PlateDraft {
   open: "province" | "city" | undefined = undefined;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeStore(this);
   }
 
   get text(): string {

@@ -4,7 +4,7 @@ import { MyCarPage } from "./MyCarPage";
 import { MySwichPage } from "./MySwichPage";
 
 export const carRoutes = {
-  MyCarPage: { screen: () => MyCarPage, title: "我的车辆" },
-  AddCarPlateView: { screen: () => AddCarPlateView, title: "添加车辆" },
-  MySwichPage: { screen: () => MySwichPage, title: "选择默认车牌", isShowHead: false },
+  MyCarPage: { screen: () => MyCarPage },
+  AddCarPlateView: { screen: () => AddCarPlateView },
+  MySwichPage: { screen: () => MySwichPage, isShowHead: false },
 } satisfies RouteTable;

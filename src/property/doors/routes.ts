@@ -4,6 +4,6 @@ import { DoorRemoteView } from "./remote/DoorRemoteView";
 
 // The host draws a title bar above both.
 export const doorRoutes = {
-  DoorRemoteView: { screen: () => DoorRemoteView, title: "远程开门", isShowHead: false },
-  DoorPasswordView: { screen: () => DoorPasswordView, title: "访客码", isShowHead: false },
+  DoorRemoteView: { screen: () => DoorRemoteView, isShowHead: false },
+  DoorPasswordView: { screen: () => DoorPasswordView, isShowHead: false },
 } satisfies RouteTable;

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../common/makeStore";
 import { type Answer, any200, get } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
@@ -16,7 +17,7 @@ export class TypeChoice {
   chosen?: DictItem = undefined;
 
   constructor(private readonly projectType: number) {
-    makeAutoObservable(this, { items: observableRef, chosen: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["items", "chosen"] });
   }
 
   async load(): Promise<Answer<DictItem[]>> {

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
 import { PickSheet } from "../../common/houses/PickSheet";
 import type { BasePage } from "../../common/pages/BasePage";
-import type { Telling } from "../../common/refusals";
+import type { RefusalWording } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { officeTelling } from "../officeTelling";
 import type { TypeChoice } from "./TypeChoice";
@@ -15,7 +15,7 @@ interface Props {
   /** Also heads the sheet. */
   label: string;
   /** How it is told that the types can't be had. */
-  telling?: Telling;
+  telling?: RefusalWording;
   /** The sheet opens also when the office has no types; otherwise each tap asks again. */
   opensEmpty?: boolean;
 }

@@ -4,14 +4,14 @@ import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get, NO_REPLY } from "../../common/Requests";
-import type { Telling } from "../../common/refusals";
+import type { RefusalWording } from "../../common/refusals";
 import { isAndroid } from "../../phone/device";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { isURL } from "./isURL";
 import { isSurvey, type NoticeRecord } from "./NoticeRecord";
 import { NoticeRow } from "./NoticeRow";
 
-const telling: Telling = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: NO_REPLY };
+const telling: RefusalWording = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: NO_REPLY };
 
 /** What the property office has published, the newest first. */
 export class UniteNewsPage extends CommunityBasePage {

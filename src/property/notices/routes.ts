@@ -2,5 +2,5 @@ import type { RouteTable } from "../../common/RouteTable";
 import { UniteNewsPage } from "./UniteNewsPage";
 
 export const noticeRoutes = {
-  UniteNewsPage: { screen: () => UniteNewsPage, title: "通知公告" },
+  UniteNewsPage: { screen: () => UniteNewsPage },
 } satisfies RouteTable;

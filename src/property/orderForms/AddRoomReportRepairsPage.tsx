@@ -7,7 +7,7 @@ import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import type { Answer } from "../../common/Requests";
-import type { Telling } from "../../common/refusals";
+import type { RefusalWording } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
@@ -36,7 +36,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
     this.tellOf(this.plan.loadEarliest(), unavailable);
   }
 
-  private async tellOf(request: Promise<Answer<unknown>>, how: Telling): Promise<void> {
+  private async tellOf(request: Promise<Answer<unknown>>, how: RefusalWording): Promise<void> {
     const answer = await request;
     if (!answer.ok) this.tell(answer, how);
   }
@@ -72,7 +72,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
   override renderView(): ReactNode {
     const { draft, plan } = this;
     return (
-      <TimeDialog ref={this.clock} page={this} onPick={plan.appoint}>
+      <TimeDialog ref={this.clock} page={this}>
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="我的房屋" placeholder="" />
           <TypeRow page={this} types={draft.types} label="报修类型" telling={noTypes} opensEmpty />
@@ -80,7 +80,9 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
             label="预约时间"
             value={plan.appointment}
             placeholder=""
-            onPress={() => this.clock.current?.ask("选择时间", Math.max(plan.first, Date.now()))}
+            onPress={() =>
+              this.clock.current?.ask("选择时间", Math.max(plan.first, Date.now()), plan.appoint)
+            }
           />
           <LongTextInput value={draft.detail} placeholder="请描述内容(限100字)" onChangeText={draft.write} />
           <PhotoSection photos={draft.photos} navigation={this.props.navigation} />

@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { FormHouse } from "../../common/houses/FormHouse";
+import { makeStore } from "../../common/makeStore";
 import type { Params } from "../../common/Navigation";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import { type Answer, any200, post } from "../../common/Requests";
@@ -38,11 +38,7 @@ export class OrderDraft {
   ) {
     this.photos = new FormPhotos(life);
     this.types = new TypeChoice(projectType);
-    makeAutoObservable<this, "projectType">(
-      this,
-      { house: false, photos: false, types: false, projectType: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["house", "photos", "types", "projectType"] });
   }
 
   write(detail: string): void {

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
+import { makeStore } from "../../common/makeStore";
 import { type Answer, any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { ServiceStaff } from "../forms/ServiceStaff";
@@ -15,7 +16,7 @@ export class RepairPlan {
   private earliest?: number = Date.now();
 
   constructor() {
-    makeAutoObservable(this, { worker: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["worker"] });
   }
 
   async loadEarliest(): Promise<Answer<number>> {

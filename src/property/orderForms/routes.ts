@@ -3,7 +3,7 @@ import { AddRoomReportRepairsPage } from "./AddRoomReportRepairsPage";
 import { OfficeFormPage } from "./OfficeFormPage";
 
 export const orderFormRoutes = {
-  ComplaintPage: { screen: () => OfficeFormPage, title: "投诉" },
-  CounselPage: { screen: () => OfficeFormPage, title: "报事" },
-  AddRoomReportRepairsPage: { screen: () => AddRoomReportRepairsPage, title: "报修" },
+  ComplaintPage: { screen: () => OfficeFormPage },
+  CounselPage: { screen: () => OfficeFormPage },
+  AddRoomReportRepairsPage: { screen: () => AddRoomReportRepairsPage },
 } satisfies RouteTable;

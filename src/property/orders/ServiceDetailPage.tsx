@@ -25,6 +25,7 @@ import {
   repairPayment,
   ServiceOpType,
   type ServiceOrder,
+  type ServiceParams,
   takesMessages,
 } from "./ServiceOrder";
 import { ServiceProgressView } from "./ServiceProgressView";
@@ -33,7 +34,7 @@ import { serviceDetails } from "./serviceDetails";
 const { custappServiceDetail } = ServiceUrlTable.URL_WY2_SERVICE;
 
 /** A complaint, a repair or a report with its progress: the route tells which. */
-export class ServiceDetailPage extends CommunityBasePage {
+export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   private readonly kind = serviceDetails[this.props.route.name];
   override titleLabel = { title: this.kind.title };
   private readonly order = new Loaded(

@@ -7,11 +7,11 @@ import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { RecordList } from "../details/RecordList";
 import { officeTelling } from "../officeTelling";
 import { OrderCard } from "./OrderCard";
-import { repairPayment, type ServiceOrder } from "./ServiceOrder";
+import { repairPayment, type ServiceOrder, type ServiceParams } from "./ServiceOrder";
 import { serviceLists } from "./serviceLists";
 
 /** A resident's complaints, repairs or reports: the route tells which. */
-export class ServiceListPage extends CommunityBasePage {
+export class ServiceListPage extends CommunityBasePage<ServiceParams> {
   private readonly kind = serviceLists[this.props.route.name];
   override titleLabel = { title: this.kind.name };
   private readonly list = new PagedList<ServiceOrder>(page => this.requestServiceList(page), {

@@ -1,4 +1,5 @@
 import { colours } from "../../common/colours";
+import type { Params } from "../../common/Navigation";
 import type { PaymentCenterParams, ServiceFeeOrderBody } from "../../common/payment/orders";
 import type { Badge } from "../details/ListCard";
 import type { ServiceProcessEntry } from "../details/ProgressList";
@@ -17,6 +18,15 @@ export const ServiceProjectType = {
 export const ServiceOpType = { withdraw: 4, comment: 6, confirm: 12 } as const;
 
 /** An order as the platform keeps it. Sums are yuan, and times texts that are shown as they are. */
+/** What the office's services are opened with. */
+export interface ServiceParams extends Params {
+  xid: string;
+  /** The community. */
+  unitId: string;
+  /** The list is out of date. */
+  onRefreshCallback?(): void;
+}
+
 export interface ServiceOrder {
   id: number | string;
   projectType: number;

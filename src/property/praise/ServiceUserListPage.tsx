@@ -7,7 +7,7 @@ import { PagedListView } from "../../common/lists/PagedListView";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get } from "../../common/Requests";
-import type { Telling } from "../../common/refusals";
+import type { RefusalWording } from "../../common/refusals";
 import { Touch } from "../../common/Touch";
 import { SearchField } from "../../common/textInput/SearchField";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
@@ -21,7 +21,7 @@ interface StaffParams extends Params {
 }
 
 /** The list itself tells that the network failed. */
-const telling: Telling = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: null };
+const telling: RefusalWording = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: null };
 
 /** The staff of a community's property office, to choose one for the screen before. */
 export class ServiceUserListPage extends CommunityBasePage<StaffParams> {

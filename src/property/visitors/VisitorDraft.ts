@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { FormHouse } from "../../common/houses/FormHouse";
+import { makeStore } from "../../common/makeStore";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HouseRecord } from "../../host/HouseRecord";
@@ -23,7 +23,7 @@ export class VisitorDraft {
 
   constructor(life: ScreenLife) {
     this.photos = new FormPhotos(life, { most: 1 });
-    makeAutoObservable(this, { house: false, photos: false }, { autoBind: true });
+    makeStore(this, { plain: ["house", "photos"] });
   }
 
   write(field: VisitorField | "reason", text: string): void {

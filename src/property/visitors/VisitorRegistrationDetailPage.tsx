@@ -42,8 +42,6 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   private readonly draft = new VisitorDraft(this.life);
   private readonly openedAt = new Date();
   private readonly clock = createRef<TimeDialog>();
-  /** What the open clock asks for. */
-  private asked: VisitTime = "visitTime";
 
   private get isAdding(): boolean {
     return this.params.fromType === VisitorFormType.add;
@@ -55,11 +53,10 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   }
 
   private askTime(which: VisitTime): void {
-    this.asked = which;
-    this.clock.current?.ask(`选择${visitTimes[which]}`, this.draft.firstTime(which));
+    const { draft } = this;
+    const take = (time: Date) => draft.setTime(which, time.getTime());
+    this.clock.current?.ask(`选择${visitTimes[which]}`, draft.firstTime(which), take);
   }
-
-  private readonly setTime = (time: Date) => this.draft.setTime(this.asked, time.getTime());
 
   private readonly register = ([face]: string[]): Promise<Answer<unknown>> => {
     const { xid, unitId } = this.params;
@@ -85,7 +82,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   private renderForm(): ReactNode {
     const { draft } = this;
     return (
-      <TimeDialog ref={this.clock} page={this} earliest={this.openedAt} onPick={this.setTime}>
+      <TimeDialog ref={this.clock} page={this} earliest={this.openedAt}>
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="当前房屋" />
           {visitorFields.map(({ name, ...field }) => (

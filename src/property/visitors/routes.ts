@@ -4,10 +4,9 @@ import { VisitorRegistrationListPage } from "./VisitorRegistrationListPage";
 import { VisitorFormType } from "./VisitorRegistrationModel";
 
 export const visitorRoutes = {
-  VisitorRegistrationListPage: { screen: () => VisitorRegistrationListPage, title: "访客登记" },
+  VisitorRegistrationListPage: { screen: () => VisitorRegistrationListPage },
   VisitorRegistrationDetailPage: {
     screen: () => VisitorRegistrationDetailPage,
-    title: "访客登记",
     example: () => ({ nextTitle: "添加访客", fromType: VisitorFormType.add }),
   },
 } satisfies RouteTable;

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observable } from "mobx";
+import { observable } from "mobx";
+import { makeStore } from "../../common/makeStore";
 import { listFrom } from "../../common/replies";
 import { type VoteOptionRecord, type VoteRecord, VoteStatus } from "./VoteRecord";
 
@@ -65,7 +66,7 @@ export class VoteInfo {
     this.voteMulselectMin = (several && Number(record.mulselectMin)) || 1;
     this.voteMulselectMax = several ? Number(record.mulselectMax) || this.voteOptions.length : 1;
     this.voteSelected = isSet(record.selected);
-    makeAutoObservable(this, { record: false, voteOptions: false }, { autoBind: true });
+    makeStore(this, { plain: ["record", "voteOptions"] });
   }
 
   /** What can be chosen. */

@@ -8,6 +8,12 @@ import type { VoteRecord } from "./VoteRecord";
 
 const SERVICE = "tessel-ecommunity-api/outapi/switchapi/app/wygl/vote";
 
+export interface VoteParams extends Params {
+  /** As the opener knows it. */
+  status?: string | number;
+  refreshList?(): void;
+}
+
 /** A request about votes, such as "list". */
 export const askVotes = <T>(path: string, parameters: object): Promise<Answer<T>> =>
   askHost<T>(`${SERVICE}/${path}`, parameters, { way: "1" });
@@ -21,7 +27,7 @@ export async function requestVote({ xid, id }: Params): Promise<Answer<VoteInfo>
  * The vote that a screen was opened for. Its countdown keeps asking until it hears of a change, so the resident is told
  * of the first failure only. The list, which hands on the status that it shows, reloads when the vote has another.
  */
-export function loadedVote(page: CommunityBasePage): Loaded<VoteInfo> {
+export function loadedVote(page: CommunityBasePage<VoteParams>): Loaded<VoteInfo> {
   let told = false;
   const ask = async () => {
     const answer = await requestVote(page.params);

@@ -23,12 +23,11 @@ const candidates = () =>
   });
 
 export const voteRoutes = {
-  CommunityList: { screen: () => CommunityList, title: "社区投票" },
-  CommunityDetailPage: { screen: () => CommunityDetailPage, title: "投票详情", example: election },
+  CommunityList: { screen: () => CommunityList },
+  CommunityDetailPage: { screen: () => CommunityDetailPage, example: election },
   CommunityDescription: {
     screen: () => CommunityDescription,
-    title: "选项详情",
     example: () => ({ selectIndex: 0, vote: { data: candidates() } }),
   },
-  CommunityResult: { screen: () => CommunityResult, title: "投票结果", example: election },
+  CommunityResult: { screen: () => CommunityResult, example: election },
 } satisfies RouteTable;

@@ -11,7 +11,7 @@ import { sendForm } from "../../common/pages/sendForm";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
-import { DateTimePickerDialog } from "../../common/pickers/DateTimePickerDialog";
+import { DateQuestion } from "../../common/pickers/DateQuestion";
 import { type Answer, any200, NO_REPLY, post } from "../../common/Requests";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../common/rows/TextInputRow";
@@ -44,7 +44,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     items: "",
   });
   private readonly openedAt = new Date();
-  private readonly calendar = createRef<DateTimePickerDialog>();
+  private readonly calendar = createRef<DateQuestion>();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -52,9 +52,8 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
   }
 
   private readonly askDate = (): void => {
-    const now = new Date();
-    const [month, day] = [now.getMonth() + 1, now.getDate()];
-    this.calendar.current?.showDialog("选择离开日期", now.getFullYear(), month, day, 0, 0, false);
+    const take = (day: Date) => this.write({ releaseDate: day.getTime() });
+    this.calendar.current?.ask("选择离开日期", new Date(), take, { timeOfDay: false });
   };
 
   private readonly write = action((changes: Partial<typeof this.draft>) => {
@@ -99,7 +98,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     });
 
   override renderView(): ReactNode {
-    const { draft, openedAt } = this;
+    const { draft } = this;
     return (
       <>
         <PhotoForm photos={this.photos} onSubmit={this.send}>
@@ -128,15 +127,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
           />
           <PhotoSection photos={this.photos} navigation={this.props.navigation} />
         </PhotoForm>
-        <DateTimePickerDialog
-          ref={this.calendar}
-          cusMinYear={openedAt.getFullYear()}
-          cusMinMonth={openedAt.getMonth() + 1}
-          cusMinDay={openedAt.getDate()}
-          onSureClick={(year, month, day) =>
-            this.write({ releaseDate: new Date(year, month - 1, day).getTime() })
-          }
-        />
+        <DateQuestion ref={this.calendar} earliest={this.openedAt} />
       </>
     );
   }

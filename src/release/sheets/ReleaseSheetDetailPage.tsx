@@ -21,6 +21,8 @@ interface SheetParams extends Params {
   model?: ReleaseSheetModel;
   /** Wins over the model's. */
   id?: number | string;
+  /** Reloads the list. Nothing changes here that it would show. */
+  callback?(): void;
 }
 
 /** A release sheet, and how far it has come. */

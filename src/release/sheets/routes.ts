@@ -4,11 +4,10 @@ import { ReleaseSheetDetailPage } from "./ReleaseSheetDetailPage";
 import { ReleaseSheetListPage } from "./ReleaseSheetListPage";
 
 export const sheetRoutes = {
-  ReleaseSheetListPage: { screen: () => ReleaseSheetListPage, title: "放行申请" },
+  ReleaseSheetListPage: { screen: () => ReleaseSheetListPage },
   ReleaseSheetDetailPage: {
     screen: () => ReleaseSheetDetailPage,
-    title: "放行详情",
     example: () => ({ xid: "xid-1001", id: 801 }),
   },
-  ReleaseSheetAddPage: { screen: () => ReleaseSheetAddPage, title: "放行申请" },
+  ReleaseSheetAddPage: { screen: () => ReleaseSheetAddPage },
 } satisfies RouteTable;

@@ -5,6 +5,8 @@ import type { Answer } from "../../common/Requests";
 export interface StripFormParams extends Params {
   /** Has the strip's page look at it again, without a word to the resident. */
   lookAgain?(): void;
+  /** What the resident seems to be to the strip's house. */
+  userType?: number;
 }
 
 /**

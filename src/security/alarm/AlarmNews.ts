@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
+import { makeStore } from "../../common/makeStore";
 import { askHost } from "../../common/Requests";
 import { parsed } from "../../common/replies";
 import type { AppEvents } from "../../host/events";
@@ -16,7 +17,7 @@ export class AlarmNews {
   private moment = 0;
 
   constructor(private readonly xid: string | undefined) {
-    makeAutoObservable<this, "moment">(this, { moment: false }, { autoBind: true });
+    makeStore(this, { plain: ["moment"] });
   }
 
   /** The count stays when the server can't tell it. */

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { RefreshControl, ScrollView, View } from "react-native";
 import { askWifiName } from "../../common/askWifiName";
 import type { Params } from "../../common/Navigation";
+import { mayUse, scanner } from "../../common/permissions";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
 import type { HouseRecord } from "../../host/HouseRecord";
@@ -12,8 +13,8 @@ import { isAndroid } from "../../phone/device";
 import { addGateway } from "../addGateway";
 import { alertResident } from "../alerts";
 import { NoGatewayView } from "../gateways/NoGatewayView";
-import { mayScan } from "../mayScan";
 import { SecurityBasePage } from "../SecurityBasePage";
+import type { SecurityGateway } from "../SecurityGateway";
 import { isSiren, type SecurityTerminal } from "../SecurityGateway";
 import { switchSiren } from "../switchSiren";
 import { AlarmBanner } from "./AlarmBanner";
@@ -36,6 +37,10 @@ interface AlarmParams extends Params {
   /** The SDK's name for the room to begin with. */
   uid?: string;
   xid?: string;
+  /** What the opener has learned: its place in the list of rooms, and the gateways, which are asked for anew. */
+  rowID?: string;
+  gatewayList?: SecurityGateway[];
+  route?: string;
 }
 
 interface State {
@@ -187,7 +192,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   private readonly addDevice = async (): Promise<void> => {
     const { room } = this.alarm;
-    const may = await this.life.until(mayScan());
+    const may = await this.life.until(mayUse(scanner(NetworkManager)));
     if (may && room === this.alarm.room) this._gotoAddTerminalPage();
   };
 

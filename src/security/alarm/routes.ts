@@ -13,10 +13,9 @@ const room = {
 const resident = { xid: "xid-1001", roomList: JSON.stringify([room]) };
 
 export const alarmRoutes = {
-  SecurityAlarmRoomList: { screen: () => SecurityAlarmRoomList, title: "家庭安防", example: () => resident },
+  SecurityAlarmRoomList: { screen: () => SecurityAlarmRoomList, example: () => resident },
   AlarmTerminalList: {
     screen: () => AlarmTerminalList,
-    title: "家庭安防",
     example: () => ({ ...resident, uid: "unit-7_room-3-1201", gatewayList: [] }),
   },
 } satisfies RouteTable;

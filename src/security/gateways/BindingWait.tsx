@@ -32,7 +32,7 @@ export function BindingWait({ onTimeout }: Props) {
   return (
     <View style={styles.view}>
       <Text style={SecurityStyle.mainMsg}>正在连接无线网络</Text>
-      <View style={[SecurityStyle.horizontalContainer, styles.road]}>
+      <View style={[SecurityStyle.horizontalContainer, styles.path]}>
         <Image source={gatewayDevice} style={styles.end} />
         {dots.map(dot => (
           // The brightest one moves on towards the Wi-Fi.
@@ -61,7 +61,7 @@ export function BindingWait({ onTimeout }: Props) {
 
 const styles = makeStyles(() => ({
   view: { flex: 1, paddingTop: 60, backgroundColor: "white" },
-  road: { height: 64, marginTop: 40 },
+  path: { height: 64, marginTop: 40 },
   end: { width: 64, height: 64 },
   dot: { backgroundColor: colours.green },
   bar: {

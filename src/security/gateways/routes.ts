@@ -5,12 +5,11 @@ import { SecurityGatewayList } from "./SecurityGatewayList";
 export const gatewayRoutes = {
   SecurityGatewayList: {
     screen: () => SecurityGatewayList,
-    title: "网关信息",
     example: () => ({
       roomDic: { uid: "unit-7", rid: "room-3-1201", type: 2 },
       uid: "unit-7_room-3-1201",
       gatewayList: [{ sid: "ith-2001", name: "客厅网关", status: 1, alarmStatus: 0 }],
     }),
   },
-  BindGateway: { screen: () => BindGateway, title: "家庭安防" },
+  BindGateway: { screen: () => BindGateway },
 } satisfies RouteTable;

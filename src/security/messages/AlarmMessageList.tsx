@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { colours } from "../../common/colours";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
 import { PagedListView } from "../../common/lists/PagedListView";
+import type { Params } from "../../common/Navigation";
 import { EmptyView } from "../../common/views/EmptyView";
 import { events } from "../../host/events";
 import { SmartHomeManager } from "../../host/SmartHomeManager";
@@ -12,8 +13,13 @@ import type { AlarmMessage } from "./AlarmMessage";
 import { AlarmMessageRow } from "./AlarmMessageRow";
 import { AlarmMessages } from "./AlarmMessages";
 
+interface MessageListParams extends Params {
+  /** "1": the host has opened the list for an alarm. */
+  message?: string;
+}
+
 /** What the alarm gateways have told the resident: a tap marks a message read, a long press deletes it. */
-export class AlarmMessageList extends SecurityBasePage {
+export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
   override titleLabel = { title: "报警消息" };
   protected override pageStyle = styles.page;
   private readonly messages = new AlarmMessages(this.params.xid);

@@ -6,14 +6,20 @@ import { recordKey, type UserAlarmRecord } from "../../common/alarmRecords/UserA
 import { RightButton } from "../../common/bars/RightButton";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
 import { PagedList } from "../../common/lists/PagedList";
+import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { askHost } from "../../common/Requests";
 import { OriboRequestCode } from "../../host/OriboRequestCode";
 
 const RECORDS = "tessel-ecommunity-api/outapi/switchapi/app/wygl/intelligenthouseapply/useralarm";
 
+interface HouseParams extends Params {
+  /** The room code of the house. */
+  houseId?: string;
+}
+
 /** What the smart home of one house has noticed, day by day. */
-export class SecrityMessage extends CommunityBasePage {
+export class SecrityMessage extends CommunityBasePage<HouseParams> {
   protected override pageStyle = styles.page;
   private readonly list = new PagedList<UserAlarmRecord>(page => this.loadPage(page), { key: recordKey });
   /** From the first records on, also when they have been cleared. */

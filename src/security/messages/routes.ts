@@ -5,6 +5,6 @@ import { SecrityMessage } from "./SecrityMessage";
 const resident = { xid: "xid-1001", unitId: "unit-7", houseId: "room-3-1201" };
 
 export const messageRoutes = {
-  AlarmMessageList: { screen: () => AlarmMessageList, title: "报警消息", example: () => resident },
-  SecrityMessage: { screen: () => SecrityMessage, title: "报警记录", example: () => resident },
+  AlarmMessageList: { screen: () => AlarmMessageList, example: () => resident },
+  SecrityMessage: { screen: () => SecrityMessage, example: () => resident },
 } satisfies RouteTable;

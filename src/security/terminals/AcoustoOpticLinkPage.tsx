@@ -4,12 +4,13 @@ import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
+import { mayUse, scanner } from "../../common/permissions";
 import { RowLine } from "../../common/rows/RowLine";
 import { CommonNoDataView } from "../../common/views/CommonNoDataView";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
+import { NetworkManager } from "../../host/NetworkManager";
 import noDevice from "../alarm/images/noDevice.png";
-import { mayScan } from "../mayScan";
 import { SecurityBasePage } from "../SecurityBasePage";
 import type { SecurityTerminal } from "../SecurityGateway";
 import { SHRequestCode } from "../SHRequestCode";
@@ -73,7 +74,7 @@ export class AcoustoOpticLinkPage extends SecurityBasePage<LinkParams> {
   }
 
   private readonly addDevice = async (): Promise<void> => {
-    if (!(await this.life.until(mayScan()))) return;
+    if (!(await this.life.until(mayUse(scanner(NetworkManager))))) return;
     const { gatewayId: id } = this.params;
     this.openFresh("DevicesAddScan", { id, forProvider: SmartHomeProvider.ITHINK, hasAcoustoOptic: true });
   };

@@ -13,6 +13,8 @@ interface ScanParams extends Params {
   id: string;
   /** It has a siren already. */
   hasAcoustoOptic?: boolean;
+  /** A value of `SmartHomeProvider`: the maker whose codes are read. */
+  forProvider?: number;
 }
 
 const UNSUPPORTED = "暂不支持此二维码";

@@ -13,12 +13,11 @@ const setUp = () => ({ gatewayId: "ith-2001", currDevice: siren, terminals: [sir
 export const terminalRoutes = {
   SecurityAlarmTerminalDetail: {
     screen: () => SecurityAlarmTerminalDetail,
-    title: "声光报警器",
     example: () => ({ gateWayId: "ith-2001", item: siren, terminals: [siren] }),
   },
-  AcoustoOpticLinkPage: { screen: () => AcoustoOpticLinkPage, title: "联动设备", example: setUp },
-  DevicesAddScan: { screen: () => DevicesAddScan, title: "扫一扫", example: () => ({ id: "ith-2001" }) },
-  IThinkPairPage: { screen: () => IThinkPairPage, title: "手动配对", example: setUp },
-  IThinkPairTestPage: { screen: () => IThinkPairTestPage, title: "配对测试", example: setUp },
-  IThinkPairHelpPage: { screen: () => IThinkPairHelpPage, title: "如何配对" },
+  AcoustoOpticLinkPage: { screen: () => AcoustoOpticLinkPage, example: setUp },
+  DevicesAddScan: { screen: () => DevicesAddScan, example: () => ({ id: "ith-2001" }) },
+  IThinkPairPage: { screen: () => IThinkPairPage, example: setUp },
+  IThinkPairTestPage: { screen: () => IThinkPairTestPage, example: setUp },
+  IThinkPairHelpPage: { screen: () => IThinkPairHelpPage },
 } satisfies RouteTable;

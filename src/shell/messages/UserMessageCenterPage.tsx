@@ -4,8 +4,10 @@ import { Image, StyleSheet, Text, View } from "react-native";
 import { headerOptions } from "../../common/bars/headerOptions";
 import { RightButton } from "../../common/bars/RightButton";
 import { colours } from "../../common/colours";
+import { endIndicator } from "../../common/indicator";
 import { DOUBLE_TAP } from "../../common/layers/Shield";
 import { PagedListView } from "../../common/lists/PagedListView";
+import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { Touch } from "../../common/Touch";
 import { MessageCenterManager } from "../../host/MessageCenterManager";
@@ -16,14 +18,24 @@ import type { UserMessage } from "./UserMessage";
 import { UserMessageRow } from "./UserMessageRow";
 import { UserMessageStore } from "./UserMessageStore";
 
+interface CentreParams extends Params {
+  /** The host alone opens this screen. */
+  keyPage: string;
+}
+
 /** The resident's messages: read, opened in the host, deleted. */
-export class UserMessageCenterPage extends CommunityBasePage {
-  private readonly store = new UserMessageStore({ xid: this.params.xid, unitId: this.params.unitId });
+export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
+  private readonly store = new UserMessageStore(
+    { xid: this.params.xid, unitId: this.params.unitId },
+    // Also after leaving: the resident counts on what they have deleted.
+    ({ desc }) => this.showToast(desc),
+  );
   protected override pageStyle = styles.page;
 
-  /** The host's tab bar stays as it is. */
-  override componentDidMount(): void {
-    this.store.load();
+  /** The host's tab bar stays as it is; its indicator may have come up while it opened the function. */
+  override async componentDidMount(): Promise<void> {
+    await this.store.load();
+    endIndicator(this.host);
   }
 
   protected override stackHeader() {

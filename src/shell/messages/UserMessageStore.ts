@@ -1,10 +1,9 @@
-import { makeAutoObservable, observable, runInAction } from "mobx";
-import { endIndicator } from "../../common/indicator";
+import { observable, runInAction } from "mobx";
 import { LatestQuestion } from "../../common/LatestQuestion";
 import { PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
-import { type Answer, askHost } from "../../common/Requests";
-import { NetworkManager } from "../../host/NetworkManager";
+import { makeStore } from "../../common/makeStore";
+import { type Answer, askHost, type Refused } from "../../common/Requests";
 import { isUnread, type UserMessage } from "./UserMessage";
 
 interface Resident {
@@ -20,18 +19,18 @@ export class UserMessageStore {
   private readonly leaving = new Set<string>();
   private readonly counts = new LatestQuestion();
 
-  constructor(private readonly resident: Resident) {
+  /** `refused` tells the resident. */
+  constructor(
+    private readonly resident: Resident,
+    private readonly refused: (answer: Refused) => void,
+  ) {
     this.list = new PagedList(page => this.loadPage(page), { pageNum: 20, key: ({ reqId }) => reqId });
-    makeAutoObservable<this, "resident" | "leaving" | "counts">(
-      this,
-      { list: false, resident: false, leaving: false, counts: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["list", "resident", "refused", "leaving", "counts"] });
   }
 
-  load(): void {
+  async load(): Promise<void> {
     this.countUnread();
-    this.list.reload();
+    await this.list.reload();
   }
 
   async countUnread(): Promise<void> {
@@ -84,7 +83,6 @@ export class UserMessageStore {
       pageSize: this.list.pageNum,
       typeB: "0",
     });
-    endIndicator(NetworkManager);
     if (!answer.ok) return undefined;
     const messages = answer.data?.list ?? [];
     log(`messages: page ${page}, ${messages.length} entries`);
@@ -101,12 +99,12 @@ export class UserMessageStore {
     });
   }
 
-  /** Every request of the message centre; the host shows what went wrong. */
+  /** Every request of the message centre. */
   private async ask<T>(requestUrl: string, parameters: object): Promise<Answer<T>> {
     const answer = await askHost<T>(requestUrl, parameters);
     if (!answer.ok) {
       log(`messages: refused with ${answer.reply?.code ?? "no code"}`);
-      NetworkManager.logErrorMsg({ ...answer.reply, desc: answer.desc });
+      this.refused(answer);
     }
     return answer;
   }

@@ -18,7 +18,7 @@ export const TIME_LIMIT = 30_000;
 /** Nearer than this a phone's clock is to the servers' for them, in milliseconds. */
 const NEAR_ENOUGH = 60_000;
 
-/** The app's own road to the servers. Screens use it through `common/Requests`. */
+/** The app's own channel to the servers. Screens use it through `common/Requests`. */
 export const network = {
   async fetch(address: string, options: RequestOptions): Promise<{ json(): Promise<unknown> }> {
     const before = serverClock.now() - Date.now();

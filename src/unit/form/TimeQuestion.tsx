@@ -1,7 +1,7 @@
 import { Component, createRef, type ReactNode } from "react";
 import { Keyboard } from "react-native";
 import type { BasePage } from "../../common/pages/BasePage";
-import { DateTimePickerDialog } from "../../common/pickers/DateTimePickerDialog";
+import { DateQuestion } from "../../common/pickers/DateQuestion";
 
 interface Props {
   page: Pick<BasePage, "showToast">;
@@ -12,30 +12,16 @@ type Taking = (time: Date) => string | undefined;
 
 /** Asks for times on wheels, one after the other. */
 export class TimeQuestion extends Component<Props> {
-  private readonly wheels = createRef<DateTimePickerDialog>();
-  private taking: Taking = () => undefined;
+  private readonly question = createRef<DateQuestion>();
 
-  /** The wheels stand at the present. Without its time of day a day begins at midnight; without a day it is today. */
-  ask(title: string, take: Taking, { day = true, timeOfDay = true } = {}): void {
+  /** The wheels stand at the present. Without a day it is today. */
+  ask(title: string, take: Taking, shown?: { day?: boolean; timeOfDay?: boolean }): void {
     Keyboard.dismiss();
-    this.taking = take;
-    const now = new Date();
-    const [month, date] = [now.getMonth() + 1, now.getDate()];
-    const [hour, minute] = [now.getHours(), now.getMinutes()];
-    this.wheels.current?.showDialog(title, now.getFullYear(), month, date, hour, minute, timeOfDay, day);
+    this.question.current?.ask(title, new Date(), time => this.props.page.showToast(take(time)), shown);
   }
-
-  private readonly take = (year: number, month: number, day: number, hour = 0, minute = 0): void =>
-    this.props.page.showToast(this.taking(new Date(year, month - 1, day, hour, minute)));
 
   override render(): ReactNode {
     // In January a journey may have begun last year.
-    return (
-      <DateTimePickerDialog
-        ref={this.wheels}
-        cusMinYear={new Date().getFullYear() - 1}
-        onSureClick={this.take}
-      />
-    );
+    return <DateQuestion ref={this.question} earliest={new Date(new Date().getFullYear() - 1, 0)} />;
   }
 }

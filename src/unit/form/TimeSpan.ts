@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../common/makeStore";
 
 export type SpanEnd = "begin" | "end";
 
@@ -9,11 +9,7 @@ export class TimeSpan {
 
   /** What the resident reads when a beginning would come after the end, or an end before the beginning. */
   constructor(private readonly refusals: Record<SpanEnd, string>) {
-    makeAutoObservable<this, "refusals">(
-      this,
-      { refusals: false, begin: observableRef, end: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["refusals"], ref: ["begin", "end"] });
   }
 
   /** Answers why a time won't do; the one chosen before then stays. Both may be the same. */

@@ -1,7 +1,6 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../common/makeStore";
+import { namedCamera } from "../../common/permissions";
 import { FormPhotos } from "../../common/photos/FormPhotos";
-import { mayAttach } from "../../common/photos/mayAttach";
-import type { PhotoSource } from "../../common/photos/photoPermission";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { type HouseholdMember, sexes } from "../HouseholdMember";
@@ -16,8 +15,6 @@ export type PassField = "reason" | "destination" | "remark" | "name" | "idNumber
 /** What the estate's records can hold: Latin and Chinese text with their signs, but no emoji. */
 const UNPRINTABLE =
   /[^\u0020-\u007E\u0080-\u009F\u00A0-\u00BE\u2000-\u201F\u2022\u2026\u20AC\u2E80-\uA4CF\uF900-\uFAFF\uFE30-\uFE4F\uFF00-\uFFEF\r\n]/g;
-
-const options = { mayOpen: (source: PhotoSource) => mayAttach(source, { albumAtOnce: true }) };
 
 /** An application for a pass to go out and in, for the resident or for somebody of the family. */
 export class PassApplication {
@@ -50,13 +47,9 @@ export class PassApplication {
         ? "该房屋下已有凭证，无法再次申请！"
         : "每人只能有一张凭证！如果想要申请新的凭证，请先在居家成员中添加新成员",
     );
-    this.proofs = new FormPhotos(life, options);
-    this.face = new FormPhotos(life, { ...options, most: 1, replaces: true });
-    makeAutoObservable<this, "params">(
-      this,
-      { params: false, isOwner: false, holder: false, proofs: false, face: false },
-      { autoBind: true },
-    );
+    this.proofs = new FormPhotos(life, { camera: namedCamera });
+    this.face = new FormPhotos(life, { most: 1, replaces: true, camera: namedCamera });
+    makeStore(this, { plain: ["params", "isOwner", "holder", "proofs", "face"] });
   }
 
   private get applyType(): ApplyType {

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { askForPhoto, choose } from "../../../test/forms";
-import { open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
+import { alertText, open, pass, pressBackKey, sentTo, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
 
@@ -164,4 +164,28 @@ test("what fails leaves the form as it was, and leaving it is asked about", asyn
   await pressBackKey();
   expect(screen.queryByText("出入小区凭证")).toBeNull();
   expect(screen.queryByText("您尚未完成申请，确定要退出吗?")).toBeNull();
+});
+
+test("an iPhone that has refused its camera once leads to the settings, and takes the photo after them", async () => {
+  const phone = await openForm("个人申请", {
+    phone: { os: "ios" },
+    prepare: (simulator: Phone) => simulator.host.handset.setCamera("ask"),
+  });
+  const { host } = phone;
+  await askForPhoto("相机", "人脸照片");
+  host.question?.choose("拒绝");
+  await pass(100);
+  await tap("取消");
+
+  await askForPhoto("相机", "人脸照片");
+  expect(host.question).toBeNull();
+  expect(alertText()).toContain("请授予相机权限，否则无法添加图片和拍照功能。现在授权？");
+  await tap("确认");
+  expect(host.page).toEqual({ kind: "settings" });
+
+  host.handset.setCamera("granted");
+  host.showPage(null);
+  await askForPhoto("相机", "人脸照片");
+  await tapOnHost(phone, "自拍");
+  expect(screen.getByLabelText("照片1")).toBeTruthy();
 });

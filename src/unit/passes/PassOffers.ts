@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LocalStore, stored } from "../../common/LocalStore";
+import { makeStore } from "../../common/makeStore";
 import type { Answer } from "../../common/Requests";
 import { askPassControl, type PassControlModel } from "../PassControlModel";
 
@@ -13,7 +14,7 @@ export class PassOffers {
 
   /** `params` are those of the host. */
   constructor(private readonly params: object) {
-    makeAutoObservable<this, "params" | "isTold">(this, { params: false, isTold: false }, { autoBind: true });
+    makeStore(this, { plain: ["params", "isTold"] });
   }
 
   recall(): void {

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../common/makeStore";
 import { sexes } from "../HouseholdMember";
 import type { PassControlModel } from "../PassControlModel";
 import { isIdentityNumber, isPhone } from "../personalNumbers";
@@ -14,7 +14,7 @@ export class NewMember {
   needsNumber = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeStore(this);
   }
 
   follow(rules?: PassControlModel): void {

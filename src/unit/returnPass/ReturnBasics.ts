@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../common/makeStore";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { TimeSpan } from "../form/TimeSpan";
 import { houseCodes } from "../houseCodes";
@@ -21,11 +21,7 @@ export class ReturnBasics {
 
   constructor(private readonly params: HostParams) {
     this.holder = new PassHolder(params, kind, "该房屋下已有凭证，无法再次申请！");
-    makeAutoObservable<this, "params">(
-      this,
-      { params: false, holder: false, journey: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["params", "holder", "journey"] });
   }
 
   chooseOrigin(origin: string): void {

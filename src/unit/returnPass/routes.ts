@@ -2,5 +2,5 @@ import type { RouteTable } from "../../common/RouteTable";
 import { ReturnPassPage } from "./ReturnPassPage";
 
 export const returnPassRoutes = {
-  backpage: { screen: () => ReturnPassPage, title: "返程凭证" },
+  backpage: { screen: () => ReturnPassPage },
 } satisfies RouteTable;

@@ -1,7 +1,7 @@
-import { makeAutoObservable } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
+import { makeStore } from "../../common/makeStore";
+import { namedCamera } from "../../common/permissions";
 import { FormPhotos } from "../../common/photos/FormPhotos";
-import { mayAttach } from "../../common/photos/mayAttach";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { type SpanEnd, TimeSpan } from "../form/TimeSpan";
@@ -36,16 +36,8 @@ export class TravelApplication {
     private readonly params: HostParams,
     life: ScreenLife,
   ) {
-    this.proof = new FormPhotos(life, {
-      most: 1,
-      replaces: true,
-      mayOpen: source => mayAttach(source, { albumAtOnce: true }),
-    });
-    makeAutoObservable<this, "params">(
-      this,
-      { params: false, house: false, days: false, hours: false, proof: false },
-      { autoBind: true },
-    );
+    this.proof = new FormPhotos(life, { most: 1, replaces: true, camera: namedCamera });
+    makeStore(this, { plain: ["params", "house", "days", "hours", "proof"] });
   }
 
   get name(): string {

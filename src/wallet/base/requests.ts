@@ -52,7 +52,7 @@ export interface PayPasswordState {
 export const hasNoPassword = (state: PayPasswordState | undefined): boolean =>
   String(state?.isPayPasswordExist) === "0";
 
-export async function passwordState(userId: string): Promise<WalletAnswer<PayPasswordState | undefined>> {
+export async function passwordState(userId?: string): Promise<WalletAnswer<PayPasswordState | undefined>> {
   const answer = await askWallet<PayPasswordState | undefined>(
     "tessel-app-api/main/control/isPayPasswordExist",
     { userId },

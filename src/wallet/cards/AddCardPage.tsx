@@ -17,7 +17,7 @@ interface AddCardParams extends Params {
   afterAddRefresh?(closed: true): void;
   needRefresh?(closed: true): void;
   /** The screen that has just set the first pay password lies beneath, and closes along with this one. */
-  popCurrentPage?: unknown;
+  popCurrentPage?: boolean;
 }
 
 interface State {

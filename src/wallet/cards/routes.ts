@@ -15,8 +15,8 @@ const cardData: BankCard = {
 };
 
 export const cardsRoutes = {
-  BankCardList: { screen: () => BankCardList, title: "银行卡" },
-  AddCardPage: { screen: () => AddCardPage, title: "银行卡绑定" },
-  BankCardDetail: { screen: () => BankCardDetail, title: "银行卡", example: () => ({ cardData }) },
-  UnBindCard: { screen: () => UnBindCard, title: "解绑银行卡" },
+  BankCardList: { screen: () => BankCardList },
+  AddCardPage: { screen: () => AddCardPage },
+  BankCardDetail: { screen: () => BankCardDetail, example: () => ({ cardData }) },
+  UnBindCard: { screen: () => UnBindCard },
 } satisfies RouteTable;

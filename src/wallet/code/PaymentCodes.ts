@@ -1,5 +1,6 @@
-import { makeObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../common/LatestQuestion";
+import { makeStore } from "../../common/makeStore";
 import type { Refused } from "../../common/Requests";
 import type { BankCard } from "../base/BankCard";
 import type { NewCode } from "./requestCode";
@@ -16,7 +17,7 @@ export class PaymentCodes {
   shown: ShownCode | undefined = undefined;
   /** A till may charge a code that it read just before a newer one took its place. */
   private readonly everShown = new Set<string>();
-  private wanted?: BankCard;
+  private wanted?: BankCard = undefined;
   private readonly questions = new LatestQuestion();
 
   /** `refused` tells the resident. */
@@ -24,7 +25,7 @@ export class PaymentCodes {
     private readonly ask: (card: BankCard) => Promise<NewCode>,
     private readonly refused: (answer: Refused) => void,
   ) {
-    makeObservable(this, { shown: observableRef });
+    makeStore(this, { plain: ["ask", "refused", "everShown", "wanted", "questions"], ref: ["shown"] });
   }
 
   hasShown(code: string): boolean {

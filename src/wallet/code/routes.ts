@@ -2,5 +2,5 @@ import type { RouteTable } from "../../common/RouteTable";
 import { PaymentCode } from "./PaymentCode";
 
 export const codeRoutes = {
-  PaymentCode: { screen: () => PaymentCode, title: "付款码" },
+  PaymentCode: { screen: () => PaymentCode },
 } satisfies RouteTable;

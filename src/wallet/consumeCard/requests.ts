@@ -21,7 +21,7 @@ export const payWithCard = (payment: CardPayment & Params) =>
     requestUrl: `${SERVICE}/pay`,
     callBackKey: callBackKey(),
     way: "1",
-    parameters: payment,
+    parameters: { ...payment },
   });
 
 interface RechargeOrder {

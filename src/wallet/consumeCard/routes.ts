@@ -8,7 +8,6 @@ import { CardRechargeCenter } from "./recharge/CardRechargeCenter";
 export const consumeCardRoutes = {
   CardPay: {
     screen: () => CardPay,
-    title: "付款",
     isShowHead: false,
     example: () => ({
       cosumeCardJsonStr: JSON.stringify({
@@ -18,17 +17,15 @@ export const consumeCardRoutes = {
   },
   CardRechargeCenter: {
     screen: () => CardRechargeCenter,
-    title: "充值中心",
     example: () => ({ cardId: "udo-880012", cardName: "一卡通" }),
   },
   CardRechargeAndPayResult: {
     screen: () => CardRechargeAndPayResult,
-    title: "付款结果",
     example: () => ({
       currentResultType: CardRechargeAndPayResultType.CardPaySuccessType,
       operateMoney: "12.5",
       remainMoney: "151.00",
     }),
   },
-  CardRechargeAndPayDetail: { screen: () => CardRechargeAndPayDetail, title: "付款详情" },
+  CardRechargeAndPayDetail: { screen: () => CardRechargeAndPayDetail },
 } satisfies RouteTable;

@@ -13,7 +13,7 @@ import { _checkPwdFormat } from "./passwordFormat";
 
 interface PayPasswordParams extends Params {
   /** There is a password, which has to be proved first. */
-  hasPayPwd?: unknown;
+  hasPayPwd?: boolean | number | string | null;
   /** The resident has proved who they are by a text message, on the screen beneath. */
   payCheckForget?: unknown;
   /** Called when the screen closes. The opener wants a card: once the password is set, one can be added. */

@@ -3,6 +3,6 @@ import { CheckIdByPhone } from "./CheckIdByPhone";
 import { PayPasswordSet } from "./PayPasswordSet";
 
 export const passwordRoutes = {
-  PayPasswordSet: { screen: () => PayPasswordSet, title: "设置支付密码" },
-  CheckIdByPhone: { screen: () => CheckIdByPhone, title: "身份验证" },
+  PayPasswordSet: { screen: () => PayPasswordSet },
+  CheckIdByPhone: { screen: () => CheckIdByPhone },
 } satisfies RouteTable;

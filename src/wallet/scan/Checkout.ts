@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../common/LatestQuestion";
+import { makeStore } from "../../common/makeStore";
 import { formatMoneyNumber } from "../../common/payment/money";
 import type { Refused } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
@@ -32,14 +33,10 @@ export class Checkout {
     this.amount = formatMoneyNumber(money);
     this.cards = cards;
     this.card = cards[0];
-    makeAutoObservable<this, "order" | "refused" | "questions">(
-      this,
-      {
-        ...{ cards: observableRef, card: observableRef, coupons: observableRef, coupon: observableRef },
-        ...{ amount: false, order: false, refused: false, questions: false },
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["amount", "order", "refused", "questions"],
+      ref: ["cards", "card", "coupons", "coupon"],
+    });
   }
 
   /** What the card is charged, in whole fen. */
@@ -69,7 +66,7 @@ export class Checkout {
   }
 
   private offer(coupons: ScanPayCoupon[]): void {
-    this.questions.ask();
+    this.questions.forget();
     this.coupons = coupons;
     this.coupon = coupons[0];
     this.lacksCoupons = false;

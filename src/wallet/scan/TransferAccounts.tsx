@@ -20,6 +20,7 @@ import type { ScanPayParams } from "./ScanPayParams";
 interface CheckoutParams extends ScanPayParams {
   /** In yuan, as it was typed. */
   money: string;
+  remark?: string;
   banklist: BankCard[];
 }
 
@@ -91,7 +92,6 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
 
   private _gotoPayRecordDetail(orderNo: string): void {
     const { keyPage } = this.params;
-    // The record's request sends all its parameters along, and the cards are none of its business.
     this.openScreen("PayRecordDetailScene", { keyPage, orderNo, isScanUnionPay: true, banklist: null });
   }
 

@@ -12,10 +12,6 @@ const card: BankCard = {
 };
 
 export const scanRoutes = {
-  TransferInput: { screen: () => TransferInput, title: "付款" },
-  TransferAccounts: {
-    screen: () => TransferAccounts,
-    title: "付款",
-    example: () => ({ money: "19.99", banklist: [card] }),
-  },
+  TransferInput: { screen: () => TransferInput },
+  TransferAccounts: { screen: () => TransferAccounts, example: () => ({ money: "19.99", banklist: [card] }) },
 } satisfies RouteTable;

@@ -1,4 +1,4 @@
-import type { FeebiAlarmMessage } from "../../../../src/gateway/home/base/records";
+import type { FeebiAlarmMessage } from "../../../../src/gateway/base/records";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import type { Simulator } from "../../../Simulator";
 import type { Person } from "../register/HomeRegister";

@@ -1,4 +1,4 @@
-import { DeviceType as Type } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType as Type } from "../../../../src/gateway/base/FeebiConstants";
 import type { GatewayDevice } from "./Gateway";
 
 interface Kind {

@@ -1,4 +1,4 @@
-import { DeviceType, SenceType } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType, SenceType } from "../../../../src/gateway/base/FeebiConstants";
 import { CustomCode, StbCode } from "../../../../src/gateway/ir/remote/keys/keyCodes";
 import { people } from "../../../estate/home/people";
 import type { Scenario } from "../../../estate/state";

@@ -1,4 +1,4 @@
-import { DeviceType as Type } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType as Type } from "../../../../src/gateway/base/FeebiConstants";
 import { AirCode, StbCode, TvCode } from "../../../../src/gateway/ir/remote/keys/keyCodes";
 
 /** The codes of appliances that the SDK knows by brand and model. Brands are made up. */

@@ -1,4 +1,4 @@
-import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
+import { FeebiRequestCode as Code } from "../../../../src/gateway/base/FeebiRequestCode";
 import { isAndroid } from "../../../../src/phone/device";
 import type { Operations } from "../sdk/Operation";
 import { commandData, libraryOf, templateCodes } from "./codeLibrary";

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType } from "../../../../src/gateway/base/FeebiConstants";
 import type { Gateway, GatewayDevice } from "../home/Gateway";
 import { type DeviceRecord, RecordType } from "./deviceRecord";
 import { pastRecords } from "./pastRecords";

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react";
 import { useState } from "react";
-import { DeviceType as Type } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType as Type } from "../../../../src/gateway/base/FeebiConstants";
 import type { BrowserPhone } from "../../../phone/BrowserPhone";
 import { Choice } from "../../../phone/panel/Choice";
 import { change } from "../../../phone/panel/change";

@@ -1,5 +1,5 @@
-import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
-import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
+import { DeviceType } from "../../../../src/gateway/base/FeebiConstants";
+import { FeebiRequestCode as Code } from "../../../../src/gateway/base/FeebiRequestCode";
 import type { Gateway, Light } from "../home/Gateway";
 import type { Operation, Operations } from "../sdk/Operation";
 

@@ -1,4 +1,4 @@
-import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType } from "../../../../src/gateway/base/FeebiConstants";
 import type { GatewayDevice } from "../home/Gateway";
 
 /** What the maker's cloud writes down of a device; the numbers are its own. */

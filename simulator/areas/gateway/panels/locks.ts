@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
+import { FeebiRequestCode as Code } from "../../../../src/gateway/base/FeebiRequestCode";
 import { Refusal } from "../../../estate/service";
 import type { EstateState } from "../../../estate/state";
 import type { Host } from "../../../host/Host";

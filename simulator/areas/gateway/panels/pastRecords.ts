@@ -1,4 +1,4 @@
-import { DeviceType as Type } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType as Type } from "../../../../src/gateway/base/FeebiConstants";
 import type { GatewayDevice } from "../home/Gateway";
 import { alarmValue, type DeviceRecord, RecordType } from "./deviceRecord";
 

@@ -1,5 +1,5 @@
-import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
-import type { FeebiSceneMember } from "../../../../src/gateway/home/base/records";
+import { FeebiRequestCode as Code } from "../../../../src/gateway/base/FeebiRequestCode";
+import type { FeebiSceneMember } from "../../../../src/gateway/base/records";
 import { isAndroid } from "../../../../src/phone/device";
 import { Refusal } from "../../../estate/service";
 import type { Gateway, SceneMember, StoredScene } from "../home/Gateway";

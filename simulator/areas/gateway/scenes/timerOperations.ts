@@ -1,4 +1,4 @@
-import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
+import { FeebiRequestCode as Code } from "../../../../src/gateway/base/FeebiRequestCode";
 import { Refusal } from "../../../estate/service";
 import type { Operations } from "../sdk/Operation";
 

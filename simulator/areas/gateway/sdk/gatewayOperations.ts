@@ -1,5 +1,5 @@
-import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
-import { FeebiRequestCode as Code } from "../../../../src/gateway/home/base/FeebiRequestCode";
+import { DeviceType } from "../../../../src/gateway/base/FeebiConstants";
+import { FeebiRequestCode as Code } from "../../../../src/gateway/base/FeebiRequestCode";
 import { isAndroid } from "../../../../src/phone/device";
 import { Refusal } from "../../../estate/service";
 import type { Gateway, GatewayDevice } from "../home/Gateway";

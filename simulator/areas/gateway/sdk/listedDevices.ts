@@ -1,4 +1,4 @@
-import { DeviceType } from "../../../../src/gateway/home/base/FeebiConstants";
+import { DeviceType } from "../../../../src/gateway/base/FeebiConstants";
 import type { Host } from "../../../host/Host";
 
 /** What the host lists of a house besides the gateway's devices: cameras, door bells and remotes. */

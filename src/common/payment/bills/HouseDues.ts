@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { HouseChoice } from "../../houses/HouseChoice";
 import { LatestQuestion } from "../../LatestQuestion";
+import { makeStore } from "../../makeStore";
 import { type Answer, NO_REPLY } from "../../Requests";
 
 /** What the current house owes, for the screens on which residents begin to pay. */
@@ -17,11 +18,7 @@ export class HouseDues<T> {
     readonly houses: HouseChoice,
     private readonly ask: (house: HouseRecord) => Promise<Answer<T>>,
   ) {
-    makeAutoObservable<this, "ask" | "questions">(
-      this,
-      { houses: false, data: observableRef, ask: false, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["houses", "ask", "questions"], ref: ["data"] });
   }
 
   /** Whether `data` is about the current house. What isn't must not be paid. */

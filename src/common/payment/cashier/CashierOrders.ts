@@ -2,7 +2,6 @@ import { events } from "../../../host/events";
 import type { HostCallback } from "../../../host/hostModule";
 import { NetworkManager } from "../../../host/NetworkManager";
 import type { PayActionRecord } from "../../../host/payments";
-import type { Params } from "../../Navigation";
 import { callBackKey, fromHost } from "../../Requests";
 import type { ScreenLife } from "../../ScreenLife";
 import type { PayOrder, PayOrderInfo } from "../orders";
@@ -146,7 +145,7 @@ export class CashierOrders {
    * Opens WeChat or Alipay; with an order's first launch the host gets `fields`, too. Its promise ends when the resident
    * may try again.
    */
-  async pay(order: PayOrder, fields?: Params): Promise<void> {
+  async pay(order: PayOrder, fields?: object): Promise<void> {
     // Its money may have arrived since the last try, and a wallet takes no order twice.
     const isDoubted = (await this.doubted()).includes(order.orderNo);
     const outcome = isDoubted ? await this.cashier.lookUp(order) : undefined;
@@ -219,7 +218,7 @@ export class CashierOrders {
 }
 
 /** The host's record of a payment in a wallet. */
-export const payAction = ({ orderNo, payInfo, payType }: PayOrder, fields?: Params): PayActionRecord => ({
+export const payAction = ({ orderNo, payInfo, payType }: PayOrder, fields?: object): PayActionRecord => ({
   ...fields,
   callBackKey: callBackKey(),
   parameters: { orderNo, payInfo, payType },

@@ -6,7 +6,7 @@ import { Loaded } from "../../Loaded";
 import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import type { Answer } from "../../Requests";
-import type { Telling } from "../../refusals";
+import type { RefusalWording } from "../../refusals";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
 import type { Yuan } from "../money";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
@@ -25,7 +25,7 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
   protected abstract readonly payWays: readonly PayWay[];
   protected abstract readonly orders: CashierOrders;
   protected abstract readonly texts: { heading: string; confirm: string };
-  protected abstract readonly telling: Telling;
+  protected abstract readonly telling: RefusalWording;
   protected readonly LeaveDialog: typeof ConfirmDialog = ConfirmDialog;
 
   private readonly view = observable({ lawConfirm: true, isDialogVisible: false });

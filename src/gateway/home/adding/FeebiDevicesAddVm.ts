@@ -1,13 +1,13 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, NO_REPLY } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
-import { FeebiRequestCode } from "../base/FeebiRequestCode";
-import type { FeebiDevice } from "../base/records";
-import { feibitRequest, type houseIds } from "../base/requests/feibitRequest";
-import { sdkRequest } from "../base/requests/sdkRequest";
-import { encrypted } from "../base/requests/vendorCloud";
+import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../base/records";
+import { feibitRequest, type houseIds } from "../../base/requests/feibitRequest";
+import { sdkRequest } from "../../base/requests/sdkRequest";
+import { encrypted } from "../../base/requests/vendorCloud";
 
 export const AddStep = { EXPLAIN: 1, SEARCH: 2, SCAN: 3, RESULT: 4 } as const;
 
@@ -28,7 +28,7 @@ interface JoinedDevice extends FeebiDevice {
   isHost?: boolean | number;
 }
 
-/** The road of adding a gateway to a house, or devices to a gateway. */
+/** The steps of adding a gateway to a house, or devices to a gateway. */
 export class FeebiDevicesAddVm {
   /** An `AddStep`. */
   addPageStatus: number = AddStep.EXPLAIN;
@@ -36,7 +36,7 @@ export class FeebiDevicesAddVm {
   devicesAdd: JoinedDevice[] = [];
 
   constructor() {
-    makeAutoObservable(this, { devicesAdd: observableRef });
+    makeStore(this, { ref: ["devicesAdd"] });
   }
 
   setDevicesAddPageStatus(step: number): void {

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
 import { events } from "../../../host/events";
-import { GatewayChange, takeChanges } from "../../../newsmarthomealot/gatewayChanges";
-import { FB, replaceFB } from "../../../newsmarthomealot/home/base/FB";
+import { FB, replaceFB } from "../../../smartHome/FB";
+import { GatewayChange, takeChanges } from "../../../smartHome/gatewayChanges";
 import { readGatewayCode } from "./joining/gatewayQrCode";
 import { pairingGuideOf } from "./pairingGuides";
 

@@ -19,7 +19,7 @@ import television from "../../../newsmarthomealot/images/ic_tv.png";
 import water from "../../../newsmarthomealot/images/ic_water_immersion_sensor.png";
 import camera from "../../../newsmarthomealot/images/icon_camera.png";
 import climate from "../../../newsmarthomealot/images/switch_humiture.png";
-import { DeviceCategory } from "../base/FeebiConstants";
+import { DeviceCategory } from "../../base/FeebiConstants";
 import tape from "./images/ic_lamp_tape.png";
 import sensor from "./images/ic_sensor.png";
 

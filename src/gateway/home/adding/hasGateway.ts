@@ -1,6 +1,6 @@
 import type { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { FB } from "../../../newsmarthomealot/home/base/FB";
-import { feibitRequest } from "../base/requests/feibitRequest";
+import { FB } from "../../../smartHome/FB";
+import { feibitRequest } from "../../base/requests/feibitRequest";
 
 /**
  * Whether the house has a gateway. Where the home hasn't been told, the server is asked once more; nothing when it can't

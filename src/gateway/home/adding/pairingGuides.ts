@@ -1,11 +1,7 @@
-import {
-  type DeviceGuide,
-  deviceGuides,
-  plainGuide,
-} from "../../../newsmarthomealot/home/base/devices/deviceGuides";
 import gateway from "../../../newsmarthomealot/images/device_gateway_feebi.png";
 import repeater from "../../../newsmarthomealot/images/wifi_ir_icon.png";
-import { DeviceCategory as Category } from "../base/FeebiConstants";
+import { type DeviceGuide, deviceGuides, plainGuide } from "../../../smartHome/adding/deviceGuides";
+import { DeviceCategory as Category } from "../../base/FeebiConstants";
 
 const sensor = (guide: DeviceGuide): DeviceGuide => ({
   ...guide,

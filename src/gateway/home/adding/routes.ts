@@ -4,7 +4,7 @@ import { FeebiDevicesAddSensorPage } from "./choosing/FeebiDevicesAddSensorPage"
 import { FeebiDevicesAddDetail } from "./joining/FeebiDevicesAddDetail";
 
 export const addingRoutes = {
-  FeebiDevicesAddPage: { screen: () => FeebiDevicesAddPage, title: "添加设备" },
+  FeebiDevicesAddPage: { screen: () => FeebiDevicesAddPage },
   FeebiDevicesAddSensorPage: {
     screen: () => FeebiDevicesAddSensorPage,
     example: () => ({ pageType: 6, pageTitle: "添加传感器" }),

@@ -1,5 +1,11 @@
-import { layeredCopy, type Navigation, type Params, type RouteName } from "../../../common/Navigation";
-import type { FeebiDevice } from "../base/records";
+import {
+  layeredCopy,
+  type Navigation,
+  type Params,
+  type ParamsOf,
+  type RouteName,
+} from "../../../common/Navigation";
+import type { FeebiDevice } from "../../base/records";
 
 /** What stands in for a device in lists: the gateway itself, and the cameras. */
 const GATEWAY = -1;
@@ -32,5 +38,9 @@ export const JumpPageUtil = {
 };
 
 /** From the new screen back leads to the one before, also where the host has opened that. */
-const jump = (navigator: Navigation | undefined, route: RouteName, params: Params, added?: Params): void =>
-  navigator?.push(route, { ...layeredCopy(params), keyPage: null, ...added });
+const jump = <Name extends RouteName>(
+  navigator: Navigation | undefined,
+  route: Name,
+  params: Params,
+  added: ParamsOf<Name> = {},
+): void => navigator?.push(route, { ...layeredCopy(params), keyPage: null, ...added });

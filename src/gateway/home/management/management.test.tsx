@@ -4,7 +4,7 @@ import { ROOM } from "../../../../simulator/estate/home/people";
 import { callsOf, open, pass, tap, toasts } from "../../../../test/kit";
 import type { Navigation } from "../../../common/Navigation";
 import { events } from "../../../host/events";
-import { FeebiHouseVm } from "../page/stores/FeebiHouseVm";
+import { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
 import { JumpPageUtil } from "./JumpPageUtil";
 
 async function openGateway(surroundings: Partial<Parameters<typeof open>[0]> = {}) {

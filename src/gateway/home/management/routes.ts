@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { FeebiHouseVm } from "../page/stores/FeebiHouseVm";
+import { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
 import { FeebiHomeManagePage } from "./FeebiHomeManagePage";
 import { FeebiHostHelpPage } from "./host/FeebiHostHelpPage";
 import { FeebiHostManagePage } from "./host/FeebiHostManagePage";
@@ -9,8 +9,8 @@ import { FeebiRoomManagePage } from "./rooms/FeebiRoomManagePage";
 const example = () => ({ houseVm: new FeebiHouseVm() });
 
 export const managementRoutes = {
-  FeebiHomeManagePage: { screen: () => FeebiHomeManagePage, title: "我家管理", example },
-  FeebiRoomManagePage: { screen: () => FeebiRoomManagePage, title: "房间管理" },
-  FeebiHostManagePage: { screen: () => FeebiHostManagePage, title: "主机信息", example },
-  FeebiHostHelpPage: { screen: () => FeebiHostHelpPage, title: "帮助" },
+  FeebiHomeManagePage: { screen: () => FeebiHomeManagePage, example },
+  FeebiRoomManagePage: { screen: () => FeebiRoomManagePage },
+  FeebiHostManagePage: { screen: () => FeebiHostManagePage, example },
+  FeebiHostHelpPage: { screen: () => FeebiHostHelpPage },
 } satisfies RouteTable;

@@ -1,10 +1,10 @@
 import { Loaded } from "../../../common/Loaded";
 import { PagedList } from "../../../common/lists/PagedList";
 import { listFrom } from "../../../common/replies";
-import { FeebiRequestCode } from "../base/FeebiRequestCode";
-import { feibitRequest } from "../base/requests/feibitRequest";
-import { listed } from "../base/requests/houseLists";
-import { sdkRequest } from "../base/requests/sdkRequest";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { listed } from "../../base/requests/houseLists";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiFamilyAccount, FeebiMemberRecord } from "./FeebiMemberRecord";
 
 interface Members {
@@ -28,6 +28,12 @@ export class FamilyMemberStore {
   readonly inviteFamilyMembers = new Loaded(() =>
     listed(sdkRequest<FeebiFamilyAccount[]>(FeebiRequestCode.GET_FAMILY_ACCOUNT, {}, { way: "0" })),
   );
+
+  /** The gateway's SDK doesn't take whom to invite, so no row sends this. */
+  async inviteFamilyMember(_: FeebiFamilyAccount): Promise<boolean> {
+    const { ok } = await sdkRequest(FeebiRequestCode.INVITE_FAMILY_MEMBER, {}, { way: "0" });
+    return ok;
+  }
 
   async agreeFamilyMemberJoin({ userId }: FeebiMemberRecord): Promise<boolean> {
     const { ok } = await feibitRequest("user/agree", { applyUserId: userId });

@@ -5,7 +5,7 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params, ScreenProps } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
-import { FB, replaceFB } from "../../../newsmarthomealot/home/base/FB";
+import { FB, replaceFB } from "../../../smartHome/FB";
 import { FamilyMemberStore } from "./FamilyMemberStore";
 import { FeebiMemberCell } from "./FeebiMemberCell";
 import { type FeebiMemberRecord, isApplying } from "./FeebiMemberRecord";

@@ -3,6 +3,6 @@ import { FeebiInviteFamilyMember } from "./FeebiInviteFamilyMember";
 import { FeebiMemberManagePage } from "./FeebiMemberManagePage";
 
 export const memberRoutes = {
-  FeebiMemberManagePage: { screen: () => FeebiMemberManagePage, title: "成员管理" },
-  FeebiInviteFamilyMember: { screen: () => FeebiInviteFamilyMember, title: "邀请成员" },
+  FeebiMemberManagePage: { screen: () => FeebiMemberManagePage },
+  FeebiInviteFamilyMember: { screen: () => FeebiInviteFamilyMember },
 } satisfies RouteTable;

@@ -4,7 +4,7 @@ import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
 import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 import type { HouseRecord } from "../../../host/HouseRecord";
-import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
+import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 
 const [own] = housings.owner;
 const { parents, sister } = gatewayHouses;

@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { endIndicator } from "../../../common/indicator";
-import type { Params, RouteName, ScreenProps } from "../../../common/Navigation";
+import type { ParamsOf, RouteName, ScreenProps } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { parsed } from "../../../common/replies";
 import { CameraXMManager } from "../../../host/CameraXMManager";
@@ -10,16 +10,16 @@ import type { AppEvents } from "../../../host/events";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { VezavaManager } from "../../../host/VezavaManager";
-import { GatewayChange, takeChanges, whenChanged } from "../../../newsmarthomealot/gatewayChanges";
-import { SessionBag } from "../../../newsmarthomealot/SessionBag";
 import { isAndroid } from "../../../phone/device";
-import { isHouseLoading } from "../base/houseKnown";
-import { isManager, refusalAlert, refusals } from "../base/rights";
+import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gatewayChanges";
+import { SessionBag } from "../../../smartHome/SessionBag";
+import { isHouseLoading } from "../../base/houseKnown";
+import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
 import { HouseLoad } from "./loading/HouseLoad";
-import type { GatewayHome } from "./panels/GatewayHome";
 import { HomeMainView } from "./panels/HomeMainView";
+import type { GatewayHome } from "./stores/GatewayHome";
 import { HomeStores } from "./stores/HomeStores";
 import { FailedStart } from "./welcome/FailedStart";
 import { FeebiWelcomeView } from "./welcome/FeebiWelcomeView";
@@ -95,7 +95,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   }
 
   /** Every screen opened from the home knows its house and its resident. */
-  override openScreen(route: RouteName, added?: Params): void {
+  override openScreen<Name extends RouteName>(route: Name, added: ParamsOf<Name> = {}): void {
     super.openScreen(route, { houseVm: this.houseVm, initVm: this.initVm, ...added });
   }
 

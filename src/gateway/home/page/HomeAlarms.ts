@@ -1,13 +1,13 @@
 import type { ScreenProps } from "../../../common/Navigation";
 import { parsed } from "../../../common/replies";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
-import { FB } from "../../../newsmarthomealot/home/base/FB";
 import { isAndroid } from "../../../phone/device";
-import { withHistory } from "../base/devices/withHistory";
-import type { FeebiAlarmMessage } from "../base/records";
-import { decrypted } from "../base/requests/vendorCloud";
+import { FB } from "../../../smartHome/FB";
+import { withHistory } from "../../base/devices/withHistory";
+import type { FeebiAlarmMessage } from "../../base/records";
+import { decrypted } from "../../base/requests/vendorCloud";
 import type { HomeStart } from "./loading/HomeStart";
-import type { GatewayHome } from "./panels/GatewayHome";
+import type { GatewayHome } from "./stores/GatewayHome";
 
 /** The home as its alarms know it. */
 interface AlarmedHome extends Pick<GatewayHome, "houseVm" | "deviceVm" | "openScreen"> {
@@ -15,7 +15,7 @@ interface AlarmedHome extends Pick<GatewayHome, "houseVm" | "deviceVm" | "openSc
   readonly start: Pick<HomeStart, "filtrateAlarmHouse">;
 }
 
-/** An alarm out of the host's text. The alarm gateways' ones arrive on the same road, and name no account. */
+/** An alarm out of the host's text. The alarm gateways' ones arrive in the same event, and name no account. */
 export function alarmFrom(text: unknown): FeebiAlarmMessage | undefined {
   const alarm = parsed(text) as FeebiAlarmMessage | null | undefined;
   return alarm?.From ? alarm : undefined;

@@ -9,10 +9,10 @@ import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
 import { isAndroid } from "../../../phone/device";
-import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
-import { DeviceType } from "../../home/base/FeebiConstants";
-import { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
-import { sdkRequest } from "../../home/base/requests/sdkRequest";
+import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import { DeviceType } from "../../base/FeebiConstants";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { IrPageParams } from "../remote/irPage";
 import { typeDigit } from "../remote/learning/FeebiIrCodeModel";
 import { tellHere } from "../remotes/underIndicator";
@@ -86,7 +86,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
   };
 
   private endAttempt(): void {
-    this.attempts.ask();
+    this.attempts.forget();
     this.setState({ showMatchingAlert: false });
   }
 

@@ -7,7 +7,7 @@ import type { ScreenProps } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { THEME } from "../../../common/Theme";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
-import { DeviceType } from "../../home/base/FeebiConstants";
+import { DeviceType } from "../../base/FeebiConstants";
 import type { IrPageParams } from "../remote/irPage";
 import { BaseStepBarPage } from "./BaseStepBarPage";
 import tipIcon from "./images/tip.png";

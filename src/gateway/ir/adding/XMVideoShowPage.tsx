@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, ImageBackground, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { smartHomeStyle } from "../../../common/styles/smartHomeStyle";
@@ -28,7 +29,7 @@ interface State {
 }
 
 /** A camera's screen with sample content. */
-export class XMVideoShowPage extends CommunityBasePage<object, State> {
+export class XMVideoShowPage extends CommunityBasePage<Params, State> {
   override titleLabel = { title: "摄像机" };
   override rightButton1 = { title: "删除设备" };
   override state: State = { tab: FUNCTIONS };

@@ -1,8 +1,8 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
-import { FeebiDeviceBean } from "../../home/base/devices/FeebiDeviceBean";
-import { DeviceType } from "../../home/base/FeebiConstants";
+import { FeebiDeviceBean } from "../../base/devices/FeebiDeviceBean";
+import { DeviceType } from "../../base/FeebiConstants";
 
 const NAME = "请输入（最多10个字）";
 const AGAIN = "请再点一次“匹配”按钮";

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from "react-native";
-import { FeebiDeviceBean } from "../../home/base/devices/FeebiDeviceBean";
-import { DeviceType } from "../../home/base/FeebiConstants";
+import { FeebiDeviceBean } from "../../base/devices/FeebiDeviceBean";
+import { DeviceType } from "../../base/FeebiConstants";
 import { IrOpener, type IrPageParams } from "../remote/irPage";
 import type { FeebiIrRemote } from "../remotes/FeebiIrRemote";
 import air from "./images/kind_air.png";

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { DeviceType } from "../../home/base/FeebiConstants";
+import { DeviceType } from "../../base/FeebiConstants";
 import { AddIrMatchingPage } from "./AddIrMatchingPage";
 import { AddIrStep1Page } from "./AddIrStep1Page";
 import { AddIrStep2Page } from "./AddIrStep2Page";

@@ -4,7 +4,7 @@ import type { Simulator } from "../../../../simulator/Simulator";
 import { open, pass, tap, toasts, type } from "../../../../test/kit";
 import { shared } from "../../../common/shared";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
-import { GatewayChange, takeChanges } from "../../../newsmarthomealot/gatewayChanges";
+import { GatewayChange, takeChanges } from "../../../smartHome/gatewayChanges";
 import type { FeebiIrRemote } from "../remotes/FeebiIrRemote";
 import { IrOpener, type IrPageParams } from "./irPage";
 

@@ -1,6 +1,6 @@
 import type { RouteTable } from "../../../common/RouteTable";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
-import { DeviceType } from "../../home/base/FeebiConstants";
+import { DeviceType } from "../../base/FeebiConstants";
 import { AirControllerPage } from "./air/AirControllerPage";
 import { BaseIrPage } from "./BaseIrPage";
 import { CustomIrKeysPage } from "./CustomIrKeysPage";

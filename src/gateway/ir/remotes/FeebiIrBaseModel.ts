@@ -1,8 +1,8 @@
 import { type Answer, NO_REPLY } from "../../../common/Requests";
-import { FB } from "../../../newsmarthomealot/home/base/FB";
-import type { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
-import { feibitRequest } from "../../home/base/requests/feibitRequest";
-import { FAILED_HERE, sdkRequest } from "../../home/base/requests/sdkRequest";
+import { FB } from "../../../smartHome/FB";
+import type { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import { feibitRequest } from "../../base/requests/feibitRequest";
+import { FAILED_HERE, sdkRequest } from "../../base/requests/sdkRequest";
 
 /** `desc` can be shown to the resident. */
 export interface IrFailure {
@@ -12,7 +12,7 @@ export interface IrFailure {
 
 export type IrAnswer<T> = { ok: true; data: T } | ({ ok: false } & IrFailure);
 
-/** The two roads of all requests about infrared remotes. `text` is what a failure reads that has no words of its own. */
+/** Where all requests about infrared remotes go: the gateway and the server. `text` is what a failure reads that has no words of its own. */
 export abstract class FeebiIrBaseModel {
   /** To the estate's server. `requestId` only marks the request. */
   protected async requestForNative<T = unknown>(

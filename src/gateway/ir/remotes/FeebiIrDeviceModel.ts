@@ -1,7 +1,7 @@
-import { FB } from "../../../newsmarthomealot/home/base/FB";
-import { FeebiRequestCode as Code } from "../../home/base/FeebiRequestCode";
-import { sameHouse } from "../../home/base/requests/sameHouse";
-import { FAILED_HERE } from "../../home/base/requests/sdkRequest";
+import { FB } from "../../../smartHome/FB";
+import { FeebiRequestCode as Code } from "../../base/FeebiRequestCode";
+import { sameHouse } from "../../base/requests/sameHouse";
+import { FAILED_HERE } from "../../base/requests/sdkRequest";
 import { FeebiIrBaseModel, type IrAnswer } from "./FeebiIrBaseModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
 

@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import type { IrAnswer, IrFailure } from "./FeebiIrBaseModel";
 import { FeebiIrDeviceModel } from "./FeebiIrDeviceModel";
@@ -28,11 +29,7 @@ export class FeebiIrDeviceVm {
     _: unknown,
     private readonly viewCallback: FeebiIrDeviceCallback,
   ) {
-    makeAutoObservable<this, "model" | "viewCallback">(
-      this,
-      { model: false, viewCallback: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["model", "viewCallback"] });
   }
 
   get operating(): boolean {

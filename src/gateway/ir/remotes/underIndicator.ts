@@ -1,6 +1,6 @@
 import { indicate } from "../../../common/indicator";
 import { NetworkManager } from "../../../host/NetworkManager";
-import { FAILED_HERE } from "../../home/base/requests/sdkRequest";
+import { FAILED_HERE } from "../../base/requests/sdkRequest";
 import type { IrAnswer } from "./FeebiIrBaseModel";
 
 /** Tells the resident of something that went no further than their phone. */

@@ -1,13 +1,16 @@
 import type { ReactNode } from "react";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import type { CurtainCommand } from "../../../newsmarthomealot/devices/curtain/CurtainControls";
-import { CurtainView } from "../../../newsmarthomealot/devices/curtain/CurtainView";
-import type { FeebiDevice } from "../../home/base/records";
+import type { CurtainCommand } from "../../../smartHome/curtain/CurtainControls";
+import { CurtainView } from "../../../smartHome/curtain/CurtainView";
+import type { FeebiDevice } from "../../base/records";
 import { FeebiCurtainsVm } from "./FeebiCurtainsVm";
 
 interface CurtainParams extends Params {
   device: FeebiDevice;
+  /** As the home calls the screen, which has a title of its own. */
+  pageTitle?: string;
+  pageType?: number;
 }
 
 /** Opens, stops and closes a curtain of the gateway. */

@@ -1,11 +1,7 @@
-import {
-  Curtain,
-  type CurtainCommand,
-  CurtainControls,
-} from "../../../newsmarthomealot/devices/curtain/CurtainControls";
-import { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
-import type { FeebiDevice } from "../../home/base/records";
-import { sdkRequest } from "../../home/base/requests/sdkRequest";
+import { Curtain, type CurtainCommand, CurtainControls } from "../../../smartHome/curtain/CurtainControls";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../base/records";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 
 /** A curtain of the gateway. */
 export class FeebiCurtainsVm extends CurtainControls {

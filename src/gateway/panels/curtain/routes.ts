@@ -4,7 +4,6 @@ import { FeebiCurtains } from "./FeebiCurtains";
 export const curtainRoutes = {
   FeebiCurtains: {
     screen: () => FeebiCurtains,
-    title: "窗帘",
     example: () => ({ device: { deviceName: "客厅窗帘", deviceId: 514, uId: 1 } }),
   },
 } satisfies RouteTable;

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { zigbeeLocks } from "../../../newsmarthomealot/locks/lock/typeList";
+import { zigbeeLocks } from "../../../smartHome/lock/typeList";
 import { FeebiDoorBellAddSuccess } from "./bell/FeebiDoorBellAddSuccess";
 import { FeebiDoorBellDeviceList } from "./bell/FeebiDoorBellDeviceList";
 import { FeebiDoorLockHelpPage } from "./lock/FeebiDoorLockHelpPage";
@@ -10,18 +10,16 @@ import { FeebiLockMainPage } from "./lock/FeebiLockMainPage";
 const lock = () => ({ device: { deviceName: "入户门锁", deviceId: 10, uId: 1, snid: "LK20F7B301" } });
 
 export const doorRoutes = {
-  FeebiLockMainPage: { screen: () => FeebiLockMainPage, title: "智能门锁", example: lock },
-  FeebiDoorLockInputPage: { screen: () => FeebiDoorLockInputPage, title: "智能门锁", example: lock },
-  FeebiDoorLockTypeList: { screen: () => FeebiDoorLockTypeList, title: "远程开锁激活帮助" },
+  FeebiLockMainPage: { screen: () => FeebiLockMainPage, example: lock },
+  FeebiDoorLockInputPage: { screen: () => FeebiDoorLockInputPage, example: lock },
+  FeebiDoorLockTypeList: { screen: () => FeebiDoorLockTypeList },
   FeebiDoorLockHelpPage: {
     screen: () => FeebiDoorLockHelpPage,
-    title: "",
     example: () => ({ lockInfo: zigbeeLocks[0] }),
   },
-  FeebiDoorBellDeviceList: { screen: () => FeebiDoorBellDeviceList, title: "添加智能可视门铃" },
+  FeebiDoorBellDeviceList: { screen: () => FeebiDoorBellDeviceList },
   FeebiDoorBellAddSuccess: {
     screen: () => FeebiDoorBellAddSuccess,
-    title: "添加智能可视门铃",
     example: () => ({ device: { deviceId: "80012345", deviceName: "可视门铃" } }),
   },
 } satisfies RouteTable;

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { LampFace } from "../../../newsmarthomealot/devices/lamp/LampFace";
-import { LoopButton, SwitchButton, WhiteButton } from "../../../newsmarthomealot/devices/lamp/lampButtons";
-import { BACK_SWIPE } from "../../../newsmarthomealot/devices/panel/DevicePanelPage";
-import type { FeebiDevice } from "../../home/base/records";
+import { LampFace } from "../../../smartHome/lamp/LampFace";
+import { LoopButton, SwitchButton, WhiteButton } from "../../../smartHome/lamp/lampButtons";
+import { BACK_SWIPE } from "../../../smartHome/panel/DevicePanelPage";
+import type { FeebiDevice } from "../../base/records";
 import { type AddingParams, addToScene } from "../../scenes/editor/scene/addToScene";
 import { FeebiLampVm } from "./FeebiLampVm";
 
@@ -14,6 +14,8 @@ interface LampParams extends AddingParams {
   device: FeebiDevice;
   /** A `PageType`. What belongs to a scene comes for `SCENE` alone. */
   pageType: number;
+  /** As the home calls the screen, which has a title of its own. */
+  pageTitle?: string;
 }
 
 /** Controls a colour lamp. For a scene that it is to join it does the same, and the scene takes the light that it shows. */

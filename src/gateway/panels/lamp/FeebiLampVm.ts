@@ -1,15 +1,10 @@
 import { refusalText } from "../../../common/refusals";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import { NetworkManager } from "../../../host/NetworkManager";
-import {
-  type Callbacks,
-  type Lamp,
-  LampControls,
-  WHITE,
-} from "../../../newsmarthomealot/devices/lamp/LampControls";
-import { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
-import type { FeebiDevice } from "../../home/base/records";
-import { sdkRequest } from "../../home/base/requests/sdkRequest";
+import { type Callbacks, type Lamp, LampControls, WHITE } from "../../../smartHome/lamp/LampControls";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../base/records";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 
 /** Of the lamps' own protocol: sets the colour loop. */
 const COLOR_LOOP_SET = 68;

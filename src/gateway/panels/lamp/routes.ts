@@ -4,7 +4,6 @@ import { FeebiLampControlPage } from "./FeebiLampControlPage";
 export const lampRoutes = {
   FeebiLampControlPage: {
     screen: () => FeebiLampControlPage,
-    title: "智能照明",
     example: () => ({ device: { deviceName: "床头彩灯", deviceId: 528, uId: 1 }, pageType: 0 }),
   },
 } satisfies RouteTable;

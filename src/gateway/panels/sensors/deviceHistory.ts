@@ -1,5 +1,5 @@
-import type { FeebiDevice } from "../../home/base/records";
-import { postToVendor, type VendorFields } from "../../home/base/requests/vendorCloud";
+import type { FeebiDevice } from "../../base/records";
+import { postToVendor, type VendorFields } from "../../base/requests/vendorCloud";
 
 /** What a device has reported. */
 export interface DeviceRecord {

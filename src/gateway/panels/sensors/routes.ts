@@ -1,6 +1,6 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import type { FeebiDevice } from "../../home/base/records";
-import { FeebiHouseVm } from "../../home/page/stores/FeebiHouseVm";
+import { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
+import type { FeebiDevice } from "../../base/records";
 import { FeebiAlarmDeviceList } from "./alarms/FeebiAlarmDeviceList";
 import { FeebiMessageList } from "./alarms/FeebiMessageList";
 import { FeebiDefenseManagePage } from "./arming/FeebiDefenseManagePage";
@@ -14,15 +14,13 @@ const door: FeebiDevice = { uId: 2, deviceId: 1026, zoneType: 21, deviceName: "�
 export const sensorRoutes = {
   FeebiHumitureDetail: {
     screen: () => FeebiHumitureDetail,
-    title: "温湿度传感器",
     example: () => ({ ...house(), device: climate }),
   },
-  FeebiHumitureChartView: { screen: () => FeebiHumitureChartView, title: "温湿度曲线" },
-  FeebiDefenseManagePage: { screen: () => FeebiDefenseManagePage, title: "布防管理", example: house },
-  FeebiAlarmDeviceList: { screen: () => FeebiAlarmDeviceList, title: "报警记录", example: house },
+  FeebiHumitureChartView: { screen: () => FeebiHumitureChartView },
+  FeebiDefenseManagePage: { screen: () => FeebiDefenseManagePage, example: house },
+  FeebiAlarmDeviceList: { screen: () => FeebiAlarmDeviceList, example: house },
   FeebiMessageList: {
     screen: () => FeebiMessageList,
-    title: "报警记录",
     example: () => ({ ...house(), device: door, pwd: "" }),
   },
 } satisfies RouteTable;

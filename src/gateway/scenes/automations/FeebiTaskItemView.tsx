@@ -3,8 +3,8 @@ import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
-import off from "../../home/base/images/linkage_switch_gray_bg.png";
+import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import off from "../../base/images/linkage_switch_gray_bg.png";
 import type { FeebiTask } from "./FeebiTask";
 
 interface Props {

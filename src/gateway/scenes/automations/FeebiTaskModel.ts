@@ -1,8 +1,8 @@
 import type { Answer } from "../../../common/Requests";
-import { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
-import type { FeebiDevice } from "../../home/base/records";
-import { feibitRequest, type houseIds } from "../../home/base/requests/feibitRequest";
-import { sdkRequest } from "../../home/base/requests/sdkRequest";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../base/records";
+import { feibitRequest, type houseIds } from "../../base/requests/feibitRequest";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiTask, FeebiTaskMirror } from "./FeebiTask";
 
 type House = ReturnType<typeof houseIds>;

@@ -1,12 +1,13 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
-import { FB } from "../../../newsmarthomealot/home/base/FB";
-import { houseKnown } from "../../home/base/houseKnown";
-import { houseIds } from "../../home/base/requests/feibitRequest";
+import { FB } from "../../../smartHome/FB";
+import { houseKnown } from "../../base/houseKnown";
+import { houseIds } from "../../base/requests/feibitRequest";
 import { exampleTasks, type FeebiTask } from "./FeebiTask";
 import { FeebiTaskModel } from "./FeebiTaskModel";
 import { mergedTasks } from "./mergedTasks";
@@ -23,11 +24,7 @@ export class FeebiTaskVm {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "model" | "questions">(
-      this,
-      { taskList: observableRef, model: false, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["model", "questions"], ref: ["taskList"] });
   }
 
   /** Only the latest load counts, and only while the house is still the one that it was for. */
@@ -80,8 +77,7 @@ export class FeebiTaskVm {
   }
 
   clearAll(): void {
-    // What is still on its way isn't wanted any more.
-    this.questions.ask();
+    this.questions.forget();
     this.taskList = [];
     this.isFresh = false;
     this.hasFailed = false;

@@ -4,7 +4,7 @@ import { climate } from "../../../../simulator/areas/gateway/home/kinds";
 import { reportClimate } from "../../../../simulator/areas/gateway/panels/sensorStates";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { open, pass, pressBackKey, pull, tap, tapSlowly, toasts, turn, type } from "../../../../test/kit";
-import { takeChanges } from "../../../newsmarthomealot/gatewayChanges";
+import { takeChanges } from "../../../smartHome/gatewayChanges";
 
 const NAME = "名称";
 

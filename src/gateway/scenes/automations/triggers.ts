@@ -1,6 +1,6 @@
-import { toNumber } from "../../home/base/devices/kinds";
-import { DeviceType } from "../../home/base/FeebiConstants";
-import type { FeebiDevice } from "../../home/base/records";
+import { toNumber } from "../../base/devices/kinds";
+import { DeviceType } from "../../base/FeebiConstants";
+import type { FeebiDevice } from "../../base/records";
 import { timeText, workModeText } from "../time/weekdays";
 
 /** What a temperature-humidity sensor is asked for. */

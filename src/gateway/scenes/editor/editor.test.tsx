@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { open, pass, pressBackKey, simulate, tap, tapSlowly, toasts, type } from "../../../../test/kit";
-import { takeChanges } from "../../../newsmarthomealot/gatewayChanges";
+import { takeChanges } from "../../../smartHome/gatewayChanges";
 import { lampLight, sceneMember } from "./scene/sceneMember";
 
 const NAME = "场景名称";

@@ -1,6 +1,6 @@
 import { events } from "../../../host/events";
-import { GatewayChange, markChanged } from "../../../newsmarthomealot/gatewayChanges";
 import { isAndroid } from "../../../phone/device";
+import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 
 /** Tells the home, which loads its scenes when it shows again. That of an iPhone waits for the event. */
 export function scenesChanged(): void {

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { dayBit, dayNames, daySummary, daysOf, type Weekday } from "./weekdays";
 
 interface Start {
@@ -20,7 +20,7 @@ export class TimeChoice {
     this.chosen = daysOf(week)
       .filter(({ isChosen }) => isChosen)
       .map(({ id }) => id);
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeStore(this);
   }
 
   get workMode(): number {

@@ -60,7 +60,6 @@ export class FeebiTimingAddPage extends CommunityBasePage<Opening> {
         {deviceTiming && (
           <TextRow
             text="删除"
-            height={44}
             color={colours.green}
             style={styles.delete}
             onPress={() => this.change(this.edit.delete(deviceTiming), "删除")}

@@ -4,9 +4,9 @@ import { colours } from "../../../common/colours";
 import { PagedList } from "../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import arrow from "../../../images/close_more.png";
-import { roomNameOf } from "../../home/base/records";
-import { GatewayDeviceList } from "../../home/base/views/GatewayDeviceList";
-import { GatewayDeviceRow } from "../../home/base/views/GatewayDeviceRow";
+import { roomNameOf } from "../../base/records";
+import { GatewayDeviceList } from "../../base/views/GatewayDeviceList";
+import { GatewayDeviceRow } from "../../base/views/GatewayDeviceRow";
 import type { TimingDevice } from "./FeebiTimer";
 import { FeebiTimingVm } from "./FeebiTimingVm";
 

@@ -1,6 +1,6 @@
 import type { Answer } from "../../../common/Requests";
-import { FeebiRequestCode } from "../../home/base/FeebiRequestCode";
-import { sdkRequest } from "../../home/base/requests/sdkRequest";
+import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { DeviceTiming, FeebiTimer, TimingDevice } from "./FeebiTimer";
 
 export interface NewTimer {

@@ -1,7 +1,7 @@
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { FeebiUtils } from "../../home/base/devices/FeebiUtils";
-import { ofGateway } from "../../home/base/houseKnown";
+import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import { ofGateway } from "../../base/houseKnown";
 import type { FeebiTimer, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel } from "./FeebiTimingModel";
 

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
-import { colours } from "../../../common/colours";
 import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../common/sheets/RowSource";
@@ -25,13 +24,7 @@ export const TimerActionRow = observer(function TimerActionRow({ edit }: { edit:
         title="动作"
         leftName="取消"
         renderRow={(action: TimerAction) => (
-          <TextRow
-            text={action.name}
-            height={44}
-            color={action === picked ? colours.green : undefined}
-            selected={action === picked}
-            onPress={() => pick(action)}
-          />
+          <TextRow text={action.name} selected={action === picked} onPress={() => pick(action)} />
         )}
         onSureClick={() => picked && edit.choose(picked)}
       />

@@ -1,7 +1,7 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { sameHouse } from "../../home/base/requests/sameHouse";
+import { sameHouse } from "../../base/requests/sameHouse";
 import { TimeChoice } from "../time/TimeChoice";
 import type { DeviceTiming, FeebiTimer, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel, type NewTimer } from "./FeebiTimingModel";
@@ -36,11 +36,7 @@ export class TimerEdit {
   ) {
     this.time = new TimeChoice(timer);
     this.action = timer && timerActions.find(({ data1 }) => data1 === Number(timer.data1));
-    makeAutoObservable<this, "model" | "isDeleted" | "isInDoubt" | "device" | "timer">(
-      this,
-      { time: false, model: false, isDeleted: false, isInDoubt: false, device: false, timer: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["time", "model", "isDeleted", "isInDoubt", "device", "timer"] });
   }
 
   choose(action: TimerAction): void {

@@ -8,7 +8,7 @@ const device: TimingDevice = { uId: 1, deviceId: 2, deviceName: "书房灯" };
 const example = () => ({ device: { ...device } });
 
 export const timerRoutes = {
-  FeebiTimingManagePage: { screen: () => FeebiTimingManagePage, title: "定时管理" },
-  FeebiDeviceTimingPage: { screen: () => FeebiDeviceTimingPage, title: "定时", example },
-  FeebiTimingAddPage: { screen: () => FeebiTimingAddPage, title: "添加定时", example },
+  FeebiTimingManagePage: { screen: () => FeebiTimingManagePage },
+  FeebiDeviceTimingPage: { screen: () => FeebiDeviceTimingPage, example },
+  FeebiTimingAddPage: { screen: () => FeebiTimingAddPage, example },
 } satisfies RouteTable;

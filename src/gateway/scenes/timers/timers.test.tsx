@@ -3,7 +3,17 @@ import { runInAction } from "mobx";
 import { alarmOf } from "../../../../simulator/areas/gateway/home/happenings";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { gatewayHouses } from "../../../../simulator/host/houses";
-import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts, turn } from "../../../../test/kit";
+import {
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  sentTo,
+  tap,
+  tapSlowly,
+  toasts,
+  turn,
+} from "../../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
 
@@ -117,12 +127,18 @@ test("a change goes through although its screen is left, and the list beneath sh
   expect(screen.queryByText("07:05")).toBeNull();
 });
 
-test("a changed timer never lands in another house, and the resident reads what has become of it", async () => {
+/** On the way from the home; the gateway takes its time to delete the timer that is changed. */
+async function changeTimer() {
   const phone = open({ keyPage: "feebismartHome" });
   await pass(3000);
   await tapSlowly("设置", "定时管理", "客厅窗帘", "07:10");
   phone.answer("DevovuVazaroz.request 502", { code: "200", delay: 5000 });
   await tap("完成");
+  return phone;
+}
+
+test("a changed timer never lands in another house, and the resident reads what has become of it", async () => {
+  const phone = await changeTimer();
   const gateway = phone.estate.gatewayHomes.gatewayIn(gatewayHouses.parents.rid);
   if (!gateway) throw new Error("The parents have no gateway");
   phone.emit("pushAlarmMessage", { message: JSON.stringify(alarmOf(gateway, gateway.devices[0])) });
@@ -130,6 +146,16 @@ test("a changed timer never lands in another house, and the resident reads what 
   expect(phone.estate.gatewayHomes.connected).toBe(gateway);
   expect(asked(phone)).toEqual(["502"]);
   expect(toasts(phone)).toEqual(["房屋已切换，原定时已删除，新定时未添加"]);
+});
+
+test("a changed timer isn't lost when its house loads anew meanwhile", async () => {
+  const phone = await changeTimer();
+  const { length } = sentTo(phone, "checkgateway");
+  phone.emit("refreshHouse", JSON.stringify(phone.host.account.housesWithGateways));
+  await pass(8000);
+  expect(sentTo(phone, "checkgateway")).toHaveLength(length + 1);
+  expect(asked(phone)).toEqual(["502", "501"]);
+  expect(toasts(phone)).toEqual(["添加成功"]);
 });
 
 test("whoever comes back with a first device finds it", async () => {

@@ -25,7 +25,7 @@ const PAY = "house/pay";
 const REPORT = "payed/callback";
 
 /** Stands for the screens from which the cashier is opened. */
-const Bills = ({ navigation, route }: ScreenProps) => (
+const Bills = ({ navigation, route }: ScreenProps<{ bill: object }>) => (
   <Text onPress={() => navigation.push("PayCheckScene", route.params?.bill)}>去缴费</Text>
 );
 const screens = { ...CommunityRouteTable, bills: { screen: () => Bills } };

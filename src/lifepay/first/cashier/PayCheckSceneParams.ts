@@ -14,5 +14,6 @@ export interface PayCheckSceneParams extends CashierParams {
   preDepositMonth?: number;
   /** For the record of the payment: called when it is left, together with all screens but `minus` of those counted. */
   paySuccess?(): void;
-  minus?: number;
+  /** Never called. */
+  payFail?(): void;
 }

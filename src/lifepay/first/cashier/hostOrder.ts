@@ -13,7 +13,7 @@ export async function requestHostOrder(
   payType: PayTypeCode,
   clientIp?: string,
 ): Promise<Answer<PayOrderInfo | undefined>> {
-  const { orderNo, payUserId } = params;
+  const { orderNo = "", payUserId } = params;
   const forOrder = <T>(
     answer: Answer<T>,
     payInfoOf: (data: T) => string,

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { RefreshControl } from "react-native";
+import { dataEntries } from "../../../common/dataEntries";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { askHost } from "../../../common/Requests";
 import { EmptyView } from "../../../common/views/EmptyView";
-import { dataEntries } from "../../dataEntries";
 import { LifePayRoomCell } from "./LifePayRoomCell";
 import { ROOMS, type Room, type Rooms } from "./rooms";
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { dataEntries } from "../../../common/dataEntries";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { toThousands, type Yuan } from "../../../common/payment/money";
@@ -9,7 +10,6 @@ import { listFrom } from "../../../common/replies";
 import { Touch } from "../../../common/Touch";
 import arrow from "../../../images/arrowDown.png";
 import { askLifePay, PAYMENT } from "../../askLifePay";
-import { dataEntries } from "../../dataEntries";
 import records from "../../images/recordsWhite.png";
 import { UtilityTiles } from "../../utilities/UtilityTiles";
 import { ROOMS, type Rooms } from "./rooms";

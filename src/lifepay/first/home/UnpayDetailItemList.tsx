@@ -1,13 +1,13 @@
 import { reaction, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList, View } from "react-native";
+import { dataEntries } from "../../../common/dataEntries";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { dataEntries } from "../../dataEntries";
 import { PaymentScope, type PaymentStateStore } from "../../state/PaymentStateStore";
 import { requestStatement, type Statement } from "./accountStatement";
 import { StatementBar } from "./StatementBar";

@@ -4,7 +4,7 @@ import { LifePayPage } from "./LifePayPage";
 import { UnpayDetailItemList } from "./UnpayDetailItemList";
 
 export const homeRoutes = {
-  LifePayPage: { screen: () => LifePayPage, title: "生活缴费", isShowHead: false },
-  LifePayList: { screen: () => LifePayList, title: "物业费" },
-  UnpayDetailItemList: { screen: () => UnpayDetailItemList, title: "未缴费项" },
+  LifePayPage: { screen: () => LifePayPage, isShowHead: false },
+  LifePayList: { screen: () => LifePayList },
+  UnpayDetailItemList: { screen: () => UnpayDetailItemList },
 } satisfies RouteTable;

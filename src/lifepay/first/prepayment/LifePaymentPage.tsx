@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { BottomPickerDialog } from "../../../common/houses/BottomPickerDialog";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { OffersRetry } from "../../../common/payment/offers/OffersRetry";
 import { payTellingOfDesc } from "../../../common/payment/payTelling";
@@ -15,10 +16,13 @@ import { timeSelection } from "./PaymentConfig";
 import { PrepayBar } from "./PrepayBar";
 import { PrepayFeeRow } from "./PrepayFeeRow";
 
-type Params = { xid: string; unitId: string };
+interface PrepaymentParams extends Params {
+  xid: string;
+  unitId: string;
+}
 
 /** Pays fees some months ahead: of which house, for how long, and which ones. */
-export class LifePaymentPage extends CommunityBasePage<Params, { picksHouse: boolean }> {
+export class LifePaymentPage extends CommunityBasePage<PrepaymentParams, { picksHouse: boolean }> {
   override titleLabel = { title: "预存费用" };
   override state = { picksHouse: false };
   private readonly store = new LifePaymentStore(this.params);

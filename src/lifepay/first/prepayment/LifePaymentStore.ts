@@ -1,5 +1,6 @@
-import { makeAutoObservable, observable } from "mobx";
+import { observable } from "mobx";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
+import { makeStore } from "../../../common/makeStore";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
 import type { Answer } from "../../../common/Requests";
@@ -44,11 +45,7 @@ export class LifePaymentStore {
 
   constructor(private readonly params: { xid: string; unitId: string }) {
     this.dues = new HouseDues(new HouseChoice(params.unitId), house => this.askFees(house, this.wanted));
-    makeAutoObservable<this, "params" | "wanted">(
-      this,
-      { dues: false, params: false, wanted: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["dues", "params", "wanted"] });
   }
 
   get houses(): HouseChoice {

@@ -4,11 +4,10 @@ import { LifePrePayDiscount } from "./LifePrePayDiscount";
 import { PaymentSurePage } from "./PaymentSurePage";
 
 export const prepaymentRoutes = {
-  LifePrePayDiscount: { screen: () => LifePrePayDiscount, title: "预存优惠" },
-  LifePaymentPage: { screen: () => LifePaymentPage, title: "预存费用" },
+  LifePrePayDiscount: { screen: () => LifePrePayDiscount },
+  LifePaymentPage: { screen: () => LifePaymentPage },
   PaymentSurePage: {
     screen: () => PaymentSurePage,
-    title: "预存费用",
     example: () => ({
       house: { rid: "room-3-1201", address: "锦绣花园3栋1201" },
       time: { timeStr: "1年", month: 12 },

@@ -5,14 +5,12 @@ import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { askHouseList } from "../../../common/houses/houses";
 import { Loaded } from "../../../common/Loaded";
-import { log } from "../../../common/log";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { DateTimePickerDialog } from "../../../common/pickers/DateTimePickerDialog";
+import { DateQuestion } from "../../../common/pickers/DateQuestion";
 import { Touch } from "../../../common/Touch";
 import { LoadedView } from "../../../common/views/LoadedView";
 import arrow from "../../../images/arrowDown.png";
-import { askDate } from "../../../phone/dateDialog";
 import { isAndroid } from "../../../phone/device";
 import { HouseTiles } from "./HouseTiles";
 import { type FilterResult, type MonthField, RecordFilter } from "./RecordFilter";
@@ -30,35 +28,19 @@ export class FilterScene extends CommunityBasePage<FilterParams> {
     () => askHouseList({ currentUnit: true }),
     refused => this.tell(refused),
   );
-  /** An iPhone's wheels. They keep their place between two openings. */
-  private readonly wheels = createRef<DateTimePickerDialog>();
-  /** What the wheels are open for. */
-  private field: MonthField = "start";
+  private readonly question = createRef<DateQuestion>();
 
   override componentDidMount(): void {
     super.componentDidMount();
     this.houses.load();
   }
 
-  private readonly pickMonth = async (field: MonthField): Promise<void> => {
-    this.field = field;
-    if (isAndroid()) await this.askPhone(field);
-    else this.wheels.current?.changeDialogState(true);
-  };
-
-  private async askPhone(field: MonthField): Promise<void> {
-    const date = await this.life.until(
-      askDate().catch(error => log("The phone's date dialog didn't open", String(error))),
-    );
-    if (!date) return;
-    const day = new Date(date.getFullYear(), date.getMonth(), date.getDate());
-    const disorder = this.filter.disorder(field, day);
-    if (disorder) systemAlert({ title: disorder, buttons: [{ text: "确定" }] });
-    else this.filter.pick(field, day);
-  }
-
-  private readonly takeWheels = (year: number, month: number, day: number): void =>
-    this.filter.pick(this.field, new Date(year, month - 1, day));
+  private readonly pickMonth = (field: MonthField): unknown =>
+    this.question.current?.askDay(day => {
+      const disorder = isAndroid() && this.filter.disorder(field, day);
+      if (disorder) systemAlert({ title: disorder, buttons: [{ text: "确定" }] });
+      else this.filter.pick(field, day);
+    });
 
   private readonly confirm = (): void => {
     const result = this.filter.result(this.houses.data ?? []);
@@ -71,7 +53,6 @@ export class FilterScene extends CommunityBasePage<FilterParams> {
   };
 
   override renderView(): ReactNode {
-    const today = new Date();
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.label}>房屋</Text>
@@ -88,14 +69,7 @@ export class FilterScene extends CommunityBasePage<FilterParams> {
           <ActionButton text="重置" outlined style={styles.half} onPress={this.filter.reset} />
           <ActionButton text="确认" style={styles.half} onPress={this.confirm} />
         </View>
-        <DateTimePickerDialog
-          ref={this.wheels}
-          cusMinYear={2000}
-          cusMaxYear={today.getFullYear()}
-          cusMaxMonth={today.getMonth() + 1}
-          cusMaxDay={today.getDate()}
-          onSureClick={this.takeWheels}
-        />
+        <DateQuestion ref={this.question} earliest={new Date(2000, 0)} latest={new Date()} />
       </ScrollView>
     );
   }

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList, StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { dataEntries } from "../../../common/dataEntries";
 import { askHouseList } from "../../../common/houses/houses";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -10,7 +11,6 @@ import { CustomDefaultView } from "../../../common/views/CustomDefaultView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { PAYMENT } from "../../askLifePay";
-import { dataEntries } from "../../dataEntries";
 import noPayments from "../../images/noPayments.png";
 import {
   type MonthSection,

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { HouseRecord } from "../../../host/HouseRecord";
 
 /** What the list is asked to show. */
@@ -24,7 +24,7 @@ export class RecordFilter {
   private readonly picked: { start?: Date; end?: Date } = { start: undefined, end: undefined };
 
   constructor() {
-    makeAutoObservable<this, "chosen">(this, { chosen: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["chosen"] });
   }
 
   isChosen({ rid }: HouseRecord): boolean {

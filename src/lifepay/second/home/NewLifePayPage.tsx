@@ -4,7 +4,7 @@ import { CommonBase } from "../../../common/bars/CommonBase";
 import { RightItem } from "../../../common/bars/NavBar";
 import { colours } from "../../../common/colours";
 import { BottomPickerDialog } from "../../../common/houses/BottomPickerDialog";
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { OpenScreen } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
 import { payTellingOfDesc } from "../../../common/payment/payTelling";
@@ -60,10 +60,10 @@ export class NewLifePayPage extends CommunityBasePage<
     else this.openForHouse("PayRecordPage", { title });
   };
 
-  private openForHouse(route: RouteName, added: Params): void {
+  private readonly openForHouse: OpenScreen = (route, added = {}) => {
     const house = this.model.houses.current;
     if (house) this.openScreen(route, { ...added, roomCode: house.rid });
-  }
+  };
 
   private readonly pay = (): void =>
     this.openForHouse("NewUnPayList", { title: "待缴账单", paySuccessCallback: this.model.load });

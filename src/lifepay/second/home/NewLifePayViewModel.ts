@@ -1,6 +1,8 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { dataEntries } from "../../../common/dataEntries";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import type { Params } from "../../../common/Navigation";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import { toThousands, type Yuan } from "../../../common/payment/money";
@@ -8,7 +10,6 @@ import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { askLifePay } from "../../askLifePay";
-import { dataEntries } from "../../dataEntries";
 
 /** The host's parameters. Their data goes along with every request. */
 export interface LifePayParams extends Params {
@@ -38,11 +39,7 @@ export class NewLifePayViewModel {
     this.dues = new HouseDues(this.houses, ({ rid }) =>
       this.ask("fee/unpaid-statistics/query", { roomCode: rid }),
     );
-    makeAutoObservable<this, "dues" | "params" | "refused">(
-      this,
-      { houses: false, promotions: observableRef, dues: false, params: false, refused: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["houses", "dues", "params", "refused"], ref: ["promotions"] });
   }
 
   get networkError(): boolean {

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type BillPack, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
 import type { Refused } from "../../../common/Requests";
 import { askLifePay } from "../../askLifePay";
@@ -17,11 +18,7 @@ export class TotalPayListModel {
   private pageNo = 0;
 
   constructor(private readonly house: House) {
-    makeAutoObservable<this, "house" | "pageNo">(
-      this,
-      { dataDict: observableRef, house: false, pageNo: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["house", "pageNo"], ref: ["dataDict"] });
   }
 
   get isEmpty(): boolean {

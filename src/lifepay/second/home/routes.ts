@@ -4,7 +4,7 @@ import { NewLifePayPage } from "./NewLifePayPage";
 import { NewTotalPayList } from "./NewTotalPayList";
 
 export const homeRoutes = {
-  NewLifePayPage: { screen: () => NewLifePayPage, title: "生活缴费", isShowHead: false },
-  NewTotalPayList: { screen: () => NewTotalPayList, title: "全部账单" },
-  AliPayPage: { screen: () => AliPayPage, title: "支付宝缴费" },
+  NewLifePayPage: { screen: () => NewLifePayPage, isShowHead: false },
+  NewTotalPayList: { screen: () => NewTotalPayList },
+  AliPayPage: { screen: () => AliPayPage },
 } satisfies RouteTable;

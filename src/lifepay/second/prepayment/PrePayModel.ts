@@ -14,8 +14,10 @@ const { queryPrePayment, queryPrePayPromAndEc, getPrePayMoney } = ServiceUrlTabl
 export interface PrePayParams extends Params {
   xid: string;
   /** The community. */
-  unitId: string | number;
+  unitId: string;
   roomCode: string;
+  /** Never called: what is paid ahead was never owed. */
+  paySuccessCallback?(): void;
 }
 
 /** A fee over the months that are to be paid ahead. */
@@ -34,7 +36,7 @@ export type FeesByCycle = ReadonlyMap<CalcCycle, readonly PrePayFeeItem[]>;
 /** What is asked about paying ahead for one house. */
 export class PrePayModel {
   /** As the services name it. */
-  readonly house: { xid: string; xqId: string | number; roomCode: string };
+  readonly house: { xid: string; xqId: string; roomCode: string };
 
   constructor({ xid, unitId, roomCode }: PrePayParams) {
     this.house = { xid, xqId: unitId, roomCode };

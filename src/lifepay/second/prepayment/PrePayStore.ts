@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { DueItem } from "../../../common/payment/bills/BillPack";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { Offers, saysNothingAgainst } from "../../../common/payment/offers/Offers";
@@ -49,7 +50,7 @@ export class PrePayStore {
   hasFailed = false;
 
   constructor(private readonly model: Pick<PrePayModel, keyof PrePayModel>) {
-    makeAutoObservable<this, "model">(this, { quote: observableRef, model: false }, { autoBind: true });
+    makeStore(this, { plain: ["model"], ref: ["quote"] });
   }
 
   /** What the cashier charges, and shows; nothing where no fee is chosen. */

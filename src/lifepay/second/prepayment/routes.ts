@@ -4,7 +4,6 @@ import { NewPrePayPage } from "./NewPrePayPage";
 export const prepaymentRoutes = {
   NewPrePayPage: {
     screen: () => NewPrePayPage,
-    title: "预缴",
     example: () => ({ xid: "xid-1001", unitId: "unit-7", roomCode: "room-3-1201" }),
   },
 } satisfies RouteTable;

@@ -13,6 +13,8 @@ import { PayRecordModel } from "./PayRecordModel";
 
 interface PayDetailParams extends ReceiptDetailParams {
   unitId: string;
+  /** How many screens a cashier counts on its way. From here all of them are left. */
+  popN?: number;
 }
 
 /** One payment, or one refund. The cashier ends here, too. */

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { Offers } from "../../../common/payment/offers/Offers";
 import type { Answer, Refused } from "../../../common/Requests";
@@ -36,7 +37,7 @@ export class PriceExchange {
   constructor(
     private readonly model: Pick<UnPayListModel, "requestUnPayPromotionAndEc" | "requestUnPayMoney">,
   ) {
-    makeAutoObservable<this, "model">(this, { quote: observableRef, model: false }, { autoBind: true });
+    makeStore(this, { plain: ["model"], ref: ["quote"] });
   }
 
   /** For all bills, as a screen begins. It begins with none, by `undo`, unless both answers arrive. */

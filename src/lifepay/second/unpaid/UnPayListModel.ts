@@ -12,7 +12,7 @@ const { unPayListType, unPayList, queryUnPayPromAndEc, getUnPayMoney } = Service
 export interface UnPayListParams extends Params {
   xid: string;
   /** The community. */
-  unitId: string | number;
+  unitId: string;
   roomCode: string;
   paySuccessCallback?(): void;
 }
@@ -25,7 +25,7 @@ export interface ChosenDues {
 
 /** What is asked about the unpaid bills of one house. */
 export class UnPayListModel {
-  private readonly house: { xid: string; xqId: string | number; roomCode: string };
+  private readonly house: { xid: string; xqId: string; roomCode: string };
 
   constructor({ xid, unitId, roomCode }: UnPayListParams) {
     this.house = { xid, xqId: unitId, roomCode };

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type DueItem, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
 import { sumOf, type Yuan } from "../../../common/payment/money";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
@@ -20,11 +21,7 @@ export class UnPayListStore {
   constructor(private readonly params: UnPayListParams) {
     this.model = new UnPayListModel(params);
     this.prices = new PriceExchange(this.model);
-    makeAutoObservable<this, "model" | "params">(
-      this,
-      { payDict: observableRef, prices: false, model: false, params: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["prices", "model", "params"], ref: ["payDict"] });
   }
 
   private get packs() {

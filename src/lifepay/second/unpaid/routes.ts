@@ -4,7 +4,6 @@ import { NewUnPayList } from "./NewUnPayList";
 export const unpaidRoutes = {
   NewUnPayList: {
     screen: () => NewUnPayList,
-    title: "待缴账单",
     example: () => ({ xid: "xid-1001", unitId: "unit-7", roomCode: "room-3-1201" }),
   },
 } satisfies RouteTable;

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { events, HomeChange } from "../../../host/events";
-import { DevicePanelPage } from "../panel/DevicePanelPage";
-import { OfflineNotice } from "../panel/OfflineNotice";
-import type { CurtainCommand } from "./CurtainControls";
+import type { CurtainCommand } from "../../../smartHome/curtain/CurtainControls";
+import { CurtainView } from "../../../smartHome/curtain/CurtainView";
+import { DevicePanelPage } from "../../../smartHome/panel/DevicePanelPage";
+import { OfflineNotice } from "../../../smartHome/panel/OfflineNotice";
 import { CurtainStore } from "./CurtainStore";
-import { CurtainView } from "./CurtainView";
 
 /** Opens, stops and closes a curtain. */
 export class AloTCurtains extends DevicePanelPage {

@@ -1,7 +1,7 @@
-import { controlRequest, sendControl } from "../../home/base/devices/controlRequest";
-import { deviceState } from "../../home/base/devices/deviceState";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { type CurtainCommand, CurtainControls } from "./CurtainControls";
+import { type CurtainCommand, CurtainControls } from "../../../smartHome/curtain/CurtainControls";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { controlRequest, sendControl } from "../../base/devices/controlRequest";
+import { deviceState } from "../../base/devices/deviceState";
 
 /** A curtain of the cloud smart home. */
 export class CurtainStore extends CurtainControls {

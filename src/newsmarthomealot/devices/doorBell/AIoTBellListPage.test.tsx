@@ -2,8 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { askedSdk, callsOf, pass, simulate, tap } from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
-import type { Params } from "../../../common/Navigation";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import { AIoTBellListPage } from "./AIoTBellListPage";
 
 type Phone = ReturnType<typeof simulate>;
@@ -17,7 +16,8 @@ function enter({ os = "android", ...bells }: Bells & { os?: "android" | "ios" } 
   const { opened, left, draw } = soleScreen(AIoTBellListPage, { isOwner: true });
   FB().locationInfo = { longitude: "113.94", latitude: "22.5", altitude: "12" };
   const { unmount } = draw();
-  const asked = (requestId: string) => askedSdk(phone, "DoorBellManager", requestId) as Params[];
+  const asked = (requestId: string) =>
+    askedSdk(phone, "DoorBellManager", requestId) as { password: string }[];
   const registered = () => phone.requests.filter(({ url }) => url.includes("createVirtualDev"));
   return { phone, set, opened, left, unmount, asked, registered };
 }

@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { events, HomeChange } from "../../../host/events";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import { bellRegistration, serialOf } from "./bellRegistration";
-import type { DoorBellLanRecord } from "./DoorBellModel";
-import { DoorBellVm } from "./DoorBellVm";
-import { type BellRefusal, NearbyDoorBells, RESET_FIRST } from "./NearbyDoorBells";
+import { bellRegistration, serialOf } from "../../../smartHome/doorBell/bellRegistration";
+import type { DoorBellLanRecord } from "../../../smartHome/doorBell/DoorBellModel";
+import { DoorBellVm } from "../../../smartHome/doorBell/DoorBellVm";
+import { type BellRefusal, NearbyDoorBells, RESET_FIRST } from "../../../smartHome/doorBell/NearbyDoorBells";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 
 /** Finds the wired door bells on the home's network and adds one to the family group. */
 export class AIoTBellListPage extends AIoTBasePage {

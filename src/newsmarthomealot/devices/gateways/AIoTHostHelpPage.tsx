@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { FactoryResetHelp } from "./FactoryResetHelp";
+import { FactoryResetHelp } from "../../../smartHome/adding/FactoryResetHelp";
 
 export class AIoTHostHelpPage extends AIoTBasePage {
   override titleLabel = { title: "帮助" };

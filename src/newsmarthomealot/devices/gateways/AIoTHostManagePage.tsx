@@ -5,7 +5,7 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import noGateway from "../../images/no_host_deivce.png";
 import { GatewayDetails } from "./GatewayDetails";
 import { GatewayHeader } from "./GatewayHeader";

@@ -6,9 +6,9 @@ import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { THEME } from "../../../common/Theme";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import { RoundPicture } from "../../../smartHome/RoundPicture";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import arrowRight from "../../images/close_more.png";
-import { RoundPicture } from "../RoundPicture";
 import { nameOf } from "./GatewayVm";
 
 interface Props {

@@ -1,12 +1,12 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { settle } from "../../../common/callbacks";
+import { makeStore } from "../../../common/makeStore";
 import { post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { saying, toasting } from "../../home/base/toasts";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
+import { saying, toasting } from "../../base/toasts";
 
 const { DEVICE_URL } = ServiceUrlTable;
 /** A gateway as a group of the expandable list. */
@@ -26,7 +26,7 @@ export class GatewayVm {
   hasFailed = false;
 
   constructor() {
-    makeAutoObservable(this, { gatewayList: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["gatewayList"] });
   }
 
   queryGatewayList(): Promise<void> {

@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
-import { DevicePanelPage } from "../panel/DevicePanelPage";
-import { OfflineNotice } from "../panel/OfflineNotice";
+import { LampFace } from "../../../smartHome/lamp/LampFace";
+import { LoopButton, SwitchButton, WhiteButton } from "../../../smartHome/lamp/lampButtons";
+import { DevicePanelPage } from "../../../smartHome/panel/DevicePanelPage";
+import { OfflineNotice } from "../../../smartHome/panel/OfflineNotice";
 import { LampControlStore } from "./LampControlStore";
-import { LampFace } from "./LampFace";
-import { LoopButton, SwitchButton, WhiteButton } from "./lampButtons";
 
 /** Controls a colour lamp. */
 export class AloTLampControlPage extends DevicePanelPage {

@@ -1,11 +1,11 @@
 import type { Found } from "../../../common/callbacks";
 import { log } from "../../../common/log";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { controlRequest, sendControl } from "../../home/base/devices/controlRequest";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { toast } from "../../home/base/toasts";
-import { CommandQueue } from "../panel/CommandQueue";
-import { type Callbacks, type Lamp, LampControls, WHITE } from "./LampControls";
+import { type Callbacks, type Lamp, LampControls, WHITE } from "../../../smartHome/lamp/LampControls";
+import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { controlRequest, sendControl } from "../../base/devices/controlRequest";
+import { toast } from "../../base/toasts";
 
 /** What answers a question for one of a lamp's values. */
 type LampAnswer = { value?: number } | null;

@@ -1,15 +1,16 @@
-import { makeAutoObservable, observable, observableRef } from "mobx";
+import { observable } from "mobx";
 import { type Failed, settle } from "../../../common/callbacks";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { events } from "../../../host/events";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
-import { saying, toast, toasting } from "../../home/base/toasts";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
+import { saying, toast, toasting } from "../../base/toasts";
 import type { DeviceMove, ManagedRoom } from "./ManagedRoom";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -48,18 +49,10 @@ export class AloTDevicesManageVm {
   private readonly deviceLists = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "roomLists" | "deviceLists">(
-      this,
-      {
-        deviceData: observableRef,
-        groupData: observableRef,
-        groupDefData: observableRef,
-        device: false,
-        roomLists: false,
-        deviceLists: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["device", "roomLists", "deviceLists"],
+      ref: ["deviceData", "groupData", "groupDefData"],
+    });
   }
 
   /** Rooms and devices have both arrived. */

@@ -1,5 +1,5 @@
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
 
 /** A room on the management screens. One that the servers don't hold yet has no id. */
 export interface ManagedRoom extends Omit<RoomRecord, "groupId"> {

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
-import { AIoTDeviceType as Type } from "../../home/base/devices/AIoTDeviceType";
-import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
+import { AIoTDeviceType as Type } from "../../base/deviceTypes/AIoTDeviceType";
 
 /** Remotes without a list icon of their own: they would pass for a gateway. */
 const iconless: string[] = [

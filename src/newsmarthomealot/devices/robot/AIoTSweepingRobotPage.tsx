@@ -1,15 +1,15 @@
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import type { Params } from "../../../common/Navigation";
+import type { ParamsOf } from "../../../common/Navigation";
 import { makeStyles } from "../../../common/perDevice";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
+import { DevicePanelPage } from "../../../smartHome/panel/DevicePanelPage";
+import { OfflineNotice } from "../../../smartHome/panel/OfflineNotice";
 import arrowIcon from "../../images/arrowDown.png";
 import robotPicture from "../../images/robot.png";
-import { DevicePanelPage } from "../panel/DevicePanelPage";
-import { OfflineNotice } from "../panel/OfflineNotice";
 import { DirectionPad } from "./DirectionPad";
 import { CleaningMap } from "./map/CleaningMap";
 import { RobotLink } from "./RobotLink";
@@ -29,7 +29,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
     this.link.begin();
   }
 
-  protected override detailParams(): Params {
+  protected override detailParams(): ParamsOf<"AIoTDevicesDetailPage"> {
     return { refreshList: this.link.askState };
   }
 

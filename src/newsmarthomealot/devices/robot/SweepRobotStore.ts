@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
-import { PanelState } from "../panel/PanelState";
+import { makeStore } from "../../../common/makeStore";
+import { PanelState } from "../../../smartHome/panel/PanelState";
 import { withOneRobot } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
 import { otherFunctions, type RobotFunction, switchedOff, switchedOn } from "./robotFunctions";
@@ -43,14 +43,7 @@ export class SweepRobotStore {
   isManual = false;
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        robotStateInfo: false,
-        mapData: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["robotStateInfo"], ref: ["mapData"] });
   }
 
   get robotFuncData(): RobotFunction[] {

@@ -4,20 +4,20 @@ import { makeStyles } from "../../../common/perDevice";
 import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
-import { controlRequest, sendControl } from "../../home/base/devices/controlRequest";
-import { deviceState } from "../../home/base/devices/deviceState";
-import { reportedStatus } from "../../home/base/devices/reportedStatus";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
+import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
+import { OfflineNotice } from "../../../smartHome/panel/OfflineNotice";
+import { PanelState } from "../../../smartHome/panel/PanelState";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { controlRequest, sendControl } from "../../base/devices/controlRequest";
+import { deviceState } from "../../base/devices/deviceState";
+import { reportedStatus } from "../../base/devices/reportedStatus";
 import coolOff from "../../images/thermostatCoolOff.png";
 import coolOn from "../../images/thermostatCoolOn.png";
 import heatOff from "../../images/thermostatHeatOff.png";
 import heatOn from "../../images/thermostatHeatOn.png";
 import powerOff from "../../images/thermostatPowerOff.png";
 import powerOn from "../../images/thermostatPowerOn.png";
-import { CommandQueue } from "../panel/CommandQueue";
-import { NamedPanelPage } from "../panel/NamedPanelPage";
-import { OfflineNotice } from "../panel/OfflineNotice";
-import { PanelState } from "../panel/PanelState";
 
 interface Thermostat {
   status: boolean;

@@ -1,8 +1,9 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LocalStore, stored } from "../../../common/LocalStore";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
+import { aiotUserId } from "../../../smartHome/FB";
 import { allowedText, type TextField } from "./fieldRules";
 
 const SAVED_FORM = "AloTComplaintUploadForm";
@@ -37,11 +38,7 @@ export class FeedbackFormStore implements Form {
   private isSending = false;
 
   constructor() {
-    makeAutoObservable<this, "userId" | "isSending">(
-      this,
-      { userId: false, isSending: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["userId", "isSending"] });
   }
 
   /** More characters than that are sent, too. */

@@ -7,11 +7,11 @@ import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDial
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
+import { aiotUserId } from "../../../smartHome/FB";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
+import { FamilyGroupStore } from "../../base/family/FamilyGroupStore";
+import { forgetRedDots } from "../../base/family/redDots";
 import { FirstUseGuide } from "../../components/FirstUseGuide";
-import { aiotUserId } from "../../home/base/FB";
-import { FamilyGroupStore } from "../../home/base/family/FamilyGroupStore";
-import { forgetRedDots } from "../../home/base/family/redDots";
-import type { FamilyGroupRecord } from "../../home/base/records";
 import { FamilyGroupGuideView } from "./FamilyGroupGuideView";
 import { FamilyGroupRow } from "./FamilyGroupRow";
 

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { SwipeRow } from "../../../common/lists/SwipeRow";
 import { Touch } from "../../../common/Touch";
-import type { FamilyGroupRecord } from "../../home/base/records";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 import { BUTTONS_WIDTH, GroupRowButtons } from "./GroupRowButtons";
 import { GroupRowFace } from "./GroupRowFace";
 

@@ -1,7 +1,7 @@
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
-import type { FamilyGroupRecord } from "../../home/base/records";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 import arrow from "../../images/close_more.png";
 import family from "../../images/familyGroup.png";
 

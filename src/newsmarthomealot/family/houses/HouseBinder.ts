@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { Answer } from "../../../common/Requests";
 import { events, HomeChange } from "../../../host/events";
-import type { FamilyGroupRecord } from "../../home/base/records";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 import { type BindingRoom, type HouseBindingStore, houseBinding, isBound } from "./HouseBindingStore";
 
 interface Surroundings {

@@ -1,7 +1,7 @@
-import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react";
 import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
+import { makeStore } from "../../../common/makeStore";
 import type { BindingRoom } from "./HouseBindingStore";
 import { HouseBoundCard } from "./HouseBoundCard";
 import { HouseListCard } from "./HouseListCard";
@@ -12,7 +12,7 @@ export class BindingCards {
   showBindSuccess = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeStore(this);
   }
 
   offer(): void {

@@ -1,11 +1,11 @@
-import { makeAutoObservable, observableShallow } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, post } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { VarnuUserType } from "../../../host/VarnuUserType";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
-import type { FamilyGroupRecord } from "../../home/base/records";
+import { aiotUserId } from "../../../smartHome/FB";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 
 /** A house that the property office has certified for the user, and the family group that it is bound to. */
 export interface BindingRoom {
@@ -46,7 +46,7 @@ export class HouseBindingStore {
   currentAddressNum: string | null = null;
 
   constructor() {
-    makeAutoObservable(this, { roomList: observableShallow }, { autoBind: true });
+    makeStore(this, { shallow: ["roomList"] });
   }
 
   get roomListSource(): BindingRoom[] {

@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
-import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { listFrom } from "../../../common/replies";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { Touch } from "../../../common/Touch";
 import magnifier from "../../images/ic_search_gray.png";
+import type { InvitationParams } from "./AIoTMemberDetailPage";
 import { FoundPersonRow } from "./FoundPersonRow";
 import type { GroupMember } from "./GroupMember";
 import { GroupMemberStore } from "./GroupMemberStore";
@@ -19,7 +19,7 @@ interface State {
 }
 
 /** Finds a person to invite into a family group, by their account or name. */
-export class AIoTAddMemberPage extends AIoTBasePage<Params, State> {
+export class AIoTAddMemberPage extends AIoTBasePage<InvitationParams, State> {
   override titleLabel = { title: "添加成员" };
   override bottomLine = { hidden: true };
   override state: State = { text: "" };

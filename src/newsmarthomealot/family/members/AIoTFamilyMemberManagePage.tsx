@@ -7,7 +7,7 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
-import type { FamilyGroupRecord } from "../../home/base/records";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 import memberAdd from "../../images/memberAdd.png";
 import { FamilyMemberRow } from "./FamilyMemberRow";
 import { type GroupMember, isAddMarker } from "./GroupMember";

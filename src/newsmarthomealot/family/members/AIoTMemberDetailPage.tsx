@@ -8,17 +8,20 @@ import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { HeadPicture } from "../../../common/widgets/HeadPicture";
-import { FB } from "../../home/base/FB";
-import type { FamilyGroupRecord } from "../../home/base/records";
+import { FB } from "../../../smartHome/FB";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 import backIcon from "../../images/leftWhiteIcon.png";
 import backdrop from "../../images/memberBackdrop.png";
 import { type GroupMember, shownName, shownPhone } from "./GroupMember";
 import { GroupMemberStore } from "./GroupMemberStore";
 
-interface DetailParams extends Params {
+export interface InvitationParams extends Params {
   groupInfo: FamilyGroupRecord;
-  user: GroupMember;
   inviteSuccess?(): void;
+}
+
+interface DetailParams extends InvitationParams {
+  user: GroupMember;
 }
 
 /** A person who was found, to be invited into a family group. */

@@ -1,9 +1,9 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, get, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
+import { aiotUserId } from "../../../smartHome/FB";
 import { type AddMarker, type GroupMember, isAddMarker } from "./GroupMember";
 
 const { GRUOP_URL } = ServiceUrlTable;
@@ -28,11 +28,7 @@ export class GroupMemberStore {
   private readonly lists = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "lists">(
-      this,
-      { members: observableRef, manager: observableRef, lists: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["lists"], ref: ["members", "manager"] });
   }
 
   async getAllMember(groupId: string): Promise<Answer<GroupMember[] | null>> {

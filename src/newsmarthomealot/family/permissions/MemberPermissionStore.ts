@@ -1,13 +1,13 @@
-import { makeAutoObservable, observableShallow } from "mobx";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, codes, get, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
+import { isAllowed } from "../../base/isAllowed";
+import { toast } from "../../base/toasts";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
-import { isAllowed } from "../../home/base/isAllowed";
-import type { FamilyGroupRecord } from "../../home/base/records";
-import { toast } from "../../home/base/toasts";
 import { AutomationType } from "../../scenes/automation/AutomationRecord";
 import { type AutomationListItem, SceneService } from "../../scenes/SceneService";
 import type { GroupMember } from "../members/GroupMember";
@@ -31,7 +31,7 @@ export interface Permissions {
   /** Whose rights these are. */
   member: GroupMember;
   /** The group's leader, who decides on them. */
-  manager: Pick<GroupMember, "userId">;
+  manager: Partial<Pick<GroupMember, "userId">>;
 }
 
 /** What one member of a family group may use. */
@@ -59,17 +59,7 @@ export class MemberPermissionStore {
   private readonly changing = new Set<PermissionItem>();
 
   constructor(private readonly of: Permissions) {
-    makeAutoObservable<this, "of" | "changing">(
-      this,
-      {
-        devices: false,
-        sceneModel: false,
-        groupData: false,
-        of: false,
-        changing: observableShallow,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["devices", "sceneModel", "groupData", "of"], shallow: ["changing"] });
   }
 
   load(): void {
@@ -82,7 +72,10 @@ export class MemberPermissionStore {
     const { groupInfo, manager } = this.of;
     // Another try isn't a failure yet.
     this.devices.hasFailed = false;
-    const rooms = this.devices.queryGroupList({ userId: manager.userId, familyGroup: groupInfo.groupId });
+    const rooms = this.devices.queryGroupList({
+      userId: manager.userId ?? "",
+      familyGroup: groupInfo.groupId,
+    });
     return Promise.all([rooms, this.devices.queryDeviceList(this.asMember)]);
   }
 

@@ -1,5 +1,7 @@
 import type { RouteName } from "../../../common/Navigation";
 import { settings } from "../../../shell/network/Settings";
+import { type DeviceGuide, deviceGuides, plainGuide } from "../../../smartHome/adding/deviceGuides";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 import sweepingRobot from "../../images/bg_sweep_robot.png";
 import gateway from "../../images/device_gateway_feebi.png";
 import valve from "../../images/device_smart_hand.png";
@@ -7,8 +9,6 @@ import valveOpened from "../../images/device_smart_hand_modal.png";
 import sceneSwitch from "../../images/device_smart_switch.png";
 import thermostat from "../../images/device_temperature_control.png";
 import infraredBlaster from "../../images/wifi_ir_icon.png";
-import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
-import { type DeviceGuide, deviceGuides, plainGuide } from "../base/devices/deviceGuides";
 import type { DeviceCatalogueEntry } from "./deviceCatalogue";
 
 /** How a device of the cloud's smart home is made ready. */

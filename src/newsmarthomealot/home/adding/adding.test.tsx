@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, pass, pressBackKey, sentTo, simulate, tap } from "../../../../test/kit";
+import { alertText, callsOf, pass, pressBackKey, sentTo, simulate, tap } from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
-import type { Params } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import { AIoTDevicesAddPage } from "./choosing/AIoTDevicesAddPage";
 import { deviceCatalogue } from "./deviceCatalogue";
@@ -12,7 +11,7 @@ const KEPT_VIDEO = "aiotVideo_addDevicePage";
 
 function enter(
   Screen: typeof AIoTDevicesAddPage | typeof AIoTDevicesAddDetailPage,
-  params: Params = {},
+  params: object = {},
   os: "android" | "ios" = "android",
 ) {
   const simulator = simulate({ phone: { os } });
@@ -22,7 +21,7 @@ function enter(
     opened,
     left,
     start: draw,
-    sent: (path: string) => sentTo(simulator, path) as Params[],
+    sent: (path: string) => sentTo(simulator, path),
   };
 }
 
@@ -83,9 +82,9 @@ describe("the catalogue", () => {
     start();
     await tap("扫一扫");
     expect(opened).toMatchObject(outcome === "scanner" ? [["AIoTDevicesAddDetailPage", scanning]] : []);
-    expect(screen.queryAllByText(/请授予相机权限/)).toHaveLength(outcome === "dialog" ? 1 : 0);
-    if (outcome !== "dialog") return;
-    await tap("确定");
+    if (outcome !== "dialog") return expect(alertText()).toBeUndefined();
+    expect(alertText()).toContain("请授予相机权限");
+    await tap("确认");
     expect(callsOf(simulator, "AIoTManager.gotoSysSettingActivity")).toHaveLength(1);
   });
 
@@ -128,9 +127,9 @@ describe("a search through a gateway", () => {
     await tap("开始添加");
     await tap("智能网关");
     await tap("确定");
-    expect(sent("shadow/update").map(({ controlParam }) => controlParam.deviceId)).toEqual([
-      "balcony-gateway",
-      "gateway",
+    expect(sent("shadow/update")).toMatchObject([
+      { controlParam: { deviceId: "balcony-gateway" } },
+      { controlParam: { deviceId: "gateway" } },
     ]);
 
     // The first answer is overtaken by the second, and both tell of the device.

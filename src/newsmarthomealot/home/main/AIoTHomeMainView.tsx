@@ -3,19 +3,19 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
-import type { Navigation, Params, Route, RouteName } from "../../../common/Navigation";
+import type { Navigation, OpenScreen, Route } from "../../../common/Navigation";
 import { PagedTabView } from "../../../common/tabs/PagedTabView";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
+import type { HomeDeviceStore } from "../../base/devices/HomeDeviceStore";
+import type { FamilyGroupStore } from "../../base/family/FamilyGroupStore";
+import type { HomeInitStore } from "../../base/start/HomeInitStore";
+import type { LazyTabPage } from "../../base/tabs/LazyTabPage";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
 import { SceneTab } from "../../scenes/tab/SceneTab";
 import { FamilySecurityTab } from "../../security/familyTab/FamilySecurityTab";
-import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
-import type { FamilyGroupStore } from "../base/family/FamilyGroupStore";
-import type { FamilyGroupRecord } from "../base/records";
-import type { HomeInitStore } from "../base/start/HomeInitStore";
-import type { LazyTabPage } from "../base/tabs/LazyTabPage";
 import type { HomeController } from "../HomeController";
 import { HomeDevicesTab } from "../tabs/HomeDevicesTab";
 import { GroupSwitchHint } from "./GroupSwitchHint";
@@ -32,7 +32,7 @@ interface Props {
   initVm: HomeInitStore;
   homeDeviceVm: HomeDeviceStore;
   /** Opens a screen with the home's stores and what is for that opening alone. */
-  openFromHome(route: RouteName, added?: Params): void;
+  openFromHome: OpenScreen;
 }
 
 const DIM = colours.shade;

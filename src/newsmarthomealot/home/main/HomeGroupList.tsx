@@ -3,7 +3,7 @@ import { FlatList, Pressable, View } from "react-native";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
-import type { FamilyGroupRecord } from "../base/records";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 import type { HomeController } from "../HomeController";
 import { HomeGroupRow } from "./HomeGroupRow";
 

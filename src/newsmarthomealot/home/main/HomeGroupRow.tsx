@@ -4,10 +4,10 @@ import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
+import { hasRedDot } from "../../base/family/redDots";
 import { RoleBadge } from "../../components/RoleBadge";
 import groupTick from "../../images/groupTick.png";
-import { hasRedDot } from "../base/family/redDots";
-import type { FamilyGroupRecord } from "../base/records";
 import type { HomeController } from "../HomeController";
 
 interface Props {

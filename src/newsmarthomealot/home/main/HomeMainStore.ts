@@ -1,5 +1,6 @@
-import { makeAutoObservable, observable, observableRef, runInAction, when } from "mobx";
+import { observable, runInAction, when } from "mobx";
 import { LocalStore } from "../../../common/LocalStore";
+import { makeStore } from "../../../common/makeStore";
 import type { Navigation } from "../../../common/Navigation";
 import { post } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
@@ -7,10 +8,10 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { aiotUserId } from "../../../smartHome/FB";
+import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
+import { toast } from "../../base/toasts";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
-import { aiotUserId } from "../base/FB";
-import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../base/records";
-import { toast } from "../base/toasts";
 import type { HomeController } from "../HomeController";
 
 export const DEVICES_TAB = 0;
@@ -33,14 +34,10 @@ export class HomeMainStore {
   private askedFor = "";
   /** The counts with which the resident went to the messages. */
   private seenCounts: NoticeCount | undefined = undefined;
-  private life?: ScreenLife;
+  private life?: ScreenLife = undefined;
 
   constructor(private readonly viewHomeCL: HomeController) {
-    makeAutoObservable<this, "viewHomeCL" | "life" | "seenCounts">(
-      this,
-      { viewHomeCL: false, life: false, seenCounts: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["viewHomeCL", "life"], ref: ["seenCounts"] });
   }
 
   get hintTarget(): string {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
-import type { Params } from "../../../common/Navigation";
+import type { ServerReply } from "../../../common/Requests";
 import { events } from "../../../host/events";
 import { deviceCatalogue } from "../adding/deviceCatalogue";
 import { AIoTDeviceAddWiFiPage } from "./AIoTDeviceAddWiFiPage";
@@ -12,7 +12,7 @@ const robot = deviceCatalogue.find(({ deviceName }) => deviceName === "扫地机
 const newDevice = { data: { deviceId: "new", deviceType: "F004" } };
 
 /** Draws one step. */
-function enter(addState: number, added: Params = {}) {
+function enter(addState: number, added: object = {}) {
   const simulator = simulate();
   const params = { addState, pageDevice: robot, pageTitle: "扫地机器人", ...added };
   const { opened, draw } = soleScreen(AIoTDeviceAddWiFiPage, params);
@@ -63,7 +63,12 @@ test("a device that joins the Wi-Fi is bound and shown; the attempt and the pass
   simulator.host.joinWifi(HOTSPOT);
   await pass(60_000);
   expect(callsOf(simulator, "AIoTWifIManager.connectWifiWithName")).toHaveLength(1);
-  expect(bindings().map(({ reply }) => (reply as Params)?.code)).toEqual([undefined, "432", "432", "200"]);
+  expect(bindings().map(({ reply }) => (reply as ServerReply)?.code)).toEqual([
+    undefined,
+    "432",
+    "432",
+    "200",
+  ]);
   expect(changes.mock.calls).toEqual([[1]]);
   const device = expect.objectContaining({ deviceType: "F004" });
   expect(opened).toEqual([

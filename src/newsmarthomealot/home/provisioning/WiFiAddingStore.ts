@@ -1,12 +1,12 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { Refused } from "../../../common/Requests";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
 import { isAndroid } from "../../../phone/device";
-import { bindDevice } from "../base/devices/bindDevice";
-import type { AIoTDeviceRecord } from "../base/records";
-import { deviceFix } from "../base/start/devicePlace";
-import { LocationModel } from "../base/start/LocationModel";
+import { deviceFix } from "../../../smartHome/devicePlace";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { bindDevice } from "../../base/devices/bindDevice";
+import { LocationModel } from "../../base/start/LocationModel";
 
 /** The steps of adding a Wi-Fi device. Each is a screen of its own; the hotspot's turns into the last. */
 export const AddState = { GUIDE: 0, HOME_WIFI: 1, HOTSPOT: 2, CONNECTING: 3 };
@@ -54,11 +54,7 @@ export class WiFiAddingStore {
     this.addState = addState ?? AddState.GUIDE;
     this.wifiName = wifiName ?? "";
     this.pwdStr = pwdStr ?? "";
-    makeAutoObservable<this, "attempt" | "requestAIoTTimes" | "outcome">(
-      this,
-      { location: false, attempt: false, requestAIoTTimes: false, outcome: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["location", "attempt", "requestAIoTTimes", "outcome"] });
   }
 
   toggleConfirm(): void {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
-import type { RouteName } from "../../../common/Navigation";
+import type { Params, RouteName } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { MenuRow } from "../../../common/rows/MenuRow";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -42,8 +42,13 @@ const entries: MenuEntry[] = [
   { typeName: "智能场景执行日志(BETA)", typeImage: icManageLog, typePage: "AIotDailyRecordPage" },
 ];
 
+interface SettingsParams extends Params {
+  /** The home is the resident's own. */
+  isOwner?: boolean;
+}
+
 /** The menu of the smart home's management screens. Members see less of it than owners. */
-export class AIoTSettingsPage extends AIoTBasePage {
+export class AIoTSettingsPage extends AIoTBasePage<SettingsParams> {
   override titleLabel = { title: "设置" };
   override bottomLine = { hidden: true };
   private readonly menu = entries.filter(({ ownerOnly }) => this.params.isOwner || !ownerOnly);

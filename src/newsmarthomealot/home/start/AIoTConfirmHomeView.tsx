@@ -11,12 +11,12 @@ import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events, HomeChange } from "../../../host/events";
 import type { HouseRecord } from "../../../host/HouseRecord";
+import { HouseRow } from "../../../smartHome/start/HouseRow";
+import type { HomeInitStore } from "../../base/start/HomeInitStore";
 import arrowDownGreen from "../../images/arrowDownGreen.png";
 import confirmHomePicture from "../../images/confirmHomePicture.png";
 import roomTick from "../../images/roomTick.png";
-import type { HomeInitStore } from "../base/start/HomeInitStore";
 import type { HomeController } from "../HomeController";
-import { HouseRow } from "./HouseRow";
 
 interface Props {
   navigation: Navigation;

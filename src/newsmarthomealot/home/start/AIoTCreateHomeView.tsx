@@ -6,8 +6,8 @@ import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
+import { toast } from "../../base/toasts";
 import createHomeBg from "../../images/createHomeBg.png";
-import { toast } from "../base/toasts";
 import type { HomeController } from "../HomeController";
 import { startViewSize } from "./startViewSize";
 

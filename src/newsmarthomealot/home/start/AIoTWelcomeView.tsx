@@ -5,6 +5,7 @@ import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
+import { welcomePlaces as places, WelcomeScene } from "../../../smartHome/start/WelcomeScene";
 import welcomeAirConditioner from "../../images/welcomeAirConditioner.png";
 import welcomeBg from "../../images/welcomeBg.png";
 import welcomeCat from "../../images/welcomeCat.png";
@@ -14,7 +15,6 @@ import welcomeStart from "../../images/welcomeStart.png";
 import welcomeStartRing from "../../images/welcomeStartRing.png";
 import type { HomeController } from "../HomeController";
 import { startViewSize } from "./startViewSize";
-import { welcomePlaces as places, WelcomeScene } from "./WelcomeScene";
 
 /** Greets a resident who opens the smart home for the first time, is logged out, or whose smart home is frozen. */
 export function AIoTWelcomeView({ viewHomeCL }: { viewHomeCL: HomeController }) {

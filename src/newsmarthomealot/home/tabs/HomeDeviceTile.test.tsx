@@ -1,8 +1,8 @@
 import { screen } from "@testing-library/react-native";
 import { show } from "../../../../test/kit";
-import { AIoTDeviceType as Type } from "../base/devices/AIoTDeviceType";
-import { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
-import type { AIoTDeviceRecord } from "../base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { HomeDeviceStore } from "../../base/devices/HomeDeviceStore";
+import { AIoTDeviceType as Type } from "../../base/deviceTypes/AIoTDeviceType";
 import { HomeDeviceTile } from "./HomeDeviceTile";
 
 const measured = (temperature: string, humidity: string) => [

@@ -6,15 +6,15 @@ import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
+import { controlRequest } from "../../base/devices/controlRequest";
+import type { HomeDeviceStore } from "../../base/devices/HomeDeviceStore";
+import { reportedStatus } from "../../base/devices/reportedStatus";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
+import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
+import { toast } from "../../base/toasts";
 import pin from "../../images/roomPin.png";
-import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
-import { AIoTUtils } from "../base/devices/AIoTUtils";
-import { controlRequest } from "../base/devices/controlRequest";
-import { DeviceTypeCatalog } from "../base/devices/DeviceTypeCatalog";
-import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
-import { reportedStatus } from "../base/devices/reportedStatus";
-import type { AIoTDeviceRecord } from "../base/records";
-import { toast } from "../base/toasts";
 
 interface Props {
   rowData: AIoTDeviceRecord;

@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import type { Scenario } from "../../../../simulator/estate/state";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { open, pass, sentTo, tap, toasts } from "../../../../test/kit";
-import { AIoTUtils } from "../base/devices/AIoTUtils";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
 
 async function openHome(scenario?: Scenario): Promise<Simulator> {
   const phone = open({ keyPage: "smartHome", scenario });

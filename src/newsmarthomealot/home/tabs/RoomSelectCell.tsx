@@ -3,7 +3,7 @@ import { Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import type { RoomRecord } from "../base/records";
+import type { RoomRecord } from "../../../smartHome/records";
 
 interface Props {
   rowData: RoomRecord;

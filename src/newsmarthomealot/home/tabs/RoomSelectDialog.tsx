@@ -6,8 +6,8 @@ import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
-import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
-import type { RoomRecord } from "../base/records";
+import type { RoomRecord } from "../../../smartHome/records";
+import type { HomeDeviceStore } from "../../base/devices/HomeDeviceStore";
 import { RoomSelectCell } from "./RoomSelectCell";
 
 interface Props {

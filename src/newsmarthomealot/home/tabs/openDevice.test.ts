@@ -1,8 +1,8 @@
 import { simulate } from "../../../../test/kit";
-import { AIoTDeviceType as Type } from "../base/devices/AIoTDeviceType";
-import { WIFI_LOCK_KEY } from "../base/devices/DeviceTypeCatalog";
-import { FB } from "../base/FB";
-import type { AIoTDeviceRecord } from "../base/records";
+import { FB } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { AIoTDeviceType as Type } from "../../base/deviceTypes/AIoTDeviceType";
+import { WIFI_LOCK_KEY } from "../../base/deviceTypes/DeviceTypeCatalog";
 import { openDevice } from "./openDevice";
 
 const device = (deviceType: string, fields: Partial<AIoTDeviceRecord> = {}): AIoTDeviceRecord => ({

@@ -1,12 +1,13 @@
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { OpenScreen } from "../../../common/Navigation";
 import { CatEyeXMManager } from "../../../host/CatEyeXMManager";
 import { DoorBellManager } from "../../../host/DoorBellManager";
-import { AIoTDeviceType } from "../base/devices/AIoTDeviceType";
-import { AIoTUtils } from "../base/devices/AIoTUtils";
-import { DeviceTypeCatalog } from "../base/devices/DeviceTypeCatalog";
-import { reportedStatus } from "../base/devices/reportedStatus";
-import { aiotUserId, currentGroupId } from "../base/FB";
-import type { AIoTDeviceRecord } from "../base/records";
+import { aiotUserId, currentGroupId } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
+import { reportedStatus } from "../../base/devices/reportedStatus";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
+import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
+import type { SecurityDevice } from "../../security/sensors/SecurityDevice";
 
 const pagesOfHost = [AIoTDeviceType.ID_DOOR_BELL, AIoTDeviceType.ID_CAT_EYE, AIoTDeviceType.ID_CAMERA];
 
@@ -16,10 +17,7 @@ export const hasPage = (device: AIoTDeviceRecord): boolean =>
   pagesOfHost.some(type => type === device.deviceType);
 
 /** Opens a device's page: a screen of the smart home, or the host's own page of a camera or bell. */
-export function openDevice(
-  device: AIoTDeviceRecord,
-  openFromHome: (route: RouteName, added?: Params) => void,
-): void {
+export function openDevice(device: AIoTDeviceRecord, openFromHome: OpenScreen): void {
   const { deviceType, sn } = device;
   const page = DeviceTypeCatalog.getControlComponment(device);
   if (page) {
@@ -44,7 +42,7 @@ function openDoorBell(sn: AIoTDeviceRecord["sn"]): void {
 }
 
 /** A sensor as the security screens know it. */
-function alarmInfo(device: AIoTDeviceRecord): Params {
+function alarmInfo(device: AIoTDeviceRecord): SecurityDevice {
   const { automaticState, automaticName, deviceName } = device;
   return {
     ...device,

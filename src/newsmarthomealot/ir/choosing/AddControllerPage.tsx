@@ -9,6 +9,7 @@ import airConditioner from "../../images/list_aricondition_nomal.png";
 import learned from "../../images/list_selfedit_nomal.png";
 import setTopBox from "../../images/list_stb_selected.png";
 import television from "../../images/list_tv_nomal.png";
+import type { NewRemoteParams } from "../matching/MatchingParams";
 import { irRemoteKinds, learnedKind } from "../remote/IrRemoteKind";
 
 /** In the order of the kinds. */
@@ -22,7 +23,7 @@ const choices: readonly { label: string; picture: ImageSourcePropType }[] = [
 ];
 
 /** What a new remote of a blaster is to be for. */
-export class AddControllerPage extends AIoTBasePage {
+export class AddControllerPage extends AIoTBasePage<NewRemoteParams> {
   override titleLabel = { title: "万能遥控器" };
   override bottomLine = { hidden: true };
 

@@ -6,11 +6,12 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { Touch } from "../../../common/Touch";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
+import type { MatchingParams } from "../matching/MatchingParams";
 import { askBrands, type IrBrand } from "../remote/IrBrand";
 import { matchedKind } from "../remote/IrRemoteKind";
 
 /** The brand of the appliance that a new remote is for. */
-export class ChooseControllerBrandPage extends AIoTBasePage {
+export class ChooseControllerBrandPage extends AIoTBasePage<Omit<MatchingParams, "brand">> {
   private readonly kind = matchedKind(this.params.index);
   override titleLabel = { title: `选择${this.kind.word}品牌` };
   override bottomLine = { hidden: true };

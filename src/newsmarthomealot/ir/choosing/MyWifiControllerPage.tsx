@@ -3,15 +3,16 @@ import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
+import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { perDevice } from "../../../common/perDevice";
 import { post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
 import more from "../../images/ic_more_gray.png";
 import { irRemoteKinds } from "../remote/IrRemoteKind";
 import type { IrVirtualDevice } from "../remote/records";
@@ -24,7 +25,7 @@ type Cell = IrVirtualDevice | typeof ADD;
 const isNew = (cell: Cell): cell is typeof ADD => cell === ADD;
 
 /** The remotes that an infrared blaster stands in for. */
-export class MyWifiControllerPage extends AIoTBasePage<{ device: AIoTDeviceRecord }> {
+export class MyWifiControllerPage extends AIoTBasePage<Params & { device: AIoTDeviceRecord }> {
   override titleLabel = { title: "万能遥控器" };
   override bottomLine = { hidden: true };
   override rightButton1 = { image: more, imageSize: { width: 26, height: 6 }, label: "设备详情" };

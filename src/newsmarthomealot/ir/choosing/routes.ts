@@ -1,6 +1,5 @@
-import type { Params } from "../../../common/Navigation";
 import type { RouteTable } from "../../../common/RouteTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 import { AddControllerPage } from "./AddControllerPage";
 import { ChooseControllerBrandPage } from "./ChooseControllerBrandPage";
 import { MyWifiControllerPage } from "./MyWifiControllerPage";
@@ -8,7 +7,7 @@ import { AIoTShopDetail } from "./shop/AIoTShopDetail";
 import { HouseholdList } from "./shop/HouseholdList";
 
 const blaster = { deviceId: "blaster", deviceName: "万能遥控器", deviceType: AIoTDeviceType.ID_IR_CONTROL };
-const underBlaster = (): Params => ({ wifiDevice: blaster });
+const underBlaster = () => ({ wifiDevice: blaster });
 
 export const choosingRoutes = {
   MyWifiControllerPage: {

@@ -10,6 +10,7 @@ import { events, HomeChange } from "../../../host/events";
 import copying from "../../images/ir_add.png";
 import backdrop from "../../images/ir_add_bg.png";
 import plus from "../../images/ir_tv_up.png";
+import type { NewRemoteParams } from "../matching/MatchingParams";
 import { learnedKind } from "../remote/IrRemoteKind";
 import { NewRemote } from "../remote/NewRemote";
 import type { IrButton, IrVirtualDevice } from "../remote/records";
@@ -20,7 +21,7 @@ import { LearnedKeys } from "./LearnedKeys";
 import { StudyNotice } from "./StudyNotice";
 
 /** Creates a remote under a blaster as it opens, and learns its keys. Who goes back gives the remote up. */
-export class DiyControllerEditPage extends AIoTBasePage {
+export class DiyControllerEditPage extends AIoTBasePage<NewRemoteParams> {
   override titleLabel = { title: "DIY自定义遥控器" };
   override bottomLine = { hidden: true };
   override rightButton1 = { title: "完成" };

@@ -4,7 +4,7 @@ import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import type { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { NamedPanelPage } from "../../devices/panel/NamedPanelPage";
+import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
 import remote from "../../images/ir_diy_icon.png";
 import type { IrButton } from "../remote/records";
 import { pressKey } from "../remote/remoteRequests";

@@ -1,6 +1,6 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { ScreenLife } from "../../../common/ScreenLife";
-import { toast } from "../../home/base/toasts";
+import { toast } from "../../base/toasts";
 import type { IrVirtualDevice } from "../remote/records";
 import { listenForKey } from "../remote/remoteRequests";
 import type { LearnedKeys } from "./LearnedKeys";
@@ -21,11 +21,7 @@ export class KeyStudy {
     private readonly life: ScreenLife,
     private readonly keys: LearnedKeys,
   ) {
-    makeAutoObservable<this, "life" | "keys" | "study" | "stopWindow" | "stopPause">(
-      this,
-      { life: false, keys: false, study: false, stopWindow: false, stopPause: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["life", "keys", "study", "stopWindow", "stopPause"] });
   }
 
   /** The keys must be those of this moment: whatever comes on top of them counts as learned. */

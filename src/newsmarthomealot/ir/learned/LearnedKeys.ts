@@ -2,7 +2,7 @@ import { Loaded } from "../../../common/Loaded";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import type { IrButton } from "../remote/records";
 import { askButtons, renameButton } from "../remote/remoteRequests";
 

@@ -24,7 +24,7 @@ const remotesOf = ({ estate }: Simulator): string[] =>
 const countOf = ({ requests }: Simulator, path: string): number =>
   requests.splice(0).filter(({ url }) => url.endsWith(path)).length;
 
-/** The whole road from the home to the learning screen. */
+/** All the way from the home to the learning screen. */
 async function openLearning(prepare: (phone: Simulator) => void = () => {}) {
   const phone = open({ keyPage: "smartHome" });
   await pass(1000);

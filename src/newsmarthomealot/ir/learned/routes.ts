@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 import { DiyControllerEditPage } from "./DiyControllerEditPage";
 import { DiyControllerPage } from "./DiyControllerPage";
 

@@ -1,13 +1,17 @@
 import type { Params } from "../../../common/Navigation";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import type { IrBrand } from "../remote/IrBrand";
 import { matchedKind } from "../remote/IrRemoteKind";
 import { NewRemote } from "../remote/NewRemote";
 
-/** What both screens that match a remote are opened with. */
-export interface MatchingParams extends Params {
+/** What every screen on the way to a new remote is opened with. */
+export interface NewRemoteParams extends Params {
   /** The infrared blaster. */
   wifiDevice: AIoTDeviceRecord;
+}
+
+/** What both screens that match a remote are opened with. */
+export interface MatchingParams extends NewRemoteParams {
   /** The kind of the remote. */
   index: number;
   brand: IrBrand;

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, ScrollView, Text, View } from "react-n
 import { makeStyles } from "../../../common/perDevice";
 import { AIoTIRControlStyle as ir } from "../../../common/styles/AIoTIRControlStyle";
 import { Touch } from "../../../common/Touch";
-import { CommandQueue } from "../../devices/panel/CommandQueue";
+import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
 import dryOff from "../../images/airDryOff.png";
 import dryOn from "../../images/airDryOn.png";
 import fanOff from "../../images/airFanOff.png";

@@ -1,11 +1,10 @@
-import type { Params } from "../../../common/Navigation";
 import type { RouteTable } from "../../../common/RouteTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 import { AIoTIRAirPage } from "./AIoTIRAirPage";
 import { AIoTIRFanPage } from "./AIoTIRFanPage";
 import { AIoTIRTVPage } from "./AIoTIRTVPage";
 
-const remote = (deviceId: string, deviceName: string, deviceType: string): Params => ({
+const remote = (deviceId: string, deviceName: string, deviceType: string) => ({
   device: { deviceId, deviceName, deviceType },
 });
 

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
-import type { Params } from "../../../common/Navigation";
 import { events, HomeChange } from "../../../host/events";
-import { NamedPanelPage } from "../../devices/panel/NamedPanelPage";
-import { PanelState } from "../../devices/panel/PanelState";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { PanelParams } from "../../../smartHome/panel/DevicePanelPage";
+import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
+import { PanelState } from "../../../smartHome/panel/PanelState";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AirMode } from "./airData";
 import { virtualKeys } from "./IrVirtualKeyTable";
 import type { IrPanelState, KeyPress } from "./records";
@@ -24,7 +24,7 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   private question?: Promise<void>;
 
   /** Opened without a remote it stays open all the same. */
-  override get params(): Params {
+  override get params(): PanelParams {
     const given = super.params;
     return given.device ? given : { ...given, device: anyRemote };
   }

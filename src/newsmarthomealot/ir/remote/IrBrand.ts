@@ -1,6 +1,6 @@
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../home/base/FB";
+import { userInGroup } from "../../../smartHome/FB";
 import type { IrRemoteKind } from "./IrRemoteKind";
 
 /** A brand of appliances whose remotes the code library knows. */

@@ -1,4 +1,4 @@
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 
 /** A kind of appliance, or of remote, under a blaster. */
 export interface IrRemoteKind {

@@ -1,4 +1,4 @@
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 
 /** What the cloud calls the keys of a kind of remote, by their labels. */
 export type IrVirtualKeyTable = Readonly<Record<string, string>>;

@@ -1,12 +1,12 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { NO_REPLY } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
 import { random } from "../../../phone/random";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { toast } from "../../base/toasts";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
-import { userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
-import { toast } from "../../home/base/toasts";
 import type { IrVirtualDevice } from "./records";
 import { createRemote, deleteRemote } from "./remoteRequests";
 
@@ -27,11 +27,7 @@ export class NewRemote {
   private isDiscarded = false;
 
   constructor(private readonly wanted: Wanted) {
-    makeAutoObservable<this, "wanted" | "isDiscarded">(
-      this,
-      { device: observableRef, wanted: false, isDiscarded: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["wanted", "isDiscarded"], ref: ["device"] });
   }
 
   /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */

@@ -1,4 +1,4 @@
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 
 /** A remote under an infrared blaster: a device of its own, which stands for one appliance. */
 export interface IrVirtualDevice extends AIoTDeviceRecord {

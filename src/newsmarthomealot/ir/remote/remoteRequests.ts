@@ -1,8 +1,8 @@
 import { type Answer, any200, get, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { controlRequest } from "../../home/base/devices/controlRequest";
-import { aiotUserId, currentGroupId, userInGroup } from "../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import { aiotUserId, currentGroupId, userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { controlRequest } from "../../base/devices/controlRequest";
 import { learnedKind } from "./IrRemoteKind";
 import type {
   CodeSetKey,

@@ -1,6 +1,6 @@
 import type { Simulator } from "../../../../simulator/Simulator";
 import { pass, simulate, toasts } from "../../../../test/kit";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import { AirKey, AirMode, airData } from "./airData";
 import { matchedKind } from "./IrRemoteKind";
 import { NewRemote } from "./NewRemote";

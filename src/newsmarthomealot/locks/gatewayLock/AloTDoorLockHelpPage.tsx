@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { LockBrand } from "../lock/typeList";
-import { LockHelpView } from "./LockHelpView";
+import { LockHelpView } from "../../../smartHome/lock/LockHelpView";
+import type { LockBrand } from "../../../smartHome/lock/typeList";
 
 interface HelpParams extends Params {
   lockInfo?: LockBrand;

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { DevicePanelPage } from "../../devices/panel/DevicePanelPage";
-import { OfflineNotice } from "../../devices/panel/OfflineNotice";
+import { LockFace } from "../../../smartHome/lock/LockFace";
+import { DevicePanelPage } from "../../../smartHome/panel/DevicePanelPage";
+import { OfflineNotice } from "../../../smartHome/panel/OfflineNotice";
 import { AloTDoorLockVm } from "../lock/AloTDoorLockVm";
-import { LockFace } from "./LockFace";
 
 /** A gateway lock: whether it may be opened from afar now, and the way to its keypad. */
 export class AloTDoorLockMainPage extends DevicePanelPage {

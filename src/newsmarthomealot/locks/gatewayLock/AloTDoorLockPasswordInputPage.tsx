@@ -1,17 +1,23 @@
 import type { ReactNode } from "react";
 import { emptyNavBar } from "../../../common/bars/NavBarModel";
-import { DevicePanelPage } from "../../devices/panel/DevicePanelPage";
+import { LockKeypad } from "../../../smartHome/lock/keypad/LockKeypad";
+import { isOpening, whileOpening } from "../../../smartHome/lock/openings";
+import { DevicePanelPage, type PanelParams } from "../../../smartHome/panel/DevicePanelPage";
 import { AloTDoorLockVm } from "../lock/AloTDoorLockVm";
 import { openDoorResultMsgs } from "../lock/openDoorResultMsgs";
-import { isOpening, whileOpening } from "../lock/openings";
-import { LockKeypad } from "./keypad/LockKeypad";
+
+interface KeypadParams extends PanelParams {
+  /** The store of the lock's screen, whose poll goes on beneath this one. */
+  lockVM?: AloTDoorLockVm;
+  /** The door has been opened. */
+  getStateRefresh?(): void;
+}
 
 /** Takes a gateway lock's password, and opens the door with it. */
-export class AloTDoorLockPasswordInputPage extends DevicePanelPage {
+export class AloTDoorLockPasswordInputPage extends DevicePanelPage<unknown, KeypadParams> {
   override titleLabel = { title: "智能门锁" };
   override rightButton1 = emptyNavBar().rightButton1;
-  /** The store of the lock's screen, whose poll goes on beneath this one. */
-  private readonly lockVM: AloTDoorLockVm = this.params.lockVM ?? new AloTDoorLockVm(this.params);
+  private readonly lockVM = this.params.lockVM ?? new AloTDoorLockVm(this.params);
 
   private readonly open = async (password: string): Promise<void> => {
     if (isOpening(this.device.deviceId)) {

@@ -1,6 +1,6 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
-import { typeList } from "../lock/typeList";
+import { typeList } from "../../../smartHome/lock/typeList";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 import { AloTDoorLockHelpPage } from "./AloTDoorLockHelpPage";
 import { AloTDoorLockMainPage } from "./AloTDoorLockMainPage";
 import { AloTDoorLockPasswordInputPage } from "./AloTDoorLockPasswordInputPage";

@@ -3,7 +3,7 @@ import { deviceOn, pass, simulate, toasts } from "../../../../test/kit";
 import { newCommands } from "../../../../test/panels";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { settings } from "../../../shell/network/Settings";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import { AIoTWifiLockVM } from "./AIoTWifiLockVM";
 import { LockCommands, runLockSession } from "./runLockSession";
 import { XorUtil } from "./XorUtil";

@@ -4,7 +4,7 @@ import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { settings } from "../../../shell/network/Settings";
-import { toast } from "../../home/base/toasts";
+import { toast } from "../../base/toasts";
 import { AloTDoorLockVm, type LockProps } from "./AloTDoorLockVm";
 import {
   isOn,

@@ -1,7 +1,7 @@
 import { log } from "../../../common/log";
 import { type Answer, any200, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import type { DeviceControlRequest } from "../../home/base/records";
+import type { DeviceControlRequest } from "../../../smartHome/records";
 import type { DeviceStateReply, DeviceStateRequest } from "./lockRecords";
 
 const { DEVICE_URL, GRUOP_URL } = ServiceUrlTable;

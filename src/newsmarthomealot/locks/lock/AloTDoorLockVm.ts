@@ -1,9 +1,9 @@
 import { actionBound, makeObservable, observable, runInAction } from "mobx";
 import type { Answer, Refused } from "../../../common/Requests";
-import { controlRequest } from "../../home/base/devices/controlRequest";
-import { currentGroupId } from "../../home/base/FB";
-import type { AIoTDeviceRecord, DeviceControlRequest } from "../../home/base/records";
-import { toast } from "../../home/base/toasts";
+import { currentGroupId } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord, DeviceControlRequest } from "../../../smartHome/records";
+import { controlRequest } from "../../base/devices/controlRequest";
+import { toast } from "../../base/toasts";
 import { AloTDoorLockModel } from "./AloTDoorLockModel";
 import { askEverySecond } from "./askEverySecond";
 import {

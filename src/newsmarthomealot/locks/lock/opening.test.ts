@@ -1,5 +1,5 @@
 import { pass, simulate, toasts } from "../../../../test/kit";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AIoTWifiLockVM } from "./AIoTWifiLockVM";
 import { AloTDoorLockVm } from "./AloTDoorLockVm";
 import { type DeviceStateReply, type LockState, LockStateEnum } from "./lockRecords";

@@ -9,6 +9,7 @@ import { RowLine } from "../../../common/rows/RowLine";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { clipboard } from "../../../phone/clipboard";
 import arrowRight from "../../images/close_more.png";
+import type { SecurityDevice } from "../../security/sensors/SecurityDevice";
 import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
 import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
 import { leaveWithLock } from "../lock/screens/leaveWithLock";
@@ -21,10 +22,12 @@ import { SuccessDisablePassCodeModal } from "./SuccessDisablePassCodeModal";
 interface TempPasswordParams extends Params {
   /** The store of the lock's screen, which keeps it current. */
   lockVM?: AIoTWifiLockVM;
-  /** Where nothing else is known of the lock. */
-  deviceId?: string;
   /** A visitor at the door asks for a password. */
   isPush?: boolean;
+  /** Where nothing else is known of the lock. A message names it under all three. */
+  deviceId?: string;
+  device?: SecurityDevice;
+  deviceAlarmInfo?: SecurityDevice;
 }
 
 /** Creates temporary passwords for a Wi-Fi lock's visitors, and invalidates them all. */

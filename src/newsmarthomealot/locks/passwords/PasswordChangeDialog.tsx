@@ -6,8 +6,8 @@ import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { MaskedField } from "../../../common/textInput/MaskedField";
-import { toast } from "../../home/base/toasts";
-import { CardModal, type CardModalProps } from "../../security/consent/CardModal";
+import { toast } from "../../base/toasts";
+import { CardModal, type CardModalProps } from "../../components/CardModal";
 import { CONFIRM, LONGEST_PASSWORD } from "./PasswordInputDialog";
 
 type Entry = "oldPwd" | "newPwd" | "reNewPwd";

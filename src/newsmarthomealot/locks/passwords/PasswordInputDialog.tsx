@@ -3,8 +3,8 @@ import type { ReactNode } from "react";
 import { type ColorValue, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
-import { CardModal, type CardModalProps } from "../../security/consent/CardModal";
-import { KeypadKey } from "../gatewayLock/keypad/KeypadKey";
+import { KeypadKey } from "../../../smartHome/lock/keypad/KeypadKey";
+import { CardModal, type CardModalProps } from "../../components/CardModal";
 
 /** Six digits at most. */
 export const LONGEST_PASSWORD = 6;

@@ -4,7 +4,7 @@ import { Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
-import { CardModal, type CardModalProps } from "../../security/consent/CardModal";
+import { CardModal, type CardModalProps } from "../../components/CardModal";
 import { TempPasswordValidity } from "../lock/lockRecords";
 
 interface Options {

@@ -4,7 +4,7 @@ import { ThrottledTouchable } from "../../../common/buttons/ThrottledTouchable";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { RowLine } from "../../../common/rows/RowLine";
-import { CardModal } from "../../security/consent/CardModal";
+import { CardModal } from "../../components/CardModal";
 
 /** Confirms that no temporary password opens the lock any more. */
 export class SuccessDisablePassCodeModal extends CardModal {

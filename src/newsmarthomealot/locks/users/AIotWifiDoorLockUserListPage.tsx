@@ -32,6 +32,8 @@ interface UserListParams extends Params, WifiLockProps {
   title?: string;
   /** The store of the lock's screen, which keeps it current. */
   lockVM?: AIoTWifiLockVM;
+  /** The users known before. This screen asks for them anew. */
+  userList?: WifiLockUser[];
 }
 
 /** Whose fingerprints open a Wi-Fi lock. The administrator adds, renames and deletes them. */

@@ -3,10 +3,10 @@ import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
+import { CardModal, type CardModalProps } from "../../components/CardModal";
 import fingerprint from "../../images/lockFingerprint.png";
 import failure from "../../images/lockFingerprintFailed.png";
 import success from "../../images/successIcon.png";
-import { CardModal, type CardModalProps } from "../../security/consent/CardModal";
 
 export const FingerprintInputStateEnum = { preparing: 0, success: 1, failed: -1 } as const;
 export type FingerprintInputStateEnum =

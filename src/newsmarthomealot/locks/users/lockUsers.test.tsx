@@ -7,7 +7,7 @@ import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
 import { ADMIN_FAILED } from "../lock/runLockSession";
 import { watchForNewUser } from "./watchForNewUser";
 
-/** The whole road from the home, with the lock awake. */
+/** All the way from the home, with the lock awake. */
 async function openUsers(prepare?: Parameters<typeof open>[0]["prepare"]) {
   const phone = open({ keyPage: "smartHome", prepare });
   await pass(1000);

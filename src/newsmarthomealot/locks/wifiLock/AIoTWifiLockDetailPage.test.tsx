@@ -3,7 +3,7 @@ import { wifiLock } from "../../../../simulator/areas/newsmarthomealot/locks/loc
 import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
 import { newCommands, openPanelFromHome } from "../../../../test/panels";
 import { secrets } from "../../../phone/secrets";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import { openDoorResultMsgs as texts } from "../lock/openDoorResultMsgs";
 
 const KEY = "kWifiLockPwd_wifi-lock_aiot-1001";

@@ -1,5 +1,5 @@
 import { secrets } from "../../../phone/secrets";
-import { aiotUserId } from "../../home/base/FB";
+import { aiotUserId } from "../../../smartHome/FB";
 
 /**
  * The password that opened a lock last. It belongs to whoever is logged in now: an opening takes its time, and its

@@ -130,7 +130,7 @@ export interface AutomationRecord {
   triggerConditions: TriggerCondition[];
   outputValues: OutputValue[];
   /** The number of its picture. */
-  icon?: string;
+  icon?: number | string;
   operationMode?: 1;
   /** A repeat code: the days on which it may run. */
   activeDate?: string;
@@ -143,6 +143,5 @@ export interface AutomationRecord {
 }
 
 /** What a linkage brings into the editor: its conditions are made elsewhere and stay as they are. */
-export type LinkageScene = Pick<AutomationRecord, "automaticType" | "triggerConditions"> & {
-  description: string;
-};
+export type LinkageScene = Partial<AutomationRecord> &
+  Pick<AutomationRecord, "automaticType" | "triggerConditions"> & { description: string };

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { ConditionType, type LinkageScene } from "./AutomationRecord";
 import { DEFAULT_PICTURE, type EditedScene } from "./EditedScene";
 import {
@@ -40,18 +40,16 @@ export class SceneEditorStore implements EditedScene {
   actionTempAutomaticData: SceneAutomationChoice[] = [];
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        conditionData: observableRef,
-        conditionDeviceData: observableRef,
-        actionData: observableRef,
-        linkageScene: observableRef,
-        actionTempDeviceData: observableRef,
-        actionTempAutomaticData: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      ref: [
+        "conditionData",
+        "conditionDeviceData",
+        "actionData",
+        "linkageScene",
+        "actionTempDeviceData",
+        "actionTempAutomaticData",
+      ],
+    });
   }
 
   setSceneName(sceneName?: string): void {

@@ -33,7 +33,7 @@ export function readRecord(record: ReadRecord): EditedScene {
     sceneId: record.automaticId,
     sceneState: record.automaticState,
     sceneName: record.automaticName,
-    sceneImageIndex: record.icon ? Number.parseInt(record.icon, 10) : DEFAULT_PICTURE,
+    sceneImageIndex: record.icon ? Number.parseInt(String(record.icon), 10) : DEFAULT_PICTURE,
     combinationType: record.combType ?? 1,
     conditionScene,
     conditionData: [

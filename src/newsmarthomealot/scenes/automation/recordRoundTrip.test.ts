@@ -1,4 +1,4 @@
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import type { AutomationRecord, OutputValue, TimerCondition, TriggerCondition } from "./AutomationRecord";
 import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./catalogues/productKeys";
 import { readRecord } from "./readRecord";

@@ -1,4 +1,4 @@
-import { aiotUserId, currentGroupId } from "../../home/base/FB";
+import { aiotUserId, currentGroupId } from "../../../smartHome/FB";
 import {
   type AutomationRecord,
   AutomationType,

@@ -1,7 +1,7 @@
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
-import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
 import { OutputType } from "../automation/AutomationRecord";
 import { ChoiceType } from "../automation/catalogues/catalogued";
 import type { SceneDeviceChoice } from "../automation/editorRows";

@@ -1,9 +1,9 @@
 import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../home/base/FB";
-import { isAllowed } from "../../home/base/isAllowed";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { isAllowed } from "../../base/isAllowed";
 
 /** A security sensor whose arming an automation may change. */
 export interface ArmableSensor {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import type { CatalogueValue } from "../automation/catalogues/CatalogueFunction";
 import { ChoiceType } from "../automation/catalogues/catalogued";
 import { SECURITY_KEY } from "../automation/catalogues/productKeys";

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { open, pass, tap } from "../../../../test/kit";
-import { WIFI_LOCK_KEY } from "../../home/base/devices/DeviceTypeCatalog";
+import { WIFI_LOCK_KEY } from "../../base/deviceTypes/DeviceTypeCatalog";
 import { ChoiceType } from "../automation/catalogues/catalogued";
 import { HUMITURE_KEY } from "../automation/catalogues/productKeys";
 import { SceneTriggerCatalogue } from "../automation/catalogues/SceneTriggerCatalogue";

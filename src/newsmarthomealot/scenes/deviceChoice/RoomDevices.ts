@@ -1,12 +1,13 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../home/base/FB";
-import { isAllowed } from "../../home/base/isAllowed";
-import type { AIoTDeviceRecord, RoomRecord } from "../../home/base/records";
-import { toast } from "../../home/base/toasts";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
+import { isAllowed } from "../../base/isAllowed";
+import { toast } from "../../base/toasts";
 import type { RoomChoice } from "./RoomTabLabel";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -18,11 +19,7 @@ export class RoomDevices {
   private devices: AIoTDeviceRecord[] = [];
 
   constructor() {
-    makeAutoObservable<this, "devices">(
-      this,
-      { rooms: observableRef, devices: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { ref: ["rooms", "devices"] });
   }
 
   /** Those that the user may use. */

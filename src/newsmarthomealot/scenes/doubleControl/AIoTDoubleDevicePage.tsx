@@ -1,6 +1,6 @@
 import type { Params } from "../../../common/Navigation";
-import { DeviceTypeCatalog } from "../../home/base/devices/DeviceTypeCatalog";
-import type { AIoTDeviceRecord } from "../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
 import { DeviceChoicePage } from "../deviceChoice/DeviceChoicePage";
 import type { PairedDevice } from "./DoubleControlPair";
 

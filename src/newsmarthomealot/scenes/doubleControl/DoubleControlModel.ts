@@ -1,6 +1,6 @@
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import type { userInGroup } from "../../home/base/FB";
+import type { userInGroup } from "../../../smartHome/FB";
 import type { DoubleControlPair, TriggerDevAttr } from "./DoubleControlPair";
 
 const { SCENE_URL } = ServiceUrlTable;
@@ -33,5 +33,9 @@ export class DoubleControlModel {
 
   requestUpdateDoubleControlStatus(body: OnePair & { automaticState: number }): Promise<Answer<unknown>> {
     return post(SCENE_URL.updateDoubleControlStatus, body);
+  }
+
+  requestUpdateAllDoubleControlStatus(body: object): Promise<Answer<unknown>> {
+    return post(SCENE_URL.updateAllDoubleControlStatus, body);
   }
 }

@@ -1,4 +1,4 @@
-import { AIoTDeviceType } from "../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 
 /** A device as a pair holds it; an empty record stands for a slot that is still free. */
 export interface PairedDevice {

@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { userInGroup } from "../../home/base/FB";
+import { userInGroup } from "../../../smartHome/FB";
 import { DoubleControlModel } from "./DoubleControlModel";
 import {
   type DoubleControlPair,
@@ -24,11 +25,7 @@ export class DoubleControlStore {
   /** `refused` tells the resident that the pairs didn't arrive. */
   constructor(refused?: (answer: Refused) => void) {
     this.doubleControlData = new Loaded(() => this.loadPairs(), refused);
-    makeAutoObservable<this, "model">(
-      this,
-      { doubleControlData: false, model: false, doubleControlAdd: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["doubleControlData", "model"], ref: ["doubleControlAdd"] });
   }
 
   get doubleControlList(): DoubleControlPair[] {
@@ -72,6 +69,11 @@ export class DoubleControlStore {
   updateDoubleControlStatus(pair: DoubleControlPair): Promise<Answer<unknown>> {
     const automaticState = pair.automaticState ? 0 : 1;
     return this.model.requestUpdateDoubleControlStatus({ ...idOf(pair), automaticState });
+  }
+
+  /** Starts or stops several pairs at once: the body says which. */
+  updateAllDoubleControlStatus(body: object): Promise<Answer<unknown>> {
+    return this.model.requestUpdateAllDoubleControlStatus(body);
   }
 
   private async loadPairs(): Promise<Answer<DoubleControlPair[]>> {

@@ -14,7 +14,7 @@ import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDial
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
 import { device } from "../../../phone/device";
-import { userInGroup } from "../../home/base/FB";
+import { userInGroup } from "../../../smartHome/FB";
 import arrowDown from "../../images/arrowDown.png";
 import { type AutomationRecord, type LinkageScene, OutputType } from "../automation/AutomationRecord";
 import { ChoiceType } from "../automation/catalogues/catalogued";

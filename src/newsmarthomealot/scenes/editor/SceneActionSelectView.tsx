@@ -6,7 +6,7 @@ import { SceneNumberWheel } from "../../../common/pickers/SceneNumberWheel";
 import { device } from "../../../phone/device";
 import type { EditorActionRow, SceneDeviceChoice } from "../automation/editorRows";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
-import { SlideUpSheet } from "./SlideUpSheet";
+import { SlideUpSheet } from "../widgets/SlideUpSheet";
 import { ActionChoice, ActionOption } from "./sheets/ActionChoice";
 import { AddEntry } from "./sheets/AddEntry";
 import { ChosenEntry } from "./sheets/ChosenEntry";

@@ -2,7 +2,7 @@ import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
 import { ScrollView } from "react-native";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
-import { SlideUpSheet } from "./SlideUpSheet";
+import { SlideUpSheet } from "../widgets/SlideUpSheet";
 import { AddEntry } from "./sheets/AddEntry";
 import { ChosenEntry } from "./sheets/ChosenEntry";
 import { ConditionChoice } from "./sheets/ConditionChoice";

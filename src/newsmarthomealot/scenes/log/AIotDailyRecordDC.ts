@@ -1,6 +1,6 @@
 import { type Answer, any200, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../home/base/FB";
+import { userInGroup } from "../../../smartHome/FB";
 import type { AutomationLogEntry } from "./AutomationLogRecord";
 
 const { SCENE_URL } = ServiceUrlTable;

@@ -3,7 +3,7 @@ import { Loaded } from "../../../common/Loaded";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { events, HomeChange } from "../../../host/events";
-import { userInGroup } from "../../home/base/FB";
+import { userInGroup } from "../../../smartHome/FB";
 import { type AutomationListItem, SceneService } from "../SceneService";
 
 /** The family group's automations, and those that a scene-switch panel runs. */

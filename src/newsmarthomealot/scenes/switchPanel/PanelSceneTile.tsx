@@ -3,7 +3,7 @@ import { observer } from "mobx-react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
-import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import tick from "../../images/checkBoxSelect.png";
 import type { AutomationListItem } from "../SceneService";
 

@@ -1,6 +1,6 @@
-import type { FamilyGroupStore } from "../../home/base/family/FamilyGroupStore";
-import type { FamilyGroupRecord } from "../../home/base/records";
-import type { SceneItem } from "../../home/base/SceneItem";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
+import type { FamilyGroupStore } from "../../base/family/FamilyGroupStore";
+import type { SceneItem } from "../../base/SceneItem";
 
 /** What scenes need of the home that shows them. */
 export interface SceneHome {

@@ -4,7 +4,7 @@ import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
-import type { SceneItem } from "../../home/base/SceneItem";
+import type { SceneItem } from "../../base/SceneItem";
 import automatic from "../../images/ic_type_automatic.png";
 import byHand from "../../images/ic_type_scene.png";
 import { AutomationType } from "../automation/AutomationRecord";

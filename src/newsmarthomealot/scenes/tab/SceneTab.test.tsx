@@ -3,7 +3,7 @@ import type { Scenario } from "../../../../simulator/estate/state";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { open, pass, pressBackKey, sentTo, show, tap } from "../../../../test/kit";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
-import { SceneItem } from "../../home/base/SceneItem";
+import { SceneItem } from "../../base/SceneItem";
 import type { SceneHome } from "./SceneHome";
 import { SceneTabGuideView } from "./SceneTabGuideView";
 import { SceneTileRow } from "./SceneTileRow";

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
-import { currentGroupId } from "../../home/base/FB";
-import type { SceneItem } from "../../home/base/SceneItem";
+import { currentGroupId } from "../../../smartHome/FB";
+import type { SceneItem } from "../../base/SceneItem";
 import type { SceneHome } from "./SceneHome";
 
 // Each answers what the resident is to be told: nothing while an earlier command for the scene is under way, or when

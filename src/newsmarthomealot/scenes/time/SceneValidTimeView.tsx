@@ -6,7 +6,7 @@ import { Touch } from "../../../common/Touch";
 import arrowRight from "../../images/close_more.png";
 import clock from "../../images/sceneClock.png";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
-import { SlideUpSheet } from "../editor/SlideUpSheet";
+import { SlideUpSheet } from "../widgets/SlideUpSheet";
 
 /** What its holder calls. */
 export interface SceneValidTimeView {

@@ -6,7 +6,7 @@ import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
-import { scenePictures } from "../../home/base/pictures/scenePictures";
+import { scenePictures } from "../../base/pictures/scenePictures";
 import down from "../../images/sheetDown.png";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
 import { ScenePictureRow } from "./ScenePictureRow";

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { ScreenUtil } from "../../../common/ScreenUtil";
-import { type Block, DocumentView } from "./DocumentView";
+import { type Block, DocumentView } from "../../../common/views/DocumentView";
 
 interface DocumentParams extends Params {
   /** Runs when the document is left. Whoever hid a dialog for it shows it again. */

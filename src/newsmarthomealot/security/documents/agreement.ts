@@ -1,4 +1,4 @@
-import type { Block, TextBlock } from "./DocumentView";
+import type { Block, TextBlock } from "../../../common/views/DocumentView";
 
 const DAY = "2019年4月26日";
 

@@ -1,9 +1,10 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { toast } from "../../home/base/toasts";
+import { toast } from "../../base/toasts";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
 import type { AlarmStatPoint, StatType } from "./AlarmPlot";
 import { FamilySecurityModel } from "./FamilySecurityModel";
@@ -35,19 +36,10 @@ export class FamilySecurityStore {
   private readonly states = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "lists" | "states">(
-      this,
-      {
-        devices: observableRef,
-        statDataDay: observableRef,
-        statDataWeek: observableRef,
-        statDataMonth: observableRef,
-        homeUseModel: false,
-        lists: false,
-        states: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["homeUseModel", "lists", "states"],
+      ref: ["devices", "statDataDay", "statDataWeek", "statDataMonth"],
+    });
   }
 
   get dataSource(): SecurityDevice[] {
@@ -82,7 +74,7 @@ export class FamilySecurityStore {
     const end = indicate(AIoTManager, true);
     const answer = await this.homeUseModel.updateSecurityAutoState(userId, groupId, state);
     // What is still on its way tells of the time before.
-    this.states.ask();
+    this.states.forget();
     this.setAlarm(answer.ok ? state : UNKNOWN);
     // Also after a failure: the sensors may have been switched, and only the answer got lost.
     this.getDevices(userId, groupId);

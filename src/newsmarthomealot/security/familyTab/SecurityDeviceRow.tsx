@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import { isArmed, isOnline, type SecurityDevice } from "../sensors/SecurityDevice";
 
 /** A sensor with its state, to be read only. */

@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { OpenScreen, Params } from "../../../common/Navigation";
 import { AIoTBasePage, type AIoTScreenProps } from "../../../common/pages/AIoTBasePage";
-import { currentGroupId, FB } from "../../home/base/FB";
-import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
-import type { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import { currentGroupId, FB } from "../../../smartHome/FB";
+import { SecurityServiceStore } from "../../base/family/SecurityServiceStore";
+import type { HomeInitStore } from "../../base/start/HomeInitStore";
 import { CommunityLinkageStore } from "./CommunityLinkageStore";
 import { CommunityServiceRow } from "./CommunityServiceRow";
 import { type LabFuncItem, RUNNING, type Service, ServiceTag } from "./LabFuncItem";
 import { LinkageDialogs } from "./LinkageDialogs";
-import { LinkageRoad } from "./LinkageRoad";
+import { LinkageFlow } from "./LinkageFlow";
 import { switchAlarmPush } from "./switchAlarmPush";
 
 const TO_BIND = "绑定房屋";
@@ -18,7 +18,7 @@ const TO_START = "前往运行";
 
 interface Props extends AIoTScreenProps {
   initVm: HomeInitStore;
-  openFromHome(route: RouteName, added?: Params): void;
+  openFromHome: OpenScreen;
 }
 
 /**
@@ -30,7 +30,7 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   private readonly groupId = currentGroupId();
   private readonly linkVM = new CommunityLinkageStore();
   private readonly securityVM = new SecurityServiceStore();
-  private readonly road = new LinkageRoad({
+  private readonly flow = new LinkageFlow({
     screen: this,
     initVm: this.props.initVm,
     linkVM: this.linkVM,
@@ -39,7 +39,7 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
     start: service => this.start(service),
   });
   /** Services may have been started or stopped elsewhere. */
-  readonly requestStatus = this.road.requestStatus;
+  readonly requestStatus = this.flow.requestStatus;
 
   override componentDidMount(): void {
     this.refresh();
@@ -54,13 +54,13 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   readonly refresh = (): void => {
     const group = FB().currentHomeGroup;
     if (group?.groupId !== this.groupId) return;
-    this.road.takeHouses(group);
+    this.flow.takeHouses(group);
     this.linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "stateTitle", this.hasHouse ? TO_START : TO_BIND);
     this.requestStatus();
   };
 
   private get hasHouse(): boolean {
-    return this.road.roomVM.roomState;
+    return this.flow.roomVM.roomState;
   }
 
   private async askAlarmPush(): Promise<void> {
@@ -81,21 +81,21 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   }
 
   private readonly press = async (row: LabFuncItem): Promise<void> => {
-    const { road, securityVM } = this;
-    if (!(await road.knows(row))) return;
+    const { flow, securityVM } = this;
+    if (!(await flow.knows(row))) return;
     if (row.tag === ServiceTag.alarmPush && this.hasHouse) {
       this.props.openFromHome("AIoTSecurityServicesPage", {
         securityVM,
-        addressNum: road.roomVM.currentAddressNum,
+        addressNum: flow.roomVM.currentAddressNum,
         reloadData: this.requestStatus,
       });
     } else {
-      await road.go(row.tag as Service);
+      await flow.go(row.tag as Service);
     }
   };
 
   protected override renderPage(): ReactNode {
-    const { roomVM, steps } = this.road;
+    const { roomVM, steps } = this.flow;
     const house = roomVM.currentIndex === null ? undefined : `${roomVM.villageName} ${roomVM.roomName}`;
     return (
       <>

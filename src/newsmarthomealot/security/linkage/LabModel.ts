@@ -1,6 +1,6 @@
 import { type Answer, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
+import { aiotUserId } from "../../../smartHome/FB";
 
 const { GRUOP_URL, SCENE_URL } = ServiceUrlTable;
 

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import { HomeInitStore } from "../../base/start/HomeInitStore";
 import { AIoTSmartHomeLabPage } from "./lab/AIoTSmartHomeLabPage";
 import { AIoTEntranceGuardVisitProtocol } from "./legal/AIoTEntranceGuardVisitProtocol";
 import { AIoTEntranceGuardVisitRisk } from "./legal/AIoTEntranceGuardVisitRisk";

@@ -1,5 +1,5 @@
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
+import type { SecurityServiceStore } from "../../base/family/SecurityServiceStore";
 
 /** Whether the property office hears the home's alarms from now on. Answers whether that was accepted. */
 export async function switchAlarmPush(

@@ -1,12 +1,12 @@
 import type { ImageSourcePropType } from "react-native";
 import { colours } from "../../../common/colours";
+import type { Block } from "../../../common/views/DocumentView";
 import guide1 from "../../images/park_guide_1.png";
 import guide2 from "../../images/park_guide_2.png";
 import guide3 from "../../images/park_guide_3.png";
 import guide4 from "../../images/park_guide_4.png";
 import guide5 from "../../images/park_guide_5.png";
 import { DocumentPage } from "../documents/DocumentPage";
-import type { Block } from "../documents/DocumentView";
 
 const text = (...lines: string[]): Block => ({ text: lines.join("\n"), style });
 const picture = (source: ImageSourcePropType): Block => ({ picture: source, aspect: 1 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import picture from "../../images/lab_bg_user.png";
 import { GateBanner } from "./GateBanner";
 import { LinkagePage } from "./LinkagePage";

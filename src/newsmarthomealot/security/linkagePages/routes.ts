@@ -1,5 +1,5 @@
 import type { RouteTable } from "../../../common/RouteTable";
-import { HomeInitStore } from "../../home/base/start/HomeInitStore";
+import { HomeInitStore } from "../../base/start/HomeInitStore";
 import { AIoTCarGuidePage } from "./AIoTCarGuidePage";
 import { AIotCarPage } from "./AIotCarPage";
 import { AIotCarScenePage } from "./AIotCarScenePage";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { NoticeCount } from "../../home/base/records";
+import type { NoticeCount } from "../../../smartHome/records";
 import { AIoTSafetyProtectNoticePage } from "./AIoTSafetyProtectNoticePage";
 import { AIoTSafetyProtectOtherNoticePage } from "./AIoTSafetyProtectOtherNoticePage";
 import { hasOtherNotices } from "./hasOtherNotices";

@@ -4,7 +4,7 @@ import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
+import { aiotUserId } from "../../../smartHome/FB";
 import { isRead, type MessageLogItem } from "./MessageLogItem";
 
 const { GRUOP_URL, SCENE_URL } = ServiceUrlTable;

@@ -1,4 +1,4 @@
-import type { NoticeCount } from "../../home/base/records";
+import type { NoticeCount } from "../../../smartHome/records";
 
 /** Whether something new is there besides alarms. */
 export const hasOtherNotices = ({ count, msgAlarmCount }: NoticeCount): boolean =>

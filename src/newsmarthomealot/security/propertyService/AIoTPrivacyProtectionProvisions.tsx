@@ -1,6 +1,6 @@
+import type { Block } from "../../../common/views/DocumentView";
 import { dates, indented } from "../documents/agreement";
 import { DocumentPage } from "../documents/DocumentPage";
-import type { Block } from "../documents/DocumentView";
 import { maker } from "../documents/maker";
 import { provisions } from "./provisions";
 

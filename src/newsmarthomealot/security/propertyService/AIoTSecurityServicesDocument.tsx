@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import type { Block, PictureBlock } from "../../../common/views/DocumentView";
 import { device } from "../../../phone/device";
 import guide1 from "../../images/security_guide1.png";
 import guide2 from "../../images/security_guide2.png";
@@ -7,7 +8,6 @@ import guide4 from "../../images/security_guide4.png";
 import guide5 from "../../images/security_guide5.png";
 import guide6 from "../../images/security_guide6.png";
 import { DocumentPage } from "../documents/DocumentPage";
-import type { Block, PictureBlock } from "../documents/DocumentView";
 import { maker } from "../documents/maker";
 
 /** `height` belongs to a width of 690. */

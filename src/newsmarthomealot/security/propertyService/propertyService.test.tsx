@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, simulate, tap, toasts } from "../../../../test/kit";
-import { FB } from "../../home/base/FB";
-import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
+import { FB } from "../../../smartHome/FB";
+import { SecurityServiceStore } from "../../base/family/SecurityServiceStore";
 
 async function openService(prepare?: Parameters<typeof open>[0]["prepare"]) {
   const phone = open({ route: "AIoTSecurityServicesPage", prepare });

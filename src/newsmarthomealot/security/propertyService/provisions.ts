@@ -1,5 +1,5 @@
+import type { TextBlock } from "../../../common/views/DocumentView";
 import { section } from "../documents/agreement";
-import type { TextBlock } from "../documents/DocumentView";
 import { maker } from "../documents/maker";
 
 const { shortName, product, hotline, signingPlace } = maker;

@@ -12,7 +12,7 @@ import { RowLine } from "../../../common/rows/RowLine";
 import { shared } from "../../../common/shared";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { FB } from "../../home/base/FB";
+import { FB } from "../../../smartHome/FB";
 import more from "../../images/ic_more_gray.png";
 import { AlarmEntry } from "./AlarmEntry";
 import { armSensor } from "./armSensor";
@@ -126,9 +126,9 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   };
 
   override _rightBtnPress1(): void {
-    const { deviceId, deviceName } = this.alarmInfo;
+    const { deviceId, deviceName = "", deviceType = "" } = this.alarmInfo;
     this.openScreen("AIoTDevicesDetailPage", {
-      device: { deviceId, deviceName },
+      device: { deviceId, deviceName, deviceType },
       isAlarm: true,
       refreshAlarmList: this.loadAlarms,
       updateAutomaticInfo: this.updateAutomaticInfo,

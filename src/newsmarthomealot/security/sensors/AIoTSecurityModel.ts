@@ -1,6 +1,6 @@
 import { type Answer, codes, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId, currentGroupId, userInGroup } from "../../home/base/FB";
+import { aiotUserId, currentGroupId, userInGroup } from "../../../smartHome/FB";
 import type { AlarmRecord, SecurityDevice } from "./SecurityDevice";
 
 const { SCENE_URL, DEVICE_URL } = ServiceUrlTable;

@@ -1,12 +1,13 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { type Page, PagedList } from "../../../common/lists/PagedList";
+import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { currentGroupId } from "../../home/base/FB";
-import { SecurityServiceStore } from "../../home/base/family/SecurityServiceStore";
-import { isAllowed } from "../../home/base/isAllowed";
+import { currentGroupId } from "../../../smartHome/FB";
+import { SecurityServiceStore } from "../../base/family/SecurityServiceStore";
+import { isAllowed } from "../../base/isAllowed";
 import { AIoTSecurityModel } from "./AIoTSecurityModel";
 import type { AlarmRecord, SecurityDevice } from "./SecurityDevice";
 
@@ -46,20 +47,10 @@ export class SecurityStore {
     private readonly deviceId = "",
     private readonly refused: (answer: Refused) => void = () => {},
   ) {
-    makeAutoObservable<this, "model" | "service" | "question" | "switched" | "deviceId" | "refused">(
-      this,
-      {
-        securityList: observableRef,
-        alarmRecords: false,
-        model: false,
-        service: false,
-        question: false,
-        switched: false,
-        deviceId: false,
-        refused: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["alarmRecords", "model", "service", "question", "switched", "deviceId", "refused"],
+      ref: ["securityList"],
+    });
   }
 
   /** Whether the estate hears the alarms too: 0 or "0" while it does. */

@@ -3,7 +3,7 @@ import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
-import { AIoTUtils } from "../../home/base/devices/AIoTUtils";
+import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import full from "../../images/electricityFull.png";
 import low from "../../images/electricityLow.png";
 import normal from "../../images/electricityNormal.png";

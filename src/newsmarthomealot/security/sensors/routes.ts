@@ -1,10 +1,9 @@
-import type { Params } from "../../../common/Navigation";
 import type { RouteTable } from "../../../common/RouteTable";
 import { AIoTSafetyProtectionDetailPage } from "./AIoTSafetyProtectionDetailPage";
 import { AIoTAlarmSoundPage } from "./rings/AIoTAlarmSoundPage";
 import { AIoTDoorLockAlarmSoundPage } from "./rings/AIoTDoorLockAlarmSoundPage";
 
-const pushedAlarm = (): Params => ({ deviceAlarmInfo: { deviceId: "smoke" }, isPush: true });
+const pushedAlarm = () => ({ deviceAlarmInfo: { deviceId: "smoke" }, isPush: true });
 
 export const sensorsRoutes = {
   AIoTSafetyProtectionDetailPage: {

@@ -1,11 +1,12 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
+import { makeStore } from "../../../common/makeStore";
 import { post } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../home/base/FB";
-import { ratingReminder } from "../../home/base/ratingReminder";
-import { toast } from "../../home/base/toasts";
+import { aiotUserId } from "../../../smartHome/FB";
+import { ratingReminder } from "../../base/ratingReminder";
+import { toast } from "../../base/toasts";
 
 const texts = [
   "",
@@ -26,7 +27,7 @@ export class RatingStore {
   private endWait = () => {};
 
   constructor() {
-    makeAutoObservable<this, "endWait">(this, { endWait: false }, { autoBind: true });
+    makeStore(this, { plain: ["endWait"] });
   }
 
   get satisfyStatus(): string {

@@ -1,7 +1,8 @@
-import { makeAutoObservable, when } from "mobx";
+import { when } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { BasePage } from "../../../common/pages/BasePage";
 import type { Answer } from "../../../common/Requests";
-import type { Telling } from "../../../common/refusals";
+import type { RefusalWording } from "../../../common/refusals";
 import { RTModule } from "../../../host/RTModule";
 import { askDoors } from "./askDoors";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
@@ -13,7 +14,7 @@ const SHOWN = 1000;
 const PATIENCE = 10_000;
 
 /** Without an answer the door may have opened all the same. */
-const doorTelling: Telling = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
+const doorTelling: RefusalWording = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
 
 const reportOf = (deviceId: string, cmdId: string) => `${deviceId.toUpperCase()} ${cmdId}`;
 
@@ -29,7 +30,7 @@ export class DoorOpening {
   private readonly reports = new Set<string>();
 
   constructor(private readonly page: Pick<BasePage, "life" | "tell" | "params">) {
-    makeAutoObservable<this, "page">(this, { page: false });
+    makeStore(this, { plain: ["page"] });
     page.life.listen("ReceiveRemoteOpenDoorSucceedMessage", ({ deviceId, cmdId }) =>
       this.hear(reportOf(deviceId, cmdId)),
     );

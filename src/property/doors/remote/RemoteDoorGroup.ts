@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import type { BasePage } from "../../../common/pages/BasePage";
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -31,7 +31,7 @@ export class RemoteDoorGroup {
     this.unitId = unitId;
     this.title = unitName;
     if (unitDoors) this.doors.data = idle(unitDoors);
-    makeAutoObservable<this, "page">(this, { unitId: false, title: false, doors: false, page: false });
+    makeStore(this, { plain: ["unitId", "title", "doors", "page"] });
   }
 
   /** Doors that are there stay as they are: one of them may just be opening. */

@@ -1,6 +1,6 @@
 import { log } from "../../../common/log";
 import { type Answer, any200, askHost, NO_REPLY, type Refused } from "../../../common/Requests";
-import type { Telling } from "../../../common/refusals";
+import type { RefusalWording } from "../../../common/refusals";
 
 const SERVICE = "tessel-ecommunity-api/outapi/app/remoteopen/community";
 
@@ -14,4 +14,4 @@ export async function askDoors<T>(path: string, parameters: object, limit?: numb
 }
 
 /** For what the screen itself shows when the server refuses: tells only of a server that wasn't reached. */
-export const ifUnreached = ({ desc }: Refused): Telling => ({ text: "", lost: desc });
+export const ifUnreached = ({ desc }: Refused): RefusalWording => ({ text: "", lost: desc });

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
 import { any200, get } from "../../../common/Requests";
@@ -13,13 +14,13 @@ import { type CouponRecord, type CouponStatus, couponTabs } from "./CouponRecord
 import { lineless } from "./lineless";
 import { TopBarItems } from "./TopBarItems";
 
-interface Params {
+interface CouponParams extends Params {
   xid: string;
   xqId: string;
 }
 
 /** The resident's coupons, to look at. They are used where a payment is made. */
-export class CouponListPage extends CommunityBasePage<Params> {
+export class CouponListPage extends CommunityBasePage<CouponParams> {
   override titleLabel = { title: "优惠券" };
   protected override stackHeader = lineless;
   currentIndex = 0;
@@ -27,7 +28,7 @@ export class CouponListPage extends CommunityBasePage<Params> {
     ({ status }) => new PagedList<CouponRecord>(() => this.requestCouponList(status), { whole: true }),
   );
 
-  constructor(props: CommunityBasePage<Params>["props"]) {
+  constructor(props: CommunityBasePage<CouponParams>["props"]) {
     super(props);
     makeObservable(this, { currentIndex: observable });
   }

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
+import { makeStore } from "../../../common/makeStore";
 import { type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { type Answer, any200, get, post, type Refused } from "../../../common/Requests";
@@ -32,11 +33,7 @@ export class TotalPaymentModel {
   private readonly questions = new LatestQuestion();
 
   constructor(private readonly house: House) {
-    makeAutoObservable<this, "house" | "questions">(
-      this,
-      { dataDict: observableRef, house: false, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["house", "questions"], ref: ["dataDict"] });
   }
 
   get year(): Year | undefined {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
 import type { Refused } from "../../../common/Requests";
@@ -8,11 +9,19 @@ import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { AnnualBillGroupList } from "./AnnualBillGroupList";
 import { lineless } from "./lineless";
-import { type House, TotalPaymentModel } from "./TotalPaymentModel";
+import { TotalPaymentModel } from "./TotalPaymentModel";
 import { YearChips } from "./YearChips";
 
+interface BillsParams extends Params {
+  xid: string;
+  xqId: string;
+  roomCode: string;
+  /** How many screens lie between this one and the hub, this one included. */
+  popValue?: number;
+}
+
 /** Every bill that a house has had, one year at a time. */
-export class TotalPaymentPage extends CommunityBasePage<House> {
+export class TotalPaymentPage extends CommunityBasePage<BillsParams> {
   override titleLabel = { title: "全部账单" };
   protected override stackHeader = lineless;
   private readonly model = new TotalPaymentModel(this.params);

@@ -5,6 +5,6 @@ import { TotalPaymentPage } from "./TotalPaymentPage";
 const example = () => ({ xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" });
 
 export const billRoutes = {
-  TotalPaymentPage: { screen: () => TotalPaymentPage, title: "全部账单", example },
-  CouponListPage: { screen: () => CouponListPage, title: "优惠券", example },
+  TotalPaymentPage: { screen: () => TotalPaymentPage, example },
+  CouponListPage: { screen: () => CouponListPage, example },
 } satisfies RouteTable;

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { OpenScreen, ParamsOf, RouteName } from "../../../common/Navigation";
 import { Touch } from "../../../common/Touch";
 import allBills from "../images/allBills.png";
 import coupons from "../images/coupons.png";
@@ -9,12 +9,18 @@ import { PropertyPaymentStyle as styles } from "./PropertyPaymentStyle";
 
 interface Props {
   couponCount: number;
-  onOpen(route: RouteName, params: Params): void;
+  onOpen: OpenScreen;
 }
 
 /** What a resident can do besides paying what is due. */
 export function HubEntries({ couponCount, onOpen }: Props) {
-  const entry = (route: RouteName, icon: ImageSourcePropType, name: string, hint: string, params: Params) => (
+  const entry = <Name extends RouteName>(
+    route: Name,
+    icon: ImageSourcePropType,
+    name: string,
+    hint: string,
+    params: ParamsOf<Name>,
+  ) => (
     <Touch style={styles.entry} onPress={() => onOpen(route, params)}>
       <Image source={icon} />
       <View style={styles.entryTexts}>

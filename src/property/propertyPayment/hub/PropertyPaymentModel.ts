@@ -1,6 +1,6 @@
-import { makeAutoObservable } from "mobx";
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import { type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
@@ -28,11 +28,7 @@ export class PropertyPaymentModel {
   constructor(private readonly params: HubParams) {
     this.houses = new HouseChoice(params.unitId);
     this.dues = new HouseDues(this.houses, house => this.askBills(house));
-    makeAutoObservable<this, "coupons" | "params">(
-      this,
-      { houses: false, dues: false, coupons: false, params: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["houses", "dues", "coupons", "params"] });
   }
 
   get PromEcCount(): number {

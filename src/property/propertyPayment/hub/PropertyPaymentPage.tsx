@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { HousePickerDialog } from "../../../common/houses/HousePickerDialog";
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { OpenScreen } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import type { BillPack } from "../../../common/payment/bills/BillPack";
 import { BillPackGroupList } from "../../../common/payment/bills/BillPackGroupList";
@@ -59,7 +59,7 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
     this.reload();
   };
 
-  private readonly openEntry = (route: RouteName, params: Params): void => {
+  private readonly openEntry: OpenScreen = (route, params = {}) => {
     if (this.model.houses.current) this.openFresh(route, { ...this.model.house(), ...params });
   };
 

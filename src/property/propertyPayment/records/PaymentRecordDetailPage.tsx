@@ -14,7 +14,7 @@ import { PaymentRecordModel } from "./PaymentRecordModel";
 
 interface PaymentRecordDetailParams extends ReceiptDetailParams {
   xqId: string;
-  /** How many screens are left together, this one included: after a payment all of its road. */
+  /** How many screens are left together, this one included: after a payment all that led to it. */
   popValue?: number;
 }
 

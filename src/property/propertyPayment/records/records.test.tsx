@@ -72,9 +72,9 @@ test("a refund names its two sides the other way round", async () => {
   expect(shows("停车费")).toBe(true);
 });
 
-test("the cashier's road ends in the record of its order, and is left as a whole", async () => {
+test("the cashier ends in the record of its order, and all its screens are left together", async () => {
   let top: Navigation | undefined;
-  const Step = ({ navigation, route }: ScreenProps) => {
+  const Step = ({ navigation, route }: ScreenProps<{ place?: number }>) => {
     top = navigation;
     return <Text>第{route.params?.place ?? 0}屏</Text>;
   };

@@ -1,4 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
+import type { Params } from "../../../common/Navigation";
 import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import { any200, get, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -7,10 +9,10 @@ import { _fiexdDate, periodEnd } from "./prepayPeriod";
 
 const { prepayParamsQuery, promQuery } = ServiceUrlTable.URL_WY2_PAY;
 
-export interface PrePaymentParams {
+export interface PrePaymentParams extends Params {
   xid: string;
   /** The community. */
-  xqId: string | number;
+  xqId: string;
   roomCode: string;
   /** How many screens lie between this one and the hub, this one included. */
   popValue: number;
@@ -27,7 +29,7 @@ export class PrePaymentModel {
   selectMonth = 0;
 
   constructor(private readonly params: PrePaymentParams) {
-    makeAutoObservable<this, "params">(this, { promArr: observableRef, params: false }, { autoBind: true });
+    makeStore(this, { plain: ["params"], ref: ["promArr"] });
   }
 
   get prepayEndDate(): string | undefined {

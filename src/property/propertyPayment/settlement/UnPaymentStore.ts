@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { Params } from "../../../common/Navigation";
 import { type BillPack, billPacks, type DueItem, packsTotal } from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
@@ -13,7 +14,7 @@ const { prepayMatch, promMatch } = ServiceUrlTable.URL_WY2_PAY;
 export interface UnPaymentParams extends Params {
   xid: string;
   /** The community. */
-  xqId: string | number;
+  xqId: string;
   roomCode: string;
   /** How many screens lie between this one and the hub, this one included. */
   popValue: number;
@@ -35,11 +36,7 @@ export class UnPaymentStore {
   constructor(private readonly params: UnPaymentParams) {
     const { billsData } = params;
     this.billsData = billsData?.length ? billsData : undefined;
-    makeAutoObservable<this, "params">(
-      this,
-      { billsData: observableRef, offers: observableRef, params: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["params"], ref: ["billsData", "offers"] });
   }
 
   get selectDueList(): DueItem[] {

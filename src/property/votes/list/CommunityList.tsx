@@ -4,6 +4,7 @@ import { colours } from "../../../common/colours";
 import { endIndicator } from "../../../common/indicator";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { askVotes } from "../askVotes";
@@ -29,7 +30,7 @@ const tabs = { "1": "当前投票", "2": "历史投票" };
 type Tab = keyof typeof tabs;
 
 /** The votes of the resident's estate: those that go on, and past ones. */
-export class CommunityList extends CommunityBasePage<object, { tab: Tab }> {
+export class CommunityList extends CommunityBasePage<Params, { tab: Tab }> {
   override titleLabel = { title: "社区投票" };
   protected override pageStyle = communityVoteStyle.page;
   override state = { tab: "1" as Tab };

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { loadedVote } from "../askVotes";
+import { loadedVote, type VoteParams } from "../askVotes";
 import { communityVoteStyle } from "../communityVoteStyle";
 import type { VoteInfo } from "../VoteInfo";
 import { VoteEndCountdownFooter } from "./VoteEndCountdownFooter";
@@ -10,7 +10,7 @@ import { VoteResultRow } from "./VoteResultRow";
 import { VoteStatistics } from "./VoteStatistics";
 
 /** How a vote stands, or has ended. */
-export class CommunityResult extends CommunityBasePage {
+export class CommunityResult extends CommunityBasePage<VoteParams> {
   override titleLabel = { title: "投票结果" };
   protected override pageStyle = communityVoteStyle.page;
   private readonly vote = loadedVote(this);

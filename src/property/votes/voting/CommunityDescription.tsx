@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import type { Loaded } from "../../../common/Loaded";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { Touch } from "../../../common/Touch";
 import { communityVoteStyle } from "../communityVoteStyle";
@@ -10,7 +11,7 @@ import type { VoteInfo, VoteOption } from "../VoteInfo";
 import { ChoiceMark } from "./ChoiceMark";
 import { CommunityDetailView } from "./CommunityDetailView";
 
-interface Opening {
+interface Opening extends Params {
   selectIndex: number;
   /** The opener's, so that a choice shows there, and the vote's beginning here. */
   vote: Pick<Loaded<VoteInfo>, "data">;

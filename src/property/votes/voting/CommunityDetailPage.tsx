@@ -8,7 +8,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { fromHost } from "../../../common/Requests";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { CommunityVoteManager } from "../../../host/CommunityVoteManager";
-import { askVotes, loadedVote, requestVote } from "../askVotes";
+import { askVotes, loadedVote, requestVote, type VoteParams } from "../askVotes";
 import { communityVoteStyle } from "../communityVoteStyle";
 import type { VoteInfo, VoteOption } from "../VoteInfo";
 import { CommunityDetailView } from "./CommunityDetailView";
@@ -16,7 +16,7 @@ import { VoteCountdownFooter } from "./VoteCountdownFooter";
 import { VoteOptionCell } from "./VoteOptionCell";
 
 /** A vote: what it is about, its options, and the resident's ballot. */
-export class CommunityDetailPage extends CommunityBasePage {
+export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
   override titleLabel = { title: "投票详情" };
   protected override pageStyle = communityVoteStyle.page;
   private readonly vote = loadedVote(this);

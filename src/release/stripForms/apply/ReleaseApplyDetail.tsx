@@ -3,8 +3,8 @@ import { StyleSheet, TextInput, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { namedCamera } from "../../../common/permissions";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
-import { mayAttach } from "../../../common/photos/mayAttach";
 import { ReleaseStatementView } from "../../ReleaseStatementView";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
@@ -35,7 +35,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
   private readonly photos = new FormPhotos(this.life, {
     most: MOST_PHOTOS,
     held: this.draft.pictures.map(path => ({ path })),
-    mayOpen: mayAttach,
+    camera: namedCamera,
   });
   private readonly reason = createRef<TextInput>();
   private readonly items = createRef<TextInput>();

@@ -5,7 +5,6 @@ import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../common/sheets/RowSource";
 import { TextRow } from "../../../common/sheets/TextRow";
-import { THEME } from "../../../common/Theme";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { StripDraft } from "./StripDraft";
 
@@ -31,13 +30,7 @@ export const RoomRow = observer(function RoomRow({ draft }: { draft: StripDraft 
         title="选择房屋"
         leftName="取消"
         renderRow={one => (
-          <TextRow
-            text={one.address ?? ""}
-            height={44}
-            color={one === lit ? THEME.colorStyle.focusTextColor : undefined}
-            selected={one === lit}
-            onPress={() => light(one)}
-          />
+          <TextRow text={one.address ?? ""} selected={one === lit} onPress={() => light(one)} />
         )}
         onSureClick={() => lit && draft.chooseHouse(lit)}
       />

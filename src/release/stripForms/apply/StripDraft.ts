@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { DateFormat } from "../../../common/DateFormat";
 import { askHouses } from "../../../common/houses/houses";
+import { makeStore } from "../../../common/makeStore";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import { fullAddressOf } from "../../strips/detail/viewerRole";
@@ -33,7 +34,7 @@ export class StripDraft {
     this.reason = reason?.detailStr ?? "";
     this.items = goods?.detailStr ?? "";
     this.date = day?.detailStr || dayText(Date.now());
-    makeAutoObservable(this, { firstDay: false, pictures: false, houses: observableRef }, { autoBind: true });
+    makeStore(this, { plain: ["firstDay", "pictures"], ref: ["houses"] });
   }
 
   get isNew(): boolean {

@@ -4,7 +4,6 @@ import { Text, View } from "react-native";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
-import { photoPermission } from "../../../common/photos/photoPermission";
 import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 import { releaseStyle } from "../../../common/styles/releaseStyle";
 import { LongTextInput } from "../../../common/textInput/LongTextInput";
@@ -18,18 +17,13 @@ interface CommentParams extends StripFormParams {
   xid?: string;
   /** The strip. */
   id?: Code;
-  /** What the resident seems to be to the strip's house. */
-  userType?: number;
   getNewComment?(): void;
 }
 
 /** A comment on a strip. People can be asked to read it. */
 export class ReleaseListComment extends CommunityBasePage<CommentParams> {
   override titleLabel = { title: "评论" };
-  private readonly photos = new FormPhotos(this.life, {
-    most: MOST_PHOTOS,
-    mayOpen: async source => (await photoPermission(source)) === "granted",
-  });
+  private readonly photos = new FormPhotos(this.life, { most: MOST_PHOTOS });
   private readonly comment = observable({ content: "", readers: [] as RemindUser[] }, {}, { deep: false });
   private readonly write = action((changes: Partial<typeof this.comment>) => {
     Object.assign(this.comment, changes);

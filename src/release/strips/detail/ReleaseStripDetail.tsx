@@ -4,7 +4,7 @@ import { ScrollView, View } from "react-native";
 import { RightButton } from "../../../common/bars/RightButton";
 import { askHouses } from "../../../common/houses/houses";
 import { Loaded } from "../../../common/Loaded";
-import type { Params, RouteName } from "../../../common/Navigation";
+import type { Params, ParamsOf, RouteName } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -29,8 +29,13 @@ import { approves, viewerRole } from "./viewerRole";
 const EDIT = "编辑";
 const WITHDRAW = "撤回";
 
+interface StripParams extends Params {
+  /** Reloads the list where the strip has changed. */
+  refreshData?(changed: boolean): void;
+}
+
 /** A strip with the latest of its log, and what the resident may do about it. */
-export class ReleaseStripDetail extends CommunityBasePage {
+export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
   override titleLabel = { title: "放行条详情" };
   protected override pageStyle = releaseStyle.greenBackground;
   private readonly menu = createRef<ListDialog>();
@@ -69,7 +74,7 @@ export class ReleaseStripDetail extends CommunityBasePage {
   };
 
   /** Comments are written from the log as well, which hands this on. */
-  override openScreen(route: RouteName, added?: Params): void {
+  override openScreen<Name extends RouteName>(route: Name, added: ParamsOf<Name> = {}): void {
     super.openScreen(route, { lookAgain: this.lookAgain, ...added });
   }
 

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { releaseStyle } from "../../../common/styles/releaseStyle";
 import { askStrips } from "../askStrips";
@@ -10,8 +11,13 @@ import { ReleaseLogBottomView } from "../ReleaseLogBottomView";
 import type { ReleaseStripLog } from "../ReleaseStrip";
 import { ReleaseLogCell } from "./ReleaseLogCell";
 
+interface LogParams extends Params {
+  /** For a comment: what the resident seems to be to the strip's house. */
+  userType?: number;
+}
+
 /** All that was done with a strip and said about it. */
-export class ReleaseLog extends CommunityBasePage {
+export class ReleaseLog extends CommunityBasePage<LogParams> {
   override titleLabel = { title: "放行日志" };
   protected override pageStyle = releaseStyle.greenBackground;
   private readonly list = new PagedList<ReleaseStripLog>(page => this.requestPage(page), {

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import type { Hours, RoomAlarm } from "./RoomAlarm";
 
 export const hourText = (hour: number): string => `${hour}:00`;
@@ -15,7 +15,7 @@ export class AlarmHours {
   private picked?: { hours: Hours; listed: number } = undefined;
 
   constructor(private readonly alarm: RoomAlarm) {
-    makeAutoObservable<this, "alarm">(this, { alarm: false }, { autoBind: true });
+    makeStore(this, { plain: ["alarm"] });
   }
 
   /** What failed to be saved stays until the room is loaded again. */

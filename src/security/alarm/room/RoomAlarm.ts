@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { isOnline, type SecurityGateway, type SecurityTerminal, sdkUserOf } from "../../SecurityGateway";
@@ -55,20 +56,19 @@ export class RoomAlarm {
       0,
       rooms.findIndex(room => sdkUserOf(room) === firstUid),
     );
-    makeAutoObservable<
-      this,
-      "firstUid" | "moment" | "lastAsked" | "words" | "initialising" | "loading" | "terminalsListed"
-    >(this, {
-      rooms: false,
-      gateways: observableRef,
-      firstUid: false,
-      moment: false,
-      lastAsked: false,
-      words: false,
-      initialising: false,
-      loading: false,
-      terminalsListed: false,
-      isInitialised: false,
+    makeStore(this, {
+      plain: [
+        "rooms",
+        "firstUid",
+        "moment",
+        "lastAsked",
+        "words",
+        "initialising",
+        "loading",
+        "terminalsListed",
+        "isInitialised",
+      ],
+      ref: ["gateways"],
     });
   }
 

@@ -8,9 +8,9 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { sendForm } from "../../../common/pages/sendForm";
+import { namedCamera } from "../../../common/permissions";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
 import { hasImageToUpload } from "../../../common/photos/hostUpload";
-import { mayAttach } from "../../../common/photos/mayAttach";
 import { PhotoSection } from "../../../common/photos/PhotoSection";
 import { AlertSelected } from "../../../common/sheets/AlertSelected";
 import { Touch } from "../../../common/Touch";
@@ -26,18 +26,13 @@ interface ReportParams extends Params {
 }
 
 const PAGE = 6;
-const NO_CAMERA = "请授予相机权限，否则无法添加图片和拍照功能。现在授权？";
 
 /** Reports how warm somebody is, and shows how warm they were. */
 export class RegisterTem extends CommunityBasePage<ReportParams> {
   override titleLabel = { title: "测温登记" };
   private readonly member = this.params.params ?? {};
   private readonly temperature = observable.box("");
-  private readonly photos = new FormPhotos(this.life, {
-    most: 1,
-    replaces: true,
-    mayOpen: source => mayAttach(source, { cameraText: NO_CAMERA }),
-  });
+  private readonly photos = new FormPhotos(this.life, { most: 1, replaces: true, camera: namedCamera });
   private readonly reports = new PagedList<TemperatureRecord>(
     pageNo =>
       this.rowsOf(

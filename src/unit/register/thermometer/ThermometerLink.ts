@@ -1,6 +1,7 @@
-import { makeAutoObservable, observable, observableRef, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { DateFormat } from "../../../common/DateFormat";
 import { LocalStore, stored } from "../../../common/LocalStore";
+import { makeStore } from "../../../common/makeStore";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { bluetooth, type Characteristic, type NearbyDevice } from "../../../phone/bluetooth";
 import { isAndroid } from "../../../phone/device";
@@ -60,32 +61,19 @@ export class ThermometerLink {
   private readonly central = bluetooth();
   private adapter = "";
   /** The thermometer that was found and is awaited. */
-  private awaited?: ThermometerDevice;
+  private awaited?: ThermometerDevice = undefined;
   private isWanted = false;
-  private taken?: Reading;
+  private taken?: Reading = undefined;
   private stopWatch = ignored;
 
   constructor(
     private readonly life: ScreenLife,
     private readonly told: Told,
   ) {
-    makeAutoObservable<
-      this,
-      "known" | "connections" | "central" | "awaited" | "taken" | "stopWatch" | "life" | "told"
-    >(
-      this,
-      {
-        known: observableRef,
-        connections: false,
-        central: false,
-        awaited: false,
-        taken: false,
-        stopWatch: false,
-        life: false,
-        told: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["connections", "central", "awaited", "taken", "stopWatch", "life", "told"],
+      ref: ["known"],
+    });
   }
 
   get deviceName(): string {

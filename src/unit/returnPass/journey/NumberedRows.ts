@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 
 /** Records that the resident adds one after the other. The last one left can't be taken away. */
 export class NumberedRows<T> {
@@ -6,7 +6,7 @@ export class NumberedRows<T> {
 
   constructor(private readonly create: () => T) {
     this.list = [create()];
-    makeAutoObservable<this, "create">(this, { list: observableRef, create: false }, { autoBind: true });
+    makeStore(this, { plain: ["create"], ref: ["list"] });
   }
 
   get canRemove(): boolean {

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { TimeSpan } from "../../form/TimeSpan";
 import { NumberedRows } from "./NumberedRows";
 
@@ -11,7 +11,7 @@ export class StayPlace {
   });
 
   constructor() {
-    makeAutoObservable(this, { time: false }, { autoBind: true });
+    makeStore(this, { plain: ["time"] });
   }
 
   write(place: string): void {

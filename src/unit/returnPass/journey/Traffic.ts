@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../common/makeStore";
 import { TimeSpan } from "../../form/TimeSpan";
 import { NumberedRows } from "./NumberedRows";
 
@@ -16,7 +16,7 @@ export class Ride {
   });
 
   constructor() {
-    makeAutoObservable(this, { time: false }, { autoBind: true });
+    makeStore(this, { plain: ["time"] });
   }
 
   write(field: RideField, text: string): void {
@@ -31,7 +31,7 @@ export class Traffic {
   readonly rides = new NumberedRows(() => new Ride());
 
   constructor() {
-    makeAutoObservable(this, { rides: false }, { autoBind: true });
+    makeStore(this, { plain: ["rides"] });
   }
 
   setEverDriveCar(drives: boolean): void {

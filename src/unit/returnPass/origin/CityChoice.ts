@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { Loaded } from "../../../common/Loaded";
+import { makeStore } from "../../../common/makeStore";
 import { type Answer, askHost, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { type Province, ProvinceList } from "./ProvinceList";
@@ -27,7 +27,7 @@ export class CityChoice {
   /** `refused` tells the resident. */
   constructor(private readonly refused: (answer: Refused) => void) {
     this.cities = this.citiesOf(ProvinceList[0]);
-    makeAutoObservable<this, "refused">(this, { refused: false, cities: observableRef }, { autoBind: true });
+    makeStore(this, { plain: ["refused"], ref: ["cities"] });
   }
 
   private citiesOf(province: Province): Loaded<City[]> {

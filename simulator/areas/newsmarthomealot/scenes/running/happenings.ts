@@ -1,4 +1,4 @@
-import { DeviceTypeCatalog } from "../../../../../src/newsmarthomealot/home/base/devices/DeviceTypeCatalog";
+import { DeviceTypeCatalog } from "../../../../../src/newsmarthomealot/base/deviceTypes/DeviceTypeCatalog";
 import { Comparison } from "../../../../../src/newsmarthomealot/scenes/automation/AutomationRecord";
 import type { CatalogueFunction } from "../../../../../src/newsmarthomealot/scenes/automation/catalogues/CatalogueFunction";
 import { SceneTriggerCatalogue } from "../../../../../src/newsmarthomealot/scenes/automation/catalogues/SceneTriggerCatalogue";

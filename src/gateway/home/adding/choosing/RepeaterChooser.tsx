@@ -4,7 +4,7 @@ import { ModalFrame } from "../../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import closeIcon from "../../../../images/ic_close.png";
-import type { FeebiDevice } from "../../base/records";
+import type { FeebiDevice } from "../../../base/records";
 
 interface Props {
   visible: boolean;

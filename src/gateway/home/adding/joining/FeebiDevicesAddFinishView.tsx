@@ -1,9 +1,9 @@
 import { observer } from "mobx-react";
 import { ScrollView } from "react-native";
-import { AddedDeviceRow } from "../../../../newsmarthomealot/home/adding/pairing/AddedDeviceRow";
-import { AddedHeader } from "../../../../newsmarthomealot/home/adding/pairing/AddedHeader";
-import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import type { FeebiDevice } from "../../base/records";
+import { AddedDeviceRow } from "../../../../smartHome/adding/AddedDeviceRow";
+import { AddedHeader } from "../../../../smartHome/adding/AddedHeader";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
+import type { FeebiDevice } from "../../../base/records";
 import type { FeebiDevicesAddVm } from "../FeebiDevicesAddVm";
 
 interface Props {

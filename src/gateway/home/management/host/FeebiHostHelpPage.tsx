@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { FactoryResetHelp } from "../../../../newsmarthomealot/devices/gateways/FactoryResetHelp";
+import { FactoryResetHelp } from "../../../../smartHome/adding/FactoryResetHelp";
 
 export class FeebiHostHelpPage extends CommunityBasePage {
   override titleLabel = { title: "帮助" };

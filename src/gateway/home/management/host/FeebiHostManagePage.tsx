@@ -9,15 +9,15 @@ import { LoadedView } from "../../../../common/views/LoadedView";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { events } from "../../../../host/events";
 import arrow from "../../../../images/close_more.png";
-import { RoundPicture } from "../../../../newsmarthomealot/devices/RoundPicture";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
 import noGateway from "../../../../newsmarthomealot/images/no_host_deivce.png";
-import { FeebiRequestCode } from "../../base/FeebiRequestCode";
-import { houseKnown } from "../../base/houseKnown";
-import { feibitRequest } from "../../base/requests/feibitRequest";
-import { sdkRequest } from "../../base/requests/sdkRequest";
-import { NoDevicesView } from "../../base/views/NoDevicesView";
-import type { FeebiHouseVm } from "../../page/stores/FeebiHouseVm";
+import { FB } from "../../../../smartHome/FB";
+import { RoundPicture } from "../../../../smartHome/RoundPicture";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
+import { houseKnown } from "../../../base/houseKnown";
+import { feibitRequest } from "../../../base/requests/feibitRequest";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
+import { NoDevicesView } from "../../../base/views/NoDevicesView";
 import { gatewayVersion } from "./gatewayVersion";
 
 interface HostParams extends Params {

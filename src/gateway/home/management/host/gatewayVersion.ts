@@ -1,7 +1,7 @@
 import type { Answer } from "../../../../common/Requests";
 import { isAndroid } from "../../../../phone/device";
-import { FeebiRequestCode } from "../../base/FeebiRequestCode";
-import { sdkRequest } from "../../base/requests/sdkRequest";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
 
 /** Each phone's SDK names the version in its own way. */
 interface GatewayInfo {

@@ -7,8 +7,8 @@ import { TextInputDialog } from "../../../../common/textInput/TextInputDialog";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import type { FeebiServerRoom } from "../../base/records";
+import { FB } from "../../../../smartHome/FB";
+import type { FeebiServerRoom } from "../../../base/records";
 import { EditableButtonCell } from "./EditableButtonCell";
 import { ADD_ROOM, FeebiRoomVm } from "./FeebiRoomVm";
 

@@ -1,11 +1,12 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { shared } from "../../../../common/shared";
-import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
-import type { FeebiServerRoom } from "../../base/records";
-import { feibitRequest } from "../../base/requests/feibitRequest";
-import { serverRooms } from "../../base/requests/houseLists";
+import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
+import type { FeebiServerRoom } from "../../../base/records";
+import { feibitRequest } from "../../../base/requests/feibitRequest";
+import { serverRooms } from "../../../base/requests/houseLists";
 
 /** The tile that adds a room, in the words that it shows. */
 export const ADD_ROOM = "添加房间 +";
@@ -19,7 +20,7 @@ export class FeebiRoomVm {
 
   constructor(refused: (answer: Refused) => void) {
     this.list = new Loaded(loadRooms, refused);
-    makeAutoObservable(this, { list: false });
+    makeStore(this, { plain: ["list"] });
   }
 
   get rooms(): FeebiServerRoom[] {

@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
 import { open, pass, pressBackKey, tap, toasts, type } from "../../../../../test/kit";
-import { takeChanges } from "../../../../newsmarthomealot/gatewayChanges";
+import { takeChanges } from "../../../../smartHome/gatewayChanges";
 
 const FIELD = "请输入(最多6个字)";
 

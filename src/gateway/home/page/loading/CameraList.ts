@@ -2,8 +2,8 @@ import { callBackKey, fromHost } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { CameraXMManager } from "../../../../host/CameraXMManager";
 import { XMRequestCode } from "../../../../host/XMRequestCode";
-import type { FeebiDevice } from "../../base/records";
-import { houseIds } from "../../base/requests/feibitRequest";
+import type { FeebiDevice } from "../../../base/records";
+import { houseIds } from "../../../base/requests/feibitRequest";
 
 /** The house's cameras, door bells and virtual remotes, as the host lists them; nothing when it fails. */
 export async function getCameraList(): Promise<FeebiDevice[] | undefined> {

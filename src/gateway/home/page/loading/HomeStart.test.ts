@@ -1,6 +1,6 @@
 import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
 import { callsOf, pass, simulate, toasts } from "../../../../../test/kit";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
+import { FB } from "../../../../smartHome/FB";
 import { HomeStores } from "../stores/HomeStores";
 import { HomeStart } from "./HomeStart";
 import { HouseLoad } from "./HouseLoad";

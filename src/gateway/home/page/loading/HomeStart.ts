@@ -3,10 +3,10 @@ import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { NetworkManager } from "../../../../host/NetworkManager";
-import { replaceFB } from "../../../../newsmarthomealot/home/base/FB";
-import type { FeebiAlarmMessage } from "../../base/records";
-import { feibitRequest } from "../../base/requests/feibitRequest";
-import { loadingFailed } from "../stores/FeebiHouseVm";
+import { replaceFB } from "../../../../smartHome/FB";
+import { loadingFailed } from "../../../base/house/FeebiHouseVm";
+import type { FeebiAlarmMessage } from "../../../base/records";
+import { feibitRequest } from "../../../base/requests/feibitRequest";
 import type { HomeStores } from "../stores/HomeStores";
 import { type HouseLoad, isGatewayRested } from "./HouseLoad";
 
@@ -85,7 +85,7 @@ export class HomeStart {
 
   /** An alarm waits out a house that loads anew, but takes nobody away from a house that they have chosen since. */
   private forgetLookup(): void {
-    this.lookups.ask();
+    this.lookups.forget();
   }
 
   private fail(): void {

@@ -1,10 +1,9 @@
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { FB, replaceFB } from "../../../../newsmarthomealot/home/base/FB";
-import { SessionBag } from "../../../../newsmarthomealot/SessionBag";
-import { setHouseLoading } from "../../base/houseKnown";
+import { FB, replaceFB, whileLoggedIn } from "../../../../smartHome/FB";
+import { SessionBag } from "../../../../smartHome/SessionBag";
+import { setHouseLoading } from "../../../base/houseKnown";
 import type { HomeStores } from "../stores/HomeStores";
-import { inThisHouse } from "../stores/inThisHouse";
 import { getCameraList, loginXMAccount } from "./CameraList";
 
 /** A gateway takes a while to list a large house: it isn't asked again right away. In milliseconds. */
@@ -89,13 +88,13 @@ export class HouseLoad {
   async loadDevices(): Promise<void> {
     const { deviceVm, houseVm } = this.stores;
     if (houseVm.houseBean.isAddMaster && !(await deviceVm.getDevices())) return;
-    if (await inThisHouse(loginXMAccount())) await this.loadCameras();
+    if (await whileLoggedIn(loginXMAccount())) await this.loadCameras();
     else this.settle("failed");
   }
 
   async loadCameras(): Promise<void> {
     const isLatest = this.cameraLists.ask();
-    const list = await inThisHouse(getCameraList());
+    const list = await whileLoggedIn(getCameraList());
     if (!isLatest()) return;
     if (list) this.stores.deviceVm.takeOfHost(list);
     this.settle(list ? "loaded" : "failed");

@@ -7,9 +7,9 @@ import type { RouteName } from "../../../../common/Navigation";
 import { Touch } from "../../../../common/Touch";
 import addDevice from "../../../../newsmarthomealot/images/ScenceAddDevice.png";
 import { device } from "../../../../phone/device";
-import { isManager, refusals } from "../../base/rights";
+import { isManager, refusals } from "../../../base/rights";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { feebiSmartHomeStyle } from "./feebiSmartHomeStyle";
-import type { GatewayHome } from "./GatewayHome";
 
 /** Below the finger that has opened the menu, in points. */
 const BELOW = 26;

@@ -6,8 +6,8 @@ import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import type { FeebiTask } from "../../../scenes/automations/FeebiTask";
 import { cardSize, FeebiTaskItemView } from "../../../scenes/automations/FeebiTaskItemView";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { asManager, asMember } from "./allowed";
-import type { GatewayHome } from "./GatewayHome";
 import add from "./images/smartAddSence.png";
 
 /** The house's automations side by side, and the way to a new one. */

@@ -4,8 +4,8 @@ import { View } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { WaitingView } from "../../../../common/views/WaitingView";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { EmptyHouseList } from "./EmptyHouseList";
-import type { GatewayHome } from "./GatewayHome";
 import { RoomTabs } from "./RoomTabs";
 
 /** The house's devices, or how to begin where it has none. */

@@ -5,11 +5,11 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import gateway from "../../../../newsmarthomealot/images/ic_host.png";
 import camera from "../../../../newsmarthomealot/images/icon_camera.png";
-import type { FeebiDevice } from "../../base/records";
+import type { FeebiDevice } from "../../../base/records";
 import { FeebiDeviceListRow } from "../rooms/FeebiDeviceListRow";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { asManager } from "./allowed";
 import { feebiSmartHomeStyle } from "./feebiSmartHomeStyle";
-import type { GatewayHome } from "./GatewayHome";
 
 const GATEWAY: FeebiDevice = { deviceName: "智能主机", deviceType: -1 };
 const CAMERA: FeebiDevice = { deviceName: "智能摄像头", deviceType: -2 };

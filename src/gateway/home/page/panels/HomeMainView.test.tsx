@@ -4,7 +4,7 @@ import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
 import type { Simulator } from "../../../../../simulator/Simulator";
 import { open, pass, tap, toasts } from "../../../../../test/kit";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { refusals } from "../../base/rights";
+import { refusals } from "../../../base/rights";
 
 const [own] = housings.owner;
 const { parents, sister, second } = gatewayHouses;

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { colours } from "../../../../common/colours";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { DeviceArea } from "./DeviceArea";
-import type { GatewayHome } from "./GatewayHome";
 import { HomeHead } from "./HomeHead";
 import { HouseChooser } from "./HouseChooser";
 import { SceneTabs } from "./SceneTabs";

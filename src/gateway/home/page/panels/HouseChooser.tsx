@@ -4,10 +4,10 @@ import { FlatList, Pressable, View } from "react-native";
 import { ModalFrame } from "../../../../common/layers/ModalFrame";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
-import { HouseRow } from "../../../../newsmarthomealot/home/start/HouseRow";
 import { isAndroid } from "../../../../phone/device";
+import { HouseRow } from "../../../../smartHome/start/HouseRow";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { feebiSmartHomeStyle as styles } from "./feebiSmartHomeStyle";
-import type { GatewayHome } from "./GatewayHome";
 import tick from "./images/room_choose.png";
 
 /** The resident's houses, dropped down from the head, which stays uncovered. With one house there is nothing to choose. */

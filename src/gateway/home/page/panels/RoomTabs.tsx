@@ -7,8 +7,8 @@ import { device } from "../../../../phone/device";
 import { ROW_HEIGHT } from "../rooms/FeebiDeviceListRow";
 import { FeebiRoomDeviceList } from "../rooms/FeebiRoomDeviceList";
 import { WHOLE_HOUSE } from "../rooms/RoomDeviceVm";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { AddDeviceMenu } from "./AddDeviceMenu";
-import type { GatewayHome } from "./GatewayHome";
 import divider from "./images/home_diviver_bg.png";
 import { TabPages } from "./TabPages";
 

@@ -4,9 +4,9 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
-import type { FeebiScene } from "../../base/records";
+import type { FeebiScene } from "../../../base/records";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { asManager, asMember } from "./allowed";
-import type { GatewayHome } from "./GatewayHome";
 import add from "./images/smartAddSence.png";
 import { SceneTile } from "./SceneTile";
 

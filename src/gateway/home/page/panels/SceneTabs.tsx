@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
 import { View } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { AutomationStrip } from "./AutomationStrip";
-import type { GatewayHome } from "./GatewayHome";
 import { SceneStrip } from "./SceneStrip";
 import { TabPages, TITLES_HEIGHT } from "./TabPages";
 

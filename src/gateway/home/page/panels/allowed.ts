@@ -1,5 +1,5 @@
-import { managerRefusal, memberRefusal, type Standing } from "../../base/rights";
-import type { GatewayHome } from "./GatewayHome";
+import { managerRefusal, memberRefusal, type Standing } from "../../../base/rights";
+import type { GatewayHome } from "../stores/GatewayHome";
 
 const ifAllowed =
   (refusalOf: (standing: Standing) => string | undefined) => (home: GatewayHome, act: () => unknown) => {

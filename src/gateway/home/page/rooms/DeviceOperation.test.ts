@@ -1,8 +1,7 @@
-import { simulate } from "../../../../../test/kit";
-import type { Params } from "../../../../common/Navigation";
-import { DeviceType } from "../../base/FeebiConstants";
-import type { FeebiDevice } from "../../base/records";
-import type { GatewayHome } from "../panels/GatewayHome";
+import { askedSdk, pass, simulate } from "../../../../../test/kit";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { FeebiDevice } from "../../../base/records";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { DeviceOperation } from "./DeviceOperation";
 import { RoomDeviceVm } from "./RoomDeviceVm";
 
@@ -15,7 +14,7 @@ function pressed(device: FeebiDevice, { type = OWNER, joinHouseState = 2 } = {})
   const seen: unknown[] = [];
   const home = {
     houseVm: { houseBean: { house: { type }, joinHouseState, isAddMaster: true } },
-    openScreen: (page: string, { device: _, ...added }: Params) => seen.push(page, added),
+    openScreen: (page: string, { device: _, ...added }: { device?: FeebiDevice }) => seen.push(page, added),
     showToast: (text: string) => seen.push(text),
     refuse: (_: string, title: string) => seen.push(title),
   } as unknown as GatewayHome;
@@ -50,4 +49,32 @@ test("members use remotes as members, and others are told how to become one", ()
   expect(pressed(television, { type: FAMILY })).toEqual(["TvPage", remoteFor(3, false)]);
   expect(pressed(television, { type: FAMILY, joinHouseState: 1 })).toEqual(["温馨提示"]);
   expect(pressed(television, { type: OWNER, joinHouseState: 0 })).toEqual(["TvPage", remoteFor(3, true)]);
+});
+
+test("a lock has the state that the gateway has confirmed", async () => {
+  const phone = simulate();
+  const told: string[] = [];
+  const home = {
+    waitFor: (request: Promise<unknown>) => request,
+    showToast: (text: string) => told.push(text),
+  } as unknown as GatewayHome;
+  const operation = new DeviceOperation(home, new RoomDeviceVm(1, { devices: [], state: "loaded" }));
+  const lock: FeebiDevice = { uId: 7, deviceState: 0 };
+  const states: unknown[] = [];
+  for (const code of ["500", "200", "500"]) {
+    phone.answer("DevovuVazaroz.request 425", { code, msg: "", times: 1 });
+    operation.switchDoorLock(lock, "135790");
+    await pass(500);
+    states.push(lock.deviceState);
+  }
+  expect([states, told]).toEqual([
+    [0, 1, 1],
+    ["开门失败", "操作成功", "关闭失败"],
+  ]);
+  const asked = (deviceState: number, newState: number) => ({
+    device: { uId: 7, deviceState },
+    newState,
+    pwd: "135790",
+  });
+  expect(askedSdk(phone, "DevovuVazaroz", "425")).toEqual([asked(0, 1), asked(0, 1), asked(1, 0)]);
 });

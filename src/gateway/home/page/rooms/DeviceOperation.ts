@@ -1,18 +1,19 @@
 import { runInAction } from "mobx";
+import type { Answer } from "../../../../common/Requests";
 import { refusalText } from "../../../../common/refusals";
 import { CameraXMManager } from "../../../../host/CameraXMManager";
 import { DoorBellManager } from "../../../../host/DoorBellManager";
 import { isAndroid } from "../../../../phone/device";
+import { isOffline, isServerOnly } from "../../../base/devices/deviceState";
+import { toNumber } from "../../../base/devices/kinds";
+import { remotePage } from "../../../base/devices/remotePage";
+import { DeviceType } from "../../../base/FeebiConstants";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../../base/records";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
+import { isManager, memberRefusal, refusals } from "../../../base/rights";
 import { IrOpener } from "../../../ir/remote/irPage";
-import { isOffline, isServerOnly } from "../../base/devices/deviceState";
-import { toNumber } from "../../base/devices/kinds";
-import { remotePage } from "../../base/devices/remotePage";
-import { DeviceType } from "../../base/FeebiConstants";
-import { FeebiRequestCode } from "../../base/FeebiRequestCode";
-import type { FeebiDevice } from "../../base/records";
-import { sdkRequest } from "../../base/requests/sdkRequest";
-import { isManager, memberRefusal, refusals } from "../../base/rights";
-import type { GatewayHome } from "../panels/GatewayHome";
+import type { GatewayHome } from "../stores/GatewayHome";
 import { isCamera, isRemote } from "./deviceFace";
 import { deviceScreen } from "./deviceScreen";
 import type { RoomDeviceVm } from "./RoomDeviceVm";
@@ -68,12 +69,27 @@ export class DeviceOperation {
     return this.home.openScreen(page, { ...added, ...ofRepeater });
   }
 
+  private turn(device: FeebiDevice): Promise<void> {
+    return this.change(device, command =>
+      sdkRequest(FeebiRequestCode.SET_DEVICE_STATE, command, { defaultText: "控制设备失败" }),
+    );
+  }
+
+  /** Opens a door lock, or closes an open one. The rooms lead to the lock's own screen instead. */
+  switchDoorLock(device: FeebiDevice, pwd: string): Promise<void> {
+    return this.change(device, command => {
+      const defaultText = command.newState === 1 ? "开门失败" : "关闭失败";
+      return sdkRequest(FeebiRequestCode.SET_DOORLOCK_STATE, { ...command, pwd }, { defaultText });
+    });
+  }
+
   /** The device shows its new state once the gateway has confirmed it. */
-  private async turn(device: FeebiDevice): Promise<void> {
+  private async change(
+    device: FeebiDevice,
+    ask: (command: { device: FeebiDevice; newState: 0 | 1 }) => Promise<Answer<unknown>>,
+  ): Promise<void> {
     const newState = Number(device.deviceState) === 0 ? 1 : 0;
-    const command = { device: { ...device }, newState };
-    const request = sdkRequest(FeebiRequestCode.SET_DEVICE_STATE, command, { defaultText: "控制设备失败" });
-    const answer = await this.home.waitFor(request, false);
+    const answer = await this.home.waitFor(ask({ device: { ...device }, newState }), false);
     if (answer.ok)
       runInAction(() => {
         device.deviceState = newState;

@@ -4,8 +4,8 @@ import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import arrow from "../../../../images/close_more.png";
-import { isOffline } from "../../base/devices/deviceState";
-import type { FeebiDevice } from "../../base/records";
+import { isOffline } from "../../../base/devices/deviceState";
+import type { FeebiDevice } from "../../../base/records";
 
 interface Props {
   device: FeebiDevice;

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
-import { toNumber } from "../../base/devices/kinds";
-import type { FeebiDevice } from "../../base/records";
+import { toNumber } from "../../../base/devices/kinds";
+import type { FeebiDevice } from "../../../base/records";
 import { deviceFace, isCamera, isRemote } from "./deviceFace";
 import { deviceScreen } from "./deviceScreen";
 import { FeebiDeviceListRow } from "./FeebiDeviceListRow";

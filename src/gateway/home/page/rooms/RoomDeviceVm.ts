@@ -1,10 +1,11 @@
-import { compareShallow, makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
+import { compareShallow, reaction, runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import type { ScreenLife } from "../../../../common/ScreenLife";
-import { inRoom } from "../../base/devices/deviceKey";
-import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import type { FeebiDevice, FeebiServerDevice, FeebiServerRoom } from "../../base/records";
-import { serverDevices } from "../../base/requests/houseLists";
+import { inRoom } from "../../../base/devices/deviceKey";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
+import type { FeebiDevice, FeebiServerDevice, FeebiServerRoom } from "../../../base/records";
+import { serverDevices } from "../../../base/requests/houseLists";
 import type { FeebiHomeDeviceVm } from "../stores/FeebiHomeDeviceVm";
 
 /** Not a room, but the whole house. */
@@ -16,24 +17,14 @@ export class RoomDeviceVm {
   /** The server tells which devices stand in a room. */
   state: "loading" | "loaded" | "failed" = "loading";
 
-  private register?: FeebiServerDevice[];
+  private register?: FeebiServerDevice[] = undefined;
   private readonly questions = new LatestQuestion();
 
   constructor(
     private readonly roomId: FeebiServerRoom["id"],
     private readonly home: Pick<FeebiHomeDeviceVm, "devices" | "state">,
   ) {
-    makeAutoObservable<this, "roomId" | "home" | "register" | "questions">(
-      this,
-      {
-        devices: observableRef,
-        roomId: false,
-        home: false,
-        register: false,
-        questions: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["roomId", "home", "register", "questions"], ref: ["devices"] });
   }
 
   get getDataLength(): number {

@@ -1,11 +1,11 @@
 import type { ImageSourcePropType } from "react-native";
 import doorBell from "../../../../newsmarthomealot/images/ic_doorBell.png";
 import camera from "../../../../newsmarthomealot/images/icon_camera.png";
-import { isServerOnly, kindOf } from "../../base/devices/deviceState";
-import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import { toNumber } from "../../base/devices/kinds";
-import { DeviceType } from "../../base/FeebiConstants";
-import type { FeebiDevice } from "../../base/records";
+import { isServerOnly, kindOf } from "../../../base/devices/deviceState";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
+import { toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { FeebiDevice } from "../../../base/records";
 import play from "./images/devicePlay.png";
 
 interface DeviceFace {

@@ -1,10 +1,13 @@
-import type { Params, RouteName } from "../../../../common/Navigation";
-import { toNumber } from "../../base/devices/kinds";
-import { DeviceType } from "../../base/FeebiConstants";
-import type { FeebiDevice } from "../../base/records";
+import type { ParamsOf, RouteName } from "../../../../common/Navigation";
+import { toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { FeebiDevice } from "../../../base/records";
+
+/** A screen's name, and what that screen is opened with. */
+type Opening = { [Name in RouteName]: [page: Name, added: ParamsOf<Name>] }[RouteName];
 
 /** The screen on which a device of the gateway is used; nothing for one that its row switches on and off. */
-export function deviceScreen(device: FeebiDevice): [page: RouteName, added: Params] | undefined {
+export function deviceScreen(device: FeebiDevice): Opening | undefined {
   switch (toNumber(device.deviceId)) {
     case DeviceType.ID_CURTAIN:
       return ["FeebiCurtains", { pageType: 0, pageTitle: "窗帘", device }];

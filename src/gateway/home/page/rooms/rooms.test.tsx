@@ -4,8 +4,8 @@ import type { Scenario } from "../../../../../simulator/estate/state";
 import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
 import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
 import type { NativeRequest } from "../../../../host/NetworkManager";
-import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
-import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
 
 const [own] = housings.owner;
 const { parents } = gatewayHouses;

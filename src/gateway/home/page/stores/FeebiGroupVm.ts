@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
-import type { FeebiServerRoom } from "../../base/records";
-import { serverRooms } from "../../base/requests/houseLists";
-import { inThisHouse } from "./inThisHouse";
+import { makeStore } from "../../../../common/makeStore";
+import { whileLoggedIn } from "../../../../smartHome/FB";
+import type { FeebiServerRoom } from "../../../base/records";
+import { serverRooms } from "../../../base/requests/houseLists";
 
 /** The rooms of the house. */
 export class FeebiGroupVm {
@@ -13,16 +14,12 @@ export class FeebiGroupVm {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "questions">(
-      this,
-      { groupList: observableRef, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["questions"], ref: ["groupList"] });
   }
 
   async getGroupList(): Promise<void> {
     const isLatest = this.questions.ask();
-    const answer = await inThisHouse(serverRooms());
+    const answer = await whileLoggedIn(serverRooms());
     if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;
@@ -31,8 +28,7 @@ export class FeebiGroupVm {
   }
 
   clearAll(): void {
-    // What is still on its way isn't wanted any more.
-    this.questions.ask();
+    this.questions.forget();
     this.groupList = [];
     this.hasFailed = false;
   }

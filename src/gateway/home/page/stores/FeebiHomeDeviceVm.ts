@@ -1,12 +1,13 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { shared } from "../../../../common/shared";
-import { deviceKey } from "../../base/devices/deviceKey";
-import { followRepeaters } from "../../base/devices/deviceState";
-import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import type { FeebiDevice } from "../../base/records";
-import { gatewayDevices } from "../../base/requests/houseLists";
-import { inThisHouse } from "./inThisHouse";
+import { whileLoggedIn } from "../../../../smartHome/FB";
+import { deviceKey } from "../../../base/devices/deviceKey";
+import { followRepeaters } from "../../../base/devices/deviceState";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
+import type { FeebiDevice } from "../../../base/records";
+import { gatewayDevices } from "../../../base/requests/houseLists";
 
 /** How long devices take to follow a scene, in milliseconds. */
 const SWITCHING = 1000;
@@ -28,24 +29,14 @@ export class FeebiHomeDeviceVm {
   private readonly scenesRun = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "ofGateway" | "ofHost" | "questions" | "scenesRun">(
-      this,
-      {
-        devices: observableRef,
-        ofGateway: false,
-        ofHost: false,
-        questions: false,
-        scenesRun: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["ofGateway", "ofHost", "questions", "scenesRun"], ref: ["devices"] });
   }
 
   /** Loads the gateway's devices; answers whether this is still the latest load of the house. */
   async getDevices(): Promise<boolean> {
     const isLatest = this.questions.ask();
     this.setState("loading");
-    const answer = await inThisHouse(gatewayDevices());
+    const answer = await whileLoggedIn(gatewayDevices());
     if (!isLatest()) return false;
     if (answer.ok) this.takeOfGateway(answer.data);
     else this.setState("failed");
@@ -66,10 +57,10 @@ export class FeebiHomeDeviceVm {
   /** A scene has switched devices, and only the gateway knows which. Nothing but their states changes: all rows stay. */
   async followScene(): Promise<void> {
     const isLatest = this.scenesRun.ask();
-    await inThisHouse(new Promise<void>(done => setTimeout(done, SWITCHING)));
+    await whileLoggedIn(new Promise<void>(done => setTimeout(done, SWITCHING)));
     if (!isLatest()) return;
     const before = this.ofGateway.map(device => ({ device, state: device.deviceState }));
-    const answer = await inThisHouse(gatewayDevices());
+    const answer = await whileLoggedIn(gatewayDevices());
     if (!answer.ok) return;
     const told = new Map(answer.data.map(({ uId, deviceState }) => [String(uId), deviceState]));
     runInAction(() => {
@@ -83,7 +74,7 @@ export class FeebiHomeDeviceVm {
   /** The house has no gateway any more. */
   forgetGateway(): void {
     // Nor does what it is still about to list count.
-    this.questions.ask();
+    this.questions.forget();
     this.ofGateway = [];
     this.isHaveMainDevice = false;
     this.join();

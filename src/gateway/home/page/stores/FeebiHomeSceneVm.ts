@@ -1,14 +1,14 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
 import { NetworkManager } from "../../../../host/NetworkManager";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import { FeebiRequestCode } from "../../base/FeebiRequestCode";
-import type { FeebiScene } from "../../base/records";
-import { feibitRequest } from "../../base/requests/feibitRequest";
-import { sdkRequest } from "../../base/requests/sdkRequest";
-import { BUILT_IN_SCENES, placeholder } from "../../base/scenes";
-import { inThisHouse } from "./inThisHouse";
+import { FB, whileLoggedIn } from "../../../../smartHome/FB";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiScene } from "../../../base/records";
+import { feibitRequest } from "../../../base/requests/feibitRequest";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
+import { BUILT_IN_SCENES, placeholder } from "../../../base/scenes";
 
 /** The scenes of the house: those of its gateway, behind those that only the estate's server knows. */
 export class FeebiHomeSceneVm {
@@ -21,11 +21,7 @@ export class FeebiHomeSceneVm {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "serverArray" | "questions">(
-      this,
-      { sceneList: observableRef, serverArray: false, questions: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["serverArray", "questions"], ref: ["sceneList"] });
   }
 
   async getSceneList(): Promise<void> {
@@ -35,7 +31,7 @@ export class FeebiHomeSceneVm {
       this.hasFailed = false;
       return;
     }
-    const listed = await inThisHouse(
+    const listed = await whileLoggedIn(
       feibitRequest<{ id: number | string; name: string }[]>("scenes", {}, { muteHost: true }),
     );
     if (!isLatest()) return;
@@ -46,7 +42,7 @@ export class FeebiHomeSceneVm {
       this.serverArray = entries.map(({ id, name }) => placeholder(id, name));
     }
 
-    const answer = await inThisHouse(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENE_LIST));
+    const answer = await whileLoggedIn(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENE_LIST));
     if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 
@@ -19,7 +19,7 @@ export class FeebiInitBean {
   chooseFeebiHouseId?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this, { houseList: observableRef });
+    makeStore(this, { ref: ["houseList"] });
   }
 
   /** The resident may see a house. */

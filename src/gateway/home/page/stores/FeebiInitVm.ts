@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { ImageSourcePropType } from "react-native";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { fromHost } from "../../../../common/Requests";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
@@ -23,11 +24,7 @@ export class FeebiInitVm {
   private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeAutoObservable<this, "questions">(
-      this,
-      { iBean: false, questions: false, currentImg: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["iBean", "questions"], ref: ["currentImg"] });
   }
 
   /** Answers whether this is still the latest question. What came for an earlier one is put away. */
@@ -92,7 +89,7 @@ export class FeebiInitVm {
   }
 
   forgetQuestion(): void {
-    this.questions.ask();
+    this.questions.forget();
   }
 
   clearAll(): void {

@@ -1,8 +1,8 @@
+import { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
 import { FeebiTaskVm } from "../../../scenes/automations/FeebiTaskVm";
 import { FeebiGroupVm } from "./FeebiGroupVm";
 import { FeebiHomeDeviceVm } from "./FeebiHomeDeviceVm";
 import { FeebiHomeSceneVm } from "./FeebiHomeSceneVm";
-import { FeebiHouseVm } from "./FeebiHouseVm";
 import { FeebiInitVm } from "./FeebiInitVm";
 
 /** What the home knows, for as long as it is open. */

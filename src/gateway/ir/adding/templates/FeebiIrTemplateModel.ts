@@ -1,4 +1,4 @@
-import { FeebiRequestCode as Code } from "../../../home/base/FeebiRequestCode";
+import { FeebiRequestCode as Code } from "../../../base/FeebiRequestCode";
 import { FeebiIrBaseModel, type IrAnswer } from "../../remotes/FeebiIrBaseModel";
 
 /** The appliances of one kind that the gateway's SDK has codes for. The last three lists line up, brand by brand. */

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { PosStore } from "../../remote/air/PosStore";
 import { type CodeLibrary, FeebiIrTemplateModel } from "./FeebiIrTemplateModel";
 
@@ -20,11 +21,7 @@ export class FeebiIrTemplateVm {
   private readonly model = new FeebiIrTemplateModel();
 
   constructor(private readonly kind: number | string) {
-    makeAutoObservable<this, "library" | "allCmdDatas" | "model" | "kind">(
-      this,
-      { library: observableRef, allCmdDatas: observableRef, model: false, kind: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["model", "kind"], ref: ["library", "allCmdDatas"] });
   }
 
   get irBrands(): string[] {

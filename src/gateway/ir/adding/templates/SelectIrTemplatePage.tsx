@@ -5,7 +5,7 @@ import { makeStyles } from "../../../../common/perDevice";
 import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { IrPageMode } from "../../../../host/GatewayKitConstants";
-import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
 import type { IrPageParams } from "../../remote/irPage";
 import { BaseStepBarPage } from "../BaseStepBarPage";
 import { newRemoteParams } from "../newRemote";

@@ -2,8 +2,8 @@ import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
 import { open, pass, tap, toasts, type } from "../../../../../test/kit";
 import { IrPageMode } from "../../../../host/GatewayKitConstants";
-import { FeebiDeviceBean } from "../../../home/base/devices/FeebiDeviceBean";
-import { DeviceType } from "../../../home/base/FeebiConstants";
+import { FeebiDeviceBean } from "../../../base/devices/FeebiDeviceBean";
+import { DeviceType } from "../../../base/FeebiConstants";
 
 /** Names a remote of the resident's living room, or a new one beside it. */
 async function openNaming(isNew: boolean, deviceType: number) {

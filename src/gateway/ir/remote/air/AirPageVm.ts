@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { AirCode } from "../keys/keyCodes";
 import type { AirCommand } from "../learning/FeebiIrCodeModel";
@@ -20,7 +20,7 @@ export class AirPageVm {
   private lastWindDirection = 2;
 
   constructor() {
-    makeAutoObservable<this, "changes">(this, { airPageStore: false, changes: false }, { autoBind: true });
+    makeStore(this, { plain: ["airPageStore", "changes"] });
   }
 
   /** Takes a press in; answers true when there is nothing to send. */

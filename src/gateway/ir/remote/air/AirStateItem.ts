@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import type { ImageSourcePropType } from "react-native";
+import { makeStore } from "../../../../common/makeStore";
 import auto from "../images/ic_ir_air_auto.png";
 import swing from "../images/ic_ir_air_auto_wind.png";
 import breeze from "../images/ic_ir_air_breeze.png";
@@ -55,7 +55,7 @@ export class AirStateItem {
   curTemperature = 25;
 
   constructor() {
-    makeAutoObservable(this, { modeInfos: false, speedInfos: false, directionInfos: false });
+    makeStore(this, { plain: ["modeInfos", "speedInfos", "directionInfos"] });
   }
 
   get isPowerOn(): boolean {

@@ -1,8 +1,8 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 
 /** Which of several is current. */
 export class PosStore {
   constructor(public currPos = 0) {
-    makeAutoObservable(this);
+    makeStore(this);
   }
 }

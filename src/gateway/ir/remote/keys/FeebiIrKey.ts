@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 
 /** A key of a remote. Whatever shows it follows its fields. */
 export class FeebiIrKey {
@@ -14,6 +14,6 @@ export class FeebiIrKey {
 
   constructor(fields: Partial<FeebiIrKey> = {}) {
     Object.assign(this, fields);
-    makeAutoObservable(this);
+    makeStore(this);
   }
 }

@@ -1,4 +1,4 @@
-import { FeebiRequestCode as Code } from "../../../home/base/FeebiRequestCode";
+import { FeebiRequestCode as Code } from "../../../base/FeebiRequestCode";
 import { FeebiIrBaseModel, type IrAnswer } from "../../remotes/FeebiIrBaseModel";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
 import type { FeebiIrKey } from "./FeebiIrKey";

@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableShallow, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
 import { onReachable } from "../../../../phone/reachability";
-import { type Kind, toNumber } from "../../../home/base/devices/kinds";
-import { DeviceType } from "../../../home/base/FeebiConstants";
+import { type Kind, toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
 import { changed, loaded, tellHere } from "../../remotes/underIndicator";
 import { FeebiIrKey } from "./FeebiIrKey";
@@ -35,18 +36,10 @@ export class FeebiIrKeyVm {
 
   /** With `hasAddKey` an own remote that has keys ends with the tile that adds one. */
   constructor(private readonly hasAddKey: boolean) {
-    makeAutoObservable<this, "model" | "gatewayKeys" | "serverLoad" | "stopListening" | "hasAddKey">(
-      this,
-      {
-        irKeys: observableShallow,
-        model: false,
-        gatewayKeys: false,
-        serverLoad: false,
-        stopListening: false,
-        hasAddKey: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["model", "gatewayKeys", "serverLoad", "stopListening", "hasAddKey"],
+      shallow: ["irKeys"],
+    });
   }
 
   initIrKeys(deviceType: Kind): void {

@@ -1,8 +1,8 @@
 import { isAndroid } from "../../../../phone/device";
-import { toNumber } from "../../../home/base/devices/kinds";
-import { DeviceType } from "../../../home/base/FeebiConstants";
-import { FeebiRequestCode as Code } from "../../../home/base/FeebiRequestCode";
-import { FAILED_HERE } from "../../../home/base/requests/sdkRequest";
+import { toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import { FeebiRequestCode as Code } from "../../../base/FeebiRequestCode";
+import { FAILED_HERE } from "../../../base/requests/sdkRequest";
 import { FeebiIrBaseModel, type IrAnswer } from "../../remotes/FeebiIrBaseModel";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";

@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { random } from "../../../../phone/random";
 import type { IrFailure } from "../../remotes/FeebiIrBaseModel";
@@ -23,11 +24,7 @@ export class FeebiIrCodeVm {
   private readonly model = new FeebiIrCodeModel();
 
   constructor() {
-    makeAutoObservable<this, "model" | "learnings">(
-      this,
-      { model: false, learnings: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["model", "learnings"] });
   }
 
   /** Nobody hears whether an appliance obeyed, so nothing is told of the answer. */
@@ -62,7 +59,7 @@ export class FeebiIrCodeVm {
 
   /** The repeater isn't told: it goes on listening, for nobody. */
   stopStudyIrCode(): void {
-    this.learnings.ask();
+    this.learnings.forget();
     this.operating = false;
   }
 

@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { shared } from "../../../../common/shared";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { DoorBell } from "../../../devices/bell/DoorBell";
 import { FeebiDevicesAddFinishView } from "../../../home/adding/joining/FeebiDevicesAddFinishView";
-import { DeviceType } from "../../../home/base/FeebiConstants";
-import type { DoorBell } from "./DoorBell";
 
 interface SuccessParams extends Params {
   device: DoorBell;

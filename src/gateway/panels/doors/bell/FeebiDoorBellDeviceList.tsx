@@ -2,17 +2,17 @@ import type { ReactNode } from "react";
 import { systemAlert } from "../../../../common/dialogs/SystemAlert";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
-import type { DoorBellLanRecord } from "../../../../newsmarthomealot/devices/doorBell/DoorBellModel";
-import { DoorBellVm } from "../../../../newsmarthomealot/devices/doorBell/DoorBellVm";
+import { isAndroid } from "../../../../phone/device";
+import type { DoorBellLanRecord } from "../../../../smartHome/doorBell/DoorBellModel";
+import { DoorBellVm } from "../../../../smartHome/doorBell/DoorBellVm";
 import {
   type BellRefusal,
   NearbyDoorBells,
   RESET_FIRST,
-} from "../../../../newsmarthomealot/devices/doorBell/NearbyDoorBells";
-import { isAndroid } from "../../../../phone/device";
-import { DeviceType } from "../../../home/base/FeebiConstants";
-import { houseIds } from "../../../home/base/requests/feibitRequest";
-import type { DoorBell } from "./DoorBell";
+} from "../../../../smartHome/doorBell/NearbyDoorBells";
+import { DeviceType } from "../../../base/FeebiConstants";
+import { houseIds } from "../../../base/requests/feibitRequest";
+import type { DoorBell } from "../../../devices/bell/DoorBell";
 
 /** Finds the wired door bells on the home's network and adds one to the house. */
 export class FeebiDoorBellDeviceList extends CommunityBasePage {

@@ -12,7 +12,7 @@ import {
   toasts,
   type,
 } from "../../../../../test/kit";
-import { takeChanges } from "../../../../newsmarthomealot/gatewayChanges";
+import { takeChanges } from "../../../../smartHome/gatewayChanges";
 
 type Os = "android" | "ios";
 const BELL = "80012345";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { LockHelpView } from "../../../../newsmarthomealot/locks/gatewayLock/LockHelpView";
-import type { LockBrand } from "../../../../newsmarthomealot/locks/lock/typeList";
+import { LockHelpView } from "../../../../smartHome/lock/LockHelpView";
+import type { LockBrand } from "../../../../smartHome/lock/typeList";
 
 interface HelpParams extends Params {
   lockInfo?: LockBrand;

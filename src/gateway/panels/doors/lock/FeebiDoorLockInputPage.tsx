@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { LockKeypad } from "../../../../newsmarthomealot/locks/gatewayLock/keypad/LockKeypad";
-import { isOpening, whileOpening } from "../../../../newsmarthomealot/locks/lock/openings";
+import { LockKeypad } from "../../../../smartHome/lock/keypad/LockKeypad";
+import { isOpening, whileOpening } from "../../../../smartHome/lock/openings";
 import type { LockParams } from "./FeebiLockMainPage";
 import { FeebiLockVm } from "./FeebiLockVm";
 

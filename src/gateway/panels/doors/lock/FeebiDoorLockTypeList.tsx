@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { LockBrandList } from "../../../../newsmarthomealot/locks/gatewayLock/LockBrandList";
-import { zigbeeLocks } from "../../../../newsmarthomealot/locks/lock/typeList";
+import { LockBrandList } from "../../../../smartHome/lock/LockBrandList";
+import { zigbeeLocks } from "../../../../smartHome/lock/typeList";
 
 /** The brands of door locks whose waking is explained. */
 export class FeebiDoorLockTypeList extends CommunityBasePage {

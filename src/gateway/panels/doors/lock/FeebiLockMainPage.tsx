@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
-import { LockFace } from "../../../../newsmarthomealot/locks/gatewayLock/LockFace";
-import type { FeebiDevice } from "../../../home/base/records";
+import { LockFace } from "../../../../smartHome/lock/LockFace";
+import type { FeebiDevice } from "../../../base/records";
 import { FeebiLockVm } from "./FeebiLockVm";
 
 export interface LockParams extends Params {

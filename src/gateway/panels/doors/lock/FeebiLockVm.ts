@@ -1,9 +1,9 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer } from "../../../../common/Requests";
 import type { AppEvents } from "../../../../host/events";
-import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
-import type { FeebiDevice } from "../../../home/base/records";
-import { sdkRequest } from "../../../home/base/requests/sdkRequest";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../../base/records";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
 
 /** A door lock of the gateway. */
 export class FeebiLockVm {
@@ -11,7 +11,7 @@ export class FeebiLockVm {
   isControl = false;
 
   constructor(readonly device: FeebiDevice) {
-    makeAutoObservable(this, { device: false }, { autoBind: true });
+    makeStore(this, { plain: ["device"] });
   }
 
   /** The gateway's answer comes by an event, like all later news of the lock. */

@@ -7,14 +7,14 @@ import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
 import arrow from "../../../../images/close_more.png";
-import { FeebiUtils } from "../../../home/base/devices/FeebiUtils";
-import { withHistory } from "../../../home/base/devices/withHistory";
-import { ofGateway } from "../../../home/base/houseKnown";
-import type { FeebiDevice } from "../../../home/base/records";
-import { gatewayDevices } from "../../../home/base/requests/houseLists";
-import { decrypted } from "../../../home/base/requests/vendorCloud";
-import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
-import type { FeebiHouseVm } from "../../../home/page/stores/FeebiHouseVm";
+import { FeebiUtils } from "../../../base/devices/FeebiUtils";
+import { withHistory } from "../../../base/devices/withHistory";
+import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
+import { ofGateway } from "../../../base/houseKnown";
+import type { FeebiDevice } from "../../../base/records";
+import { gatewayDevices } from "../../../base/requests/houseLists";
+import { decrypted } from "../../../base/requests/vendorCloud";
+import { GatewayDeviceRow } from "../../../base/views/GatewayDeviceRow";
 
 interface AlarmDeviceParams extends Params {
   houseVm: FeebiHouseVm;

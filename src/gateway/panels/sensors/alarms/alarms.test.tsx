@@ -2,8 +2,8 @@ import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
 import type { Simulator } from "../../../../../simulator/Simulator";
 import { open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../../test/kit";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import { DeviceType } from "../../../home/base/FeebiConstants";
+import { FB } from "../../../../smartHome/FB";
+import { DeviceType } from "../../../base/FeebiConstants";
 import { recordTabs } from "./recordTabs";
 
 const RETRY = "网络异常，请点击屏幕重试~";

@@ -1,6 +1,6 @@
-import { toNumber } from "../../../home/base/devices/kinds";
-import { DeviceType } from "../../../home/base/FeebiConstants";
-import type { FeebiDevice } from "../../../home/base/records";
+import { toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { FeebiDevice } from "../../../base/records";
 import type { DeviceRecord } from "../deviceHistory";
 import { sensorTexts } from "./sensorTexts";
 

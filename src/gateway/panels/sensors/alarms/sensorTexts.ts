@@ -1,4 +1,4 @@
-import { DeviceType } from "../../../home/base/FeebiConstants";
+import { DeviceType } from "../../../base/FeebiConstants";
 
 /**
  * What security sensors report, by zone type: the value that raises the alarm, what that means, and what any other value

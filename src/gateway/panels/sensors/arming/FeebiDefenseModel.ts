@@ -1,11 +1,11 @@
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
-import { FeebiRequestCode } from "../../../home/base/FeebiRequestCode";
-import type { FeebiDevice } from "../../../home/base/records";
-import { placed } from "../../../home/base/requests/placed";
-import { APP_NUMBER } from "../../../home/base/requests/pushOption";
-import { sdkRequest } from "../../../home/base/requests/sdkRequest";
-import { askVendor, type GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import type { FeebiDevice } from "../../../base/records";
+import { loadRoomsOf } from "../../../base/requests/loadRoomsOf";
+import { APP_NUMBER } from "../../../base/requests/pushOption";
+import { sdkRequest } from "../../../base/requests/sdkRequest";
+import { askVendor, type GatewayAccount } from "../../../base/requests/vendorCloud";
 import type { SecuritySensor } from "./SecuritySensor";
 
 /** Which devices' news the cloud sends, and to which apps. Numbers may come as texts. */
@@ -25,7 +25,7 @@ export class FeebiDefenseModel {
     if (sensors.length === 0) return [];
     const [options, inRooms] = await Promise.all([
       askVendor<PushOptions>("c2/jpush.php", gateway),
-      placed(sensors),
+      loadRoomsOf(sensors),
     ]);
     if (!options) return undefined;
     const armed = armedIn(options);

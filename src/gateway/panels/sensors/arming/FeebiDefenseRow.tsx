@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
 import { ImageSwitch } from "../../../../common/widgets/ImageSwitch";
-import { isOffline } from "../../../home/base/devices/deviceState";
-import { roomNameOf } from "../../../home/base/records";
-import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
+import { isOffline } from "../../../base/devices/deviceState";
+import { roomNameOf } from "../../../base/records";
+import { GatewayDeviceRow } from "../../../base/views/GatewayDeviceRow";
 import type { SecuritySensor } from "./SecuritySensor";
 
 interface Props {

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { PagedList } from "../../../../common/lists/PagedList";
-import { ofGateway } from "../../../home/base/houseKnown";
-import { setPushOption } from "../../../home/base/requests/pushOption";
-import type { GatewayAccount } from "../../../home/base/requests/vendorCloud";
-import type { FeebiHouseBean } from "../../../home/page/stores/FeebiHouseBean";
+import type { FeebiHouseBean } from "../../../base/house/FeebiHouseBean";
+import { ofGateway } from "../../../base/houseKnown";
+import { setPushOption } from "../../../base/requests/pushOption";
+import type { GatewayAccount } from "../../../base/requests/vendorCloud";
 import { FeebiDefenseModel } from "./FeebiDefenseModel";
 import type { SecuritySensor } from "./SecuritySensor";
 

@@ -1,4 +1,4 @@
-import type { FeebiDevice } from "../../../home/base/records";
+import type { FeebiDevice } from "../../../base/records";
 import { deviceHistory, MONTH } from "../deviceHistory";
 import { type HumitureRecord, humitureRecord } from "./HumitureRecord";
 

@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
-import { climateOf } from "../../../home/base/devices/climate";
-import type { FeebiDevice } from "../../../home/base/records";
-import { decrypted, type GatewayAccount } from "../../../home/base/requests/vendorCloud";
+import { makeStore } from "../../../../common/makeStore";
+import { climateOf } from "../../../base/devices/climate";
+import type { FeebiDevice } from "../../../base/records";
+import { decrypted, type GatewayAccount } from "../../../base/requests/vendorCloud";
 import { FeebiHumitureModel, type HumitureQuery } from "./FeebiHumitureModel";
 import type { HumitureRecord } from "./HumitureRecord";
 
@@ -34,18 +35,10 @@ export class FeebiHumitureVm {
     this.currTemperatureValue = temperature;
     this.currHumidityValue = humidity;
     this.model = new FeebiHumitureModel(device);
-    makeAutoObservable<this, "model" | "loads" | "gateway" | "failed">(
-      this,
-      {
-        temperatureRecords: observableRef,
-        humidityRecords: observableRef,
-        model: false,
-        loads: false,
-        gateway: false,
-        failed: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["model", "loads", "gateway", "failed"],
+      ref: ["temperatureRecords", "humidityRecords"],
+    });
   }
 
   choose(range: number): Promise<void> {

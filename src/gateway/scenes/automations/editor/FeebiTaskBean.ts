@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
-import type { FeebiScene } from "../../../home/base/records";
+import { makeStore } from "../../../../common/makeStore";
+import type { FeebiScene } from "../../../base/records";
 import type { FeebiTask } from "../FeebiTask";
 import { deviceTriggerText, type TaskDevice, type TaskTimer, timeTriggerText } from "../triggers";
 
@@ -25,8 +25,7 @@ export class FeebiTaskBean {
   constructor(taskName = "") {
     this.taskName = taskName;
     this.oldTaskName = taskName;
-    const records = { taskDevice: observableRef, taskTimer: observableRef, taskScene: observableRef };
-    makeAutoObservable(this, records, { autoBind: true });
+    makeStore(this, { ref: ["taskDevice", "taskTimer", "taskScene"] });
   }
 
   get name(): string {

@@ -9,7 +9,7 @@ import { ChoiceRow } from "../../../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../../../common/rows/TextInputRow";
 import { TextRow } from "../../../../common/sheets/TextRow";
 import { LoadedView } from "../../../../common/views/LoadedView";
-import { GatewayChange, markChanged } from "../../../../newsmarthomealot/gatewayChanges";
+import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
 import type { FeebiTask } from "../FeebiTask";
 import { FeebiOneConditionDialog } from "../trigger/FeebiOneConditionDialog";
 import { isClimate, SensirionType } from "../triggers";
@@ -132,15 +132,7 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
           placeholder="前往设置"
           onPress={this.chooseScene}
         />
-        {isLive && (
-          <TextRow
-            text="删除"
-            height={44}
-            color={colours.green}
-            style={styles.delete}
-            onPress={this.delete}
-          />
-        )}
+        {isLive && <TextRow text="删除" color={colours.green} style={styles.delete} onPress={this.delete} />}
         {this.state.isChoosing && (
           <FeebiOneConditionDialog
             options={Object.keys(triggerKinds) as TriggerKind[]}

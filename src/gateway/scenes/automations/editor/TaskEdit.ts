@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { type Answer, NO_REPLY, type Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
-import { deviceKey } from "../../../home/base/devices/deviceKey";
-import { houseIds } from "../../../home/base/requests/feibitRequest";
-import { sameHouse } from "../../../home/base/requests/sameHouse";
+import { deviceKey } from "../../../base/devices/deviceKey";
+import { houseIds } from "../../../base/requests/feibitRequest";
+import { sameHouse } from "../../../base/requests/sameHouse";
 import type { FeebiTask, FeebiTaskMirror } from "../FeebiTask";
 import { FeebiTaskModel, type TaskInfo } from "../FeebiTaskModel";
 import { FeebiTaskBean } from "./FeebiTaskBean";

@@ -1,4 +1,4 @@
-import { toNumber } from "../../../home/base/devices/kinds";
+import { toNumber } from "../../../base/devices/kinds";
 import type { TaskInfo } from "../FeebiTaskModel";
 import { type Happening, isClimate, SensirionType, type TaskTimer } from "../triggers";
 

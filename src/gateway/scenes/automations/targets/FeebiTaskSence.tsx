@@ -4,9 +4,9 @@ import { PagedListView } from "../../../../common/lists/PagedListView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import noScene from "../../../../newsmarthomealot/images/no_scene.png";
-import { ofGateway } from "../../../home/base/houseKnown";
-import type { FeebiScene } from "../../../home/base/records";
-import { NoDevicesView } from "../../../home/base/views/NoDevicesView";
+import { ofGateway } from "../../../base/houseKnown";
+import type { FeebiScene } from "../../../base/records";
+import { NoDevicesView } from "../../../base/views/NoDevicesView";
 import { getCanBindSceneList } from "../../editor/grid/SceneList";
 import { FeebiTaskSenceRow } from "./FeebiTaskSenceRow";
 

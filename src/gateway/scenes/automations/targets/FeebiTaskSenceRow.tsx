@@ -3,7 +3,7 @@ import { colours } from "../../../../common/colours";
 import { RowLine } from "../../../../common/rows/RowLine";
 import { Touch } from "../../../../common/Touch";
 import { ChoiceMark } from "../../../../common/widgets/ChoiceMark";
-import type { FeebiScene } from "../../../home/base/records";
+import type { FeebiScene } from "../../../base/records";
 
 interface Props {
   scene: FeebiScene;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../../common/colours";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { TickRow } from "../../../home/base/views/TickRow";
+import { TickRow } from "../../../base/views/TickRow";
 import type { HappeningParams } from "./TriggerParams";
 
 /** Whether a door sets an automation off when it opens, or when it closes. */

@@ -1,5 +1,5 @@
 import type { Params } from "../../../../common/Navigation";
-import type { FeebiDevice } from "../../../home/base/records";
+import type { FeebiDevice } from "../../../base/records";
 import type { Happening, TaskDevice } from "../triggers";
 
 /** What the screens that choose a device, and what it has to do, hand on to each other. */

@@ -3,12 +3,12 @@ import { Image } from "react-native";
 import { PagedList } from "../../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import arrow from "../../../../images/close_more.png";
-import { toNumber } from "../../../home/base/devices/kinds";
-import { DeviceType } from "../../../home/base/FeebiConstants";
-import { ofGateway } from "../../../home/base/houseKnown";
-import { type FeebiDevice, roomNameOf } from "../../../home/base/records";
-import { GatewayDeviceList } from "../../../home/base/views/GatewayDeviceList";
-import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
+import { toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import { ofGateway } from "../../../base/houseKnown";
+import { type FeebiDevice, roomNameOf } from "../../../base/records";
+import { GatewayDeviceList } from "../../../base/views/GatewayDeviceList";
+import { GatewayDeviceRow } from "../../../base/views/GatewayDeviceRow";
 import type { AddingParams } from "../scene/addToScene";
 import { candidates } from "./candidates";
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import type { FeebiDevice } from "../../../home/base/records";
-import { TickRow } from "../../../home/base/views/TickRow";
+import type { FeebiDevice } from "../../../base/records";
+import { TickRow } from "../../../base/views/TickRow";
 import { type AddingParams, addToScene } from "../scene/addToScene";
 
 interface SetParams extends AddingParams {

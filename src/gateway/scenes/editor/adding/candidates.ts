@@ -1,10 +1,10 @@
 import { answerOf } from "../../../../common/callbacks";
 import type { Answer } from "../../../../common/Requests";
-import { OWN_REMOTES, toNumber } from "../../../home/base/devices/kinds";
-import { DeviceType } from "../../../home/base/FeebiConstants";
-import type { FeebiDevice, FeebiSceneMember } from "../../../home/base/records";
-import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
-import { placed } from "../../../home/base/requests/placed";
+import { OWN_REMOTES, toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import type { FeebiDevice, FeebiSceneMember } from "../../../base/records";
+import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
+import { loadRoomsOf } from "../../../base/requests/loadRoomsOf";
 
 /** The kinds that a scene can switch. */
 const JOINABLE = new Set<number>([
@@ -29,5 +29,5 @@ export async function candidates(members: readonly FeebiSceneMember[]): Promise<
   const free = answer.data.filter(
     ({ deviceId, uId }) => JOINABLE.has(toNumber(deviceId)) && !known.has(String(uId)),
   );
-  return { ...answer, data: await placed(free) };
+  return { ...answer, data: await loadRoomsOf(free) };
 }

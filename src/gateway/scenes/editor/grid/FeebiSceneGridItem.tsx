@@ -6,9 +6,9 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { CircleOutline } from "../../../../common/widgets/CircleOutline";
 import cross from "../../../../images/image_delete.png";
-import icon from "../../../home/base/images/ic_scene_default.png";
-import type { FeebiScene } from "../../../home/base/records";
-import { shortSceneName } from "../../../home/base/scenes";
+import icon from "../../../base/images/ic_scene_default.png";
+import type { FeebiScene } from "../../../base/records";
+import { shortSceneName } from "../../../base/scenes";
 import add from "../images/add_scene.png";
 
 interface Props {

@@ -4,14 +4,17 @@ import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import type { FeebiScene } from "../../../home/base/records";
+import { FB } from "../../../../smartHome/FB";
+import type { FeebiScene } from "../../../base/records";
 import { FeebiSceneGridItem } from "./FeebiSceneGridItem";
 import { SceneList } from "./SceneList";
 
 interface GridParams extends Params {
   /** The opener shows scenes, too. */
   getSceneRefresh?(): void;
+  /** Of no scene: the resident chooses one here, or makes a new one. */
+  senceName?: "";
+  senceID?: "";
 }
 
 /** The scenes of the house: to be made, changed and deleted. */

@@ -2,12 +2,12 @@ import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
-import { FB } from "../../../../newsmarthomealot/home/base/FB";
-import { houseKnown } from "../../../home/base/houseKnown";
-import type { FeebiScene } from "../../../home/base/records";
-import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
-import { feibitRequest } from "../../../home/base/requests/feibitRequest";
-import { BUILT_IN_SCENES, placeholder } from "../../../home/base/scenes";
+import { FB } from "../../../../smartHome/FB";
+import { houseKnown } from "../../../base/houseKnown";
+import type { FeebiScene } from "../../../base/records";
+import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
+import { feibitRequest } from "../../../base/requests/feibitRequest";
+import { BUILT_IN_SCENES, placeholder } from "../../../base/scenes";
 import { scenesChanged } from "../scenesChanged";
 
 const model = new FeebiSceneModel();

@@ -7,8 +7,8 @@ import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import noScene from "../../../../newsmarthomealot/images/no_scene.png";
-import type { FeebiDevice, FeebiScene } from "../../../home/base/records";
-import { FeebiDeviceManageVm } from "../../../home/devices/FeebiDeviceManageVm";
+import type { FeebiDevice, FeebiScene } from "../../../base/records";
+import { FeebiDeviceManageVm } from "../../../devices/FeebiDeviceManageVm";
 import { FeebiSceneGridItem } from "../grid/FeebiSceneGridItem";
 import { getCanBindSceneList } from "../grid/SceneList";
 

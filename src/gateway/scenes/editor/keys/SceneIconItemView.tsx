@@ -2,8 +2,8 @@ import { Image, ScrollView } from "react-native";
 import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
-import { sceneIcons } from "../../../home/base/devices/sceneIcons";
-import { SenceType } from "../../../home/base/FeebiConstants";
+import { sceneIcons } from "../../../base/devices/sceneIcons";
+import { SenceType } from "../../../base/FeebiConstants";
 
 const kinds: [kind: number, name: string][] = [
   [SenceType.DEFAULT, "默认"],

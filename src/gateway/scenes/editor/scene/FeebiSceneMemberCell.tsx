@@ -2,10 +2,10 @@ import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { Touch } from "../../../../common/Touch";
 import cross from "../../../../images/image_delete.png";
-import { toNumber } from "../../../home/base/devices/kinds";
-import { DeviceType } from "../../../home/base/FeebiConstants";
-import { roomNameOf } from "../../../home/base/records";
-import { GatewayDeviceRow } from "../../../home/base/views/GatewayDeviceRow";
+import { toNumber } from "../../../base/devices/kinds";
+import { DeviceType } from "../../../base/FeebiConstants";
+import { roomNameOf } from "../../../base/records";
+import { GatewayDeviceRow } from "../../../base/views/GatewayDeviceRow";
 import type { PlacedMember } from "./FeebiSceneVm";
 import { lampLight } from "./sceneMember";
 

@@ -1,11 +1,11 @@
-import { makeAutoObservable } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer } from "../../../../common/Requests";
-import type { FeebiScene, FeebiSceneMember } from "../../../home/base/records";
-import { FeebiSceneModel } from "../../../home/base/requests/FeebiSceneModel";
-import { houseIds } from "../../../home/base/requests/feibitRequest";
-import { type Place, placed } from "../../../home/base/requests/placed";
+import type { FeebiScene, FeebiSceneMember } from "../../../base/records";
+import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
+import { houseIds } from "../../../base/requests/feibitRequest";
+import { loadRoomsOf, type Place } from "../../../base/requests/loadRoomsOf";
 import { scenesChanged } from "../scenesChanged";
 
 /** What the gateway knows a scene by. */
@@ -30,11 +30,7 @@ export class FeebiSceneVm {
     this._sceneID = senceID;
     this._latestSenceName = senceName;
     this._isEmptySence = isEmptySence;
-    makeAutoObservable<this, "model" | "lastAdded">(
-      this,
-      { _deviceList: false, model: false, lastAdded: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["_deviceList", "model", "lastAdded"] });
   }
 
   private get ids(): SceneId {
@@ -45,7 +41,7 @@ export class FeebiSceneVm {
     const answer = await answerOf<FeebiSceneMember[]>((ok, fail) =>
       this.model.getSceneDeviceList(this.ids, ok, fail),
     );
-    return answer.ok ? { ...answer, data: await placed(answer.data) } : answer;
+    return answer.ok ? { ...answer, data: await loadRoomsOf(answer.data) } : answer;
   }
 
   /** Devices are added one after the other: a second one on its way would make the scene once more. */

@@ -1,8 +1,8 @@
 import type { Params } from "../../../../common/Navigation";
 import type { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import type { Refused } from "../../../../common/Requests";
-import type { FeebiDevice, FeebiScene } from "../../../home/base/records";
-import { sameHouse } from "../../../home/base/requests/sameHouse";
+import type { FeebiDevice, FeebiScene } from "../../../base/records";
+import { sameHouse } from "../../../base/requests/sameHouse";
 import { applyAddToEditor } from "./applyAddToEditor";
 import type { FeebiSceneVm } from "./FeebiSceneVm";
 import { type LampLight, sceneMember } from "./sceneMember";

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import type { FeebiScene } from "../../../home/base/records";
+import type { FeebiScene } from "../../../base/records";
 import type { FeebiSceneVm, PlacedMember, SceneId } from "./FeebiSceneVm";
 
 /**

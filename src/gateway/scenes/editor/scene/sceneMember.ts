@@ -1,5 +1,5 @@
 import { isAndroid } from "../../../../phone/device";
-import type { FeebiDevice, FeebiSceneMember } from "../../../home/base/records";
+import type { FeebiDevice, FeebiSceneMember } from "../../../base/records";
 
 /** What a colour lamp shows, each value 0 to 255. */
 export interface LampLight {

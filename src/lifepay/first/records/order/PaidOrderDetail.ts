@@ -11,7 +11,7 @@ export interface PaidFeeItem {
   timeStr?: string;
   formula?: string;
   calcText?: string;
-  dosage?: string;
+  dosage?: number | string;
   /** 2: what the resident had paid in advance has settled it. */
   preDeposit?: number | string;
 }

@@ -4,7 +4,7 @@ import { colours } from "../../../../common/colours";
 
 interface Props {
   label: string;
-  value?: string;
+  value?: number | string;
   color?: string;
   lines?: number;
   /** What follows the value. */

@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { callsOf, open, pass, pull, show, shows, tap, toasts } from "../../../../../test/kit";
-import type { Navigation, Params, ScreenProps } from "../../../../common/Navigation";
+import type { Navigation, ScreenProps } from "../../../../common/Navigation";
 import type { NativeRequest } from "../../../../host/NetworkManager";
 import { CommunityStackNavigator } from "../../../../shell/CommunityStackNavigator";
 import { recordRoutes } from "../routes";
@@ -94,13 +94,13 @@ test("a record that comes without its sums is asked for again", async () => {
   expect(toasts(phone)).toHaveLength(2);
 });
 
-test.each<[Params, string]>([
+test.each<[object, string]>([
   [{}, "第3屏"],
   [{ popN: 3, minus: 1 }, "第2屏"],
   [{ popN: 3, minus: 0 }, "第1屏"],
 ])("who leaves after a payment with %j lands on %s", async (count, landed) => {
   let stack: Navigation | undefined;
-  const Beneath = ({ navigation, route }: ScreenProps) => {
+  const Beneath = ({ navigation, route }: ScreenProps<{ name: string }>) => {
     stack = navigation;
     return <Text>{route.params?.name}</Text>;
   };
@@ -113,7 +113,7 @@ test.each<[Params, string]>([
     />,
   );
   const paySuccess = jest.fn();
-  const go = (route: string, params: Params) => act(() => stack?.push(route as "FilterScene", params));
+  const go = (route: string, params: object) => act(() => stack?.push(route as "FilterScene", params));
   for (const name of ["第2屏", "第3屏"]) go("Beneath", { name });
   go("PayRecordDetailScene", { orderNo: "P1", paySuccess, ...count });
   await pass(1000);

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList } from "react-native";
+import { dataEntries } from "../../../../common/dataEntries";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
@@ -8,7 +9,6 @@ import { type Answer, any200, askHost, NO_REPLY } from "../../../../common/Reque
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { PAYMENT } from "../../../askLifePay";
-import { dataEntries } from "../../../dataEntries";
 import { PaidFeeRow } from "./PaidFeeRow";
 import { PaidOrderCard } from "./PaidOrderCard";
 import { feesByMonth, type PaidFeeItem, type PaidOrderDetail, paidSum } from "./PaidOrderDetail";
@@ -19,10 +19,12 @@ interface PayRecordDetailParams extends Params {
   xid?: string;
   /** A merchant's code was scanned and paid with a bank card. */
   isScanUnionPay?: boolean;
-  /** Called once the road of a payment has been left: `popN` less `minus` screens, this one included. */
+  /** Called once the screens of a payment have been left: `popN` less `minus` screens, this one included. */
   paySuccess?(): void;
   popN?: number;
   minus?: number;
+  /** The request sends all parameters along, and the cards of the screen before are none of its business. */
+  banklist?: null;
 }
 
 /** What has become of an order. Cashiers end here, too. */

@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { callsOf, open, pass, pressBackKey, show, tap, toasts } from "../../../../../test/kit";
 import type { Navigation } from "../../../../common/Navigation";
 import { events } from "../../../../host/events";
-import type { AIoTDeviceRecord } from "../../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 import { AIoTDevicesDetailPage } from "./AIoTDevicesDetailPage";
 
 async function openDetail(device: string) {

@@ -9,7 +9,7 @@ import { TextInputRow } from "../../../../common/rows/TextInputRow";
 import { ActionSheet } from "../../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../../common/textInput/AIoTTextInputDialog";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
-import { RoundPicture } from "../../RoundPicture";
+import { RoundPicture } from "../../../../smartHome/RoundPicture";
 import type { AloTDevicesManageVm } from "../AloTDevicesManageVm";
 import type { ManagedRoom } from "../ManagedRoom";
 import { RoomNameDialog } from "../RoomNameDialog";

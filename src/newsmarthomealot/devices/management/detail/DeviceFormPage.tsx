@@ -1,14 +1,15 @@
 import type { ReactNode } from "react";
 import type { ImageSourcePropType } from "react-native";
+import type { Params } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { events, HomeChange } from "../../../../host/events";
-import { userInGroup } from "../../../home/base/FB";
-import type { AIoTDeviceRecord } from "../../../home/base/records";
+import { userInGroup } from "../../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 import type { AloTDevicesManageVm } from "../AloTDevicesManageVm";
 import { type ManagedRoom, roomOf } from "../ManagedRoom";
 import { DeviceForm } from "./DeviceForm";
 
-export interface DeviceFormParams {
+export interface DeviceFormParams extends Params {
   device: AIoTDeviceRecord;
   /** The device has just been added: every way out leads to the first screen. */
   isAdd?: boolean;

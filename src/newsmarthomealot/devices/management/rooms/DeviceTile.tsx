@@ -4,7 +4,7 @@ import { Image, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { makeStyles, perDevice } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
-import type { AIoTDeviceRecord } from "../../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 import { tilePicture } from "../devicePicture";
 
 /** A device whose tile stands here in the window. */

@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { SectionList } from "react-native";
 import { makeStyles } from "../../../../common/perDevice";
 import { CardLine, linesOfTwo } from "../../../../common/rows/CardLine";
-import type { AIoTDeviceRecord } from "../../../home/base/records";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 import type { AloTDevicesManageVm } from "../AloTDevicesManageVm";
 import type { ManagedRoom } from "../ManagedRoom";
 import { DeviceTile, type PlacedDevice } from "./DeviceTile";

@@ -3,7 +3,7 @@ import { ModalFrame } from "../../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../../common/perDevice";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { Touch } from "../../../../common/Touch";
-import { AIoTDeviceType } from "../../../home/base/devices/AIoTDeviceType";
+import { AIoTDeviceType } from "../../../base/deviceTypes/AIoTDeviceType";
 import hand from "../../../images/ic_hand_guide.png";
 import { DeviceTile } from "./DeviceTile";
 

@@ -1,15 +1,15 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
-import { mayScan } from "../../../../common/codes/mayScan";
 import { colours } from "../../../../common/colours";
 import type { RouteName } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
+import { mayUse, scanner } from "../../../../common/permissions";
 import { Touch } from "../../../../common/Touch";
 import { AIoTManager } from "../../../../host/AIoTManager";
+import { AIoTDeviceType } from "../../../base/deviceTypes/AIoTDeviceType";
 import scanIcon from "../../../images/ic_scan.png";
 import magnifier from "../../../images/ic_search_gray.png";
-import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
 import type { DeviceCatalogueEntry } from "../deviceCatalogue";
 import { CatalogueStore, categories } from "./CatalogueStore";
 import { CELL, DeviceKindCell } from "./DeviceKindCell";
@@ -38,7 +38,7 @@ export class AIoTDevicesAddPage extends AIoTBasePage {
 
   /** Scans a gateway's code without choosing a kind first. */
   override async _rightBtnPress1(): Promise<void> {
-    if (await this.life.until(mayScan(this)))
+    if (await this.life.until(mayUse(scanner(AIoTManager))))
       this.openScreen("AIoTDevicesAddDetailPage", { pageState: "3", pageType: 0 });
   }
 

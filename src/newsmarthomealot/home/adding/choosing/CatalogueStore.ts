@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { type DeviceCatalogueEntry, deviceCatalogue } from "../deviceCatalogue";
 
 /** By their numbers. The first takes the kinds marked `hot`, whatever their own. */
@@ -25,7 +25,7 @@ export class CatalogueStore {
   hasNoMatch = false;
 
   constructor() {
-    makeAutoObservable(this, { found: observableRef }, { autoBind: true });
+    makeStore(this, { ref: ["found"] });
   }
 
   get shownKinds(): DeviceCatalogueEntry[] {

@@ -1,22 +1,23 @@
 import type { ReactNode } from "react";
-import { mayScan } from "../../../../common/codes/mayScan";
 import { QrScanView } from "../../../../common/codes/QrScanView";
 import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
 import type { Params, ScreenProps } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { mayUse, scanner } from "../../../../common/permissions";
 import { post, type Refused } from "../../../../common/Requests";
 import { BottomSheetList } from "../../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../../common/sheets/RowSource";
 import { Touch } from "../../../../common/Touch";
+import { AIoTManager } from "../../../../host/AIoTManager";
 import { events, HomeChange } from "../../../../host/events";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
+import { devicePlace } from "../../../../smartHome/devicePlace";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
+import { bindDevice } from "../../../base/devices/bindDevice";
+import { AIoTDeviceType } from "../../../base/deviceTypes/AIoTDeviceType";
+import { LocationModel } from "../../../base/start/LocationModel";
 import backIcon from "../../../images/backIcon.png";
-import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
-import { bindDevice } from "../../base/devices/bindDevice";
-import type { AIoTDeviceRecord } from "../../base/records";
-import { devicePlace } from "../../base/start/devicePlace";
-import { LocationModel } from "../../base/start/LocationModel";
 import type { DeviceCatalogueEntry } from "../deviceCatalogue";
 import { pairingGuideOf } from "../PairingGuide";
 import { gatewaySign } from "../scanning/gatewaySign";
@@ -82,7 +83,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   private async scanGateway(): Promise<void> {
     this.findPosition();
-    if (await this.life.until(mayScan(this))) this.show(SCANNING);
+    if (await this.life.until(mayUse(scanner(AIoTManager)))) this.show(SCANNING);
   }
 
   /** Until the list has arrived nobody can say that the resident has no gateway. */

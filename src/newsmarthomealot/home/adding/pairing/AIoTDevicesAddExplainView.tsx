@@ -2,9 +2,9 @@ import { Image, StyleSheet, Text } from "react-native";
 import { colours } from "../../../../common/colours";
 import type { RouteName } from "../../../../common/Navigation";
 import { Touch } from "../../../../common/Touch";
+import { PairingGuideView } from "../../../../smartHome/adding/PairingGuideView";
 import helpIcon from "../../../images/helpIcon.png";
 import type { PairingGuide } from "../PairingGuide";
-import { PairingGuideView } from "./PairingGuideView";
 
 interface Props {
   guide: PairingGuide;

@@ -3,10 +3,10 @@ import { ScrollView, Text } from "react-native";
 import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
-import { AIoTUtils } from "../../base/devices/AIoTUtils";
-import type { AIoTDeviceRecord } from "../../base/records";
-import { AddedDeviceRow } from "./AddedDeviceRow";
-import { AddedHeader } from "./AddedHeader";
+import { AddedDeviceRow } from "../../../../smartHome/adding/AddedDeviceRow";
+import { AddedHeader } from "../../../../smartHome/adding/AddedHeader";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
+import { AIoTUtils } from "../../../base/devices/AIoTUtils";
 import type { PairingStore } from "./PairingStore";
 
 interface Props {

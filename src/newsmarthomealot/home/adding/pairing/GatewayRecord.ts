@@ -1,4 +1,4 @@
-import type { AIoTDeviceRecord } from "../../base/records";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 
 /** A gateway of the family group. */
 export interface GatewayRecord extends AIoTDeviceRecord {

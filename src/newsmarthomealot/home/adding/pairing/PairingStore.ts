@@ -1,13 +1,13 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { post } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
-import { AIoTDeviceType } from "../../base/devices/AIoTDeviceType";
-import { controlRequest } from "../../base/devices/controlRequest";
-import { userInGroup } from "../../base/FB";
-import type { AIoTDeviceRecord } from "../../base/records";
-import { toast } from "../../base/toasts";
+import { userInGroup } from "../../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../../smartHome/records";
+import { controlRequest } from "../../../base/devices/controlRequest";
+import { AIoTDeviceType } from "../../../base/deviceTypes/AIoTDeviceType";
+import { toast } from "../../../base/toasts";
 import type { GatewayRecord } from "./GatewayRecord";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -27,14 +27,10 @@ export class PairingStore {
   gatewayData?: GatewayRecord[] = undefined;
   /** What the latest poll of a search reported. */
   devicesAdd: AIoTDeviceRecord[] = [];
-  private gatewayQuery?: Promise<boolean>;
+  private gatewayQuery?: Promise<boolean> = undefined;
 
   constructor() {
-    makeAutoObservable<this, "gatewayQuery">(
-      this,
-      { gatewayData: observableRef, devicesAdd: observableRef, gatewayQuery: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["gatewayQuery"], ref: ["gatewayData", "devicesAdd"] });
   }
 
   setDevicesAddPageStatus(status: number): void {

@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
 import type { ScreenLife } from "../../../../common/ScreenLife";
-import { toast } from "../../../home/base/toasts";
+import { toast } from "../../../base/toasts";
 import { askBrands, type IrBrand } from "../../remote/IrBrand";
 import type { IrRemoteKind } from "../../remote/IrRemoteKind";
 
@@ -19,7 +20,7 @@ export class HouseholdBrandVm {
   currentName?: string = undefined;
 
   constructor(private readonly life: ScreenLife) {
-    makeAutoObservable<this, "life">(this, { TempList: observableRef, life: false }, { autoBind: true });
+    makeStore(this, { plain: ["life"], ref: ["TempList"] });
   }
 
   /** Those that are shown. */

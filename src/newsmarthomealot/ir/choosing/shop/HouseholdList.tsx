@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
+import type { Params } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { Touch } from "../../../../common/Touch";
 import { Pager } from "../../../../common/tabs/Pager";
@@ -18,7 +19,7 @@ const tabs = [
 ];
 
 /** All brands whose appliances a blaster can control, by kind of appliance. */
-export class HouseholdList extends AIoTBasePage<{ index?: number }, { current: number }> {
+export class HouseholdList extends AIoTBasePage<Params & { index?: number }, { current: number }> {
   override titleLabel = { title: "支持控制的家电品牌" };
   override bottomLine = { hidden: true };
   override state = { current: this.params.index ?? 0 };

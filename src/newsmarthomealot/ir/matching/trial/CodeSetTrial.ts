@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer } from "../../../../common/Requests";
 import type { ScreenLife } from "../../../../common/ScreenLife";
-import { toast } from "../../../home/base/toasts";
+import { toast } from "../../../base/toasts";
 import type { IrBrand } from "../../remote/IrBrand";
 import type { NewRemote } from "../../remote/NewRemote";
 import type { IrVirtualDevice } from "../../remote/records";
@@ -55,19 +56,10 @@ export class CodeSetTrial {
       () => askCodeSets(around.brand),
       ({ desc }) => !around.life.closed && toast(desc),
     );
-    makeAutoObservable<this, "around" | "hold" | "endPressTimer" | "endTrialTimer" | "lastTrial">(
-      this,
-      {
-        stepOneData: observableRef,
-        codeSets: false,
-        around: false,
-        hold: false,
-        endPressTimer: false,
-        endTrialTimer: false,
-        lastTrial: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, {
+      plain: ["codeSets", "around", "hold", "endPressTimer", "endTrialTimer", "lastTrial"],
+      ref: ["stepOneData"],
+    });
   }
 
   get deviceData(): unknown[] {

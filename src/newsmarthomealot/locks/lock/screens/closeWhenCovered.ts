@@ -1,5 +1,5 @@
 import type { RefObject } from "react";
-import type { CardModal } from "../../../security/consent/CardModal";
+import type { CardModal } from "../../../components/CardModal";
 import type { LockPage } from "./leaveWithLock";
 
 /**

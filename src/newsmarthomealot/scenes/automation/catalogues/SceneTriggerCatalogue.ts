@@ -1,4 +1,4 @@
-import { WIFI_LOCK_KEY } from "../../../home/base/devices/DeviceTypeCatalog";
+import { WIFI_LOCK_KEY } from "../../../base/deviceTypes/DeviceTypeCatalog";
 import { Comparison } from "../AutomationRecord";
 import { type CatalogueFunction, product, values } from "./CatalogueFunction";
 import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./productKeys";

@@ -2,7 +2,7 @@ import { Image, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
-import { scenePictures } from "../../../home/base/pictures/scenePictures";
+import { scenePictures } from "../../../base/pictures/scenePictures";
 import changePicture from "../../../images/sceneChangePicture.png";
 import rename from "../../../images/sceneRename.png";
 

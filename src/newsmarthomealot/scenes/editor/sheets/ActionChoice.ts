@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { OutputType } from "../../automation/AutomationRecord";
 import type { EditorActionRow } from "../../automation/editorRows";
 import type { SceneEditorStore } from "../../automation/SceneEditorStore";
@@ -16,16 +16,12 @@ export class ActionChoice {
   /** In seconds. */
   delayTime: number | string = "1";
   /** The row that is being changed: its place, and the option it stands for; none for a template's missing device. */
-  private edited?: { index: number; option?: ActionOption };
+  private edited?: { index: number; option?: ActionOption } = undefined;
   /** What the notification said when its panel opened. */
   private pushBefore = "";
 
   constructor(private readonly store: SceneEditorStore) {
-    makeAutoObservable<this, "store" | "edited" | "pushBefore">(
-      this,
-      { store: false, edited: false, pushBefore: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["store", "edited", "pushBefore"] });
   }
 
   /** Without a row, for a new action. */

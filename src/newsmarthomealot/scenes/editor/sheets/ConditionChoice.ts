@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import { deviceRow, iconRow, type SceneDeviceChoice, timerRow } from "../../automation/editorRows";
 import type { SceneEditorStore } from "../../automation/SceneEditorStore";
 
@@ -17,7 +17,7 @@ export class ConditionChoice {
   private before: Before = { scene: false, devices: [] };
 
   constructor(private readonly store: SceneEditorStore) {
-    makeAutoObservable<this, "store" | "before">(this, { store: false, before: false }, { autoBind: true });
+    makeStore(this, { plain: ["store", "before"] });
   }
 
   open(): void {

@@ -7,13 +7,13 @@ import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { AIoTManager } from "../../../../host/AIoTManager";
-import { FB } from "../../../home/base/FB";
-import type { HomeInitStore } from "../../../home/base/start/HomeInitStore";
+import { FB } from "../../../../smartHome/FB";
+import type { HomeInitStore } from "../../../base/start/HomeInitStore";
+import { CardLayer } from "../../../components/CardLayer";
 import banner from "../../../images/lab_bg_top.png";
-import { CardLayer } from "../../consent/CardLayer";
 import { type LabFuncItem, type Linkage, ServiceTag } from "../LabFuncItem";
 import { LinkageDialogs } from "../LinkageDialogs";
-import { LinkageRoad } from "../LinkageRoad";
+import { LinkageFlow } from "../LinkageFlow";
 import { DoubleControlIntroduction } from "./DoubleControlIntroduction";
 import { LabCard } from "./LabCard";
 import { LabStore } from "./LabStore";
@@ -38,7 +38,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
   private readonly vm = new LabStore();
   override state = { doubleControlModal: false };
 
-  private readonly road = new LinkageRoad({
+  private readonly flow = new LinkageFlow({
     screen: this,
     initVm: this.params.initVm,
     linkVM: this.vm,
@@ -51,14 +51,14 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.group) this.road.takeHouses(this.group);
-    this.road.requestStatus();
+    if (this.group) this.flow.takeHouses(this.group);
+    this.flow.requestStatus();
   }
 
   private readonly press = async (row: LabFuncItem): Promise<void> => {
     AIoTManager.setMobclickEvent(EVENTS[row.tag], "");
     if (row.tag === ServiceTag.alarmPush) return;
-    if (!(await this.road.knows(row))) return;
+    if (!(await this.flow.knows(row))) return;
     if (row.tag !== ServiceTag.doubleControl) await this.tryLinkage(row.tag);
     else if (this.vm.doubleControlStatus) this.openDoubleControl();
     else this.setState({ doubleControlModal: true });
@@ -66,7 +66,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
 
   private async tryLinkage(linkage: Linkage): Promise<void> {
     if (this.vm.isOpen(linkage)) {
-      await this.road.go(linkage);
+      await this.flow.go(linkage);
       return;
     }
     systemAlert({
@@ -82,7 +82,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
 
   private readonly openDoubleControl = (): void => {
     this.closeIntroduction();
-    this.openScreen("AIoTDoubleControlPage", { refreshServiceStatus: this.road.requestStatus });
+    this.openScreen("AIoTDoubleControlPage", { refreshServiceStatus: this.flow.requestStatus });
   };
 
   override renderView(): ReactNode {
@@ -99,7 +99,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
           <Text style={styles.header}>一 Tessel社区小区用户专属 一</Text>
           {cards.slice(2)}
         </ScrollView>
-        <LinkageDialogs {...this.road.steps} />
+        <LinkageDialogs {...this.flow.steps} />
         <CardLayer
           visible={this.state.doubleControlModal}
           onOutsideTap={this.closeIntroduction}

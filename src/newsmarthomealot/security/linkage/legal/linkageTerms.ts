@@ -1,5 +1,5 @@
+import type { Block } from "../../../../common/views/DocumentView";
 import { dates, indented, section } from "../../documents/agreement";
-import type { Block } from "../../documents/DocumentView";
 import { maker } from "../../documents/maker";
 
 /** What the terms of the two linkages differ in. */

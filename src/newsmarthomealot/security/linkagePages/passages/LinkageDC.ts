@@ -1,6 +1,6 @@
 import { type Answer, any200, post } from "../../../../common/Requests";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
-import { aiotUserId, currentGroupId, userInGroup } from "../../../home/base/FB";
+import { aiotUserId, currentGroupId, userInGroup } from "../../../../smartHome/FB";
 import type { AutomationLogEntry } from "../../../scenes/log/AutomationLogRecord";
 
 /** The requests that cars and residents have in common. */

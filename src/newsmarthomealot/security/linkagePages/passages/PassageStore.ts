@@ -1,6 +1,7 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { DateFormat } from "../../../../common/DateFormat";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import type { LinkageDC } from "./LinkageDC";
@@ -32,11 +33,7 @@ export class PassageStore {
     private readonly kind: LinkageKind,
     private readonly source: Source,
   ) {
-    makeAutoObservable<this, "kind" | "source" | "question">(this, {
-      kind: false,
-      source: false,
-      question: false,
-    });
+    makeStore(this, { plain: ["kind", "source", "question"] });
   }
 
   /** What runs on one of the two ways. Whatever isn't the way back counts as the way out. */

@@ -1,4 +1,4 @@
-import { FB } from "../../../home/base/FB";
+import { FB } from "../../../../smartHome/FB";
 import { ConditionType, type DeviceCondition } from "../../../scenes/automation/AutomationRecord";
 
 /** The ways past the community's gates, by the numbers that its systems report. */

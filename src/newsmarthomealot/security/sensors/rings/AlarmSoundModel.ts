@@ -1,6 +1,6 @@
 import { type Answer, post } from "../../../../common/Requests";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../../home/base/FB";
+import { userInGroup } from "../../../../smartHome/FB";
 import type { RingKind } from "./rings";
 
 const { DEVICE_URL } = ServiceUrlTable;

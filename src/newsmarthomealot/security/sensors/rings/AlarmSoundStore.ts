@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { AlarmSoundModel } from "./AlarmSoundModel";
 import { type RingKind, ringLabel } from "./rings";
@@ -14,11 +15,7 @@ export class AlarmSoundStore {
     readonly deviceId: string,
     readonly kind: RingKind,
   ) {
-    makeAutoObservable<this, "model">(
-      this,
-      { deviceId: false, kind: false, model: false },
-      { autoBind: true },
-    );
+    makeStore(this, { plain: ["deviceId", "kind", "model"] });
   }
 
   get label(): string {

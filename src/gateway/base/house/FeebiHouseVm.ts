@@ -1,0 +1,168 @@
+import { runInAction } from "mobx";
+import { indicate } from "../../../common/indicator";
+import { makeStore } from "../../../common/makeStore";
+import { type Answer, NO_REPLY } from "../../../common/Requests";
+import { tellRefusal } from "../../../common/refusals";
+import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
+import type { HouseRecord } from "../../../host/HouseRecord";
+import { NetworkManager } from "../../../host/NetworkManager";
+import { FB, whileLoggedIn } from "../../../smartHome/FB";
+import { FeebiRequestCode } from "../FeebiRequestCode";
+import type { FeebiAlarmMessage } from "../records";
+import { feibitRequest } from "../requests/feibitRequest";
+import { sdkRequest } from "../requests/sdkRequest";
+import { FeebiHouseBean } from "./FeebiHouseBean";
+import { gatewayConnection } from "./GatewayConnection";
+
+interface HouseCheck {
+  feibitGateway?: { account: string; pwd: string } | null;
+  camera?: boolean;
+  currentUserStatus?: number | string;
+}
+
+export const loadingFailed = () => NetworkManager.logErrorMsg({ desc: "加载失败，请重试" });
+
+/** The house that the home shows, its gateway, and what the resident may do there. */
+export class FeebiHouseVm {
+  readonly houseBean = new FeebiHouseBean();
+  /** The server has told who may do what in this house. */
+  isChecked = false;
+  isRefresh = false;
+
+  /** The gateway whose alarms reached the phone until the next check. */
+  private accountBefore = "";
+
+  constructor() {
+    makeStore(this, { plain: ["houseBean", "accountBefore"] });
+  }
+
+  setHouseDialogState(open: boolean): void {
+    this.houseBean.isShowHouseList = open;
+  }
+
+  setaddDeviceDialogState(open: boolean): void {
+    this.houseBean.isShowAddDeviceView = open;
+  }
+
+  setRefresh(isRefresh: boolean): void {
+    this.isRefresh = isRefresh;
+  }
+
+  setJoinHouseState(state: number): void {
+    this.houseBean.joinHouseState = state;
+  }
+
+  setHouseAlarmMessage({ content, uuid, From }: FeebiAlarmMessage): void {
+    const alarm = { alarmMessage: content, alarmDeviceUid: uuid, alarmAccount: From };
+    Object.assign(this.houseBean, { isShowAlarmMessage: true, ...alarm });
+  }
+
+  removeAlarmMessage(): void {
+    const none = { alarmMessage: undefined, alarmDeviceUid: undefined, alarmAccount: undefined };
+    Object.assign(this.houseBean, { isShowAlarmMessage: false, ...none });
+  }
+
+  /** The home turns to a house, or to none. Nothing that held in another one holds there. */
+  enter(house: HouseRecord | undefined): void {
+    const { houseBean } = this;
+    if (houseBean.house?.rid !== house?.rid) {
+      const account = houseBean.username || this.accountBefore;
+      this.clearAll();
+      this.accountBefore = account;
+    }
+    houseBean.house = house;
+  }
+
+  /** Asks the server what the house has and who the resident is there; answers whether it told. */
+  async checkIsBindGateway(): Promise<boolean> {
+    const answer = await whileLoggedIn(feibitRequest<HouseCheck | undefined>("checkgateway"));
+    runInAction(() => {
+      if (answer.ok) this.take(answer.data);
+      else this.resetData();
+      this.isChecked = answer.ok;
+    });
+    if (!answer.ok) loadingFailed();
+    return answer.ok;
+  }
+
+  private take(found: HouseCheck | null | undefined): void {
+    if (!found) return;
+    const { houseBean } = this;
+    const { feibitGateway: gateway, camera, currentUserStatus } = found;
+    const isExitCamera = Boolean(camera);
+    if (gateway) setAlarms(gateway.account, 1);
+    else setAlarms(houseBean.username || this.accountBefore, 0);
+    if (!gateway && !isExitCamera) {
+      this.resetData();
+      return;
+    }
+    this.accountBefore = "";
+    houseBean.isAddMaster = Boolean(gateway);
+    houseBean.username = gateway?.account ?? "";
+    houseBean.pwd = gateway?.pwd ?? "";
+    houseBean.isExitCamera = isExitCamera;
+    houseBean.joinHouseState = Number(currentUserStatus ?? 0);
+  }
+
+  async bindGateway(): Promise<void> {
+    const { username, pwd } = this.houseBean;
+    if (!(await gatewayConnection.open(username, pwd))) loadingFailed();
+  }
+
+  /** The SDK wants this asked before it lists devices. */
+  async getGatewayInfo(): Promise<void> {
+    const answer = await whileLoggedIn(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO));
+    if (!answer.ok) loadingFailed();
+  }
+
+  /** Applies to join the house's gateway home; answers whether the application is in. */
+  async applyFamily(): Promise<boolean> {
+    const login = FB();
+    const answer = await underIndicator(feibitRequest("user/apply", {}, { muteHost: true }));
+    if (FB() !== login) return false;
+    if (answer.ok) this.setJoinHouseState(1);
+    else tellRefusal(NetworkManager, answer, SERVER_ONLY);
+    return answer.ok;
+  }
+
+  async quitFamily(): Promise<void> {
+    const login = FB();
+    const { username } = this.houseBean;
+    const answer = await underIndicator(feibitRequest("user/quit", {}, { muteHost: true }));
+    // Whoever has left a house wants none of its alarms, also when they look at another one by now.
+    if (answer.ok) setAlarms(username, 0);
+    if (FB() !== login) return;
+    if (answer.ok) this.setJoinHouseState(0);
+    else tellRefusal(NetworkManager, answer, SERVER_ONLY);
+  }
+
+  /** Forgets all but the house itself. */
+  resetData(): void {
+    const nothing = { isAddMaster: false, isExitCamera: false, username: "", pwd: "", joinHouseState: 0 };
+    Object.assign(this.houseBean, nothing);
+    this.accountBefore = "";
+    this.isChecked = false;
+    this.removeAlarmMessage();
+  }
+
+  /** The same, and the SDK lets go of the gateway. */
+  clearAll(): void {
+    this.releaseGateway();
+    this.resetData();
+  }
+
+  releaseGateway(): void {
+    gatewayConnection.release();
+    this.houseBean.isShowAddDeviceView = false;
+  }
+}
+
+const SERVER_ONLY = { first: "desc", lost: null, otherwise: NO_REPLY } as const;
+
+/** Whether the alarms of a gateway reach this phone. */
+const setAlarms = (gatewayName: string, enable: 1 | 0): void =>
+  DevovuVazaroz.resetFeebiPushServiceEnable({ gatewayName, enable });
+
+function underIndicator<T>(request: Promise<Answer<T>>): Promise<Answer<T>> {
+  return request.finally(indicate(NetworkManager));
+}

@@ -1,0 +1,34 @@
+import { type Answer, askSdk, callBackKey, NO_REPLY } from "../../../common/Requests";
+import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
+import type { FeebiRequestCode } from "../FeebiRequestCode";
+
+interface Asking {
+  /** What the resident is told where the gateway has no words of its own. */
+  defaultText?: string;
+  /** How long the gateway may take, in milliseconds. A search for new devices takes longer than the usual time. */
+  timeLimit?: number;
+  /** The requests about family members carry it. */
+  way?: "0";
+}
+
+/** Marks what failed on the phone, before the gateway could say anything. */
+export const FAILED_HERE = "201";
+
+/** Asks the SDK of the ZigBee gateway. */
+export async function sdkRequest<T>(
+  requestId: FeebiRequestCode,
+  parameters: object = {},
+  { defaultText, timeLimit, way }: Asking = {},
+): Promise<Answer<T>> {
+  const request = {
+    requestId,
+    callBackKey: callBackKey(),
+    parameters: { ...parameters },
+    ...(way && { way }),
+  };
+  const answer = await askSdk<T>(DevovuVazaroz, request, timeLimit);
+  if (answer.ok || !defaultText) return answer;
+  const said = answer.reply?.desc;
+  if (said && said !== NO_REPLY) return answer;
+  return { ok: false, reply: { code: FAILED_HERE, ...answer.reply, desc: defaultText }, desc: defaultText };
+}

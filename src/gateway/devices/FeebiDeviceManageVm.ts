@@ -1,0 +1,106 @@
+import { runInAction } from "mobx";
+import { answerOf, type Failed, type Found, settle } from "../../common/callbacks";
+import { Loaded } from "../../common/Loaded";
+import { makeStore } from "../../common/makeStore";
+import type { Refused } from "../../common/Requests";
+import { tellRefusal } from "../../common/refusals";
+import { shared } from "../../common/shared";
+import { NetworkManager } from "../../host/NetworkManager";
+import { withRooms } from "../base/devices/deviceKey";
+import { FeebiUtils } from "../base/devices/FeebiUtils";
+import type { FeebiDevice, FeebiScene } from "../base/records";
+import { FeebiSceneModel } from "../base/requests/FeebiSceneModel";
+import { serverDevices, serverRooms } from "../base/requests/houseLists";
+import { type FeebiIrDeviceCallback, FeebiIrDeviceVm } from "../ir/remotes/FeebiIrDeviceVm";
+import type { FeebiIrRemote } from "../ir/remotes/FeebiIrRemote";
+import { FeebiDeviceApi } from "./FeebiDeviceApi";
+
+/** The tile after the scenes, which makes a new one. */
+const ADD_SCENE = { sceneName: "add", icon: "" };
+
+const tell = (refused: Refused): void => tellRefusal(NetworkManager, refused, { first: "desc" });
+
+const isSame = (one: FeebiIrRemote, other: FeebiIrRemote): boolean =>
+  String(one.deviceType) === String(other.deviceType) && one.id === other.id;
+
+/** One device of the house, and what hangs on it. Each screen makes a store of its own. */
+export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
+  private readonly api = new FeebiDeviceApi();
+  private readonly remoteVm = new FeebiIrDeviceVm(undefined, this);
+
+  readonly roomData = new Loaded(serverRooms, tell);
+
+  /** The remotes under an infrared repeater; nothing before they have arrived. */
+  remoteControllersData?: FeebiIrRemote[] = undefined;
+  haveRemotesFailed = false;
+
+  /** The gateway's scenes, and after them the tile that adds one. */
+  _resultData: (FeebiScene | typeof ADD_SCENE)[] = [];
+
+  constructor() {
+    makeStore(this, { plain: ["api", "remoteVm", "roomData"], ref: ["remoteControllersData"] });
+  }
+
+  /** Where the server has a device; nothing when it can't be asked. */
+  async roomOf(device: FeebiDevice): Promise<Pick<FeebiDevice, "roomId" | "roomName"> | undefined> {
+    const answer = await serverDevices();
+    if (answer.ok) return withRooms([device], answer.data, { last: true })[0];
+    tell(answer);
+    return undefined;
+  }
+
+  async getSceneList(done: () => void): Promise<void> {
+    this._resultData = [];
+    const answer = await answerOf<FeebiScene[]>((ok, fail) =>
+      new FeebiSceneModel().getAllSceneList({}, ok, fail),
+    );
+    runInAction(() => {
+      this._resultData = [...(answer.ok ? answer.data : []), ADD_SCENE];
+      if (answer.ok) done();
+      else tell(answer);
+    });
+  }
+
+  addDevice(success: Found<unknown>, fail: Failed): Promise<void> {
+    return settle(this.api.addDevice(), success, fail);
+  }
+
+  /** Binds a scene to a key of a scene panel. */
+  async modifySceneSwitchZCL(
+    key: FeebiDevice & { senceId: FeebiScene["senceID"] },
+    done: (isBound: boolean) => void,
+  ): Promise<void> {
+    const { ok } = await this.api.modifySceneSwitchZCL(key);
+    runInAction(() => done(ok));
+  }
+
+  /** Only infrared repeaters have remotes. */
+  async getAllIrDevice({ deviceId, IEEE }: FeebiDevice): Promise<void> {
+    if (!FeebiUtils.isRrReperter(deviceId)) return;
+    this.haveRemotesFailed = false;
+    await this.remoteVm.getIrDevices(String(IEEE));
+  }
+
+  onGetIrDevicesSuccess(_: string, remotes: FeebiIrRemote[]): void {
+    this.remoteControllersData = remotes.map(shared);
+  }
+
+  onGetIrDevicesFailure(): void {
+    this.haveRemotesFailed = true;
+  }
+
+  onAddIrDeviceSuccess(remote?: FeebiIrRemote): void {
+    if (remote) this.remoteControllersData = [...(this.remoteControllersData ?? []), shared(remote)];
+  }
+
+  onUpdateIrDeviceSuccess(remote: FeebiIrRemote): void {
+    const known = this.remoteControllersData?.find(other => isSame(other, remote));
+    if (known) known.deviceName = remote.deviceName;
+  }
+
+  /** All remotes of a repeater share their `deviceNo`. */
+  onDeleteIrDeviceSuccess(remote?: FeebiIrRemote): void {
+    if (remote)
+      this.remoteControllersData = this.remoteControllersData?.filter(other => !isSame(other, remote));
+  }
+}

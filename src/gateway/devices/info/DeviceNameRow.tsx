@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { oneAtATime } from "../../../common/oneAtATime";
+import { TextInputRow } from "../../../common/rows/TextInputRow";
+import { NetworkManager } from "../../../host/NetworkManager";
+import { rowStyle } from "../../base/views/rowStyle";
+
+/** In characters. Names that came about elsewhere may be longer. */
+export const NAME_LIMIT = 10;
+
+interface Props {
+  name: string;
+  /** Answers whether the device has the name now. */
+  onSave(name: string): Promise<boolean>;
+}
+
+/** The device's name. The keyboard's own key saves it. */
+export function DeviceNameRow({ name, onSave }: Props) {
+  const [text, setText] = useState(name);
+  /** What is saved: a device can't be without a name. */
+  const [last, setLast] = useState(name);
+  const type = (typed: string) => {
+    setText(typed);
+    if (typed) setLast(typed);
+    else NetworkManager.logErrorMsg({ desc: "请输入设备名称" });
+  };
+  const [save] = useState(() =>
+    oneAtATime(async (typed: string, how: Props["onSave"]) => {
+      if (await how(typed)) setText(typed);
+    }),
+  );
+  return (
+    <TextInputRow
+      title="设备名称"
+      placeholder={`请输入设备名称(最多${NAME_LIMIT}个字)`}
+      maxLength={NAME_LIMIT}
+      textInputValue={text}
+      enableLineTop={false}
+      style={rowStyle.style}
+      onChangeText={type}
+      onClearText={() => setText("")}
+      onSubmitEditing={() => save(last, onSave)}
+    />
+  );
+}

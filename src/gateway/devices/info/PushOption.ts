@@ -1,0 +1,38 @@
+import { runInAction } from "mobx";
+import { makeStore } from "../../../common/makeStore";
+import type { FeebiDevice } from "../../base/records";
+import { setPushOption } from "../../base/requests/pushOption";
+import { askVendor, type GatewayAccount } from "../../base/requests/vendorCloud";
+
+/** Whether the cloud of the gateway's maker sends a door lock's news to phones. */
+export class PushOption {
+  /** 1: it does. Nothing before the cloud has told. */
+  doorLockState?: number | string = undefined;
+  hasFailed = false;
+
+  constructor(
+    private readonly device: FeebiDevice,
+    private readonly gateway: GatewayAccount,
+  ) {
+    makeStore(this, { plain: ["device", "gateway"] });
+  }
+
+  async getSensorConditionedState(): Promise<void> {
+    this.hasFailed = false;
+    const reply = await askVendor<{ total?: number | string }>("c2/jpush.php", this.gateway, {
+      uid: String(this.device.uId),
+    });
+    runInAction(() => {
+      if (reply?.total === undefined) this.hasFailed = true;
+      else this.doorLockState = reply.total;
+    });
+  }
+
+  async setSensorConditioned(): Promise<void> {
+    const pushoption = Number(this.doorLockState) === 0 ? 1 : 0;
+    if (!(await setPushOption(this.gateway, this.device, pushoption))) return;
+    runInAction(() => {
+      this.doorLockState = pushoption;
+    });
+  }
+}

@@ -1,0 +1,88 @@
+import { runInAction } from "mobx";
+import { LatestQuestion } from "../../../common/LatestQuestion";
+import { PagedList } from "../../../common/lists/PagedList";
+import { makeStore } from "../../../common/makeStore";
+import { type Answer, callBackKey, fromHost, NO_REPLY } from "../../../common/Requests";
+import { tellRefusal } from "../../../common/refusals";
+import { listFrom } from "../../../common/replies";
+import { shared } from "../../../common/shared";
+import { CameraXMManager } from "../../../host/CameraXMManager";
+import { NetworkManager } from "../../../host/NetworkManager";
+import { XMRequestCode } from "../../../host/XMRequestCode";
+import { FB } from "../../../smartHome/FB";
+import { withRooms } from "../../base/devices/deviceKey";
+import { kindOf } from "../../base/devices/deviceState";
+import { FeebiUtils } from "../../base/devices/FeebiUtils";
+import { houseKnown } from "../../base/houseKnown";
+import { DEFAULT_ROOM, type FeebiDevice, type FeebiServerDevice } from "../../base/records";
+import { gatewayDevices, serverDevices } from "../../base/requests/houseLists";
+import type { FeebiIrRemote } from "../../ir/remotes/FeebiIrRemote";
+
+/** Stands for a remote, which is managed on its repeater's own screen. */
+export const PLACEHOLDER: FeebiDevice = {};
+
+/** All devices of the house with their rooms: those that the host lists, and then the gateway's. */
+export class ManagedDevices {
+  readonly list = new PagedList<FeebiDevice>(() => this.load(), { whole: true, unhurried: true });
+  /** Something behind the rows didn't arrive. */
+  isIncomplete = false;
+  private readonly questions = new LatestQuestion();
+
+  constructor() {
+    makeStore(this, { plain: ["list", "questions"] });
+  }
+
+  private async load(): Promise<FeebiDevice[] | undefined> {
+    const isLatest = this.questions.ask();
+    await houseKnown();
+    const [ofHost, ofGateway, register] = await Promise.all([
+      told(listOfHost()),
+      // Until the server has told, there may be one.
+      FB().isAddMaster === false ? [] : told(gatewayDevices()),
+      told(serverDevices()),
+    ]);
+    const isIncomplete = !(ofHost && ofGateway && register);
+    if (isLatest())
+      runInAction(() => {
+        this.isIncomplete = isIncomplete;
+      });
+    const devices = [...(ofHost ?? []), ...(ofGateway ?? [])];
+    if (devices.length === 0 && isIncomplete) return undefined;
+    return (register ? inRooms(devices, register) : devices).map(device =>
+      FeebiUtils.isFbIrControl(kindOf(device)) ? PLACEHOLDER : shared(device),
+    );
+  }
+
+  onAddIr(remote: FeebiIrRemote): void {
+    this.list.listDataSource = [...this.list.listDataSource, shared(remote)];
+  }
+
+  onUpdateIrDevice({ deviceType, id, deviceName }: FeebiIrRemote): void {
+    const row = this.list.listDataSource.find(known => known.deviceType === deviceType && known.id === id);
+    if (row) row.deviceName = deviceName;
+  }
+}
+
+/** The host may know the room of a device that the register lacks. */
+const inRooms = (devices: FeebiDevice[], register: FeebiServerDevice[]): FeebiDevice[] =>
+  withRooms(devices, register, { last: true }).map(({ roomName, ...device }, place) => ({
+    ...device,
+    roomName: device.roomId === DEFAULT_ROOM.roomId ? devices[place].roomName || roomName : roomName,
+  }));
+
+/** The cameras, door bells and remotes of the house that the host turned to last. An iPhone wraps its list. */
+async function listOfHost(): Promise<Answer<FeebiDevice[]>> {
+  const request = { requestId: XMRequestCode.GET_DEVLIST, callBackKey: callBackKey(), parameters: {} };
+  const { error, result } = await fromHost(answer => CameraXMManager.request(request, answer));
+  if (error) return { ok: false, reply: error, desc: error.desc ?? NO_REPLY };
+  const data = listFrom(Array.isArray(result) ? result : (result as { data?: FeebiDevice[] } | null)?.data);
+  return { ok: true, data, reply: {} };
+}
+
+/** What an answer holds; a refusal is told. */
+async function told<T>(request: Promise<Answer<T>>): Promise<T | undefined> {
+  const answer = await request;
+  if (answer.ok) return answer.data;
+  tellRefusal(NetworkManager, answer, { first: "desc" });
+  return undefined;
+}

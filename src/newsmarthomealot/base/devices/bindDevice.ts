@@ -1,0 +1,16 @@
+import { type Answer, post } from "../../../common/Requests";
+import { shared } from "../../../common/shared";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import type { deviceFix } from "../../../smartHome/devicePlace";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
+
+/** Takes a device into the current family group by its sign, which its QR code tells, or the device itself. */
+export async function bindDevice(
+  deviceSign: string,
+  place: ReturnType<typeof deviceFix>,
+): Promise<Answer<AIoTDeviceRecord>> {
+  const body = { ...userInGroup(), ...place, deviceSign, dataType: 1 };
+  const answer = await post<AIoTDeviceRecord>(ServiceUrlTable.DEVICE_URL.bindGateway, body);
+  return answer.ok ? { ...answer, data: shared(answer.data) } : answer;
+}

@@ -1,0 +1,111 @@
+import { LocalStore, stored } from "../../../common/LocalStore";
+import { makeStore } from "../../../common/makeStore";
+import { fromHost } from "../../../common/Requests";
+import { AIoTManager } from "../../../host/AIoTManager";
+import type { HostBaseInfo } from "../../../host/HostBaseInfo";
+import { type HouseRecord, isCertified } from "../../../host/HouseRecord";
+import { FB } from "../../../smartHome/FB";
+import { HomeInitBean } from "./HomeInitBean";
+
+/** The house, or the typed name, after which a first family group is called. */
+interface LocalGroup {
+  groupId?: string;
+  groupName?: string;
+}
+
+/** What the smart home knows at its start: the host's user, their houses, and the flags of first use. */
+export class HomeInitStore {
+  readonly initBean = new HomeInitBean();
+  /** The first start has ended, well or not; until then the home shows nothing. */
+  isInitCompelete = false;
+  /** The host has told who uses the phone, or that nobody is logged in. */
+  isUserKnown = false;
+  isAgreePlan = false;
+  currentLocalGroup: LocalGroup = {};
+  /** The certified houses among those that make the first family groups … */
+  currentLocalGroupList: HouseRecord[] = [];
+  /** … and among all of the account's, for binding a house later. */
+  currentAuthHouseList: HouseRecord[] = [];
+
+  constructor() {
+    makeStore(this, {
+      plain: ["initBean"],
+      ref: ["currentLocalGroup"],
+      shallow: ["currentLocalGroupList", "currentAuthHouseList"],
+    });
+  }
+
+  /** Asks the host who uses the phone; answers whether it has told. */
+  async getBaseInfo(): Promise<boolean> {
+    const { error, result } = await fromHost(answer => AIoTManager.getInitInfo({}, answer));
+    if (!error) this.take((result ?? {}) as HostBaseInfo);
+    return !error;
+  }
+
+  setCurrentLocalGroup(house: LocalGroup): void {
+    this.currentLocalGroup = house;
+  }
+
+  setAgreePlan(agreed: boolean): void {
+    this.isAgreePlan = agreed;
+  }
+
+  /** Ends the first start. */
+  completeInit(): void {
+    this.isInitCompelete = true;
+  }
+
+  /** Nobody is logged in: there is nothing to find out. */
+  endLogin(): void {
+    this.isUserKnown = true;
+    this.isInitCompelete = true;
+  }
+
+  /** Another user has logged in: nothing is known of them yet. */
+  restartInit(): void {
+    this.isInitCompelete = false;
+    this.isUserKnown = false;
+  }
+
+  private take(info: HostBaseInfo): void {
+    this.isUserKnown = true;
+    this.initBean.take(info);
+    const { cityName, communityName, xid, userPhone } = info;
+    Object.assign(FB(), { xid, userPhone });
+    if (cityName && communityName) FB().communityInfo = { cityName, communityName };
+
+    this.currentAuthHouseList = (info.allHouseList ?? []).filter(isCertified).map(named);
+    this.initBean.houseList = this.initBean.houseList.map(named);
+    this.currentLocalGroupList = this.initBean.houseList.filter(isCertified);
+    this.initBean.isIdentify = this.currentLocalGroupList.length > 0;
+    // Without a certified house, a name that was typed in stays.
+    const [house] = this.currentLocalGroupList;
+    if (house) this.currentLocalGroup = localGroup(house);
+    this.readFlags();
+  }
+
+  /** The stored flags land after the listener has heard; the views follow them. */
+  private readFlags(): void {
+    LocalStore.inquireData<boolean>("isFirst", value => this.takeFirstOpen(stored(value)));
+    LocalStore.inquireData<string>("currentLocalId", value => this.chooseHouse(stored(value)));
+    LocalStore.inquireData<boolean>("isAgreePlan", value => this.setAgreePlan(stored(value) ?? false));
+  }
+
+  private takeFirstOpen(first: boolean | null): void {
+    if (first !== null) this.initBean.isFirstOpen = first;
+  }
+
+  private chooseHouse(roomCode: string | null): void {
+    const house = this.currentLocalGroupList.find(({ rid }) => rid === roomCode);
+    if (house) this.currentLocalGroup = localGroup(house);
+  }
+}
+
+/** A house with the name and the id that it lends to a family group. */
+const named = (house: HouseRecord): HouseRecord => ({
+  ...house,
+  groupName: [house.building_name, house.room_name].join(""),
+  groupId: house.rid,
+});
+
+const localGroup = ({ groupId, groupName }: HouseRecord): LocalGroup => ({ groupId, groupName });

@@ -1,0 +1,18 @@
+import type { Failed } from "../../common/callbacks";
+import { AIoTManager } from "../../host/AIoTManager";
+
+export const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });
+
+/** A callback for success that toasts a text first. */
+export const saying = (text: string, ok?: () => void) => (): void => {
+  toast(text);
+  ok?.();
+};
+
+/** A callback for failure that toasts the reply's message first. */
+export const toasting =
+  (fail?: Failed): Failed =>
+  reply => {
+    toast(reply.msg);
+    fail?.(reply);
+  };

@@ -1,0 +1,53 @@
+import { makeObservable, observable, runInAction } from "mobx";
+import { Animated, Easing } from "react-native";
+
+/** What a curtain can be told, in its own numbers. */
+export const Curtain = { CLOSE: 0, OPEN: 1, STOP: 2 } as const;
+export type CurtainCommand = (typeof Curtain)[keyof typeof Curtain];
+
+/** A curtain's way from wall to wall, in milliseconds. */
+const TRAVEL = 4000;
+
+/** A curtain, and the picture that shows where it is. Each smart home reaches its curtains in its own way. */
+export abstract class CurtainControls {
+  /** How much of the closed curtain shows: 0 for an open window, 1 for a closed one. */
+  readonly transparency = new Animated.Value(0);
+  /** A command is out and not answered yet. */
+  isControl = false;
+  private hasMoved = false;
+
+  constructor(private readonly record: { deviceState?: number | string }) {
+    makeObservable(this, { isControl: observable });
+  }
+
+  /** Answers whether the curtain obeys. */
+  protected abstract send(command: CurtainCommand): Promise<boolean>;
+
+  /** Shows where the curtain was when it was asked, unless a command has moved it since. */
+  learn(closed: number): void {
+    if (!this.hasMoved) this.fade(closed, 500);
+  }
+
+  /** One command at a time: those that come meanwhile are dropped. */
+  async controlCurtains(command: CurtainCommand, refused: () => void): Promise<void> {
+    if (this.isControl) return;
+    runInAction(() => (this.isControl = true));
+    const obeys = await this.send(command);
+    runInAction(() => {
+      this.isControl = false;
+      // The home shows it too.
+      if (obeys && command !== Curtain.STOP) this.record.deviceState = command;
+    });
+    if (!obeys) refused();
+    else if (command === Curtain.STOP) this.transparency.stopAnimation();
+    else {
+      this.hasMoved = true;
+      this.fade(command === Curtain.OPEN ? 0 : 1, TRAVEL);
+    }
+  }
+
+  private fade(toValue: number, duration: number): void {
+    const easing = Easing.linear;
+    Animated.timing(this.transparency, { toValue, duration, easing, useNativeDriver: true }).start();
+  }
+}

@@ -1,0 +1,48 @@
+import { screen } from "@testing-library/react-native";
+import { pass, show, tap, toasts } from "../../../test/kit";
+import { openPanel, openPanelFromHome } from "../../../test/panels";
+import { AloTLampControlPage } from "../../newsmarthomealot/devices/lamp/AloTLampControlPage";
+
+test("a panel without a device says so and closes", async () => {
+  const pop = jest.fn();
+  const navigation = {
+    canGoBack: () => true,
+    isFocused: () => true,
+    pop,
+    addListener: () => () => {},
+  } as never;
+  const phone = show(<AloTLampControlPage navigation={navigation} route={{ key: "lamp", name: "lamp" }} />);
+  expect(screen.queryByText("开灯")).toBeNull();
+  await pass(1);
+  expect(toasts(phone)).toEqual(["未找到设备"]);
+  expect(pop).toHaveBeenCalledTimes(1);
+  expect(phone.requests).toEqual([]);
+});
+
+test.each([
+  ["living-lamp", ["开灯", "开灯"], { status: true }],
+  ["thermostat", ["调高温度", "调高温度"], { set_temperature: 2800 }],
+  ["robot", ["自动清扫", "自动回充"], { state: 3 }],
+])("%s: a quick command doesn't overtake a slow one", async (deviceId, presses, state) => {
+  const { phone, device } = await openPanel(deviceId);
+  phone.answer("shadow/update", { delay: 5000 });
+  for (const press of presses) await tap(press);
+  await pass(6000);
+  expect(device.state).toMatchObject(state);
+});
+
+test.each(["living-lamp", "living-curtain", "robot"])("%s: deleted, it takes its panel along", async id => {
+  await openPanelFromHome(id);
+  await tap("设备详情");
+  await tap("删除设备");
+  await tap("删除");
+  await pass(1000);
+  expect(screen.getByText("我的设备")).toBeTruthy();
+});
+
+test.each(["thermostat", "robot"])("%s: offline, it says so", async id => {
+  await openPanel(id, device => {
+    device.online = false;
+  });
+  expect(screen.getByText("设备处于离线状态，暂时无法操作")).toBeTruthy();
+});

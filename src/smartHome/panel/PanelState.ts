@@ -1,0 +1,43 @@
+import { makeStore } from "../../common/makeStore";
+
+/**
+ * The state of a device as its panel shows it: what the device told, and over that what it was asked for. Accepted
+ * wishes stay too, so that a late answer to an earlier question can't undo them. A wish that is taken back uncovers
+ * what lies beneath it.
+ */
+export class PanelState<T extends object> {
+  private wishes: Partial<T>[] = [];
+
+  constructor(public told: T) {
+    makeStore(this, { ref: ["told", "wishes"] });
+  }
+
+  get shown(): T {
+    return Object.assign({}, this.told, ...this.wishes);
+  }
+
+  /** Whether the device has been asked for another value since it told this one. */
+  awaits(name: keyof T): boolean {
+    return this.wishes.some(wish => name in wish);
+  }
+
+  learn(told: Partial<T>): void {
+    this.told = { ...this.told, ...told };
+  }
+
+  /** Shows a wish before the device has answered. */
+  ask(wish: Partial<T>): void {
+    this.wishes = [...this.wishes, wish];
+  }
+
+  /** The device has refused. */
+  takeBack(wish: Partial<T>): void {
+    this.wishes = this.wishes.filter(other => other !== wish);
+  }
+
+  /** The device has had time to follow: from now on its own reports count. */
+  fulfil(wish: Partial<T>): void {
+    this.takeBack(wish);
+    this.learn(wish);
+  }
+}
