@@ -1,6 +1,9 @@
 // @ts-expect-error The preset has no types.
 const preset = require("@react-native/jest-preset/jest-preset");
 
+// The residents live in China, whose days begin eight hours before those of most build machines. Workers inherit it.
+process.env.TZ = "Asia/Shanghai";
+
 /** @type {import("jest").Config} */
 module.exports = {
   preset: "@react-native/jest-preset",

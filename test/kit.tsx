@@ -13,7 +13,7 @@ import { Simulator } from "../simulator/Simulator";
 import { shared } from "../src/common/shared";
 import type { HostMessage } from "../src/host/hostModule";
 import type { NativeSdkRequest } from "../src/host/NativeSdk";
-import { pretendDevice } from "../src/phone/device";
+import { device, pretendDevice } from "../src/phone/device";
 import { AppRoot } from "../src/shell/AppRoot";
 import { kAppKey, kAppSecret } from "../src/shell/network/AppKeys";
 import { keyManager } from "../src/shell/network/KeyManager";
@@ -24,6 +24,9 @@ import { step } from "./testLife";
 
 /** By then a page of a list has arrived and is drawn, in milliseconds. */
 const SETTLED = 200;
+
+/** Tests draw without sizes. With rows of this height a page of ten is taller than any phone, in points. */
+const ROW_HEIGHT = 100;
 
 interface Surroundings {
   phone?: PhoneChoice;
@@ -172,10 +175,22 @@ export async function pull(text?: string | RegExp): Promise<void> {
   await pass(SETTLED);
 }
 
-/** Scrolls the list on top, or the one that shows a text, to its end. */
+/**
+ * Scrolls the list on top, or the one that shows a text, down to its end. Whether it then asks for more rows is its own
+ * decision; a list that fits on the screen doesn't scroll.
+ */
 export async function reachEnd(text?: string | RegExp): Promise<void> {
-  const { onEndReached } = listWith("onEndReached", text).props;
-  act(() => void onEndReached());
+  const list = listWith("onEndReached", text);
+  const { width, height } = device();
+  const content = { width, height: list.props.getItemCount(list.props.data) * ROW_HEIGHT };
+  fireEvent(list, "layout", { nativeEvent: { layout: { width, height } } });
+  fireEvent(list, "contentSizeChange", content.width, content.height);
+  await pass(SETTLED);
+  const end = content.height - height;
+  for (const y of end > 0 ? [0, end] : [])
+    fireEvent.scroll(list, {
+      nativeEvent: { contentOffset: { x: 0, y }, contentSize: content, layoutMeasurement: { width, height } },
+    });
   await pass(SETTLED);
 }
 

@@ -15,10 +15,11 @@ jest.mock("react-native/Libraries/Alert/Alert", () => ({
   default: jest.requireActual("./phoneAlert").Alert,
 }));
 
-// Without a layout a list draws its first ten rows alone. Tests see them all.
+// Without a layout a list draws its first ten rows alone, and then ten at a time. Tests see them all.
 jest.mock("@react-native/virtualized-lists/Lists/VirtualizedListProps", () => ({
   ...jest.requireActual("@react-native/virtualized-lists/Lists/VirtualizedListProps"),
   initialNumToRenderOrDefault: () => 1000,
+  maxToRenderPerBatchOrDefault: () => 1000,
 }));
 
 // A test that misses something on the screen shows what can be read there, and not hundreds of lines of views.

@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, tap, toasts } from "../../../test/kit";
+import { fireEvent, screen } from "@testing-library/react-native";
+import { callsOf, open, pass, pull, reachEnd, tap, toasts } from "../../../test/kit";
 import { ageText } from "./UserMessage";
 
 const RESIDENT = "xid-1001";
@@ -15,7 +15,6 @@ const pages = ({ requests }: Phone) =>
 const list = () => screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 });
 const shown = () =>
   (list().props.data as { reqId: string }[]).map(({ reqId }) => Number(reqId.split("-")[1]));
-const reachEnd = () => act(() => void list().props.onEndReached());
 
 test("a resident reads a message, and the host opens it", async () => {
   const phone = open(messageCentre);
@@ -62,12 +61,11 @@ test("messages that come and go meanwhile neither hide nor repeat others", async
   const [first] = messages;
   // The second page is counted before the deletion and arrives after it.
   phone.answer("queryMsgList", { delay: 500, data: { list: messages.slice(20, 40) } });
-  reachEnd();
+  await reachEnd();
   fireEvent.press(screen.getAllByText("删除")[0]);
   await pass(600);
   for (const page of [1, 2, 3]) {
-    reachEnd();
-    await pass(100);
+    await reachEnd();
     if (page === 1) messages.unshift({ ...first, reqId: "message-46" });
   }
   expect(shown()).toEqual(Array.from({ length: 44 }, (_, index) => index + 2));
@@ -77,19 +75,17 @@ test("pages follow one another to the end; a refresh voids a page that is still 
   const phone = open(messageCentre);
   await pass(100);
   phone.answer("queryMsgList", { delay: 800 });
-  reachEnd();
-  reachEnd();
-  act(() => void list().props.refreshControl.props.onRefresh());
+  await reachEnd();
+  await reachEnd();
+  await pull();
   await pass(1000);
   expect(shown()).toEqual(Array.from({ length: 20 }, (_, index) => index + 1));
 
-  reachEnd();
-  await pass(100);
-  reachEnd();
-  await pass(100);
+  await reachEnd();
+  await reachEnd();
   expect(shown()).toHaveLength(45);
   expect(screen.getByText("没有更多记录啦~")).toBeTruthy();
-  reachEnd();
+  await reachEnd();
   expect(pages(phone)).toEqual([1, 2, 1, 2, 3]);
 });
 

@@ -68,6 +68,8 @@ test("a payment shows, charges and reports one sum, and goes out once", async ()
   expect(toasts(phone).at(-1)).toBe("输入内容不是数值类型");
   await type("备注", " 午餐 ");
   await tap("付款", "¥");
+  // Typed on while the password sheet is on its way.
+  await type("0.00", "99");
   await pass(500);
   expect(shows("¥12.5")).toBe(true);
 

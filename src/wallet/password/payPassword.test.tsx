@@ -95,6 +95,13 @@ test("a text message stands in for a forgotten password", async () => {
   await type("请输入验证码", code.slice(1));
   await tap("确定");
   expect(toasts(phone).at(-1)).toBe("请输入正确的验证码");
+  await type(
+    "请输入验证码",
+    code.replace(/\d$/, last => String((Number(last) + 1) % 10)),
+  );
+  await tap("确定");
+  await pass(1000);
+  expect([toasts(phone).at(-1), shows("请输入新密码")]).toEqual(["验证码错误或已失效", false]);
   await type("请输入验证码", code);
   await tap("确定");
   await pass(1000);

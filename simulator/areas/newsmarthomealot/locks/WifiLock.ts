@@ -1,9 +1,9 @@
 import { LockControlResultCode as Result } from "../../../../src/newsmarthomealot/locks/lock/lockRecords";
-import { XorUtil } from "../../../../src/newsmarthomealot/locks/lock/XorUtil";
 import { settings } from "../../../../src/shell/network/Settings";
 import { type Device, nextNumber, type SmartHome } from "../../../estate/home/SmartHome";
 import { Refusal } from "../../../estate/service";
 import { DoorLock } from "./DoorLock";
+import { passwordIn } from "./lockText";
 
 /** What the service answers while the lock is at work. */
 const AT_WORK = "0";
@@ -54,7 +54,7 @@ export class WifiLock extends DoorLock {
   }
 
   override command(code: string, wish: Record<string, unknown>): void {
-    if (code === "RemoteUnlock") this.open(XorUtil.decode(String(wish.doorPW)));
+    if (code === "RemoteUnlock") this.open(passwordIn(String(wish.doorPW)));
     if (code === "ResetSleepTimer") this.keepAwake(String(wish.SessionID));
   }
 

@@ -1,6 +1,6 @@
-import { XorUtil } from "../../../../src/newsmarthomealot/locks/lock/XorUtil";
 import { answering, Refusal, type Service } from "../../../estate/service";
 import { wifiLock, wifiLocks } from "./lockOf";
+import { passwordIn, textOf } from "./lockText";
 import { resultOf, type WifiLock } from "./WifiLock";
 
 /** Wi-Fi locks: their users and passwords. What the lock itself must do, a session tells later. */
@@ -22,13 +22,13 @@ export const smarthomeDeviceManage: Service = (app, state) => {
     const password = String(Math.floor(100_000 + Math.random() * 900_000));
     const created = { password, validity: Number(PWValidity) };
     return {
-      sessionId: lock(deviceId).createPassword(XorUtil.decode(doorPW), created),
-      tempPW: XorUtil.encode(password),
+      sessionId: lock(deviceId).createPassword(passwordIn(doorPW), created),
+      tempPW: textOf(password),
     };
   });
 
   get("/device/disableTemPW", ({ deviceId, doorPW }) => ({
-    sessionId: lock(deviceId).invalidatePasswords(XorUtil.decode(doorPW)),
+    sessionId: lock(deviceId).invalidatePasswords(passwordIn(doorPW)),
   }));
 
   get("/user/list", ({ deviceId }) => lock(deviceId).users);
@@ -38,15 +38,15 @@ export const smarthomeDeviceManage: Service = (app, state) => {
   });
 
   post("/user/addUser", ({ deviceId, doorPW }) => ({
-    sessionId: lock(deviceId).addUser(XorUtil.decode(doorPW)),
+    sessionId: lock(deviceId).addUser(passwordIn(doorPW)),
   }));
 
   post("/user/deleteUserById", ({ deviceId, doorPW, deleteUserID }) => ({
-    sessionId: lock(deviceId).deleteUser(XorUtil.decode(doorPW), userOf(lock(deviceId), deleteUserID).userId),
+    sessionId: lock(deviceId).deleteUser(passwordIn(doorPW), userOf(lock(deviceId), deleteUserID).userId),
   }));
 
   get("/user/remoteModifyPW", ({ deviceId, origiPW, newPW }) => ({
-    sessionId: lock(deviceId).changeAdminPassword(XorUtil.decode(origiPW), XorUtil.decode(newPW)),
+    sessionId: lock(deviceId).changeAdminPassword(passwordIn(origiPW), passwordIn(newPW)),
   }));
 };
 

@@ -59,7 +59,9 @@ test("a visitor at the door gets a password for once, and a lock without an id n
   await pass(600);
   await tap("立即生成");
   await enter("888888");
-  expect(screen.getByText(lock.temporaryPasswords[0].password)).toBeTruthy();
+  const [{ password, validity }] = lock.temporaryPasswords;
+  expect(validity).toBe(0);
+  expect(screen.getByText(password)).toBeTruthy();
   expect(screen.getByText("密码有效期为1天")).toBeTruthy();
   phone.view.unmount();
 

@@ -16,9 +16,9 @@ export interface ArmableSensor {
   auth?: number | boolean;
 }
 
-/** A sensor can only be armed and disarmed. */
+/** A sensor can only be armed and disarmed. No other device has automations of its own. */
 export const isSensor = (device: AIoTDeviceRecord | ArmableSensor): device is ArmableSensor =>
-  !("productKey" in device && device.productKey) && Array.isArray(device.automaticIds);
+  Array.isArray(device.automaticIds);
 
 /** The sensors that the user may use. */
 export async function askSensors(): Promise<Answer<ArmableSensor[]>> {

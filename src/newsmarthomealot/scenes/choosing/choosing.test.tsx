@@ -104,31 +104,35 @@ test("a limit is sent in hundredths and read as it was picked", () => {
 });
 
 describe("the devices offered", () => {
-  const smoke = { deviceId: "smoke", automaticIds: ["arm-smoke"], automaticName: "厨房烟感布防", auth: 1 };
-  const water = { deviceId: "water", automaticIds: ["arm-water"], automaticName: "水槽水浸布防", auth: 1 };
-  const door = { deviceId: "door", automaticIds: ["arm-door"], automaticName: "大门门磁布防", auth: 1 };
-
   test("are those of the chosen room, also when the rest comes late, and the sensors still unused", async () => {
-    const sceneManageVm = new SceneEditorStore();
-    sceneManageVm.addAction({ actionType: 6, actionDesc: "设备", device: { ...smoke, func: disarmed } });
+    const { sceneManageVm } = await chooseDevice(ACTION);
+    await tap("厨房烟感");
+    await tap("撤防");
+    await chooseDevice(ACTION, { sceneManageVm });
+    await tap("水槽水浸");
+    await tap("布防");
+    const [smoke, water] = sceneManageVm.actionTempDeviceData;
+    sceneManageVm.addAction({ actionType: 6, actionDesc: "设备", device: smoke });
     const phone = open({
       route: "AIoTSceneDeviceSelectPage",
-      params: { sceneManageVm, type: ACTION, actionTempDevices: [{ ...water, func: disarmed }] },
+      params: { sceneManageVm, type: ACTION, actionTempDevices: [water] },
     });
-    phone.answer("securityList", { data: [smoke, water, door], delay: 1000 });
+    phone.answer("securityList", { delay: 1000 });
     await pass(500);
     await tap("书房");
     await pass(1000);
     expect(screen.getByText("书房灯带")).toBeTruthy();
     expect(screen.queryByText("客厅吊灯")).toBeNull();
-    expect(screen.queryByText("水槽水浸布防")).toBeNull();
-    expect(screen.queryByText("厨房烟感布防")).toBeNull();
+    expect(screen.queryByText("水槽水浸")).toBeNull();
+    expect(screen.queryByText("厨房烟感")).toBeNull();
 
-    await tap("大门门磁布防");
+    await tap("大门门磁");
     await tap("撤防");
-    expect(sceneManageVm.actionTempDeviceData).toMatchObject([
-      { deviceName: "大门门磁布防", automaticIds: ["arm-door"], func: disarmed },
-    ]);
+    expect(sceneManageVm.actionTempDeviceData.at(-1)).toMatchObject({
+      deviceName: "大门门磁",
+      automaticIds: expect.arrayContaining(["guard-door-sensor-1"]),
+      func: disarmed,
+    });
   });
 
   test("are not those of all rooms where the chosen room's id is the number 0", async () => {
@@ -148,7 +152,6 @@ describe("the devices offered", () => {
       route: "AIoTSceneDeviceSelectPage",
       params: { sceneManageVm: new SceneEditorStore(), type: ACTION },
     });
-    phone.answer("securityList", { data: [door], times: 2 });
     phone.answer("queryDevGroupList", { code: "500" });
     phone.answer("app/device/queryDevice", { lost: true });
     await pass(500);
@@ -157,7 +160,7 @@ describe("the devices offered", () => {
     await tap("加载失败，点击重试");
     await pass(500);
     expect(screen.getByText("客厅吊灯")).toBeTruthy();
-    expect(screen.getAllByText("大门门磁布防")).toHaveLength(1);
+    expect(screen.getAllByText("大门门磁")).toHaveLength(1);
     expect(screen.queryByText("加载失败，点击重试")).toBeNull();
   });
 });

@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 import type { OrderedAnswer } from "../../../../simulator/estate/Orders";
-import { callsOf, pass, simulate } from "../../../../test/kit";
+import { callsOf, pass, sentTo, simulate } from "../../../../test/kit";
 import { refusalText } from "../../../common/refusals";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { shared } from "../../../common/shared";
@@ -10,6 +10,8 @@ import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 const { idle, opening, opened, failed } = DoorStatus;
 const OPEN = "avalibledoor/open";
 const QUERY = "dooropen/query";
+const place = { unitId: "unit-7", deviceType: "2" };
+const house = { buildingCode: "3", roomCode: "room-3-1201" };
 const NO_JSON = { text: "<html>" };
 
 function machine() {
@@ -22,7 +24,13 @@ function machine() {
     tell: (refused, how) => told.push(refusalText(refused, how) || undefined),
   });
   const door = (deviceId: string) => {
-    const record = shared({ deviceId, overtime: 5, doorStatus: idle } as RemoteDoorRecord);
+    const record = shared({
+      ...place,
+      ...house,
+      deviceId,
+      overtime: 5,
+      doorStatus: idle,
+    } as RemoteDoorRecord);
     const seen: DoorStatus[] = [];
     reaction(
       () => record.doorStatus,
@@ -144,7 +152,7 @@ test.each<Order>([
     told: [UNKNOWN],
   },
 ])("one outcome for one command: $what", async order => {
-  const { phone, told, doors, door, word, asked } = machine();
+  const { phone, told, doors, door, word } = machine();
   const { record, seen } = door("AB");
   phone.answer(OPEN, order.command ?? { data: { cmdId: "1" } });
   if (order.query) phone.answer(QUERY, order.query);
@@ -155,7 +163,9 @@ test.each<Order>([
   await pass(18_000);
   expect(seen).toEqual(order.seen);
   expect(doors.door).toBeNull();
-  expect(asked()).toBe(order.asked ?? 1);
+  const sent = { ...place, xid: "resident", deviceId: "AB" };
+  expect(sentTo(phone, OPEN)).toEqual([{ ...sent, ...house, ttid: "2" }]);
+  expect(sentTo(phone, QUERY)).toEqual(Array(order.asked ?? 1).fill({ ...sent, cmdId: "1" }));
   expect(told).toEqual(order.told ?? []);
   expect(callsOf(phone, "RTModule.openDoorSuccess")).toHaveLength(order.hostTold ? 1 : 0);
 });

@@ -121,7 +121,18 @@ test("a service is paid by its own order, and who leaves before that is asked fi
   await tap("支付宝");
   await tap("确定");
   await tapOnHost(phone, "取消支付");
-  expect(sentTo(phone, "doServPrePay")).toEqual([{ ...service, payType: 1 }]);
+  await tap("微信支付");
+  await tap("确定");
+  await tapOnHost(phone, "支付后1分钟到账");
+  // Alipay has its order already, and would pay a second time all the same.
+  await tap("支付宝");
+  await tap("确定");
+  await tap("取消", /可能会重复扣款/);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(2);
+  expect(sentTo(phone, "doServPrePay")).toEqual([
+    { ...service, payType: 1 },
+    { ...service, payType: 4 },
+  ]);
   await pressBackKey();
   await tap("取消");
   expect(popCallback).not.toHaveBeenCalled();
@@ -130,6 +141,16 @@ test("a service is paid by its own order, and who leaves before that is asked fi
   await pass(1000);
   expect(popCallback).toHaveBeenCalledTimes(1);
   expect(screen.queryByText("支付中心")).toBeNull();
+});
+
+test("bills wholly covered by coupons are settled without a wallet", async () => {
+  const { phone } = await openCashier({ amount: 0 }, simulator =>
+    simulator.answer("doPrePay", { data: { orderNo: "P0", payInfo: "wallet:P0", isPayed: "1" } }),
+  );
+  await tap("确定");
+  await pass(1000);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toEqual([]);
+  expect(screen.getByText("缴费详情")).toBeTruthy();
 });
 
 test("what the server hasn't settled yet is to be confirmed, whatever comes of asking, until its record is there", async () => {

@@ -18,13 +18,16 @@ const queries = (phone: Simulator, path: string) =>
 
 const payment = (dueName: string) => ({ recId: dueName, dueName, payTime: "2024-05-12", payAmount: "38.70" });
 
+/** More than the screen holds, so that the list can be scrolled. */
+const payments = (dueName: string) => Array(12).fill(payment(dueName));
+
 test("records arrive page by page; a month that comes again takes the later records, an empty page is the end", async () => {
   const phone = open({
     route: "PaymentRecordPage",
     prepare: simulator => {
       const pages = [
-        { "2024-05": [payment("水费")] },
-        { "2024-04": [payment("电费")], "2024-05": [payment("停车费")] },
+        { "2024-05": payments("水费") },
+        { "2024-04": [payment("电费")], "2024-05": payments("停车费") },
         {},
       ];
       for (const data of pages) simulator.answer(LIST, { code: "200", data, times: 1 });

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 import { periodEnd } from "./prepayPeriod";
 
 test.each([
@@ -12,8 +12,14 @@ test.each([
   expect(periodEnd(start, months)).toBe(end);
 });
 
-test("a resident pays a year ahead, and is charged what they have read", async () => {
+test("a resident pays a year ahead rather than three months, and is charged what they have read", async () => {
   const phone = open({ route: "PrePaymentPage" });
+  await pass(1000);
+  await tap("3个月");
+  await tap("下一步");
+  await pass(1000);
+  expect(screen.getAllByText(/月账单$/)).toHaveLength(3);
+  await pressBackKey();
   await pass(1000);
   await tap("12个月");
   await tap("下一步");
