@@ -1,14 +1,16 @@
 // What the tests of the cashiers, and of the screens that lead to them, share.
 import { resident } from "../simulator/phone/resident";
 import type { Simulator } from "../simulator/Simulator";
+import { bill } from "../src/common/payment/paidThings";
 import { pass, simulate, tap } from "./kit";
 
-/** An Android phone, and the newest fee that the resident's house owes. */
+/** An Android phone, the newest fee that the resident's house owes, and by what name its payment is known again. */
 export function phoneWithBill(prepare?: (simulator: Simulator) => void) {
   const simulator = simulate({ phone: { os: "android" }, prepare });
   const fee = simulator.estate.ledger.fees.find(one => one.roomCode === resident.roomCode && one.owed > 0);
   if (!fee) throw new Error("The house owes nothing");
-  return { simulator, fee };
+  const { roomCode, dueName, dueId, owed } = fee;
+  return { simulator, fee, paysFor: () => [bill(roomCode, { dueName, dueId, dueTotalAmount: owed / 100 })] };
 }
 
 /** Chooses a way to pay at life payment's cashiers, and confirms. */

@@ -38,7 +38,7 @@ test.each<[payType: 1 | 4, OrderedAnswer, state: string, desc: string]>([
     payType,
   });
   await pass(60_000);
-  expect(await outcome).toEqual({ state, desc });
+  expect(await outcome).toMatchObject({ state, desc });
 });
 
 test.each<[OrderedAnswer, state: string]>([

@@ -94,11 +94,14 @@ test.each([
   await enter("147258");
   await pass(40_000);
   expect(toasts(phone)).toEqual([UNKNOWN]);
+  // Who pays the same merchant the same sum again is asked first.
   await tap("付款", "转账金额");
+  await tap("继续支付");
   await enter("14725");
   phone.host.emit("unionPayCodeLogOut");
   await pass(100);
   await tap("付款", "转账金额");
+  await tap("继续支付");
   expect(screen.getByLabelText("已输入 0 位")).toBeTruthy();
   expect(sentTo(phone, PAY)).toHaveLength(1);
 });

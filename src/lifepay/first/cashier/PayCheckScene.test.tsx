@@ -32,10 +32,10 @@ const screens = { ...CommunityRouteTable, bills: { screen: () => Bills } };
 
 /** The cashier with the newest fee that the house owes. */
 async function openCashier(prepare?: (phone: Simulator) => void) {
-  const { simulator: phone, fee } = phoneWithBill(prepare);
+  const { simulator: phone, fee, paysFor } = phoneWithBill(prepare);
   const paySuccess = jest.fn();
   const amount = (fee.owed / 100).toFixed(2);
-  const bill = { ...resident, asIds: [fee.dueId], amount, paySuccess, minus: 1 };
+  const bill = { ...resident, asIds: [fee.dueId], paysFor, amount, paySuccess, minus: 1 };
   render(<CommunityStackNavigator initialRouteName="bills" initialParams={{ bill }} screens={screens} />);
   await tap("去缴费");
   await pass(1000);
@@ -95,7 +95,9 @@ test("建行悦生活 takes one order, made anew for another network, and leavin
   expect(sentTo(phone, PAY)).toHaveLength(1);
   await backToCashier();
   phone.estate.lifePay.setPublicIp("203.0.113.99");
-  await payAtBank();
+  await payBy("建行悦生活");
+  await tap("继续支付");
+  await pass(1000);
   const [{ orderNo }] = phone.estate.ledger.orders;
   expect(sentTo(phone, PAY)[1]).toMatchObject({ orderNo, asIds: "", clientIp: "203.0.113.99", payType: 2 });
   await backToCashier();
@@ -143,6 +145,7 @@ test("an order that can't be made anew for another network is given up before th
   phone.estate.lifePay.setPublicIp("203.0.113.99");
   phone.answer(PAY, { code: "500", times: 1 });
   await tap("确认");
+  await tap("继续支付");
   await pass(100);
   await tap("确认");
   await pass(1000);
@@ -275,10 +278,13 @@ test("the host's order is paid in each way under its own number, and leads back 
   await pass(1000);
   await tap("返回");
   await pass(1000);
+  // The bank's page tells nothing, so another way may pay a second time.
   await payBy("瑞丰银行");
+  await tap("继续支付");
   await tapOnHost(phone, "取消支付");
   expect(left()).toEqual([]);
   await payBy("支付宝");
+  await tap("继续支付");
   await tapOnHost(phone, "立即支付");
   expect([order.paid, phone.estate.ledger.orders.length, reports(phone)]).toEqual([true, 1, []]);
   expect(toasts(phone)).toEqual(["支付已取消", "支付已取消", "支付成功"]);

@@ -16,11 +16,11 @@ import {
 
 /** The cashier with the newest fee that the house owes. */
 async function openCashier(prepare?: (phone: Simulator) => void, more: object = {}) {
-  const { simulator, fee } = phoneWithBill(prepare);
+  const { simulator, fee, paysFor } = phoneWithBill(prepare);
   const { roomCode, xid, unitId } = resident;
   const body = { xid, xqId: unitId, roomCode, totalAmount: fee.owed, dueList: [{ dueId: fee.dueId }] };
   const paySuccessCallback = jest.fn();
-  const params = { xid, unitId, amount: fee.owed / 100, body, paySuccessCallback, ...more };
+  const params = { xid, unitId, amount: fee.owed / 100, body, paysFor, paySuccessCallback, ...more };
   const phone = openOn(simulator, { route: "PayCheck", params });
   await pass(1000);
   const orders = () => sentTo(phone, "doPrePay");
@@ -65,16 +65,19 @@ test.each([
   expect(paySuccessCallback).not.toHaveBeenCalled();
 });
 
-test("建行悦生活 opens the same order again, and a new one from another network", async () => {
+test("建行悦生活 opens the same order again, and after a question a new one from another network", async () => {
   const { phone, orders } = await openCashier();
   await tap("建行悦生活");
-  for (const ip of ["203.0.113.24", "203.0.113.24", "203.0.113.99"]) {
-    phone.estate.lifePay.setPublicIp(ip);
+  for (const _ of ["first", "again"]) {
     await tap("确认");
     await pass(1000);
     await tap("返回");
     await pass(1000);
   }
+  phone.estate.lifePay.setPublicIp("203.0.113.99");
+  await tap("确认");
+  expect(orders()).toHaveLength(1);
+  await tap("继续支付");
   expect(orders()).toHaveLength(2);
 });
 

@@ -2,17 +2,15 @@ import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { phoneWithBill } from "../../../../test/cashiers";
 import { callsOf, openOn, pass, pressBackKey, sentTo, tap, tapOnHost, toasts } from "../../../../test/kit";
-import { bill } from "../../../common/payment/paidThings";
 import { events } from "../../../host/events";
 
 const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
 
 /** The cashier, with an order for the newest fee that the house owes. */
 async function openCashier(more: object = {}, prepare?: (phone: Simulator) => void) {
-  const { simulator, fee } = phoneWithBill(prepare);
+  const { simulator, fee, paysFor } = phoneWithBill(prepare);
   const { owed, dueId } = fee;
   const body = { ...house, totalAmount: owed, dueList: [{ dueId }] };
-  const paysFor = () => [bill(house.roomCode, { dueId, dueName: "", dueTotalAmount: 0 })];
   const params = { ...house, amount: owed / 100, body, paysFor, popValue: 1, ...more };
   const opening = { route: "PaymentCenterPage", params } as const;
   const phone = openOn(simulator, opening);
