@@ -52,18 +52,14 @@ export class DoorRemoteView extends CommunityBasePage {
     const { door } = this.opening;
     return (
       <>
-        <LoadedView of={this.groups}>
-          {groups =>
-            groups.length > 0 ? (
-              <ScrollView>
-                {groups.map((group, index) => (
-                  <DoorGroup key={index} group={group} onOpen={this.open} />
-                ))}
-              </ScrollView>
-            ) : (
-              <EmptyRecordView />
-            )
-          }
+        <LoadedView of={this.groups} empty={<EmptyRecordView />}>
+          {groups => (
+            <ScrollView>
+              {groups.map((group, index) => (
+                <DoorGroup key={index} group={group} onOpen={this.open} />
+              ))}
+            </ScrollView>
+          )}
         </LoadedView>
         {door && (
           <View style={[StyleSheet.absoluteFill, styles.overlay]}>

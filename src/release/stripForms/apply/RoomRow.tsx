@@ -16,10 +16,11 @@ export const RoomRow = observer(function RoomRow({ draft }: { draft: StripDraft 
 
   const ask = async (): Promise<void> => {
     Keyboard.dismiss();
-    if (draft.houses.length === 0) await draft.loadHouses();
-    if (draft.houses.length === 0) return;
+    const { houses } = draft;
+    if (!houses.data?.length) await houses.load();
+    if (!houses.data?.length) return;
     light(draft.house);
-    sheet.current?.showDialog(new RowSource(draft.houses));
+    sheet.current?.showDialog(new RowSource(houses.data));
   };
 
   return (
