@@ -40,7 +40,7 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
   /** Where nobody is registered, the resident is the first to be. */
   private readonly load = async (house: RegisteredHouse): Promise<void> => {
     await this.waitFor(house.members.load());
-    if (house.isEmpty && !house.hasTried) await this.register(house);
+    if (house.isEmpty && !house.hasTriedToRegister) await this.register(house);
   };
 
   private readonly register = async (house: RegisteredHouse): Promise<void> => {
