@@ -1,15 +1,14 @@
 import { runInAction } from "mobx";
-import { indicate } from "../../../common/indicator";
 import { makeStore } from "../../../common/makeStore";
 import type { Answer } from "../../../common/Requests";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import type { HouseRecord } from "../../../host/HouseRecord";
-import { NetworkManager } from "../../../host/NetworkManager";
 import { whileLoggedIn } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import type { FeebiAlarmMessage } from "../records";
 import { feibitRequest } from "../requests/feibitRequest";
 import { sdkRequest } from "../requests/sdkRequest";
+import { underIndicator } from "../requests/underIndicator";
 import { FeebiHouseBean } from "./FeebiHouseBean";
 import { gatewayConnection } from "./GatewayConnection";
 
@@ -154,7 +153,3 @@ export class FeebiHouseVm {
 /** Whether the alarms of a gateway reach this phone. */
 const setAlarms = (gatewayName: string, enable: 1 | 0): void =>
   DevovuVazaroz.resetFeebiPushServiceEnable({ gatewayName, enable });
-
-function underIndicator<T>(request: Promise<Answer<T>>): Promise<Answer<T>> {
-  return request.finally(indicate(NetworkManager));
-}
