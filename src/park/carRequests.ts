@@ -8,9 +8,9 @@ import type { CarPlate } from "./CarPlate";
 
 const SUCCESS = 22000;
 
-/** The car service tells success in `errcode`, as a text or as a number, … */
+/** The car service tells success in `errcode`, as a text or as a number. */
 export const succeeded: SuccessRule = ({ errcode }) => Number.parseInt(String(errcode), 10) === SUCCESS;
-/** … and where money is concerned as a text only. */
+/** Where money is concerned, only the text counts. */
 export const succeededText: SuccessRule = ({ errcode }) => errcode === String(SUCCESS);
 
 /** What is only looked up counts by what the reply holds, whatever its code. */

@@ -1,6 +1,6 @@
 import { type Answer, askHost } from "../common/Requests";
 
-/** A request about passes or the people in a house, such as "ncov/pass-voucher/query". More than a path may go with it. */
+/** A request about passes or the people in a house, such as "ncov/pass-voucher/query". */
 export const askUnit = <T>(
   path: string,
   parameters: object,

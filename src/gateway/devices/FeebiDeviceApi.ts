@@ -17,7 +17,7 @@ export class FeebiDeviceApi {
   }
 
   modifyDeviceName(device: FeebiDevice, deviceName: string): Promise<Answer<unknown>> {
-    const change = { ...known(device), deviceName };
+    const change = { ...serverKeyOf(device), deviceName };
     const tellServer = (ids: object) => feibitRequest("device/update", change, { ids, way: "1" });
     const renamed = { ...device, deviceName, newName: deviceName };
     return this.change(device, () => sdkRequest(FeebiRequestCode.CHANGE_DEVICE_NAME, renamed), tellServer);
@@ -25,7 +25,7 @@ export class FeebiDeviceApi {
 
   deleteDevice(device: FeebiDevice): Promise<Answer<unknown>> {
     const tellServer = ({ xid }: ReturnType<typeof houseIds>) =>
-      feibitRequest("device/del", known(device), { ids: { xid }, way: "1" });
+      feibitRequest("device/del", serverKeyOf(device), { ids: { xid }, way: "1" });
     return this.change(device, () => sdkRequest(FeebiRequestCode.DELETE_DEVICE, device), tellServer);
   }
 
@@ -61,7 +61,7 @@ export class FeebiDeviceApi {
 }
 
 /** How the server finds a device. */
-const known = (device: FeebiDevice) =>
+const serverKeyOf = (device: FeebiDevice) =>
   isServerOnly(device)
     ? { deviceNo: device.deviceNo, gatewayFlag: "false", srcType: "3" }
     : { deviceNo: deviceKey(device), gatewayFlag: "true" };

@@ -3,9 +3,7 @@ import { answerOf, type Failed, type Found, settle } from "../../common/callback
 import { Loaded } from "../../common/Loaded";
 import { makeStore } from "../../common/makeStore";
 import type { Refused } from "../../common/Requests";
-import { tellRefusal } from "../../common/refusals";
 import { shared } from "../../common/shared";
-import { NetworkManager } from "../../host/NetworkManager";
 import { withRooms } from "../base/devices/deviceKey";
 import { FeebiUtils } from "../base/devices/FeebiUtils";
 import type { FeebiDevice, FeebiScene } from "../base/records";
@@ -18,8 +16,6 @@ import { FeebiDeviceApi } from "./FeebiDeviceApi";
 /** The tile after the scenes, which makes a new one. */
 const ADD_SCENE = { sceneName: "add", icon: "" };
 
-const tell = (refused: Refused): void => tellRefusal(NetworkManager, refused, { first: "desc" });
-
 const isSame = (one: FeebiIrRemote, other: FeebiIrRemote): boolean =>
   String(one.deviceType) === String(other.deviceType) && one.id === other.id;
 
@@ -28,7 +24,7 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
   private readonly api = new FeebiDeviceApi();
   private readonly remoteVm = new FeebiIrDeviceVm(undefined, this);
 
-  readonly roomData = new Loaded(serverRooms, tell);
+  readonly roomData = new Loaded(serverRooms, answer => this.refused(answer));
 
   /** The remotes under an infrared repeater; nothing before they have arrived. */
   remoteControllersData?: FeebiIrRemote[] = undefined;
@@ -37,15 +33,16 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
   /** The gateway's scenes, and after them the tile that adds one. */
   _resultData: (FeebiScene | typeof ADD_SCENE)[] = [];
 
-  constructor() {
-    makeStore(this, { plain: ["api", "remoteVm", "roomData"], ref: ["remoteControllersData"] });
+  /** `refused` tells the resident of what couldn't be loaded. */
+  constructor(private readonly refused: (answer: Refused) => void = () => {}) {
+    makeStore(this, { plain: ["api", "remoteVm", "roomData", "refused"], ref: ["remoteControllersData"] });
   }
 
   /** Where the server has a device; nothing when it can't be asked. */
   async roomOf(device: FeebiDevice): Promise<Pick<FeebiDevice, "roomId" | "roomName"> | undefined> {
     const answer = await serverDevices();
     if (answer.ok) return withRooms([device], answer.data, { last: true })[0];
-    tell(answer);
+    this.refused(answer);
     return undefined;
   }
 
@@ -57,7 +54,7 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
     runInAction(() => {
       this._resultData = [...(answer.ok ? answer.data : []), ADD_SCENE];
       if (answer.ok) done();
-      else tell(answer);
+      else this.refused(answer);
     });
   }
 

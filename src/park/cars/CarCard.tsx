@@ -11,9 +11,9 @@ interface Props {
   plate: CarPlate;
   /** The estate's name. */
   unitName?: string;
-  /** Applies for the plate's monthly card, … */
+  /** Applies for the plate's monthly card. */
   onApply(plate: CarPlate): void;
-  /** … or pays for it. */
+  /** Pays for that card. */
   onPay(plate: CarPlate): void;
   onDelete(plate: CarPlate): unknown;
 }

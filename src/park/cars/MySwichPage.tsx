@@ -43,7 +43,7 @@ export class MySwichPage extends CommunityBasePage<BarrierParams> {
     this.plates.load();
   }
 
-  /** So does the back key: it belongs to the page beneath. */
+  /** The back key belongs to the page beneath. */
   override onBackAndroid(): boolean {
     return false;
   }

@@ -31,12 +31,12 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
   override componentDidMount(): void {
     super.componentDidMount();
     // A tap on the row asks again, and then tells also that no reply came.
-    this.tellOf(this.draft.types.load(), { ...noTypes, lost: null });
+    this.tellRefusalOf(this.draft.types.load(), { ...noTypes, lost: null });
     this.draft.house.load();
-    this.tellOf(this.plan.loadEarliest(), unavailable);
+    this.tellRefusalOf(this.plan.loadEarliest(), unavailable);
   }
 
-  private async tellOf(request: Promise<Answer<unknown>>, how: RefusalWording): Promise<void> {
+  private async tellRefusalOf(request: Promise<Answer<unknown>>, how: RefusalWording): Promise<void> {
     const answer = await request;
     if (!answer.ok) this.tell(answer, how);
   }

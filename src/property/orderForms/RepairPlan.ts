@@ -12,7 +12,7 @@ export class RepairPlan {
   appointment?: string = undefined;
   wantsWorker = false;
   worker?: ServiceStaff = undefined;
-  /** Epoch milliseconds. Until the office has told, nobody comes in the past; where it can't tell, any time will do. */
+  /** Epoch milliseconds: the present until the office answers. If that fails, any time will do. */
   private earliest?: number = Date.now();
 
   constructor() {

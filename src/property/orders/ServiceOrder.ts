@@ -18,7 +18,6 @@ export const ServiceProjectType = {
 /** What a resident does with an order. */
 export const ServiceOpType = { withdraw: 4, comment: 6, confirm: 12 } as const;
 
-/** An order as the platform keeps it. Sums are yuan, and times texts that are shown as they are. */
 /** What the office's services are opened with. */
 export interface ServiceParams extends Params {
   xid: string;
@@ -28,6 +27,7 @@ export interface ServiceParams extends Params {
   onRefreshCallback?(): void;
 }
 
+/** An order as the platform keeps it. Sums are yuan, and times texts that are shown as they are. */
 export interface ServiceOrder {
   id: number | string;
   projectType: number;

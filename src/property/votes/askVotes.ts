@@ -39,10 +39,10 @@ export function loadedVote(page: CommunityBasePage<VoteParams>): Loaded<VoteInfo
     told = true;
   });
   const { status, refreshList } = page.params;
-  const follow = reaction(
+  const stop = reaction(
     () => vote.data?.voteStatus,
     (learned, known = status) => known !== undefined && learned !== String(known) && refreshList?.(),
   );
-  page.life.whenClosed(follow);
+  page.life.whenClosed(stop);
   return vote;
 }

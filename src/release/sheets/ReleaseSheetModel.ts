@@ -28,7 +28,7 @@ interface ReleaseSheetLogModel {
   content?: string | null;
 }
 
-/** Whose turn it is, or how it ended. */
+/** By `status`. */
 const statuses = new Map([
   [1, "待业主审核"],
   [2, "待物业审核"],

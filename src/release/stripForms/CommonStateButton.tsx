@@ -7,7 +7,7 @@ import empty from "../../images/checkBoxUnselect.png";
 interface Props {
   /** Whether taps are taken. */
   enabled?: boolean;
-  /** What is shown. The state that taps turn around only begins with it. */
+  /** Which picture is shown. The button's own state begins with it, and then changes with taps alone. */
   selected?: boolean;
   /** Whether a tap changes that state. */
   isHoldingState?: boolean;

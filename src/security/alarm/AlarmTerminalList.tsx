@@ -102,7 +102,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   }
 
   /** The indicator lets swipes through: a slow room doesn't keep the resident from the next one. */
-  private async loads(answered: Promise<boolean>): Promise<boolean> {
+  private async waitForRoom(answered: Promise<boolean>): Promise<boolean> {
     const ok = await this.waitFor(answered, false);
     if (!ok) this.showToast("网络异常，请重试~");
     if (this.alarm.gateways?.length === 0) this.news.hideBanner();
@@ -110,7 +110,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   }
 
   private readonly requestInitSDK = async (): Promise<void> => {
-    if (await this.loads(this.alarm.requestInitSDK())) this.getWIFIInfo();
+    if (await this.waitForRoom(this.alarm.requestInitSDK())) this.getWIFIInfo();
   };
 
   private readonly callEnd = (place: number): void => {
@@ -120,12 +120,12 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   };
 
   private readonly loadGatewayList = async (): Promise<void> => {
-    await this.loads(this.alarm.loadGatewayList());
+    await this.waitForRoom(this.alarm.loadGatewayList());
   };
 
   /** Under another screen there is no hurry: it happens on the way back. */
   private readonly catchUp = async (): Promise<void> => {
-    if (this.props.navigation.isFocused()) await this.loads(this.alarm.catchUp());
+    if (this.props.navigation.isFocused()) await this.waitForRoom(this.alarm.catchUp());
   };
 
   private readonly refresh = async (): Promise<void> => {
@@ -151,7 +151,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
    */
   private async sdkKnows(room: HouseRecord | undefined): Promise<boolean> {
     const { alarm } = this;
-    if (room === alarm.room && !alarm.isInitialised) await this.loads(alarm.requestInitSDK());
+    if (room === alarm.room && !alarm.isInitialised) await this.waitForRoom(alarm.requestInitSDK());
     return room === alarm.room && alarm.isInitialised;
   }
 

@@ -12,7 +12,7 @@ import smoke_alarm from "./images/smoke_alarm.png";
 import voice_alarm from "./images/voice_alarm.png";
 
 /** How a kind of terminal looks, by its `code`. */
-export const dataMap: Record<string, ImageSourcePropType> = {
+const dataMap: Record<string, ImageSourcePropType> = {
   // 门磁
   "001": door_sensor,
   // 未知设备

@@ -52,7 +52,7 @@ export class BindGateway extends SecurityBasePage<BindParams, State> {
     this.setState({ viewState: BindGatewayState.WAITING });
     const { ok } = await securityRequest(SHRequestCode.START_BIND, { SSID, password });
     if (ok) {
-      // It counts in whatever state the screen is by now.
+      // The gateway has joined, also where the resident has given up meanwhile.
       this.closeScreen();
       this.params.addgatewaySuccess?.(true);
     } else if (attempt === this.attempts && this.state.viewState === BindGatewayState.WAITING)

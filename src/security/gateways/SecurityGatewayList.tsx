@@ -81,7 +81,7 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   private readonly _gatewaySetCurrentClick = async (gateway: SecurityGateway): Promise<void> => {
     const choice = { gatewayId: gateway.sid, uid: this.params.uid ?? "" };
     const answered = fromHost(answer => SmartHomeManager.setDefaultGateway(choice, answer), { as: "text" });
-    if (!(await this.changes(answered.then(({ result }) => result === "OK")))) return;
+    if (!(await this.waitOrAlert(answered.then(({ result }) => result === "OK")))) return;
     this.hold([gateway, ...this.list.listDataSource.filter(({ sid }) => sid !== gateway.sid)]);
     // A list that is still on its way may have the order before.
     if (this.list.loadingFirst) this.list.refresh();
@@ -96,7 +96,7 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
 
   private async deleteGateway({ sid: gatewayId }: SecurityGateway): Promise<void> {
     const answered = securityRequest(SHRequestCode.DELTE_GATEWAY, { gatewayId });
-    if (!(await this.changes(answered.then(({ ok }) => ok)))) return;
+    if (!(await this.waitOrAlert(answered.then(({ ok }) => ok)))) return;
     this.list.remove(({ sid }) => sid === gatewayId);
     if (this.list.listDataSource.length > 0) this.list.refresh();
     else this.leave();
@@ -104,13 +104,13 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
 
   private readonly rename = async ({ sid: gatewayId }: SecurityGateway, name: string): Promise<void> => {
     const answered = securityRequest(SHRequestCode.CHANGE_GATEWAY_NAME, { gatewayId, changeName: name });
-    if (!(await this.changes(answered.then(({ ok }) => ok)))) return;
+    if (!(await this.waitOrAlert(answered.then(({ ok }) => ok)))) return;
     this.hold(this.list.listDataSource.map(row => (row.sid === gatewayId ? { ...row, name } : row)));
     this.list.refresh();
   };
 
   /** Waits for a change, and gives whether it was done. If not, the resident is told. */
-  private changes(answered: Promise<boolean>): Promise<boolean> {
+  private waitOrAlert(answered: Promise<boolean>): Promise<boolean> {
     answered.then(done => done && this.tellIfLeft());
     return this.waitForChange(answered, () => alertResident("操作失败"));
   }

@@ -38,7 +38,7 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
   private async loadRules(): Promise<void> {
     const answer = await this.waitFor(askPassControl(this.base));
     if (!answer.ok) this.tell(answer);
-    else if (answer.data) this.draft.follow(answer.data);
+    else if (answer.data) this.draft.setRules(answer.data);
   }
 
   protected override stackHeader() {

@@ -57,7 +57,7 @@ export class PassApplication {
   }
 
   /** What the community asks for; where it doesn't say, things stay as they are. */
-  follow({ needPic, authRealname }: PassControlModel): void {
+  setRules({ needPic, authRealname }: PassControlModel): void {
     this.needFacePhoto = isNeeded(needPic) ?? this.needFacePhoto;
     this.needAuth = isNeeded(authRealname) ?? this.needAuth;
   }

@@ -6,22 +6,22 @@ import { askPassControl, type PassControlModel } from "../PassControlModel";
 
 const KEY = "returnWorkKey";
 
-/** What a community lets its residents apply for. Until it has told, what it told last counts. */
+/** What a community lets its residents apply for. Until it answers, its last answer counts, which the phone keeps. */
 export class PassOffers {
   controlModel = -1;
   hasFailed = false;
-  private isTold = false;
+  private hasAnswered = false;
 
   /** `params` are those of the host. */
   constructor(private readonly params: object) {
-    makeStore(this, { plain: ["params", "isTold"] });
+    makeStore(this, { plain: ["params", "hasAnswered"] });
   }
 
   recall(): void {
     LocalStore.inquireData<{ [KEY]?: number }>(KEY, value =>
       runInAction(() => {
         const last = stored(value)?.[KEY];
-        if (!this.isTold && last !== undefined) this.controlModel = Number(last);
+        if (!this.hasAnswered && last !== undefined) this.controlModel = Number(last);
       }),
     );
   }
@@ -31,7 +31,7 @@ export class PassOffers {
     runInAction(() => {
       this.hasFailed = !answer.ok;
       if (!answer.ok) return;
-      this.isTold = true;
+      this.hasAnswered = true;
       if (answer.data) this.controlModel = Number(answer.data.controlModel ?? -1);
       LocalStore.saveData(KEY, { [KEY]: this.controlModel });
     });

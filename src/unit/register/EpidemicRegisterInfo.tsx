@@ -7,7 +7,7 @@ import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Answer } from "../../common/Requests";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
-import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { LoadedView } from "../../common/views/LoadedView";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { askUnit } from "../askUnit";
 import type { HouseholdMember } from "../HouseholdMember";
@@ -23,28 +23,24 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     endIndicator(this.host);
-    this.afterOpening(this.open);
+    this.afterOpening(() => this.waitFor(this.houses.load()));
   }
 
+  /** The first house is opened at once. */
   private async askHouses(): Promise<Answer<RegisteredHouse[]>> {
     const answer = await askHouseList({ currentUnit: true });
     if (!answer.ok) return answer;
     const data = answer.data.map(
       house => new RegisteredHouse(house, this.params, refused => this.tell(refused)),
     );
-    return { ok: true, data, reply: {} };
+    if (data[0]) this.load(data[0]);
+    return { ...answer, data };
   }
-
-  private readonly open = async (): Promise<void> => {
-    await this.waitFor(this.houses.load());
-    const [first] = this.houses.data ?? [];
-    if (first) await this.load(first);
-  };
 
   /** Where nobody is registered, the resident is the first to be. */
   private readonly load = async (house: RegisteredHouse): Promise<void> => {
     await this.waitFor(house.members.load());
-    if (house.isEmpty && !house.hasTried) await this.register(house);
+    if (house.isEmpty && !house.hasTriedToRegister) await this.register(house);
   };
 
   private readonly register = async (house: RegisteredHouse): Promise<void> => {
@@ -75,12 +71,12 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
   }
 
   override renderView(): ReactNode {
-    const { data, hasFailed } = this.houses;
     return (
       <>
         <Image source={banner} style={styles.banner} />
-        {hasFailed && <NetworkErrorView _clickToRefresh={this.open} />}
-        {data && this.renderHouses(data)}
+        <LoadedView of={this.houses} empty={<EmptyRecordView isAbsolute={false} text="您在本小区暂无房屋" />}>
+          {houses => this.renderHouses(houses)}
+        </LoadedView>
       </>
     );
   }
@@ -101,8 +97,6 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
             onRemove={this.askToRemove}
           />
         )}
-        ListEmptyComponent={<EmptyRecordView isAbsolute={false} text="您在本小区暂无房屋" />}
-        contentContainerStyle={houses.length === 0 && styles.fill}
       />
     );
   }
@@ -112,5 +106,4 @@ const styles = StyleSheet.create({
   banner: { width: "100%", height: undefined, aspectRatio: 414 / 150 },
   // It begins over the banner's lower edge.
   list: { marginTop: -30 },
-  fill: { flexGrow: 1 },
 });

@@ -20,12 +20,13 @@ interface Props {
 }
 
 /** A house with its people. A tap on its name loads them. */
-export const HouseSection = observer(function HouseSection({ house, onRemove, onMeasure, ...on }: Props) {
+export const HouseSection = observer(function HouseSection(props: Props) {
+  const { house, onLoad, onRegister, onAdd, onMeasure, onRemove } = props;
   const { unit_name, building_name, room_name } = house.house;
   const { data: members = [], hasFailed } = house.members;
   return (
     <View style={styles.section}>
-      <Touch style={styles.head} onPress={() => on.onLoad(house)}>
+      <Touch style={styles.head} onPress={() => onLoad(house)}>
         <Image source={building} />
         <View style={styles.names}>
           <Text style={styles.community}>{unit_name}</Text>
@@ -36,8 +37,8 @@ export const HouseSection = observer(function HouseSection({ house, onRemove, on
         </View>
         <Image source={arrow} style={members.length > 0 && styles.open} />
       </Touch>
-      {hasFailed && <Hint text="加载失败，点击重试" onPress={() => on.onLoad(house)} />}
-      {house.isEmpty && <Hint text="暂无登记成员，点击登记住户" onPress={() => on.onRegister(house)} />}
+      {hasFailed && <Hint text="加载失败，点击重试" onPress={() => onLoad(house)} />}
+      {house.isEmpty && <Hint text="暂无登记成员，点击登记住户" onPress={() => onRegister(house)} />}
       {members.map(member => (
         <MemberCard
           key={member.id}
@@ -47,7 +48,7 @@ export const HouseSection = observer(function HouseSection({ house, onRemove, on
         />
       ))}
       {members.length > 0 && (
-        <Touch style={styles.add} onPress={() => on.onAdd(house)}>
+        <Touch style={styles.add} onPress={() => onAdd(house)}>
           <Text style={styles.addText}>+添加家属</Text>
         </Touch>
       )}

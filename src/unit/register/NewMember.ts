@@ -17,7 +17,7 @@ export class NewMember {
     makeStore(this);
   }
 
-  follow(rules?: PassControlModel): void {
+  setRules(rules?: PassControlModel): void {
     this.needsNumber = Boolean(rules) && String(rules?.authRealname) !== "1";
   }
 

@@ -40,7 +40,7 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
 
   private async loadRules(): Promise<void> {
     const answer = await this.life.until(askPassControl(this.house));
-    if (answer.ok) this.member.follow(answer.data);
+    if (answer.ok) this.member.setRules(answer.data);
     else this.tell(answer);
   }
 

@@ -13,8 +13,8 @@ export const isResident = ({ type }: HouseholdMember): boolean => String(type) =
 /** A house, with those who are registered as living there. */
 export class RegisteredHouse {
   readonly members: Loaded<HouseholdMember[]>;
-  /** Its resident has been registered, or at least it was tried: no screen does that by itself more than once. */
-  hasTried = false;
+  /** No screen tries to register the resident by itself more than once. */
+  hasTriedToRegister = false;
 
   constructor(
     readonly house: HouseRecord,
@@ -41,7 +41,7 @@ export class RegisteredHouse {
 
   /** Registers the resident, as the host knows them. */
   registerResident(): Promise<Answer<unknown>> {
-    this.hasTried = true;
+    this.hasTriedToRegister = true;
     const { sex, IDCard, telephone } = this.params;
     const { buildingCode, roomCode } = houseCodes(this.house);
     const person = {

@@ -26,7 +26,7 @@ export class PayPasswordForm extends Component<Props, { text: string }> {
     this.keypad.current?._clearKeyBoardText();
   }
 
-  private readonly follow = (text: string): void => this.setState({ text });
+  private readonly write = (text: string): void => this.setState({ text });
 
   override render() {
     const { hint, inputFinish, children } = this.props;
@@ -41,7 +41,7 @@ export class PayPasswordForm extends Component<Props, { text: string }> {
           {children}
         </ScrollView>
         <View style={styles.keypad}>
-          <Customkeyboard ref={this.keypad} textChanged={this.follow} />
+          <Customkeyboard ref={this.keypad} textChanged={this.write} />
         </View>
       </View>
     );

@@ -14,11 +14,10 @@ export async function walletDevice(): Promise<UnionPayDeviceInfo | undefined> {
   return (result as UnionPayDeviceInfo | null | undefined) ?? undefined;
 }
 
-/** What is encrypted together: for an order the password alone, for a check also whose it is, … */
+/** What is encrypted together: the password for an order, with its user for a check, and with both ids to release a card. */
 export type PasswordEntry =
   | { payPassword: string; userId?: undefined; orderId?: undefined }
   | { payPassword: string; userId: string; orderId?: undefined }
-  /** … and to release a card which binding it ends. */
   | { payPassword: string; userId: string; orderId: string };
 
 interface EncryptedPassword {

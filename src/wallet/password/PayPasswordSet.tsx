@@ -32,7 +32,7 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
   /** 1 for the first password, 2 for one that replaces another. */
   private readonly pwdType = this.params.hasPayPwd || this.params.payCheckForget ? 2 : 1;
   override titleLabel = { title: this.pwdType === 1 ? "设置支付密码" : "重置支付密码" };
-  override state = this.begin();
+  override state = this.firstQuestion();
 
   private readonly form = createRef<PayPasswordForm>();
   /** What has to be repeated. */
@@ -62,7 +62,7 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
     super.stepBack();
   }
 
-  private begin(): State {
+  private firstQuestion(): State {
     if (this.pwdType === 1) return { asked: "new", hint: "请设置6位数字支付密码" };
     if (this.params.payCheckForget) return { asked: "new", hint: NEW_PASSWORD };
     return { asked: "current", hint: "请输入目前的支付密码，完成身份验证" };
@@ -85,7 +85,7 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
     if (repeated && password === this.newPassword) return this.save(password);
     if (!(repeated && this.pwdType === 1) && !_checkPwdFormat(password)) {
       this.showToast("密码不能为连续或者重复数字");
-      this.ask(this.pwdType === 1 ? this.begin() : { asked, hint });
+      this.ask(this.pwdType === 1 ? this.firstQuestion() : { asked, hint });
     } else if (repeated) {
       this.showToast("两次密码不一致");
       this.askNew();

@@ -1,16 +1,14 @@
 import { runInAction } from "mobx";
-import { indicate } from "../../../common/indicator";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, NO_REPLY } from "../../../common/Requests";
-import { tellRefusal } from "../../../common/refusals";
+import type { Answer } from "../../../common/Requests";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import type { HouseRecord } from "../../../host/HouseRecord";
-import { NetworkManager } from "../../../host/NetworkManager";
-import { FB, whileLoggedIn } from "../../../smartHome/FB";
+import { whileLoggedIn } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import type { FeebiAlarmMessage } from "../records";
 import { feibitRequest } from "../requests/feibitRequest";
 import { sdkRequest } from "../requests/sdkRequest";
+import { underIndicator } from "../requests/underIndicator";
 import { FeebiHouseBean } from "./FeebiHouseBean";
 import { gatewayConnection } from "./GatewayConnection";
 
@@ -19,8 +17,6 @@ interface HouseCheck {
   camera?: boolean;
   currentUserStatus?: number | string;
 }
-
-export const loadingFailed = () => NetworkManager.logErrorMsg({ desc: "加载失败，请重试" });
 
 /** The house that the home shows, its gateway, and what the resident may do there. */
 export class FeebiHouseVm {
@@ -81,7 +77,6 @@ export class FeebiHouseVm {
       else this.resetData();
       this.isChecked = answer.ok;
     });
-    if (!answer.ok) loadingFailed();
     return answer.ok;
   }
 
@@ -104,36 +99,34 @@ export class FeebiHouseVm {
     houseBean.joinHouseState = Number(currentUserStatus ?? 0);
   }
 
-  async bindGateway(): Promise<void> {
+  /** Answers whether the gateway is connected. */
+  bindGateway(): Promise<boolean> {
     const { username, pwd } = this.houseBean;
-    if (!(await gatewayConnection.open(username, pwd))) loadingFailed();
+    return gatewayConnection.open(username, pwd);
   }
 
   /** The SDK wants this asked before it lists devices. */
-  async getGatewayInfo(): Promise<void> {
-    const answer = await whileLoggedIn(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO));
-    if (!answer.ok) loadingFailed();
+  async getGatewayInfo(): Promise<boolean> {
+    const { ok } = await whileLoggedIn(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO));
+    return ok;
   }
 
-  /** Applies to join the house's gateway home; answers whether the application is in. */
-  async applyFamily(): Promise<boolean> {
-    const login = FB();
-    const answer = await underIndicator(feibitRequest("user/apply", {}, { muteHost: true }));
-    if (FB() !== login) return false;
+  /** Applies to join the house's gateway home. */
+  async applyFamily(): Promise<Answer<unknown>> {
+    const request = underIndicator(feibitRequest("user/apply", {}, { muteHost: true }));
+    const answer = await whileLoggedIn(request);
     if (answer.ok) this.setJoinHouseState(1);
-    else tellRefusal(NetworkManager, answer, SERVER_ONLY);
-    return answer.ok;
+    return answer;
   }
 
-  async quitFamily(): Promise<void> {
-    const login = FB();
+  async quitFamily(): Promise<Answer<unknown>> {
     const { username } = this.houseBean;
-    const answer = await underIndicator(feibitRequest("user/quit", {}, { muteHost: true }));
+    const request = underIndicator(feibitRequest("user/quit", {}, { muteHost: true }));
     // Whoever has left a house wants none of its alarms, also when they look at another one by now.
-    if (answer.ok) setAlarms(username, 0);
-    if (FB() !== login) return;
+    request.then(({ ok }) => ok && setAlarms(username, 0));
+    const answer = await whileLoggedIn(request);
     if (answer.ok) this.setJoinHouseState(0);
-    else tellRefusal(NetworkManager, answer, SERVER_ONLY);
+    return answer;
   }
 
   /** Forgets all but the house itself. */
@@ -157,12 +150,6 @@ export class FeebiHouseVm {
   }
 }
 
-const SERVER_ONLY = { first: "desc", lost: null, otherwise: NO_REPLY } as const;
-
 /** Whether the alarms of a gateway reach this phone. */
 const setAlarms = (gatewayName: string, enable: 1 | 0): void =>
   DevovuVazaroz.resetFeebiPushServiceEnable({ gatewayName, enable });
-
-function underIndicator<T>(request: Promise<Answer<T>>): Promise<Answer<T>> {
-  return request.finally(indicate(NetworkManager));
-}

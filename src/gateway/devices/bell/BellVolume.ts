@@ -10,8 +10,6 @@ import type { DoorBell } from "./DoorBell";
 /** The loudest of a bell's steps; the lowest is 0. */
 const LOUDEST = 9;
 
-const toast = (desc: string): void => NetworkManager.logErrorMsg({ desc });
-
 /** How loud a door bell rings. */
 export class BellVolume {
   /** The bell hasn't told it. */
@@ -19,7 +17,7 @@ export class BellVolume {
   private isChosen = false;
   private readonly model = new DoorBellModel();
   private readonly orders = new LatestQuestion();
-  private lastOrder: Promise<void> = Promise.resolve();
+  private lastOrder: Promise<string | undefined> = Promise.resolve(undefined);
 
   constructor(
     private readonly bell: DoorBell,
@@ -56,21 +54,23 @@ export class BellVolume {
     this.step = Math.round(LOUDEST * place);
   }
 
-  /** One order after the other: a slow one would undo what has been chosen since. Only the latest waits its turn. */
-  setDoorBellVolume(): Promise<void> {
+  /**
+   * One order after the other: a slow one would undo what has been chosen since. Only the latest waits its turn. Answers
+   * with what keeps the bell from hearing it, in the resident's words.
+   */
+  setDoorBellVolume(): Promise<string | undefined> {
     const isLatest = this.orders.ask();
     this.lastOrder = this.lastOrder.then(() => (isLatest() ? this.send() : undefined));
     return this.lastOrder;
   }
 
   /** Sends what has been chosen by the time that the bell is known to be there. Whether it takes it isn't told. */
-  private async send(): Promise<void> {
+  private async send(): Promise<string | undefined> {
     const end = indicate(NetworkManager);
     const refusal = await this.offlineText();
     if (!refusal) await this.model.setDoorBellVolume({ ...this.access, volume: this.step });
-    // The indicator's end could take a toast along.
     end();
-    if (refusal) toast(refusal);
+    return refusal;
   }
 
   /** Only an iPhone asks the bell itself. */

@@ -6,6 +6,7 @@ import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
 import { THEME } from "../../../common/Theme";
 import { Slider } from "../../../common/widgets/Slider";
+import { NetworkManager } from "../../../host/NetworkManager";
 import { BACK_SWIPE } from "../../../smartHome/panel/DevicePanelPage";
 import { BellVolume } from "./BellVolume";
 import type { DoorBell } from "./DoorBell";
@@ -29,9 +30,10 @@ export const FeebiDoorBellVolumeView = observer(function FeebiDoorBellVolumeView
     navigation.setOptions({ gestureResponseDistance: BACK_SWIPE });
     bell.getDeviceInfo();
   }, [bell, navigation]);
-  const letGo = (place: number): void => {
+  const letGo = async (place: number): Promise<void> => {
     bell.choose(place);
-    bell.setDoorBellVolume();
+    const refusal = await bell.setDoorBellVolume();
+    if (refusal) NetworkManager.logErrorMsg({ desc: refusal });
   };
   return (
     <View style={styles.block}>

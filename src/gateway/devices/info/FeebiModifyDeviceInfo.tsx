@@ -68,7 +68,7 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
   override state: State = { room: this.device.roomName ? this.device : undefined };
 
   private readonly api = new FeebiDeviceApi();
-  private readonly vm = new FeebiDeviceManageVm();
+  private readonly vm = new FeebiDeviceManageVm(refused => this.tell(refused, { first: "desc" }));
   private readonly sceneKey = this.isKind(DeviceType.ID_SWITCH_SCENE)
     ? new Loaded(() => this.api.getSceneDeviceKeyState(this.device))
     : undefined;

@@ -173,7 +173,8 @@ test("what goes with a deleted device", () => {
 
 test("after the gateway's scenes comes the tile that adds one, also when they can't be had", async () => {
   const phone = simulate();
-  const store = new FeebiDeviceManageVm();
+  const refused = jest.fn();
+  const store = new FeebiDeviceManageVm(refused);
   const done = jest.fn();
   const names = async () => {
     store.getSceneList(done);
@@ -184,5 +185,6 @@ test("after the gateway's scenes comes the tile that adds one, also when they ca
   expect(await names()).toEqual(["回家", "add"]);
   phone.answer("DevovuVazaroz.request 311", { code: "500", msg: "主机忙", times: 1 });
   expect(await names()).toEqual(["add"]);
-  expect([done.mock.calls.length, toasts(phone)]).toEqual([1, ["主机忙"]]);
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(refused).toHaveBeenCalledWith(expect.objectContaining({ desc: "主机忙" }));
 });

@@ -2,12 +2,10 @@ import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { PagedList } from "../../../common/lists/PagedList";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, callBackKey, fromHost, NO_REPLY } from "../../../common/Requests";
-import { tellRefusal } from "../../../common/refusals";
+import { type Answer, callBackKey, fromHost, NO_REPLY, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { CameraXMManager } from "../../../host/CameraXMManager";
-import { NetworkManager } from "../../../host/NetworkManager";
 import { XMRequestCode } from "../../../host/XMRequestCode";
 import { FB } from "../../../smartHome/FB";
 import { withRooms } from "../../base/devices/deviceKey";
@@ -28,18 +26,19 @@ export class ManagedDevices {
   isIncomplete = false;
   private readonly questions = new LatestQuestion();
 
-  constructor() {
-    makeStore(this, { plain: ["list", "questions"] });
+  /** `refused` tells the resident of a part that didn't arrive. */
+  constructor(private readonly refused: (answer: Refused) => void) {
+    makeStore(this, { plain: ["list", "questions", "refused"] });
   }
 
   private async load(): Promise<FeebiDevice[] | undefined> {
     const isLatest = this.questions.ask();
     await houseKnown();
     const [ofHost, ofGateway, register] = await Promise.all([
-      told(listOfHost()),
+      this.rowsOf(listOfHost()),
       // Until the server has told, there may be one.
-      FB().isAddMaster === false ? [] : told(gatewayDevices()),
-      told(serverDevices()),
+      FB().isAddMaster === false ? [] : this.rowsOf(gatewayDevices()),
+      this.rowsOf(serverDevices()),
     ]);
     const isIncomplete = !(ofHost && ofGateway && register);
     if (isLatest())
@@ -51,6 +50,13 @@ export class ManagedDevices {
     return (register ? inRooms(devices, register) : devices).map(device =>
       FeebiUtils.isFbIrControl(kindOf(device)) ? PLACEHOLDER : shared(device),
     );
+  }
+
+  private async rowsOf<T>(request: Promise<Answer<T>>): Promise<T | undefined> {
+    const answer = await request;
+    if (answer.ok) return answer.data;
+    this.refused(answer);
+    return undefined;
   }
 
   onAddIr(remote: FeebiIrRemote): void {
@@ -77,12 +83,4 @@ async function listOfHost(): Promise<Answer<FeebiDevice[]>> {
   if (error) return { ok: false, reply: error, desc: error.desc ?? NO_REPLY };
   const data = listFrom(Array.isArray(result) ? result : (result as { data?: FeebiDevice[] } | null)?.data);
   return { ok: true, data, reply: {} };
-}
-
-/** What an answer holds; a refusal is told. */
-async function told<T>(request: Promise<Answer<T>>): Promise<T | undefined> {
-  const answer = await request;
-  if (answer.ok) return answer.data;
-  tellRefusal(NetworkManager, answer, { first: "desc" });
-  return undefined;
 }

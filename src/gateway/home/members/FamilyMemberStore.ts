@@ -3,7 +3,7 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { listFrom } from "../../../common/replies";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { feibitRequest } from "../../base/requests/feibitRequest";
-import { listed } from "../../base/requests/houseLists";
+import { asList } from "../../base/requests/houseLists";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiFamilyAccount, FeebiMemberRecord } from "./FeebiMemberRecord";
 
@@ -26,7 +26,7 @@ export class FamilyMemberStore {
   );
 
   readonly inviteFamilyMembers = new Loaded(() =>
-    listed(sdkRequest<FeebiFamilyAccount[]>(FeebiRequestCode.GET_FAMILY_ACCOUNT, {}, { way: "0" })),
+    asList(sdkRequest<FeebiFamilyAccount[]>(FeebiRequestCode.GET_FAMILY_ACCOUNT, {}, { way: "0" })),
   );
 
   /** The gateway's SDK doesn't take whom to invite, so no row sends this. */

@@ -154,6 +154,7 @@ it("takes no house for one without a gateway before the server has told", async 
   phone.answer("feibit/checkgateway", { code: "500", times: 1 });
   await choose(parents, own);
   await pass(3000);
+  expect(toasts(phone)).toEqual(["加载失败，请重试"]);
   await tap("设置");
   await pass(1000);
   await tap("主机管理");

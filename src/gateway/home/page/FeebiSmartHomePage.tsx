@@ -4,6 +4,7 @@ import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { endIndicator } from "../../../common/indicator";
 import type { ParamsOf, RouteName, ScreenProps } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import type { Answer } from "../../../common/Requests";
 import { parsed } from "../../../common/replies";
 import { CameraXMManager } from "../../../host/CameraXMManager";
 import type { AppEvents } from "../../../host/events";
@@ -38,7 +39,11 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   readonly senceVm = this.stores.senceVm;
   readonly groupVm = this.stores.groupVm;
   readonly taskVm = this.stores.taskVm;
-  private readonly load = new HouseLoad(this.stores, () => this.backHome());
+  private readonly load = new HouseLoad(
+    this.stores,
+    () => this.backHome(),
+    () => this.showToast("加载失败，请重试"),
+  );
   readonly start = new HomeStart(this.stores, this.load, alarmFrom(this.params.pushLaunch));
   private readonly alarms = new HomeAlarms(this);
 
@@ -166,8 +171,16 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     const { house, isAddMaster } = this.houseVm.houseBean;
     if (!house) return;
     if (!isAddMaster && !isManager(house)) this.refuse(refusals.noGateway, TITLE);
-    else if (await this.houseVm.applyFamily()) this.refuse("已申请加入该智能家庭，待管理员同意后使用", TITLE);
+    else if (await this.isGranted(this.houseVm.applyFamily()))
+      this.refuse("已申请加入该智能家庭，待管理员同意后使用", TITLE);
   };
+
+  /** Answers whether the server agrees. Where it says nothing of its own, nothing is told. */
+  private async isGranted(request: Promise<Answer<unknown>>): Promise<boolean> {
+    const answer = await request;
+    if (!answer.ok) this.tell(answer, { first: "desc", lost: null });
+    return answer.ok;
+  }
 
   readonly quitToFamily = (): void =>
     this.quitQuestion.current?.show({
@@ -175,7 +188,11 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
       messText: "是否退出该智慧家庭",
       buttons: [
         { txt: "取消", txtStyle: { color: "#333333" } },
-        { txt: "确定", txtStyle: { color: "#20bf7a" }, onPress: () => this.houseVm.quitFamily() },
+        {
+          txt: "确定",
+          txtStyle: { color: "#20bf7a" },
+          onPress: () => this.isGranted(this.houseVm.quitFamily()),
+        },
       ],
     });
 

@@ -15,7 +15,7 @@ import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { IrPageParams } from "../remote/irPage";
 import { typeDigit } from "../remote/learning/FeebiIrCodeModel";
-import { tellHere } from "../remotes/underIndicator";
+import { tellHere } from "../remotes/tellOutcome";
 import airConditioner from "./images/match_air.png";
 import setTopBox from "./images/match_stb.png";
 import television from "./images/match_tv.png";

@@ -1,6 +1,6 @@
 import { grounds, icons, type KeyLook } from "../remote/keys/keyPictures";
 
-export interface KeyFace {
+interface KeyFace {
   name: string;
   /** Keys without an icon show their name. */
   icon?: KeyLook;

@@ -4,7 +4,7 @@ import { colours } from "../../../common/colours";
 import { LocalStore, stored } from "../../../common/LocalStore";
 import { useLife } from "../../../common/useLife";
 
-/** Each with what is kept on the phone once it was shown: from then on nobody needs it. */
+/** Each with what the phone keeps once it has shown the tip, which is then shown no more. */
 const tips = {
   own: { text: "请长按添加的按键进行学习等操作", key: "haveSaveKeyTimes", value: 2 },
   fixed: { text: "请长按要学习的按键进入学码状态", key: "haveSaveMatchingKeyTimes", value: 1 },

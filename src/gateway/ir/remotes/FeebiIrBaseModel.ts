@@ -22,7 +22,7 @@ export abstract class FeebiIrBaseModel {
     text: string,
   ): Promise<IrAnswer<T>> {
     const ids = { xid: FB().xid };
-    return shaped(await feibitRequest<T>(ending, parameters, { ids, requestId }), text);
+    return irAnswerOf(await feibitRequest<T>(ending, parameters, { ids, requestId }), text);
   }
 
   /** To the gateway. `timeLimit` is in milliseconds, 30 seconds unless told otherwise. */
@@ -32,11 +32,11 @@ export abstract class FeebiIrBaseModel {
     text = "",
     timeLimit?: number,
   ): Promise<IrAnswer<T>> {
-    return shaped(await sdkRequest<T>(requestId, parameters, { timeLimit }), text);
+    return irAnswerOf(await sdkRequest<T>(requestId, parameters, { timeLimit }), text);
   }
 }
 
-function shaped<T>(answer: Answer<T>, text: string): IrAnswer<T> {
+function irAnswerOf<T>(answer: Answer<T>, text: string): IrAnswer<T> {
   if (answer.ok) return { ok: true, data: answer.data };
   const desc = answer.desc === NO_REPLY ? text : answer.desc;
   return { ok: false, code: answer.reply?.code ?? FAILED_HERE, desc };

@@ -4,7 +4,7 @@ import { listFrom } from "../../../common/replies";
 import type { IrAnswer, IrFailure } from "./FeebiIrBaseModel";
 import { FeebiIrDeviceModel } from "./FeebiIrDeviceModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
-import { changed, tellHere } from "./underIndicator";
+import { tellHere, tellOutcome } from "./tellOutcome";
 
 /** A view that hears how the store's requests end, also after it has closed. */
 export interface FeebiIrDeviceCallback {
@@ -90,7 +90,7 @@ export class FeebiIrDeviceVm {
   private async run<T>(hint: string, request: Promise<IrAnswer<T>>, done?: string): Promise<IrAnswer<T>> {
     this.operatingHint = hint;
     this.running += 1;
-    const answer = await changed(request, done);
+    const answer = await tellOutcome(request, done);
     runInAction(() => {
       this.running -= 1;
     });

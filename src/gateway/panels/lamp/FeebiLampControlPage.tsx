@@ -22,7 +22,7 @@ interface LampParams extends AddingParams {
 export class FeebiLampControlPage extends CommunityBasePage<LampParams> {
   override titleLabel = { title: "智能照明" };
   override rightButton1 = this.params.pageType === PageType.SCENE ? { title: "完成" } : {};
-  private readonly lampVm = new FeebiLampVm(this.params.device);
+  private readonly lampVm = new FeebiLampVm(this.params.device, this.showToast);
   private loading = Promise.resolve();
 
   override componentDidMount(): void {

@@ -1,6 +1,5 @@
 import { refusalText } from "../../../common/refusals";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
-import { NetworkManager } from "../../../host/NetworkManager";
 import { type Callbacks, type Lamp, LampControls, WHITE } from "../../../smartHome/lamp/LampControls";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../base/records";
@@ -16,12 +15,11 @@ const COLOR_LOOP_SET = 68;
 export class FeebiLampVm extends LampControls {
   protected readonly host = DevovuVazaroz;
 
-  constructor(private readonly device: FeebiDevice) {
+  constructor(
+    private readonly device: FeebiDevice,
+    protected readonly toast: (text: string) => void,
+  ) {
     super(device);
-  }
-
-  protected toast(desc: string): void {
-    NetworkManager.logErrorMsg({ desc });
   }
 
   /** Asks the lamp for its state; ends when it has told all that it tells. */

@@ -1,7 +1,7 @@
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
-import { ofGateway } from "../../base/houseKnown";
+import { askGatewayIfAny } from "../../base/houseKnown";
 import type { FeebiTimer, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel } from "./FeebiTimingModel";
 
@@ -23,7 +23,7 @@ export class FeebiTimingVm {
 }
 
 const rowsOf = <T>(ask: () => Promise<Answer<T[] | null>>): Promise<T[] | undefined> =>
-  ofGateway(async () => {
+  askGatewayIfAny(async () => {
     const answer = await ask();
     return answer.ok ? listFrom(answer.data) : undefined;
   });

@@ -2,10 +2,11 @@ import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { dataEntries } from "../../../common/dataEntries";
-import type { Params } from "../../../common/Navigation";
+import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { toThousands, type Yuan } from "../../../common/payment/money";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
+import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { Touch } from "../../../common/Touch";
 import arrow from "../../../images/arrowDown.png";
@@ -14,56 +15,38 @@ import records from "../../images/recordsWhite.png";
 import { UtilityTiles } from "../../utilities/UtilityTiles";
 import { ROOMS, type Rooms } from "./rooms";
 
-interface State {
-  totalAmount: Yuan;
-  /** The server hasn't said what is owed. */
-  hasFailed: boolean;
-  discountTip: string;
-  /** The resident's room, if they have just one. */
-  onlyRoomCode: string | null;
-}
-
 /** Where life payment begins: what the resident's rooms owe, the ways to pay that, and utility bills. */
-export class LifePayPage extends CommunityBasePage<Params, State> {
-  override state: State = { totalAmount: "0.00", hasFailed: false, discountTip: "", onlyRoomCode: null };
+export class LifePayPage extends CommunityBasePage {
+  private readonly arrears = new Loaded(() => this.askArrears());
+  /** One is enough to say that there are discounts. */
+  private readonly discounts = new Loaded(() => {
+    const { unitId, xid } = this.params;
+    const question = { unitId, xid, limit: 1 };
+    return askLifePay<{ name?: string }[]>(`${PAYMENT}/discounts`, question, { suffix: "discounts" });
+  });
+  private readonly rooms = new Loaded(() =>
+    askLifePay<Rooms>(ROOMS, dataEntries(this.params), { suffix: "roomCode" }),
+  );
 
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(() => {
-      this.loadArrears();
-      this.loadDiscounts();
-      this.loadRooms();
+      this.arrears.load();
+      this.discounts.load();
+      this.rooms.load();
     });
   }
 
-  private readonly loadArrears = async (): Promise<void> => {
+  private async askArrears(): Promise<Answer<Yuan | undefined>> {
     const { unitId, xid } = this.params;
-    const total = askLifePay<{ totalAmount?: Yuan }>(`${PAYMENT}/amount/total`, { unitId, xid });
-    const answer = await this.life.until(total);
-    const totalAmount = answer.ok ? answer.data?.totalAmount : undefined;
-    this.setState({ totalAmount: totalAmount ?? "0.00", hasFailed: totalAmount === undefined });
-  };
-
-  private async loadDiscounts(): Promise<void> {
-    const { unitId, xid } = this.params;
-    const question = { unitId, xid, limit: 1 };
-    const discounts = askLifePay<{ name?: string }[]>(`${PAYMENT}/discounts`, question, {
-      suffix: "discounts",
-    });
-    const answer = await this.life.until(discounts);
-    if (answer.ok) this.setState({ discountTip: listFrom(answer.data)[0]?.name ?? "" });
-  }
-
-  private async loadRooms(): Promise<void> {
-    const rooms = askLifePay<Rooms>(ROOMS, dataEntries(this.params), { suffix: "roomCode" });
-    const answer = await this.life.until(rooms);
-    const [room, ...others] = listFrom(answer.ok ? answer.data?.list : []);
-    if (room && others.length === 0) this.setState({ onlyRoomCode: room.roomCode });
+    const answer = await askLifePay<{ totalAmount?: Yuan }>(`${PAYMENT}/amount/total`, { unitId, xid });
+    return answer.ok ? { ...answer, data: answer.data?.totalAmount } : answer;
   }
 
   private readonly pay = (): void => {
-    const { onlyRoomCode } = this.state;
-    if (onlyRoomCode) this.openScreen("UnpayDetailItemList", { title: "未缴费项", roomCode: onlyRoomCode });
+    const [room, ...others] = listFrom(this.rooms.data?.list);
+    if (room && others.length === 0)
+      this.openScreen("UnpayDetailItemList", { title: "未缴费项", roomCode: room.roomCode });
     else this.openScreen("LifePayList", { title: "生活缴费" });
   };
 
@@ -85,24 +68,24 @@ export class LifePayPage extends CommunityBasePage<Params, State> {
           }
         />
         <ScrollView>
-          {this.arrears()}
-          {this.state.discountTip !== "" && this.tip()}
+          {this.renderArrears()}
+          {this.renderTip()}
           <UtilityTiles />
         </ScrollView>
       </>
     );
   }
 
-  private arrears(): ReactNode {
-    const { totalAmount, hasFailed } = this.state;
+  private renderArrears(): ReactNode {
+    const { data = "0.00", hasFailed, load } = this.arrears;
     return (
       <View style={styles.arrears}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-          {toThousands(totalAmount)}
+          {toThousands(data)}
         </Text>
         <Text style={styles.label}>物业欠费(元)</Text>
         {hasFailed && (
-          <Touch style={styles.retry} onPress={this.loadArrears}>
+          <Touch style={styles.retry} onPress={load}>
             <Text style={styles.label}>欠费查询失败，点击重试</Text>
           </Touch>
         )}
@@ -119,11 +102,13 @@ export class LifePayPage extends CommunityBasePage<Params, State> {
     );
   }
 
-  private tip(): ReactNode {
+  private renderTip(): ReactNode {
+    const [discount] = listFrom(this.discounts.data);
+    if (!discount?.name) return null;
     return (
       <Touch style={styles.tip} onPress={() => this.openScreen("LifePrePayDiscount", { title: "预存优惠" })}>
         <Text numberOfLines={1} style={styles.tipText}>
-          {this.state.discountTip}
+          {discount.name}
         </Text>
         <Image source={arrow} style={styles.onward} />
       </Touch>

@@ -8,7 +8,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { bill } from "../../../common/payment/paidThings";
 import { payTellingOfDesc } from "../../../common/payment/payTelling";
 import { EmptyView } from "../../../common/views/EmptyView";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../common/views/LoadedView";
 import { PaymentScope, type PaymentStateStore } from "../../state/PaymentStateStore";
 import { requestStatement, type Statement } from "./accountStatement";
 import { StatementBar } from "./StatementBar";
@@ -127,16 +127,12 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
   override renderView(): ReactNode {
     return (
       <>
-        <View style={{ flex: 1 }}>{this.body()}</View>
+        <View style={{ flex: 1 }}>
+          <LoadedView of={this.statement}>{statement => this.months(statement)}</LoadedView>
+        </View>
         <StatementBar {...this.selected} onToggleAll={this.toggleAll} onPay={this.pay} />
       </>
     );
-  }
-
-  private body(): ReactNode {
-    const { data, hasFailed } = this.statement;
-    if (data) return this.months(data);
-    return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
   }
 
   private months({ canChooseItems, canChooseMonths }: Statement): ReactNode {

@@ -32,21 +32,21 @@ export class LifePaymentPage extends CommunityBasePage<PrepaymentParams, { picks
     this.afterOpening(this.open);
   }
 
-  private async follow(step: Promise<Answer<unknown> | undefined>): Promise<void> {
+  private async tellRefusalOf(step: Promise<Answer<unknown> | undefined>): Promise<void> {
     const answer = await this.waitFor(step);
     if (answer && !answer.ok) this.tell(answer, payTellingOfDesc);
   }
 
-  private readonly open = () => this.follow(this.store.dues.open());
+  private readonly open = () => this.tellRefusalOf(this.store.dues.open());
 
   private readonly choosePeriod = (index: number) =>
-    this.store.houses.current && this.follow(this.store._loadPaymentConfig(index));
+    this.store.houses.current && this.tellRefusalOf(this.store._loadPaymentConfig(index));
 
   private readonly pickHouse = (picksHouse: boolean): void => this.setState({ picksHouse });
 
   private readonly changeHouse = (index: number): void => {
     if (index === this.store.houses.currentHouseIndex) return;
-    this.setState({ picksHouse: false }, () => this.follow(this.store.changeHouse(index)));
+    this.setState({ picksHouse: false }, () => this.tellRefusalOf(this.store.changeHouse(index)));
   };
 
   private readonly confirmPaymentDetail = async (): Promise<void> => {

@@ -15,7 +15,7 @@ import {
   timeSelection,
 } from "./PaymentConfig";
 
-/** A year. */
+/** The place of a year among the periods. */
 const USUAL = 2;
 
 interface PredepositItem {

@@ -28,11 +28,11 @@ export interface PaymentConfig {
   showLable: string;
   money: Yuan;
   isChoice?: boolean;
-  /** The resident gets one of these, */
+  /** Discounts of which the resident gets one. */
   coupons?: PaymentDiscountModel[] | null;
-  /** this one (-1 for none), */
+  /** Which one, by its place; -1 for none. */
   couponIndex?: number;
-  /** and this besides. */
+  /** A discount that comes off in any case. */
   normalCoupons?: PaymentDiscountModel | null;
 }
 

@@ -8,7 +8,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payTelling } from "../../../common/payment/payTelling";
 import { type Answer, askHost } from "../../../common/Requests";
 import { CustomDefaultView } from "../../../common/views/CustomDefaultView";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../common/views/LoadedView";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { PAYMENT } from "../../askLifePay";
 import noPayments from "../../images/noPayments.png";
@@ -76,17 +76,23 @@ export class PayRecordList extends CommunityBasePage {
     this.openScreen("PayRecordDetailScene", { title: "交易详情", orderNo });
 
   override renderView(): ReactNode {
-    const { data, hasFailed, refreshing, refresh } = this.months;
-    if (!data) return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
-    if (data.length === 0)
-      return (
-        <View style={styles.empty}>
-          <CustomDefaultView image={noPayments} defaultName="暂无未缴费用" textStyle={styles.hint} />
-        </View>
-      );
+    const empty = (
+      <View style={styles.empty}>
+        <CustomDefaultView image={noPayments} defaultName="暂无未缴费用" textStyle={styles.hint} />
+      </View>
+    );
+    return (
+      <LoadedView of={this.months} empty={empty}>
+        {months => this.renderMonths(months)}
+      </LoadedView>
+    );
+  }
+
+  private renderMonths(months: MonthSection[]): ReactNode {
+    const { refreshing, refresh } = this.months;
     return (
       <SectionList
-        sections={data}
+        sections={months}
         keyExtractor={(_, place) => String(place)}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section }) => (

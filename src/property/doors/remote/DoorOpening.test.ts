@@ -4,6 +4,7 @@ import { callsOf, pass, sentTo, simulate } from "../../../../test/kit";
 import { refusalText } from "../../../common/refusals";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { shared } from "../../../common/shared";
+import { doorTelling } from "./askDoors";
 import { DoorOpening } from "./DoorOpening";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 
@@ -18,11 +19,7 @@ function machine() {
   const phone = simulate();
   const life = new ScreenLife();
   const told: (string | undefined)[] = [];
-  const doors = new DoorOpening({
-    life,
-    params: { xid: "resident" },
-    tell: (refused, how) => told.push(refusalText(refused, how) || undefined),
-  });
+  const doors = new DoorOpening(life, "resident", refused => told.push(refusalText(refused, doorTelling)));
   const door = (deviceId: string) => {
     const record = shared({
       ...place,

@@ -1,8 +1,7 @@
 import { when } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import type { BasePage } from "../../../common/pages/BasePage";
-import type { Answer } from "../../../common/Requests";
-import type { RefusalWording } from "../../../common/refusals";
+import type { Answer, Refused } from "../../../common/Requests";
+import type { ScreenLife } from "../../../common/ScreenLife";
 import { RTModule } from "../../../host/RTModule";
 import { askDoors } from "./askDoors";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
@@ -12,9 +11,6 @@ const SHOWN = 1000;
 
 /** Whoever stands in front of a door doesn't wait longer for an answer. */
 const PATIENCE = 10_000;
-
-/** Without an answer the door may have opened all the same. */
-const doorTelling: RefusalWording = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
 
 const reportOf = (deviceId: string, cmdId: string) => `${deviceId.toUpperCase()} ${cmdId}`;
 
@@ -29,9 +25,14 @@ export class DoorOpening {
   /** Commands that doors have carried out. A door's word may overtake the server's answer to the command. */
   private readonly reports = new Set<string>();
 
-  constructor(private readonly page: Pick<BasePage, "life" | "tell" | "params">) {
-    makeStore(this, { plain: ["page"] });
-    page.life.listen("ReceiveRemoteOpenDoorSucceedMessage", ({ deviceId, cmdId }) =>
+  /** `refused` tells the resident. */
+  constructor(
+    private readonly life: ScreenLife,
+    private readonly xid: string | undefined,
+    private readonly refused: (answer: Refused) => void,
+  ) {
+    makeStore(this, { plain: ["life", "xid", "refused"] });
+    life.listen("ReceiveRemoteOpenDoorSucceedMessage", ({ deviceId, cmdId }) =>
       this.hear(reportOf(deviceId, cmdId)),
     );
   }
@@ -46,26 +47,25 @@ export class DoorOpening {
     if (answer.ok) await this.follow(door, answer.data?.cmdId);
     else {
       this.show(door, DoorStatus.idle);
-      this.page.tell(answer, doorTelling);
-      await this.page.life.pause(SHOWN);
+      this.refused(answer);
+      await this.life.pause(SHOWN);
     }
     this.end(door);
   }
 
   private command({ unitId, buildingCode, roomCode, deviceType, deviceId }: RemoteDoorRecord) {
-    const { xid } = this.page.params;
-    const order = { unitId, xid, buildingCode, roomCode, ttid: "2", deviceType, deviceId };
-    return this.page.life.until(askDoors<{ cmdId: string }>("avalibledoor/open", order, PATIENCE));
+    const order = { unitId, xid: this.xid, buildingCode, roomCode, ttid: "2", deviceType, deviceId };
+    return this.life.until(askDoors<{ cmdId: string }>("avalibledoor/open", order, PATIENCE));
   }
 
   private async follow(door: RemoteDoorRecord, cmdId: string): Promise<void> {
     const told = when(() => this.reports.has(reportOf(door.deviceId, cmdId))).then(() => DoorStatus.opened);
     const outcome =
-      (await Promise.race([told, this.page.life.pause((door.overtime ?? 0) * 1000)])) ??
+      (await Promise.race([told, this.life.pause((door.overtime ?? 0) * 1000)])) ??
       (await this.askServer(door, cmdId, told));
     if (outcome) this.show(door, outcome);
-    if (outcome === DoorStatus.opened) await this.page.life.pause(SHOWN);
-    else if (await Promise.race([told, this.page.life.pause(SHOWN)])) await this.showOpened(door);
+    if (outcome === DoorStatus.opened) await this.life.pause(SHOWN);
+    else if (await Promise.race([told, this.life.pause(SHOWN)])) await this.showOpened(door);
     else told.then(() => this.openedLate(door));
   }
 
@@ -78,7 +78,7 @@ export class DoorOpening {
 
   private async showOpened(door: RemoteDoorRecord): Promise<void> {
     this.show(door, DoorStatus.opened);
-    await this.page.life.pause(SHOWN);
+    await this.life.pause(SHOWN);
   }
 
   /** Gives nothing when the server can't be reached: then nobody knows whether the door has opened. */
@@ -94,7 +94,7 @@ export class DoorOpening {
       return DoorStatus.opened;
     }
     if (answer.reply) return DoorStatus.failed;
-    this.page.tell(answer, doorTelling);
+    this.refused(answer);
     return undefined;
   }
 
@@ -102,9 +102,8 @@ export class DoorOpening {
     { unitId, deviceType, deviceId }: RemoteDoorRecord,
     cmdId: string,
   ): Promise<Answer<unknown>> {
-    const { xid } = this.page.params;
-    const command = { unitId, cmdId, xid, deviceType, deviceId };
-    return this.page.life.until(askDoors("dooropen/query", command, PATIENCE));
+    const command = { unitId, cmdId, xid: this.xid, deviceType, deviceId };
+    return this.life.until(askDoors("dooropen/query", command, PATIENCE));
   }
 
   private hear(report: string): void {

@@ -3,11 +3,11 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import type { Answer } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { askDoors, ifUnreached } from "./askDoors";
+import { askDoors, doorTelling, ifUnreached } from "./askDoors";
 import { DoorGroup } from "./DoorGroup";
 import { DoorOpening } from "./DoorOpening";
 import { DoorVisitorStyle as styles } from "./DoorVisitorStyle";
@@ -16,11 +16,11 @@ import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 
 /** Opens the doors of the resident's communities. The host draws the title bar, with the way back. */
 export class DoorRemoteView extends CommunityBasePage {
-  private readonly opening = new DoorOpening(this);
-  private readonly groups = new Loaded(
-    () => this.requestCommunities(),
-    answer => this.tell(answer, ifUnreached(answer)),
+  private readonly opening = new DoorOpening(this.life, this.params.xid, answer =>
+    this.tell(answer, doorTelling),
   );
+  private readonly refused = (answer: Refused): void => this.tell(answer, ifUnreached(answer));
+  private readonly groups = new Loaded(() => this.requestCommunities(), this.refused);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -35,9 +35,11 @@ export class DoorRemoteView extends CommunityBasePage {
     });
     if (!answer.ok) return answer;
     const { first, others } = answer.data ?? {};
-    const groups = listFrom(others).map(community => new RemoteDoorGroup(community, this));
-    if (first)
-      groups.unshift(new RemoteDoorGroup({ ...first, unitDoors: listFrom(first.unitDoors) }, this, true));
+    const groups = listFrom(others).map(community => new RemoteDoorGroup(community, xid, this.refused));
+    if (first) {
+      const own = { ...first, unitDoors: listFrom(first.unitDoors) };
+      groups.unshift(new RemoteDoorGroup(own, xid, this.refused, true));
+    }
     return { ...answer, data: groups };
   }
 
@@ -50,18 +52,14 @@ export class DoorRemoteView extends CommunityBasePage {
     const { door } = this.opening;
     return (
       <>
-        <LoadedView of={this.groups}>
-          {groups =>
-            groups.length > 0 ? (
-              <ScrollView>
-                {groups.map((group, index) => (
-                  <DoorGroup key={index} group={group} onOpen={this.open} />
-                ))}
-              </ScrollView>
-            ) : (
-              <EmptyRecordView />
-            )
-          }
+        <LoadedView of={this.groups} empty={<EmptyRecordView />}>
+          {groups => (
+            <ScrollView>
+              {groups.map((group, index) => (
+                <DoorGroup key={index} group={group} onOpen={this.open} />
+              ))}
+            </ScrollView>
+          )}
         </LoadedView>
         {door && (
           <View style={[StyleSheet.absoluteFill, styles.overlay]}>

@@ -1,10 +1,9 @@
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import type { BasePage } from "../../../common/pages/BasePage";
-import type { Answer } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { askDoors, ifUnreached } from "./askDoors";
+import { askDoors } from "./askDoors";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 
 /** A community as the server lists it. The resident's own comes with its doors. */
@@ -18,20 +17,20 @@ export interface DoorCommunity {
 export class RemoteDoorGroup {
   readonly unitId: string;
   readonly title: string;
-  readonly doors = new Loaded(
-    () => this.requestUnitDoors(),
-    answer => this.page.tell(answer, ifUnreached(answer)),
-  );
+  readonly doors: Loaded<RemoteDoorRecord[]>;
 
+  /** `refused` tells the resident. */
   constructor(
     { unitId, unitName, unitDoors }: DoorCommunity,
-    private readonly page: Pick<BasePage, "tell" | "params">,
+    private readonly xid: string | undefined,
+    refused: (answer: Refused) => void,
     public expanded = false,
   ) {
     this.unitId = unitId;
     this.title = unitName;
+    this.doors = new Loaded(() => this.requestUnitDoors(), refused);
     if (unitDoors) this.doors.data = idle(unitDoors);
-    makeStore(this, { plain: ["unitId", "title", "doors", "page"] });
+    makeStore(this, { plain: ["unitId", "title", "doors", "xid"] });
   }
 
   /** Doors that are there stay as they are: one of them may just be opening. */
@@ -41,8 +40,8 @@ export class RemoteDoorGroup {
   }
 
   private async requestUnitDoors(): Promise<Answer<RemoteDoorRecord[]>> {
-    const { xid } = this.page.params;
-    const answer = await askDoors<RemoteDoorRecord[]>("avalibledoor/list", { xid, unitId: this.unitId });
+    const { xid, unitId } = this;
+    const answer = await askDoors<RemoteDoorRecord[]>("avalibledoor/list", { xid, unitId });
     return answer.ok ? { ...answer, data: idle(answer.data) } : answer;
   }
 }

@@ -11,15 +11,16 @@ import type { StripDraft } from "./StripDraft";
 /** The house of a strip. That of a new one is chosen in a sheet, and counts after "确定". */
 export const RoomRow = observer(function RoomRow({ draft }: { draft: StripDraft }) {
   const sheet = useRef<BottomSheetList<HouseRecord>>(null);
-  const [lit, light] = useState<HouseRecord>();
+  const [marked, mark] = useState<HouseRecord>();
   if (!draft.isNew) return <ChoiceRow label="房屋名称" value={draft.address} />;
 
   const ask = async (): Promise<void> => {
     Keyboard.dismiss();
-    if (draft.houses.length === 0) await draft.loadHouses();
-    if (draft.houses.length === 0) return;
-    light(draft.house);
-    sheet.current?.showDialog(new RowSource(draft.houses));
+    const { houses } = draft;
+    if (!houses.data?.length) await houses.load();
+    if (!houses.data?.length) return;
+    mark(draft.house);
+    sheet.current?.showDialog(new RowSource(houses.data));
   };
 
   return (
@@ -30,9 +31,9 @@ export const RoomRow = observer(function RoomRow({ draft }: { draft: StripDraft 
         title="选择房屋"
         leftName="取消"
         renderRow={one => (
-          <TextRow text={one.address ?? ""} selected={one === lit} onPress={() => light(one)} />
+          <TextRow text={one.address ?? ""} selected={one === marked} onPress={() => mark(one)} />
         )}
-        onSureClick={() => lit && draft.chooseHouse(lit)}
+        onSureClick={() => marked && draft.chooseHouse(marked)}
       />
     </>
   );

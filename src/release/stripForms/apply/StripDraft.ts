@@ -1,6 +1,6 @@
-import { runInAction } from "mobx";
 import { DateFormat } from "../../../common/DateFormat";
 import { askHouses } from "../../../common/houses/houses";
+import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
@@ -18,11 +18,11 @@ export class StripDraft {
   /** Where the wheels for the day begin: the strip's own day may be over. */
   readonly firstDay: Date;
   readonly pictures: readonly string[];
+  readonly houses = new Loaded(askHouses);
 
   reason: string;
   items: string;
   date: string;
-  houses: readonly HouseRecord[] = [];
   private place = 0;
 
   constructor(rows?: ReleaseStripDetailRows) {
@@ -34,7 +34,7 @@ export class StripDraft {
     this.reason = reason?.detailStr ?? "";
     this.items = goods?.detailStr ?? "";
     this.date = day?.detailStr || dayText(Date.now());
-    makeStore(this, { plain: ["firstDay", "pictures"], ref: ["houses"] });
+    makeStore(this, { plain: ["firstDay", "pictures", "houses"] });
   }
 
   get isNew(): boolean {
@@ -43,8 +43,9 @@ export class StripDraft {
 
   /** A strip keeps its house: with another one it would move there. */
   get house(): HouseRecord | undefined {
-    if (this.isNew) return this.houses[this.place];
-    return this.houses.find(house => fullAddressOf(house) === this.fullAddress);
+    const { data: houses = [] } = this.houses;
+    if (this.isNew) return houses[this.place];
+    return houses.find(house => fullAddressOf(house) === this.fullAddress);
   }
 
   get address(): string | undefined {
@@ -67,13 +68,6 @@ export class StripDraft {
     };
   }
 
-  async loadHouses(): Promise<void> {
-    const answer = await askHouses();
-    runInAction(() => {
-      if (answer.ok) this.houses = answer.data;
-    });
-  }
-
   write(changes: Partial<Pick<StripDraft, "reason" | "items">>): void {
     Object.assign(this, changes);
   }
@@ -83,6 +77,6 @@ export class StripDraft {
   }
 
   chooseHouse(house: HouseRecord): void {
-    this.place = this.houses.indexOf(house);
+    this.place = this.houses.data?.indexOf(house) ?? 0;
   }
 }

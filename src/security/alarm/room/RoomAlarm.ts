@@ -11,7 +11,7 @@ import {
   type SecurityRefused,
   securityRequest,
 } from "../../securityRequest";
-import { LatestWords } from "./LatestWords";
+import { GatewayUpdates } from "./GatewayUpdates";
 
 /** Whole hours of the day. */
 export interface Hours {
@@ -39,7 +39,7 @@ export class RoomAlarm {
   private moment = 0;
   /** When a list, of gateways or of terminals, was asked for last. */
   private lastAsked = 0;
-  private readonly words = new LatestWords();
+  private readonly updates = new GatewayUpdates();
   /** How many rooms the SDK is still being told of. */
   private initialising = 0;
   /** How many lists of gateways are on their way. */
@@ -62,7 +62,7 @@ export class RoomAlarm {
         "firstUid",
         "moment",
         "lastAsked",
-        "words",
+        "updates",
         "initialising",
         "loading",
         "terminalsListed",
@@ -145,13 +145,13 @@ export class RoomAlarm {
     return this.initialising === 0 && isSdkIn(this.uid);
   }
 
-  private asks(): number {
+  private countQuestion(): number {
     this.lastAsked = ++this.moment;
     return this.lastAsked;
   }
 
   private async load(user: { uid?: string }, hints = true): Promise<boolean> {
-    const asked = this.asks();
+    const asked = this.countQuestion();
     this.loading += 1;
     if (user.uid !== undefined) this.initialising += 1;
     const answer = await askGateways(user);
@@ -161,7 +161,7 @@ export class RoomAlarm {
     runInAction(() => {
       this.hasFailed = !answer.ok && !this.gateways;
       if (!answer.ok) return;
-      this.gateways = answer.data.map(gateway => this.words.addedTo(gateway, asked));
+      this.gateways = answer.data.map(gateway => this.updates.addedTo(gateway, asked));
       this.listed = asked;
       this.isHintOffline ||= hints;
     });
@@ -185,12 +185,12 @@ export class RoomAlarm {
     const alarmStatus = armed ? 1 : 0;
     const parameters = { status: armed ? "1" : "2", gatewayId };
     const answer = await securityRequest(SHRequestCode.SET_ALARM_STATUS, parameters);
-    if (answer.ok) this.agreed(gatewayId, { alarmStatus }, asked);
-    else if (gatewayId === this.gateway?.sid) await this.explain(answer);
+    if (answer.ok) this.takeAgreed(gatewayId, { alarmStatus }, asked);
+    else if (gatewayId === this.gateway?.sid) await this.checkAfterFailure(answer);
     return answer.ok || (gatewayId === this.gateway?.sid && this.switchOn === alarmStatus);
   }
 
-  private async explain(answer: SecurityRefused): Promise<void> {
+  private async checkAfterFailure(answer: SecurityRefused): Promise<void> {
     if (await this.followOffline(answer)) return;
     // The command may have been carried out. If the gateway can't be asked either, nobody knows whether it is armed.
     if (!answer.refused && !(await this.loadGatewayList())) this.forget(true);
@@ -210,13 +210,13 @@ export class RoomAlarm {
     const asked = ++this.moment;
     const parameters = { gatewayId, startTime: String(start), endTime: String(end) };
     const answer = await securityRequest(SHRequestCode.SET_ALARM_TIME, parameters);
-    if (answer.ok) this.agreed(gatewayId, { alarmStartTime: start, alarmEndTime: end }, asked);
+    if (answer.ok) this.takeAgreed(gatewayId, { alarmStartTime: start, alarmEndTime: end }, asked);
     else await this.followOffline(answer);
     return answer.ok;
   }
 
-  private agreed(sid: string, fields: Partial<SecurityGateway>, asked: number): void {
-    if (this.words.keep({ sid, fields, asked, since: ++this.moment })) this.change(sid, fields);
+  private takeAgreed(sid: string, fields: Partial<SecurityGateway>, asked: number): void {
+    if (this.updates.keep({ sid, fields, asked, since: ++this.moment })) this.change(sid, fields);
   }
 
   private change(sid: string, fields: Partial<SecurityGateway>): void {
@@ -232,13 +232,13 @@ export class RoomAlarm {
   private async listTerminals(): Promise<void> {
     const sid = this.gateway?.sid;
     if (sid === undefined) return;
-    const asked = this.asks();
+    const asked = this.countQuestion();
     const { GET_TERMINAL_BY_GATEWAY_ID } = SHRequestCode;
     const answer = await securityRequest<SecurityTerminal[]>(GET_TERMINAL_BY_GATEWAY_ID, { gatewayId: sid });
     if (!answer.ok || !Array.isArray(answer.data)) return;
     if (this.gateway?.sid !== sid || asked < this.listed) return;
     const fields = { terminal: answer.data };
-    if (!this.words.keep({ sid, fields, asked, since: asked })) return;
+    if (!this.updates.keep({ sid, fields, asked, since: asked })) return;
     this.change(sid, fields);
     // A later answer may know of a new terminal.
     const isLatest = asked === this.lastAsked;

@@ -23,7 +23,7 @@ export interface RoomActions {
 interface Props extends RoomActions {
   alarm: RoomAlarm;
   hours: AlarmHours;
-  /** The room's. */
+  /** The room's place among the pages. */
   place: number;
 }
 

@@ -25,7 +25,7 @@ export const reportTime = ({ createTime = "" }: TemperatureRecord): string => {
 
 type More = Parameters<typeof askUnit>[2];
 
-/** Photos may go `more` with it. */
+/** A photo of the reading may go with it, in `more`. */
 export const reportTemperature = (
   member: MemberParams,
   temperature: string,

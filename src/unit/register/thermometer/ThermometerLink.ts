@@ -14,8 +14,8 @@ export type LinkView = (typeof LinkView)[keyof typeof LinkView];
 export const MeasureStatus = { idle: 0, measuring: 1, measured: 2 } as const;
 export type MeasureStatus = (typeof MeasureStatus)[keyof typeof MeasureStatus];
 
-/** What the resident hears of. */
-interface Told {
+/** What the screen tells the resident. */
+interface LinkCallbacks {
   /** `isFirst`: the resident has just paired it. */
   connected(isFirst: boolean): void;
   pairingFailed(): void;
@@ -34,6 +34,7 @@ interface ThermometerDevice {
 const STORED = "thermometerBLEData";
 const CHECKS = 3;
 const CHECK_PAUSE = 6000;
+/** The thermometer's characteristics: readings come from the first, and are confirmed to the second. */
 const READINGS = "FFF4";
 const ANSWERS = "FFF3";
 
@@ -41,7 +42,7 @@ const isThermometer = (name: string): boolean => name.includes("Belter_TP") || n
 /** What fails here is tried again, or wasn't needed. */
 const ignored = () => {};
 
-/** Of the last reading taken, whichever screen took it: an Android phone may get that once more. */
+/** The marker of the last reading taken, on whichever screen: an Android phone may get that reading once more. */
 let lastMarker: number | undefined;
 
 /** Finds a Bluetooth thermometer, keeps in touch with it, and takes its readings. */
@@ -64,14 +65,14 @@ export class ThermometerLink {
   private awaited?: ThermometerDevice = undefined;
   private isWanted = false;
   private taken?: Reading = undefined;
-  private stopWatch = ignored;
+  private stopChecks = ignored;
 
   constructor(
     private readonly life: ScreenLife,
-    private readonly told: Told,
+    private readonly callbacks: LinkCallbacks,
   ) {
     makeStore(this, {
-      plain: ["connections", "central", "awaited", "taken", "stopWatch", "life", "told"],
+      plain: ["connections", "central", "awaited", "taken", "stopChecks", "life", "callbacks"],
       ref: ["known"],
     });
   }
@@ -109,7 +110,7 @@ export class ThermometerLink {
     this.known = device;
     this.isStart = LinkView.measurement;
     this.isLooking = true;
-    this.stopWatch = this.life.after(1000, this.startIntervalTimer);
+    this.stopChecks = this.life.after(1000, this.startIntervalTimer);
   }
 
   /** Looks for the known thermometer a few times, then tells that it doesn't answer. */
@@ -117,18 +118,18 @@ export class ThermometerLink {
     let checks = 1;
     this.isLooking = true;
     this.isPeripheralConnected();
-    this.stopWatch = this.life.every(CHECK_PAUSE, () => {
+    this.stopChecks = this.life.every(CHECK_PAUSE, () => {
       if (checks < CHECKS) this.isPeripheralConnected();
       else {
-        this.endWatch();
-        this.told.notReached();
+        this.endChecks();
+        this.callbacks.notReached();
       }
       checks += 1;
     });
   }
 
-  private endWatch(): void {
-    this.stopWatch();
+  private endChecks(): void {
+    this.stopChecks();
     this.isLooking = false;
   }
 
@@ -141,7 +142,7 @@ export class ThermometerLink {
   private hasBluetooth(): boolean {
     if (this.adapter === "on") return true;
     this.central.checkState().catch(ignored);
-    this.told.bluetoothOff();
+    this.callbacks.bluetoothOff();
     return false;
   }
 
@@ -194,12 +195,12 @@ export class ThermometerLink {
 
   private keep(device: ThermometerDevice, offers: Characteristic[]): void {
     const isFirst = !this.known;
-    this.endWatch();
+    this.endChecks();
     this.known = device;
     this.connections.set(device.id, offers);
     this.isStart = LinkView.measurement;
     this.saveBleData(device);
-    this.told.connected(isFirst);
+    this.callbacks.connected(isFirst);
   }
 
   private saveBleData(device: ThermometerDevice): void {
@@ -212,13 +213,13 @@ export class ThermometerLink {
     if (inVain && this.awaited) return;
     this.awaited = undefined;
     this.isStart = LinkView.instructions;
-    if (inVain) this.told.pairingFailed();
+    if (inVain) this.callbacks.pairingFailed();
   }
 
   /** The resident wants to pair a thermometer anew. The phone remembers this one until then. */
   forget(): void {
     this.central.stopScan().catch(ignored);
-    this.endWatch();
+    this.endChecks();
     this.awaited = undefined;
     this.known = undefined;
     this.isStart = LinkView.instructions;

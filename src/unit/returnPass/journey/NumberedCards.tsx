@@ -8,19 +8,19 @@ import type { NumberedRows } from "./NumberedRows";
 
 interface Props<T> {
   rows: NumberedRows<T>;
-  /** With so few left after one was deleted, the first can be seen again. */
-  few?: number;
+  /** With no more records than this left, a deletion scrolls back to the first. */
+  topAt?: number;
   /** The fields of a record. */
   card(record: T): ReactNode;
   /** Stands above the records. */
   children: ReactNode;
-  /** Only that is shown. */
+  /** Shows `children` alone. */
   hidden?: boolean;
 }
 
 /** A part of a form with records that are numbered, and a button for another one. */
 export const NumberedCards = observer(function NumberedCards<T>(props: Props<T>) {
-  const { rows, few = 0, card, children, hidden } = props;
+  const { rows, topAt = 0, card, children, hidden } = props;
   const view = useRef<ScrollView>(null);
   const hasGrown = useRef(false);
   const add = () => {
@@ -29,10 +29,10 @@ export const NumberedCards = observer(function NumberedCards<T>(props: Props<T>)
   };
   const remove = (record: T) => {
     rows.remove(record);
-    if (rows.list.length <= few) view.current?.scrollTo({ y: 0 });
+    if (rows.list.length <= topAt) view.current?.scrollTo({ y: 0 });
   };
   // Only now is there room to scroll to.
-  const follow = () => {
+  const scrollToNew = () => {
     if (hasGrown.current) view.current?.scrollToEnd();
     hasGrown.current = false;
   };
@@ -43,7 +43,7 @@ export const NumberedCards = observer(function NumberedCards<T>(props: Props<T>)
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}
-      onContentSizeChange={follow}
+      onContentSizeChange={scrollToNew}
     >
       {children}
       {!hidden && (

@@ -13,7 +13,7 @@ interface Props {
 export const ReturnPassStayStep = ({ stays, askTime }: Props) => (
   <NumberedCards
     rows={stays.rows}
-    few={2}
+    topAt={2}
     card={stay => <CertificateStayPlaceCell stay={stay} askTime={askTime} />}
   >
     <FormSection title="停留地点" />

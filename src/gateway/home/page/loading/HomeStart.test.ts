@@ -1,5 +1,5 @@
 import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
-import { callsOf, pass, simulate, toasts } from "../../../../../test/kit";
+import { callsOf, pass, simulate } from "../../../../../test/kit";
 import { FB } from "../../../../smartHome/FB";
 import { HomeStores } from "../stores/HomeStores";
 import { HomeStart } from "./HomeStart";
@@ -12,10 +12,11 @@ async function start(lastHouse = "", pushLaunch?: ConstructorParameters<typeof H
   const phone = simulate();
   phone.estate.gatewayHomes.lastHouse = lastHouse;
   const stores = new HomeStores();
-  const home = new HomeStart(stores, new HouseLoad(stores, () => {}), pushLaunch);
+  const failed = jest.fn();
+  const home = new HomeStart(stores, new HouseLoad(stores, () => {}, failed), pushLaunch);
   home.getInitInfo();
   await pass(2000);
-  return { phone, home, ...stores, shown: () => stores.houseVm.houseBean.house?.rid };
+  return { phone, home, failed, ...stores, shown: () => stores.houseVm.houseBean.house?.rid };
 }
 
 const asked = (phone: Awaited<ReturnType<typeof start>>["phone"]) =>
@@ -75,13 +76,13 @@ it("finds the house of an alarm also while another one loads anew", async () => 
 });
 
 it("asks twice for an account without an id, and then says that it failed", async () => {
-  const { home, phone, houseVm } = await start();
+  const { home, phone, houseVm, failed } = await start();
   await pass(8000);
   const info = { loginState: true, smartPermission: true, isFirstOpen: false, houseList: [own], xid: "" };
   phone.answer("DevovuVazaroz.getInitInfo", { result: JSON.stringify(info), times: 9 });
   home.refresh();
   await pass(5000);
-  expect([asked(phone), houseVm.isRefresh, toasts(phone)]).toEqual([3, false, ["加载失败，请重试"]]);
+  expect([asked(phone), houseVm.isRefresh, failed.mock.calls.length]).toEqual([3, false, 1]);
 });
 
 it("forgets everything of a resident who logs out, also what is on its way", async () => {
@@ -105,7 +106,7 @@ it("forgets everything of a resident who logs out, also what is on its way", asy
 });
 
 it("follows the resident's houses", async () => {
-  const { home, phone, shown, houseVm } = await start(parents.rid);
+  const { home, phone, shown, houseVm, failed } = await start(parents.rid);
   home.refreshHouse("no JSON");
   home.refreshHouse(JSON.stringify([own, { ...parents, room_name: "603" }]));
   await pass(1000);
@@ -119,5 +120,5 @@ it("follows the resident's houses", async () => {
   home.followLogin(true);
   home.refreshHouse(JSON.stringify([own]));
   await pass(3000);
-  expect([shown(), toasts(phone)]).toEqual([parents.rid, []]);
+  expect([shown(), failed.mock.calls.length]).toEqual([parents.rid, 0]);
 });

@@ -4,7 +4,6 @@ import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { replaceFB } from "../../../../smartHome/FB";
-import { loadingFailed } from "../../../base/house/FeebiHouseVm";
 import type { FeebiAlarmMessage } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import type { HomeStores } from "../stores/HomeStores";
@@ -31,7 +30,7 @@ export class HomeStart {
     else if (!xid && !isSecond) {
       this.getInitInfo(true);
       return;
-    } else if (!xid) this.fail();
+    } else if (!xid) this.load.fail();
     else if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
     else this.initHouseData(chooseFeebiHouseId);
     initVm.completeInit();
@@ -74,7 +73,7 @@ export class HomeStart {
     if (!isLatest()) return;
     if (!answer.ok) {
       if (houseVm.houseBean.house) houseVm.setRefresh(false);
-      else this.fail();
+      else this.load.fail();
       return;
     }
     const gateway = listFrom(answer.data).find(({ account }) => account === alarm.From);
@@ -86,11 +85,6 @@ export class HomeStart {
   /** An alarm waits out a house that loads anew, but takes nobody away from a house that they have chosen since. */
   private forgetLookup(): void {
     this.lookups.forget();
-  }
-
-  private fail(): void {
-    loadingFailed();
-    this.load.fail();
   }
 
   /** Loads what is on screen anew. */

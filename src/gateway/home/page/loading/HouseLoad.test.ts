@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
 import type { Simulator } from "../../../../../simulator/Simulator";
-import { pass, simulate, toasts } from "../../../../../test/kit";
+import { pass, simulate } from "../../../../../test/kit";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { FB } from "../../../../smartHome/FB";
 import { FeebiRequestCode as Code } from "../../../base/FeebiRequestCode";
@@ -14,8 +14,9 @@ const { parents, second } = gatewayHouses;
 
 function openHome(phone: Simulator = simulate()) {
   const stores = new HomeStores();
-  const load = new HouseLoad(stores, () => {});
-  return { phone, stores, load, start: new HomeStart(stores, load) };
+  const failed = jest.fn();
+  const load = new HouseLoad(stores, () => {}, failed);
+  return { phone, stores, load, failed, start: new HomeStart(stores, load) };
 }
 
 type Home = ReturnType<typeof openHome>;
@@ -79,7 +80,7 @@ describe.each(answers)("the answer of %s comes after the house has changed", (pa
     expect(onScreen(home)).toMatchObject({ house: next.rid, devices: [], scenes: [], rooms: [] });
     await pass(2 * LATE);
     expect(onScreen(home)).toEqual(expected);
-    expect(toasts(home.phone)).toEqual([]);
+    expect(home.failed).not.toHaveBeenCalled();
   });
 });
 
@@ -97,7 +98,7 @@ it("lists no devices of the house before when the gateway of this one can't be r
   expect(onScreen(home)).toMatchObject({ house: parents.rid, gateway: ["", undefined] });
   await pass(3000);
   expect(onScreen(home)).toMatchObject({ house: parents.rid, devices: [], state: "failed" });
-  expect(toasts(home.phone)).toContain("加载失败，请重试");
+  expect(home.failed).toHaveBeenCalled();
 });
 
 it.each(["DevovuVazaroz.getInitInfo", `DevovuVazaroz.request ${Code.DEVICE_CONNECT_GATEWAY}`])(
@@ -175,7 +176,7 @@ it("says that a house couldn't be loaded, and loads it at the next try", async (
   home.start.getInitInfo();
   await pass(2000);
   expect(onScreen(home)).toMatchObject({ state: "failed", devices: [], scenes: [], isRefresh: false });
-  expect([toasts(home.phone), home.stores.houseVm.isChecked]).toEqual([["加载失败，请重试"], false]);
+  expect([home.failed.mock.calls.length, home.stores.houseVm.isChecked]).toEqual([1, false]);
   home.start.reload();
   await pass(2000);
   expect(onScreen(home)).toEqual(await alone(own));

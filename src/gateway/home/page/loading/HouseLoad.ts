@@ -23,6 +23,8 @@ export class HouseLoad {
     private readonly stores: HomeStores,
     /** The home turns to another house: what is open belongs to the one before, and would act on this one. */
     private readonly onOther: () => void,
+    /** Tells the resident that something couldn't be loaded. */
+    private readonly failed: () => void,
   ) {}
 
   async init(house: HouseRecord): Promise<void> {
@@ -32,8 +34,8 @@ export class HouseLoad {
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
     FB().isAddMaster = isTold ? isAddMaster : undefined;
     if (isAddMaster) {
-      await houseVm.bindGateway();
-      await houseVm.getGatewayInfo();
+      if (!(await houseVm.bindGateway())) this.failed();
+      if (!(await houseVm.getGatewayInfo())) this.failed();
       lastGatewayLoadTime = Date.now();
     }
     houseVm.setRefresh(false);
@@ -79,6 +81,7 @@ export class HouseLoad {
 
   /** Nothing is known of the house. */
   fail(): void {
+    this.failed();
     this.stores.houseVm.setRefresh(false);
     this.stores.deviceVm.setState("failed");
     this.stores.senceVm.fail();

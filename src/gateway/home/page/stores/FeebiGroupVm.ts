@@ -1,35 +1,34 @@
-import { runInAction } from "mobx";
-import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import { whileLoggedIn } from "../../../../smartHome/FB";
 import type { FeebiServerRoom } from "../../../base/records";
 import { serverRooms } from "../../../base/requests/houseLists";
 
+const roomsOfHouse = () => new Loaded(() => whileLoggedIn(serverRooms()));
+
 /** The rooms of the house. */
 export class FeebiGroupVm {
-  groupList: FeebiServerRoom[] = [];
-  /** They didn't arrive when they were last asked for. */
-  hasFailed = false;
-
-  private readonly questions = new LatestQuestion();
+  private rooms = roomsOfHouse();
 
   constructor() {
-    makeStore(this, { plain: ["questions"], ref: ["groupList"] });
+    makeStore(this, { ref: ["rooms"] });
   }
 
-  async getGroupList(): Promise<void> {
-    const isLatest = this.questions.ask();
-    const answer = await whileLoggedIn(serverRooms());
-    if (!isLatest()) return;
-    runInAction(() => {
-      this.hasFailed = !answer.ok;
-      if (answer.ok) this.groupList = answer.data;
-    });
+  get groupList(): FeebiServerRoom[] {
+    return this.rooms.data ?? [];
   }
 
+  /** They didn't arrive when they were last asked for. */
+  get hasFailed(): boolean {
+    return this.rooms.hasFailed;
+  }
+
+  getGroupList(): Promise<void> {
+    return this.rooms.load();
+  }
+
+  /** An answer that is still on its way changes nothing any more. */
   clearAll(): void {
-    this.questions.forget();
-    this.groupList = [];
-    this.hasFailed = false;
+    this.rooms = roomsOfHouse();
   }
 }

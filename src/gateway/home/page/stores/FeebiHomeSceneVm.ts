@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
-import { NetworkManager } from "../../../../host/NetworkManager";
 import { FB, whileLoggedIn } from "../../../../smartHome/FB";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
 import type { FeebiScene } from "../../../base/records";
@@ -64,10 +63,10 @@ export class FeebiHomeSceneVm {
     this.hasFailed = true;
   }
 
-  /** Runs a scene of the gateway. */
-  async setScene(sceneId: FeebiScene["senceID"]): Promise<void> {
-    const answer = await sdkRequest(FeebiRequestCode.SET_TO_SENCE, { sceneId });
-    NetworkManager.logErrorMsg({ desc: answer.ok ? "设置成功" : "设置失败" });
+  /** Runs a scene of the gateway; answers whether it did. */
+  async setScene(sceneId: FeebiScene["senceID"]): Promise<boolean> {
+    const { ok } = await sdkRequest(FeebiRequestCode.SET_TO_SENCE, { sceneId });
+    return ok;
   }
 
   clearAll(): void {

@@ -4,7 +4,7 @@ import { PosStore } from "../../remote/air/PosStore";
 import { type CodeLibrary, FeebiIrTemplateModel } from "./FeebiIrTemplateModel";
 
 /** The codes of a model, or why there are none. */
-export type ModelCodes = { codeIndex: number; codeCmdData: string } | { desc: string };
+type ModelCodes = { codeIndex: number; codeCmdData: string } | { desc: string };
 
 /** A brand without models may have one without a name. */
 const hasModels = (names: readonly string[] = []): boolean => names.length > 1 || !!names[0];

@@ -4,8 +4,9 @@ import { listFrom } from "../../../../common/replies";
 import { onReachable } from "../../../../phone/reachability";
 import { type Kind, toNumber } from "../../../base/devices/kinds";
 import { DeviceType } from "../../../base/FeebiConstants";
+import { underIndicator } from "../../../base/requests/underIndicator";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
-import { changed, loaded, tellHere } from "../../remotes/underIndicator";
+import { tellHere, tellOutcome } from "../../remotes/tellOutcome";
 import { FeebiIrKey } from "./FeebiIrKey";
 import { FeebiIrKeyModel, type GatewayKey, LOADING_FAILED, type ServerKey } from "./FeebiIrKeyModel";
 import { FeebiIrKeyUtils } from "./FeebiIrKeyUtils";
@@ -64,7 +65,7 @@ export class FeebiIrKeyVm {
   }
 
   private async loadFromGateway(remote: FeebiIrRemote): Promise<void> {
-    const answer = await loaded(this.model.getIrKeysFromLocal(remote));
+    const answer = await underIndicator(this.model.getIrKeysFromLocal(remote));
     if (!answer.ok) return;
     runInAction(() => {
       this.gatewayKeys = listFrom(answer.data);
@@ -79,7 +80,7 @@ export class FeebiIrKeyVm {
   }
 
   private async readServer(remote: FeebiIrRemote): Promise<void> {
-    const answer = await loaded(this.model.getIrKeysFromServer(remote));
+    const answer = await underIndicator(this.model.getIrKeysFromServer(remote));
     runInAction(() => {
       // A remote that isn't saved yet has no keys to miss.
       this.hasFailed = !answer.ok && remoteId(remote) !== "";
@@ -138,7 +139,7 @@ export class FeebiIrKeyVm {
       return false;
     }
     const key = new FeebiIrKey({ keyName, keyCode });
-    const answer = await changed(this.model.addIrKey(remote, key));
+    const answer = await tellOutcome(this.model.addIrKey(remote, key));
     if (!answer.ok) return false;
     runInAction(() => {
       key.id = answer.data;
@@ -149,7 +150,7 @@ export class FeebiIrKeyVm {
   }
 
   async updateIrKeyName(key: FeebiIrKey, name: string): Promise<void> {
-    const answer = await changed(this.model.updateIrKey(key, name), "修改按键成功");
+    const answer = await tellOutcome(this.model.updateIrKey(key, name), "修改按键成功");
     if (answer.ok)
       runInAction(() => {
         key.keyName = name;
@@ -158,7 +159,7 @@ export class FeebiIrKeyVm {
 
   /** A key of an own remote goes; on the others it stays, and can be learned anew. */
   async deleteIrKey(remote: FeebiIrRemote, key: FeebiIrKey): Promise<void> {
-    const answer = await changed(this.model.deleteIrKey(key), "删除按键成功");
+    const answer = await tellOutcome(this.model.deleteIrKey(key), "删除按键成功");
     if (!answer.ok) return;
     runInAction(() => {
       // Its record has gone with its code: what is learned next needs a new one.
@@ -169,7 +170,7 @@ export class FeebiIrKeyVm {
 
   /** Empties the repeater's memory. The keys here still look learned: who agreed was told to learn them anew. */
   async clearIrKey(remote: FeebiIrRemote): Promise<void> {
-    await changed(this.model.clearIrKey(remote), "清空成功！");
+    await tellOutcome(this.model.clearIrKey(remote), "清空成功！");
   }
 
   /** Without the tile that adds a key. */

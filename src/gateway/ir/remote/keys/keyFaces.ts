@@ -70,7 +70,7 @@ const olderFaces: Record<number, KeyFace> = {
   311011: { icon: icons.open, ...small },
 };
 
-const facing = (codes: object, byConstant: Record<string, KeyFace>): [number, KeyFace][] =>
+const facesByCode = (codes: object, byConstant: Record<string, KeyFace>): [number, KeyFace][] =>
   Object.entries(codes).map(([constant, code]) => [
     code,
     /^KEY_\d$/.test(constant) ? digit : byConstant[constant],
@@ -79,8 +79,8 @@ const facing = (codes: object, byConstant: Record<string, KeyFace>): [number, Ke
 export const ownKey: KeyFace = { ground: own, fontSize: 16 };
 
 export const keyFaces = new Map<number, KeyFace>([
-  ...facing(TvCode, faces),
-  ...facing(StbCode, faces),
-  ...facing(AirCode, airFaces),
+  ...facesByCode(TvCode, faces),
+  ...facesByCode(StbCode, faces),
+  ...facesByCode(AirCode, airFaces),
   ...Object.entries(olderFaces).map(([code, face]): [number, KeyFace] => [Number(code), face]),
 ]);

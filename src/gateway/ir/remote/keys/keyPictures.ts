@@ -60,7 +60,7 @@ export type KeyLook = readonly [
   unlearned: ImageSourcePropType | undefined,
 ];
 
-const same = (picture: ImageSourcePropType): KeyLook => [picture, picture];
+const inBothStates = (picture: ImageSourcePropType): KeyLook => [picture, picture];
 
 export const icons = {
   open: [openIcon, openGrey],
@@ -83,19 +83,19 @@ export const icons = {
   highWind: [highWindIcon, highWindGrey],
   stopSwing: [stopSwingIcon, stopSwingGrey],
   close: [closeIcon, openGrey],
-  airPower: same(airPower),
-  warmer: same(warmer),
-  cooler: same(cooler),
-  airMode: same(airMode),
-  airSpeed: same(airSpeed),
-  airSwing: same(airSwing),
-  airDirection: same(airDirection),
+  airPower: inBothStates(airPower),
+  warmer: inBothStates(warmer),
+  cooler: inBothStates(cooler),
+  airMode: inBothStates(airMode),
+  airSpeed: inBothStates(airSpeed),
+  airSwing: inBothStates(airSwing),
+  airDirection: inBothStates(airDirection),
 } satisfies Record<string, KeyLook>;
 
 export const grounds = {
   plain: [plainGround, plainGrey],
   steps: [stepsGround, stepsGrey],
   pad: [padGround, padGrey],
-  own: same(ownGround),
-  temperature: same(temperatureGround),
+  own: inBothStates(ownGround),
+  temperature: inBothStates(temperatureGround),
 } satisfies Record<string, KeyLook>;

@@ -5,14 +5,14 @@ import { NetworkManager } from "../../../../host/NetworkManager";
 import { random } from "../../../../phone/random";
 import type { IrFailure } from "../../remotes/FeebiIrBaseModel";
 import type { FeebiIrRemote } from "../../remotes/FeebiIrRemote";
-import { tellHere } from "../../remotes/underIndicator";
+import { tellHere } from "../../remotes/tellOutcome";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { isCustom } from "../keys/FeebiIrKeyVm";
 import { type AirCommand, FeebiIrCodeModel, typeDigit } from "./FeebiIrCodeModel";
 import { CODES, functionCode } from "./functionCode";
 
 /** "full": the repeater's memory takes no more codes. "ended": nobody waits for this key any more. */
-export type Learning = "learned" | "full" | "failed" | "ended";
+type Learning = "learned" | "full" | "failed" | "ended";
 
 const tell = ({ code, desc }: IrFailure): void => NetworkManager.logErrorMsg({ code, desc });
 

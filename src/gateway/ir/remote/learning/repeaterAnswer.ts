@@ -2,7 +2,7 @@
  * How an infrared repeater got on with a key of a handheld remote. 0 stands for success; what else there is differs by
  * request. An Android phone hands on the repeater's own bytes, with a marker among them.
  */
-export interface RepeaterAnswer {
+interface RepeaterAnswer {
   outcome?: number;
   marker?: number;
 }

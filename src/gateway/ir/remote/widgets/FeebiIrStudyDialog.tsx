@@ -33,13 +33,13 @@ export class FeebiIrStudyDialog extends Component<object, State> {
     this.onCancel?.();
   };
 
-  private readonly halt = (): void => this.setState({ turns: false });
+  private readonly stopTurning = (): void => this.setState({ turns: false });
 
   override render() {
     const { visible, turns, keyName } = this.state;
     const wheel = <Image source={loading} style={styles.wheel} />;
     return (
-      <ModalFrame visible={visible} dim={colours.shadeDeep} onBackKey={this.halt}>
+      <ModalFrame visible={visible} dim={colours.shadeDeep} onBackKey={this.stopTurning}>
         <View accessibilityViewIsModal style={styles.box}>
           <View style={styles.message}>
             {turns ? <Spinning duration={700}>{wheel}</Spinning> : wheel}

@@ -10,7 +10,7 @@ import arrow from "../../../../images/close_more.png";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
 import { withHistory } from "../../../base/devices/withHistory";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
-import { ofGateway } from "../../../base/houseKnown";
+import { askGatewayIfAny } from "../../../base/houseKnown";
 import type { FeebiDevice } from "../../../base/records";
 import { gatewayDevices } from "../../../base/requests/houseLists";
 import { decrypted } from "../../../base/requests/vendorCloud";
@@ -23,7 +23,7 @@ interface AlarmDeviceParams extends Params {
 /** The gateway's devices that raise alarms; each leads to its history. */
 export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
   override titleLabel = { title: "报警记录" };
-  private readonly list = new PagedList<FeebiDevice>(() => ofGateway(getAlarmDevices), { whole: true });
+  private readonly list = new PagedList<FeebiDevice>(() => askGatewayIfAny(getAlarmDevices), { whole: true });
 
   override componentDidMount(): void {
     super.componentDidMount();

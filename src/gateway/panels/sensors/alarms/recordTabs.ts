@@ -5,7 +5,7 @@ import type { DeviceRecord } from "../deviceHistory";
 import { sensorTexts } from "./sensorTexts";
 
 /** One kind of a device's records. */
-export interface RecordTab {
+interface RecordTab {
   name: string;
   /** The cloud's number of the kind. */
   type: number;

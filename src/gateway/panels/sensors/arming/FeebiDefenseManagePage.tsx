@@ -27,11 +27,11 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
     this.store.devices.reload();
   }
 
-  private readonly conditioned = (sensor: SecuritySensor, newState: boolean): Promise<void> =>
+  private readonly setArmed = (sensor: SecuritySensor, newState: boolean): Promise<void> =>
     this.waitFor(this.store.setDeviceConditioned(sensor, newState));
 
   private readonly press = (sensor: SecuritySensor, newState: boolean): unknown => {
-    if (!isOffline(sensor)) return this.conditioned(sensor, newState);
+    if (!isOffline(sensor)) return this.setArmed(sensor, newState);
     return this.warning.current?.show({
       title: "温馨提示",
       messText: "设备离线，无法触发报警，请确保设备在线",
@@ -39,7 +39,7 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
         {
           txt: "确定",
           txtStyle: { color: colours.green },
-          onPress: () => this.conditioned(sensor, newState),
+          onPress: () => this.setArmed(sensor, newState),
         },
       ],
     });

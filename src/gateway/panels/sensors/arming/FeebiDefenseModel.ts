@@ -14,7 +14,7 @@ interface PushOptions {
   item?: { uid: number | string; appsn: number | string; pushoption: number | string }[];
 }
 
-const whole = (number: unknown): number => Number.parseInt(String(number), 10);
+const integer = (number: unknown): number => Number.parseInt(String(number), 10);
 
 export class FeebiDefenseModel {
   /** The gateway's security sensors with their rooms; nothing when they, or their arming, can't be learned. */
@@ -29,18 +29,18 @@ export class FeebiDefenseModel {
     ]);
     if (!options) return undefined;
     const armed = armedIn(options);
-    return inRooms.map(sensor => shared({ ...sensor, isConditioned: armed.has(whole(sensor.uId)) }));
+    return inRooms.map(sensor => shared({ ...sensor, isConditioned: armed.has(integer(sensor.uId)) }));
   }
 }
 
 /** The numbers of the armed devices. Where the cloud tells of one more than once its last word counts. */
 function armedIn({ total, item }: PushOptions): Set<number> {
   const armed = new Set<number>();
-  if (!(whole(total) > 0)) return armed;
+  if (!(integer(total) > 0)) return armed;
   for (const { uid, appsn, pushoption } of listFrom(item)) {
     if (Number(appsn) !== APP_NUMBER) continue;
-    if (Number(pushoption)) armed.add(whole(uid));
-    else armed.delete(whole(uid));
+    if (Number(pushoption)) armed.add(integer(uid));
+    else armed.delete(integer(uid));
   }
   return armed;
 }

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { PagedList } from "../../../../common/lists/PagedList";
 import type { FeebiHouseBean } from "../../../base/house/FeebiHouseBean";
-import { ofGateway } from "../../../base/houseKnown";
+import { askGatewayIfAny } from "../../../base/houseKnown";
 import { setPushOption } from "../../../base/requests/pushOption";
 import type { GatewayAccount } from "../../../base/requests/vendorCloud";
 import { FeebiDefenseModel } from "./FeebiDefenseModel";
@@ -10,7 +10,7 @@ import type { SecuritySensor } from "./SecuritySensor";
 /** The security sensors of a gateway, and which of them are armed. */
 export class FeebiDefenseVm {
   readonly devices = new PagedList<SecuritySensor>(
-    () => ofGateway(() => this.model.getDeviceList(this.gateway)),
+    () => askGatewayIfAny(() => this.model.getDeviceList(this.gateway)),
     { whole: true },
   );
   private readonly model = new FeebiDefenseModel();

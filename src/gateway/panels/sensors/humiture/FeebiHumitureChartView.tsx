@@ -7,7 +7,7 @@ import { colours } from "../../../../common/colours";
 import { makeStyles } from "../../../../common/perDevice";
 import { type CurveColours, HumitureCurve } from "./HumitureCurve";
 import type { HumitureRecord } from "./HumitureRecord";
-import { endsOf, hoursOfDay, inOrder, recordPlaces, timesBetween } from "./recordPlaces";
+import { firstAndLast, hoursOfDay, inOrder, recordPlaces, timesBetween } from "./recordPlaces";
 
 interface Props {
   tempdatas?: readonly HumitureRecord[];
@@ -62,7 +62,7 @@ export class FeebiHumitureChartView extends PureComponent<Props, { plot?: ChartP
     const temperatures = inOrder(this.props.tempdatas);
     const humidities = inOrder(this.props.humiditydatas);
     const isToday = Number(isDay) === 0;
-    const [first, last] = endsOf(temperatures, humidities);
+    const [first, last] = firstAndLast(temperatures, humidities);
     const timeAxis = isToday ? hoursOfDay : timesBetween(first, last);
     return (
       <>

@@ -13,14 +13,14 @@ export const inOrder = (records: readonly HumitureRecord[] = []): HumitureRecord
   );
 
 /** When the first and the last of all records were made. The series lie over the same days, also where one is shorter. */
-export function endsOf(...series: HumitureRecord[][]): [first: string, last: string] {
+export function firstAndLast(...series: HumitureRecord[][]): [first: string, last: string] {
   const times = series.flatMap(records => [...records.slice(0, 1), ...records.slice(-1)]);
   const [first, ...others] = inOrder(times).map(({ updateTime }) => updateTime);
   return [first ?? "", others.at(-1) ?? first ?? ""];
 }
 
 /** Tells how much of the way along the time axis a time lies. */
-export type TimeAxis = (updateTime: string) => number;
+type TimeAxis = (updateTime: string) => number;
 
 export const hoursOfDay: TimeAxis = updateTime => {
   const [hours, minutes, seconds] = updateTime.slice(11).split(":").map(Number);

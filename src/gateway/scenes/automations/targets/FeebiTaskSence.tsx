@@ -4,7 +4,7 @@ import { PagedListView } from "../../../../common/lists/PagedListView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import noScene from "../../../../newsmarthomealot/images/no_scene.png";
-import { ofGateway } from "../../../base/houseKnown";
+import { askGatewayIfAny } from "../../../base/houseKnown";
 import type { FeebiScene } from "../../../base/records";
 import { NoDevicesView } from "../../../base/views/NoDevicesView";
 import { getCanBindSceneList } from "../../editor/grid/SceneList";
@@ -23,7 +23,7 @@ export class FeebiTaskSence extends CommunityBasePage<SceneParams, Pick<ScenePar
   /** Held by its id: a list that is loaded anew marks it again. */
   override state = { senceId: this.params.senceId };
   private readonly list = new PagedList<FeebiScene>(
-    () => ofGateway(() => this.rowsOf(getCanBindSceneList(), scenes => scenes, { first: "desc" })),
+    () => askGatewayIfAny(() => this.rowsOf(getCanBindSceneList(), scenes => scenes, { first: "desc" })),
     { whole: true },
   );
 

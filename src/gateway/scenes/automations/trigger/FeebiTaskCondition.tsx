@@ -4,7 +4,7 @@ import { colours } from "../../../../common/colours";
 import { PagedList } from "../../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
-import { ofGateway } from "../../../base/houseKnown";
+import { askGatewayIfAny } from "../../../base/houseKnown";
 import type { FeebiDevice } from "../../../base/records";
 import { GatewayDeviceList } from "../../../base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../../base/views/GatewayDeviceRow";
@@ -29,7 +29,7 @@ export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<Dev
   private readonly list = new PagedList<FeebiDevice>(
     // Every device that can set something off has a hint.
     () =>
-      ofGateway(() =>
+      askGatewayIfAny(() =>
         this.rowsOf(this.model.getDeviceList(), devices => devices?.filter(hintOf), { first: "desc" }),
       ),
     { whole: true },

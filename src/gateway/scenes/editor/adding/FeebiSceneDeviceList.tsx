@@ -5,7 +5,7 @@ import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import arrow from "../../../../images/close_more.png";
 import { toNumber } from "../../../base/devices/kinds";
 import { DeviceType } from "../../../base/FeebiConstants";
-import { ofGateway } from "../../../base/houseKnown";
+import { askGatewayIfAny } from "../../../base/houseKnown";
 import { type FeebiDevice, roomNameOf } from "../../../base/records";
 import { GatewayDeviceList } from "../../../base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../../base/views/GatewayDeviceRow";
@@ -23,7 +23,7 @@ export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
     async () => {
       await this.hasSlidIn;
       const members = this.params.senceVm._deviceList.data ?? [];
-      return ofGateway(() => this.rowsOf(candidates(members), devices => devices, { first: "desc" }));
+      return askGatewayIfAny(() => this.rowsOf(candidates(members), devices => devices, { first: "desc" }));
     },
     { whole: true },
   );

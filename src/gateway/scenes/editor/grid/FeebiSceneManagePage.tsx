@@ -12,7 +12,7 @@ import { SceneList } from "./SceneList";
 interface GridParams extends Params {
   /** The opener shows scenes, too. */
   getSceneRefresh?(): void;
-  /** Of no scene: the resident chooses one here, or makes a new one. */
+  /** The hub passes these two empty: no scene is chosen yet. */
   senceName?: "";
   senceID?: "";
 }

@@ -4,8 +4,7 @@ import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
-import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
-import { WaitingView } from "../../../../common/views/WaitingView";
+import { LoadedView } from "../../../../common/views/LoadedView";
 import noScene from "../../../../newsmarthomealot/images/no_scene.png";
 import type { FeebiDevice, FeebiScene } from "../../../base/records";
 import { FeebiDeviceManageVm } from "../../../devices/FeebiDeviceManageVm";
@@ -49,11 +48,7 @@ export class FeebiScenePanelConfigurePage extends CommunityBasePage<KeyParams> {
     this.openScreen("FeebiSceneManagePage", { getSceneRefresh: this.load });
 
   override renderView(): ReactNode {
-    const { data, hasFailed } = this.scenes;
-    if (data?.length) return <FeebiSceneGridItem scenes={data} onChoose={this.bind} />;
-    if (hasFailed) return <NetworkErrorView _clickToRefresh={this.load} />;
-    if (!data) return <WaitingView />;
-    return (
+    const none = (
       <CommonNoDataView
         imageuRL={noScene}
         startText="您当前暂无智能场景，快去"
@@ -61,6 +56,11 @@ export class FeebiScenePanelConfigurePage extends CommunityBasePage<KeyParams> {
         endText="新建吧"
         middleTextClick={this.manage}
       />
+    );
+    return (
+      <LoadedView of={this.scenes} empty={none}>
+        {scenes => <FeebiSceneGridItem scenes={scenes} onChoose={this.bind} />}
+      </LoadedView>
     );
   }
 }

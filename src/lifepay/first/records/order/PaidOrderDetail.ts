@@ -21,9 +21,9 @@ export interface PaidOrderDetail {
   orderNo?: string;
   orderName?: string;
   amount?: Yuan;
-  /** The discount of a bill, … */
+  /** The discount of a bill. */
   amountDiscount?: Yuan;
-  /** … and that of a scanned merchant's order. */
+  /** The discount of a scanned merchant's order. */
   ticketAt?: Yuan;
   /** What was paid in the end, where the server tells. */
   transAt?: Yuan;

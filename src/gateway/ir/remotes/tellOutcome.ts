@@ -6,16 +6,8 @@ import type { IrAnswer } from "./FeebiIrBaseModel";
 /** Tells the resident of something that went no further than their phone. */
 export const tellHere = (desc: string): void => NetworkManager.logErrorMsg({ code: FAILED_HERE, desc });
 
-/** Waits under the host's indicator, which lets taps through. */
-export async function loaded<T>(request: Promise<T>): Promise<T> {
-  const end = indicate(NetworkManager);
-  const answer = await request;
-  end();
-  return answer;
-}
-
 /** Blocks the screen until a change has been answered, then tells the resident how it ended. */
-export async function changed<T>(request: Promise<IrAnswer<T>>, done?: string): Promise<IrAnswer<T>> {
+export async function tellOutcome<T>(request: Promise<IrAnswer<T>>, done?: string): Promise<IrAnswer<T>> {
   const end = indicate(NetworkManager, true);
   const answer = await request;
   end();
