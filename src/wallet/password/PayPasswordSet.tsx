@@ -6,13 +6,20 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { refusalText } from "../../common/refusals";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
+import { WaitingView } from "../../common/views/WaitingView";
 import { PayPasswordForm } from "../base/PayPasswordForm";
-import { askWithPassword, checkPayPassword, type WalletRefusal } from "../base/requests";
+import {
+  askWithPassword,
+  checkPayPassword,
+  hasNoPassword,
+  passwordState,
+  type WalletRefusal,
+} from "../base/requests";
 import { withUser } from "../base/withUser";
 import { _checkPwdFormat } from "./passwordFormat";
 
 interface PayPasswordParams extends Params {
-  /** There is a password, which has to be proved first. */
+  /** There is a password, which has to be proved first. The host may not know, so on its word none is replaced. */
   hasPayPwd?: boolean | number | string | null;
   /** The resident has proved who they are by a text message, on the screen beneath. */
   payCheckForget?: unknown;
@@ -21,7 +28,8 @@ interface PayPasswordParams extends Params {
 }
 
 interface State {
-  asked: "current" | "new" | "repeat";
+  /** Nothing while it isn't known yet whether there is a password. */
+  asked?: "current" | "new" | "repeat";
   hint: string;
 }
 
@@ -30,9 +38,9 @@ const NEW_PASSWORD = "请输入新密码";
 /** Sets the pay password, or replaces the one there is. */
 export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> {
   /** 1 for the first password, 2 for one that replaces another. */
-  private readonly pwdType = this.params.hasPayPwd || this.params.payCheckForget ? 2 : 1;
-  override titleLabel = { title: this.pwdType === 1 ? "设置支付密码" : "重置支付密码" };
-  override state = this.firstQuestion();
+  private pwdType: 1 | 2 = this.params.hasPayPwd || this.params.payCheckForget ? 2 : 1;
+  override titleLabel = this.title;
+  override state: State = this.params.keyPage ? { hint: "" } : this.firstQuestion();
 
   private readonly form = createRef<PayPasswordForm>();
   /** What has to be repeated. */
@@ -45,12 +53,25 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
   override componentDidMount(): void {
     super.componentDidMount();
     endIndicator(this.host);
+    if (this.params.keyPage) this.findPassword();
     this.life.whenClosed(() => {
       this.left = true;
       this.newPassword = undefined;
       // Not before it is known whether there is a password now: the opener looks once.
       this.saved.then(() => this.params.checkPayPassword?.(true));
     });
+  }
+
+  private get title() {
+    return { title: this.pwdType === 1 ? "设置支付密码" : "重置支付密码" };
+  }
+
+  /** Setting a first password asks for no proof, so only the wallet's clear word that there is none allows it. */
+  private async findPassword(): Promise<void> {
+    const wallet = await this.waitFor(withUser("userId", passwordState));
+    this.pwdType = wallet.ok && hasNoPassword(wallet.data) ? 1 : 2;
+    this.titleLabel = this.title;
+    this.setState(this.firstQuestion());
   }
 
   protected override stackHeader() {
@@ -141,6 +162,7 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
 
   override renderView(): ReactNode {
     const { asked, hint } = this.state;
+    if (!asked) return <WaitingView />;
     return (
       <PayPasswordForm ref={this.form} hint={hint} inputFinish={this.enter}>
         {asked === "current" && (

@@ -52,6 +52,17 @@ test("a first password is typed twice, and leaves the script only encrypted", as
   expect(JSON.stringify(callsOf(phone, "NetworkManager.logMsg"))).not.toContain("135790");
 });
 
+test.each([
+  ["that says nothing of a password", {}, {}],
+  ["that knows of none", { hasPayPwd: 0 }, {}],
+  ["whose wallet doesn't answer", {}, { lost: true }],
+])("a host %s gets no password replaced without the old one", async (_, params, answer) => {
+  const prepare = (phone: Simulator) => phone.answer("isPayPasswordExist", answer);
+  open({ keyPage: "setPayPwd", params, prepare });
+  await pass(31_000);
+  expect(shows("请输入目前的支付密码，完成身份验证")).toBe(true);
+});
+
 test("a new password needs the one there is", async () => {
   const phone = open({ keyPage: "setPayPwd", params: { hasPayPwd: 1 } });
   await pass(100);

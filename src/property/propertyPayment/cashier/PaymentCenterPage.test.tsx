@@ -78,6 +78,31 @@ test("who has paid, and whose money the server hasn't got yet, is asked before p
   expect(sentTo(phone, "doPrePay")).toHaveLength(2);
 });
 
+test("a second try that was given up settles nothing about the first", async () => {
+  const { phone } = await openCashier();
+  await tap("确定");
+  await tapOnHost(phone, "支付后1分钟到账");
+  await tap("确定");
+  await tapOnHost(phone, "取消支付");
+  await tap("支付宝");
+  await tap("确定");
+  expect(sentTo(phone, "doPrePay")).toHaveLength(1);
+  await tap("继续支付");
+  expect(sentTo(phone, "doPrePay")).toHaveLength(2);
+});
+
+test("whoever pays once more after the phone has ended the app in the middle of a payment is asked first", async () => {
+  const first = await openCashier();
+  await tap("确定");
+  first.phone.view.unmount();
+  openOn(first.phone, first.opening);
+  await pass(1000);
+  await tap("确定");
+  expect(sentTo(first.phone, "doPrePay")).toHaveLength(1);
+  await tap("继续支付");
+  expect(sentTo(first.phone, "doPrePay")).toHaveLength(2);
+});
+
 test("money that has arrived since the last try is found before the wallet is opened again", async () => {
   const { phone } = await openCashier();
   await tap("确定");
