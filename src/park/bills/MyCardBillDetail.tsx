@@ -45,7 +45,7 @@ export class MyCardBillDetail extends CommunityBasePage<BillParams> {
         <View style={styles.head}>
           <Text style={styles.estate}>{this.params.unitName}</Text>
           <Text style={styles.yuan}>
-            ¥<Text style={styles.amount}>{data?.depositMoney ?? 0}</Text>
+            ¥<Text style={styles.amount}>{data?.depositMoney ?? this.params.bill.change}</Text>
           </Text>
           <Text style={styles.state}>{data && state}</Text>
         </View>

@@ -19,13 +19,14 @@ export async function askWallet<T>(
   requestUrl: string,
   parameters: object,
   way: "0" | "1" = "0",
+  limit?: number,
 ): Promise<WalletAnswer<T>> {
   let answered = false;
   const rule: typeof any200 = reply => {
     answered = Boolean(reply.code);
     return any200(reply);
   };
-  const answer = await askHost<T>(requestUrl, parameters, { way, rule });
+  const answer = await askHost<T>(requestUrl, parameters, { way, rule, limit });
   return answer.ok ? answer : { ...answer, lost: !answered };
 }
 

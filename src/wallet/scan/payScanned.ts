@@ -9,6 +9,9 @@ import type { ScanPayParams } from "./ScanPayParams";
 
 const payment = "tessel-app-api/app/payment";
 
+/** Nobody waits longer at a till, in milliseconds: the coupons can be asked for again, and it goes without them. */
+const PATIENCE = 5000;
+
 /** The coupons that a card gets for the scanned order; `amount` is its price in fen. */
 export async function couponsOf(
   { xid, transSeq, mchntCd, orderId, payeeInfo }: ScanPayParams,
@@ -20,7 +23,12 @@ export async function couponsOf(
   const { deviceID, lng, lat } = device;
   const order = { xid, transSeq, mchntCd, orderId, payeeInfo, transAt: amount };
   const card = { pan, phone, reservedPhone: phone };
-  return askWallet(`${payment}/checkUnionpayCouponInfo`, { ...order, ...card, deviceID, lng, lat }, "1");
+  return askWallet(
+    `${payment}/checkUnionpayCouponInfo`,
+    { ...order, ...card, deviceID, lng, lat },
+    "1",
+    PATIENCE,
+  );
 }
 
 /** A payment as the resident has seen it when they entered the password. */

@@ -31,6 +31,8 @@ export class LifePayPage extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(() => {
+      // Back here, perhaps some of it has been paid.
+      this.life.whenClosed(this.props.navigation.addListener("focus", this.arrears.load));
       this.arrears.load();
       this.discounts.load();
       this.rooms.load();

@@ -81,6 +81,17 @@ test("of several rooms one is chosen, a month of it paid, and the rooms then owe
   expect(screen.queryByText(SECOND)).toBeNull();
 });
 
+test("whoever has paid everything and comes home reads that nothing is owed", async () => {
+  const phone = await openFrom("lifePayList");
+  expect(screen.getByText("1,323.65")).toBeTruthy();
+  await go("缴费");
+  await payAndReturn(phone);
+  expect(screen.getByText("未缴费项")).toBeTruthy();
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByText("0.00")).toBeTruthy();
+});
+
 test("rooms that didn't arrive don't read as if nothing were owed", async () => {
   await openFrom("lifePayList", simulator => {
     simulator.host.account.setHousing("several");
