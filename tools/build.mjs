@@ -15,6 +15,9 @@ const hermes = join(
   compiler,
 );
 
+// Each platform's script runs once before it becomes bytecode, as a phone would run it: every function and every screen.
+bin("vite", "build", "--config", "test/phone/vite.config.mts");
+
 for (const [platform, name] of [
   ["android", "index.android.bundle"],
   ["ios", "main.jsbundle"],
@@ -34,11 +37,7 @@ for (const [platform, name] of [
     ...["--bundle-output", script],
     ...["--assets-dest", folder],
   );
-  if (platform === "android") {
-    // Only here does a phone's own script run, before it becomes bytecode: up to the first screen of each function.
-    bin("vite", "build", "--config", "test/phone/vite.config.mts");
-    run("node", "node_modules/.vite/phone/start.mjs", script);
-  }
+  run("node", "node_modules/.vite/phone/start.mjs", script, platform);
   run(relative("", hermes), "-O", "-emit-binary", "-w", "-out", `${script}.hbc`, script);
   renameSync(`${script}.hbc`, script);
   console.log(`${script}: ${(statSync(script).size / 1e6).toFixed(1)} MB`);

@@ -18,6 +18,7 @@ import { kAppKey, kAppSecret } from "./network/AppKeys";
 import { keyManager } from "./network/KeyManager";
 import { routePush } from "./routePush";
 import { updateScript } from "./ScriptUpdate";
+import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
 import { SmartHomeStackNavigator } from "./SmartHomeStackNavigator";
 
 /** Where a key leads that the host should never send. */
@@ -82,7 +83,7 @@ export class AppRoot extends Component<HostLaunchProps> {
   }
 
   renderNaviGationView(routeName: string | undefined, params: Params): ReactNode {
-    if (routeName === SMART_HOME) return <SmartHomeStackNavigator />;
+    if (routeName === SMART_HOME) return <SmartHomeStackNavigator screens={SmartHomeRouteTable} />;
     return (
       <CommunityStackNavigator
         initialRouteName={routeName}

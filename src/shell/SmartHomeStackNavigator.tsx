@@ -1,12 +1,11 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Component } from "react";
-import type { RouteEntry } from "../common/RouteTable";
-import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
+import type { RouteTable } from "../common/RouteTable";
 import { screenLayout } from "./screenLayout";
 
 /** The stack of the smart home. Its screens draw their own title bars; it always opens on the home. */
-export class SmartHomeStackNavigator extends Component {
+export class SmartHomeStackNavigator extends Component<{ screens: RouteTable }> {
   private readonly Stack = createStackNavigator();
 
   override render() {
@@ -16,7 +15,7 @@ export class SmartHomeStackNavigator extends Component {
           screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
           screenLayout={screenLayout}
         >
-          {Object.entries<RouteEntry>(SmartHomeRouteTable).map(([name, { screen, title }]) => (
+          {Object.entries(this.props.screens).map(([name, { screen, title }]) => (
             <this.Stack.Screen key={name} name={name} getComponent={screen} options={{ title }} />
           ))}
         </this.Stack.Navigator>

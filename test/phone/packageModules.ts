@@ -38,6 +38,10 @@ export function addPackages(engine: ScriptEngine, { phone, servers }: Simulator,
         else fail({ code: 2, message: "No position" });
       },
     },
+    RNCNetInfo: {
+      ...events,
+      getCurrentState: async () => ({ type: "wifi", isConnected: true, isInternetReachable: true }),
+    },
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, width, height } } }),
     RNDeviceInfo: {
       ...events,
@@ -65,10 +69,29 @@ export function addPackages(engine: ScriptEngine, { phone, servers }: Simulator,
     RNSModule: {},
   });
   engine.define("RN$LegacyInterop_UIManager_getConstants", () => engine.copy({ RCTVideo: {} }));
+  engine.bind("BleManager", bluetooth);
   engine.bind("NitroModules", {
     install: () => engine.define("NitroModulesProxy", { createHybridObject: () => camera }),
   });
 }
+
+type Tell = (error: null) => void;
+
+const listening = () => ({ remove() {} });
+
+/** Bluetooth that is on, with no device around. */
+const bluetooth = {
+  start: (_options: object, tell: Tell) => tell(null),
+  checkState: (tell: (state: string) => void) => tell("on"),
+  scan: (_options: object, tell: Tell) => tell(null),
+  stopScan: (tell: Tell) => tell(null),
+  onDidUpdateState: listening,
+  onDiscoverPeripheral: listening,
+  onStopScan: listening,
+  onConnectPeripheral: listening,
+  onDisconnectPeripheral: listening,
+  onDidUpdateValueForCharacteristic: listening,
+};
 
 /** The camera of a phone that has none: its picture stays black. */
 const camera = {

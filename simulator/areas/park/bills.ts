@@ -20,8 +20,13 @@ type Paid =
 
 const ways = ["微信支付", "支付宝", "瑞丰银行"];
 
-export function createBill(at: number, plate: string, change: number, paid: Paid): Bill {
-  const serialNumber = `TC${at}`;
+export function createBill(
+  at: number,
+  plate: string,
+  change: number,
+  paid: Paid,
+  serialNumber = `TC${at}`,
+): Bill {
   const depositdate = timeText(at);
   const period =
     "minutes" in paid

@@ -40,14 +40,18 @@ export function pastCarPark(household: Scenario): CarPark {
   for (const [plate, state] of Object.entries(plates)) Object.assign(park.bind(plate), state);
   park.bills = Array.from({ length: counts[household] ?? 38 }, (_, index) => {
     const at = Date.now() - (index * 9 + 1) * DAY * 1000;
-    if (index % 3 > 0)
-      return createBill(at, "粤A66B08", [5, 12.5, 20][index % 3], { carType: "小型车", minutes: 95 });
+    const number = `TC${index + 1}`;
+    if (index % 3 > 0) {
+      const paid = { carType: "小型车", minutes: 95 };
+      return createBill(at, "粤A66B08", [5, 12.5, 20][index % 3], paid, number);
+    }
     const day = (ahead: number) => DateFormat.formatDate(at + ahead * DAY * 1000, "yyyy-MM-dd");
-    return createBill(at, "粤B12345", indoors.rate, {
+    const paid = {
       carType: `A区室内月租（${indoors.rate}元/月）`,
       validStartDate: day(1),
       validEndDate: day(31),
-    });
+    };
+    return createBill(at, "粤B12345", indoors.rate, paid, number);
   });
   if (park.bills[1]) park.bills[1].detail.orderStatus = 1;
   return park;

@@ -5,7 +5,7 @@ import { AIotXMSetPasswordPage } from "./AIotXMSetPasswordPage";
 
 const added = () => ({
   xmType: DeviceCategory.CAT_EYE,
-  device: { sn: "a1b2c3d4e5", deviceName: "智能猫眼", deviceId: "new-cat-eye" },
+  device: { sn: "XM-ID7a21f0c9", deviceName: "智能猫眼", deviceId: "cat-eye" },
 });
 
 export const accessRoutes = {

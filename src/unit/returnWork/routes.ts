@@ -9,7 +9,13 @@ export const returnWorkRoutes = {
   ReturnToWorkDetailPage: {
     screen: () => ReturnToWorkDetailPage,
     example: () => ({
-      params: { id: 5001, passType: 3, outDateBegin: "2026-12-21", outDateEnd: "2026-12-25" },
+      params: {
+        userId: "user-1001",
+        id: 5001,
+        passType: 3,
+        outDateBegin: "2026-12-21",
+        outDateEnd: "2026-12-25",
+      },
     }),
   },
 } satisfies RouteTable;

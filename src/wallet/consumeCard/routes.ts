@@ -1,4 +1,5 @@
 import type { RouteTable } from "../../common/RouteTable";
+import { CardDetailType } from "../CardDetailType";
 import { CardRechargeAndPayDetail } from "./CardRechargeAndPayDetail";
 import { CardRechargeAndPayResult } from "./CardRechargeAndPayResult";
 import { CardRechargeAndPayResultType } from "./CardRechargeAndPayResultType";
@@ -27,5 +28,8 @@ export const consumeCardRoutes = {
       remainMoney: "151.00",
     }),
   },
-  CardRechargeAndPayDetail: { screen: () => CardRechargeAndPayDetail },
+  CardRechargeAndPayDetail: {
+    screen: () => CardRechargeAndPayDetail,
+    example: () => ({ orderNo: "U20000002", currentDetailType: CardDetailType.CardPayDetailType }),
+  },
 } satisfies RouteTable;

@@ -7,7 +7,7 @@ const card: BankCard = {
   bankName: "中国建设银行",
   cardType: "借记卡",
   bankCardNo: "6217001234567890123",
-  phone: "13800138000",
+  phone: "13800001001",
   orderId: "1",
 };
 

@@ -4,7 +4,7 @@ import { people } from "../../../estate/home/people";
 import type { Scenario } from "../../../estate/state";
 import { gatewayHouses, housings } from "../../../host/houses";
 import { enciphered } from "../../../host/passwordCipher";
-import { type HomeRegister, newId, type Person, person } from "../register/HomeRegister";
+import { type HomeRegister, newId, numberAnew, type Person, person } from "../register/HomeRegister";
 import { furnish } from "./furnish";
 import { Gateway } from "./Gateway";
 import { GatewayHomes } from "./GatewayHomes";
@@ -151,6 +151,7 @@ const gateway = (number: string, password: string): Gateway =>
   new Gateway(`rz2007${number}`, password, `00158D00A2B3${number}`);
 
 export function pastHomes(scenario: Scenario): GatewayHomes {
+  numberAnew();
   const ours = gateway("01", "k7m2p9xq");
   const theirs = gateway("02", "h3v8t1wd");
   const hers = gateway("03", "r5n6c4zb");

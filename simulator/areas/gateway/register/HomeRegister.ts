@@ -68,11 +68,18 @@ export const person = ({ hostUserId, username, mobile }: SmartHomeUser, userType
   userType,
 });
 
+const FIRST = 7001;
+
 /** All houses share the numbers of what is new. */
-let lastId = 7000;
+let nextId = FIRST;
 export const newId = (): number => {
-  lastId += 1;
-  return lastId;
+  nextId += 1;
+  return nextId - 1;
+};
+
+/** What an estate holds at first has the same numbers each time. */
+export const numberAnew = (): void => {
+  nextId = FIRST;
 };
 
 /** What the community's server keeps of a house's gateway home. */

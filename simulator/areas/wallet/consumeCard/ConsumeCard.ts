@@ -55,7 +55,7 @@ export class ConsumeCard {
   }
 
   private note(transfer: Omit<Transfer, "orderNo" | "time">): Transfer {
-    const orderNo = `U${Date.now()}${this.transfers.length}`;
+    const orderNo = `U${20_000_001 + this.transfers.length}`;
     this.transfers.push({ ...transfer, orderNo, time: DateFormat.currentDate() });
     return this.transfers[this.transfers.length - 1];
   }

@@ -8,14 +8,15 @@ import { IrOpener } from "./irPage";
 import { StbPage } from "./StbPage";
 import { TvPage } from "./TvPage";
 
-const remote = (deviceType: number, deviceName: string, mode: number) => () => ({
+/** A remote of the living room's repeater, with keys out of the gateway's library or learned ones. */
+const remote = (id: number, deviceType: number, deviceName: string, mode: number) => () => ({
   device: {
-    id: 1,
-    puid: 1,
-    deviceNo: "1",
+    id,
+    puid: 76291,
+    deviceNo: "0,21,141,0,1,7,42,3",
     deviceType,
     deviceName,
-    learnType: mode === IrPageMode.STUDY ? 1 : 0,
+    ...(mode === IrPageMode.STUDY ? { learnType: 1 } : { learnType: 0, codeIndex: 3, codeCmdData: "1300ff" }),
   },
   mode,
   type: IrOpener.settings,
@@ -27,26 +28,26 @@ export const remoteRoutes = {
   BaseIrPage: {
     screen: () => BaseIrPage,
     isShowHead: false,
-    example: remote(DeviceType.IR_DVD, "客厅DVD", IrPageMode.ADD),
+    example: remote(7033, DeviceType.IR_DVD, "客厅DVD", IrPageMode.ADD),
   },
   TvPage: {
     screen: () => TvPage,
     isShowHead: false,
-    example: remote(DeviceType.IR_TV, "客厅电视", IrPageMode.STUDY),
+    example: remote(7033, DeviceType.IR_TV, "客厅电视", IrPageMode.ADD),
   },
   StbPage: {
     screen: () => StbPage,
     isShowHead: false,
-    example: remote(DeviceType.IR_STB, "机顶盒", IrPageMode.STUDY),
+    example: remote(7035, DeviceType.IR_STB, "客厅机顶盒", IrPageMode.STUDY),
   },
   CustomIrKeysPage: {
     screen: () => CustomIrKeysPage,
     isShowHead: false,
-    example: remote(DeviceType.IR_CUSTOM, "投影仪", IrPageMode.STUDY),
+    example: remote(7038, DeviceType.IR_CUSTOM, "投影幕布", IrPageMode.STUDY),
   },
   AirControllerPage: {
     screen: () => AirControllerPage,
     isShowHead: false,
-    example: remote(DeviceType.IR_AIR, "卧室空调", IrPageMode.ADD),
+    example: remote(7034, DeviceType.IR_AIR, "客厅空调", IrPageMode.ADD),
   },
 } satisfies RouteTable;

@@ -4,7 +4,7 @@ import type { TimingDevice } from "./FeebiTimer";
 import { FeebiTimingAddPage } from "./FeebiTimingAddPage";
 import { FeebiTimingManagePage } from "./FeebiTimingManagePage";
 
-const device: TimingDevice = { uId: 1, deviceId: 2, deviceName: "书房灯" };
+const device: TimingDevice = { uId: 76301, deviceId: 2, deviceName: "书房灯" };
 const example = () => ({ device: { ...device } });
 
 export const timerRoutes = {

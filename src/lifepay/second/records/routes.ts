@@ -4,5 +4,8 @@ import { PayRecordPage } from "./PayRecordPage";
 
 export const recordRoutes = {
   PayRecordPage: { screen: () => PayRecordPage },
-  PayDetailPage: { screen: () => PayDetailPage, example: () => ({ orderId: "", recId: "1" }) },
+  PayDetailPage: {
+    screen: () => PayDetailPage,
+    example: () => ({ orderId: "", recId: "R20000001" }),
+  },
 } satisfies RouteTable;

@@ -6,6 +6,6 @@ export const recordRoutes = {
   PaymentRecordPage: { screen: () => PaymentRecordPage },
   PaymentRecordDetailPage: {
     screen: () => PaymentRecordDetailPage,
-    example: () => ({ xqId: "unit-7", orderId: "", recId: "1" }),
+    example: () => ({ xqId: "unit-7", orderId: "", recId: "R20000001" }),
   },
 } satisfies RouteTable;

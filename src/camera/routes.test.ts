@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { cloudCameraRoutes, gatewayCameraRoutes } from "./routes";
+
+everyScreenOpens({ ...cloudCameraRoutes, ...gatewayCameraRoutes });

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { gatewayHomeRoutes } from "./routes";
+
+everyScreenOpens(gatewayHomeRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { gatewayRemotesRoutes } from "./routes";
+
+everyScreenOpens(gatewayRemotesRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { gatewayPanelsRoutes } from "./routes";
+
+everyScreenOpens(gatewayPanelsRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { gatewayScenesRoutes } from "./routes";
+
+everyScreenOpens(gatewayScenesRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { lifepayRoutes } from "./routes";
+
+everyScreenOpens(lifepayRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { devicesRoutes } from "./routes";
+
+everyScreenOpens(devicesRoutes);

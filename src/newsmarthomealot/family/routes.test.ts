@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { familyRoutes } from "./routes";
+
+everyScreenOpens(familyRoutes);

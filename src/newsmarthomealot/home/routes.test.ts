@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { homeRoutes } from "./routes";
+
+everyScreenOpens(homeRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { remotesRoutes } from "./routes";
+
+everyScreenOpens(remotesRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { locksRoutes } from "./routes";
+
+everyScreenOpens(locksRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { scenesRoutes } from "./routes";
+
+everyScreenOpens(scenesRoutes);

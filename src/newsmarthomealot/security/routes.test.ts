@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../../test/everyScreenOpens";
+import { homeSecurityRoutes } from "./routes";
+
+everyScreenOpens(homeSecurityRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { parkRoutes } from "./routes";
+
+everyScreenOpens(parkRoutes);

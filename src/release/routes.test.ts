@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { releaseRoutes } from "./routes";
+
+everyScreenOpens(releaseRoutes);

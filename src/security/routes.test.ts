@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { alarmGatewayRoutes } from "./routes";
+
+everyScreenOpens(alarmGatewayRoutes);

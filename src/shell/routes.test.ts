@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { shellRoutes } from "./routes";
+
+everyScreenOpens(shellRoutes);

@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { unitRoutes } from "./routes";
+
+everyScreenOpens(unitRoutes);

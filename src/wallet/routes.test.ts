@@ -1,0 +1,4 @@
+import { everyScreenOpens } from "../../test/everyScreenOpens";
+import { walletRoutes } from "./routes";
+
+everyScreenOpens(walletRoutes);
