@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { payBy } from "../../../../test/cashiers";
-import { open, pass, tap, tapOnHost, toasts } from "../../../../test/kit";
+import { open, openOn, pass, tap, tapOnHost, toasts } from "../../../../test/kit";
 
 const FEES = "/prepay/due/match/v2";
 
@@ -56,6 +56,26 @@ test("a resident pays some months ahead, and is charged what they have read", as
   expect(new Set(order.fees.map(({ dueName }) => dueName))).not.toContain("采暖费");
   expect(toasts(phone)).toEqual([]);
 });
+
+test.each(["微信支付", "支付宝"])(
+  "who has paid ahead in %s may do so again without a question",
+  async way => {
+    const { phone } = await openPrepayment();
+    const payAhead = async () => {
+      await tap("支付");
+      await pass(1000);
+      await payBy(way);
+      await tapOnHost(phone, "立即支付");
+      await pass(1000);
+      expect(screen.getByText("交易详情")).toBeTruthy();
+    };
+    await payAhead();
+    openOn(phone, { route: "NewPrePayPage" });
+    await pass(1500);
+    await payAhead();
+    expect(phone.estate.ledger.orders.map(({ paid }) => paid)).toEqual([true, true]);
+  },
+);
 
 test("while a choice is being priced nothing is paid, and one that has no price is taken back", async () => {
   const { phone, months } = await openPrepayment();
