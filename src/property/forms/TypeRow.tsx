@@ -6,7 +6,7 @@ import { PickSheet } from "../../common/houses/PickSheet";
 import type { BasePage } from "../../common/pages/BasePage";
 import type { RefusalWording } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import type { TypeChoice } from "./TypeChoice";
 
 interface Props {
@@ -27,7 +27,7 @@ export const TypeRow = observer(function TypeRow({
   page,
   types,
   label,
-  telling = officeTelling("获取投诉类型失败"),
+  telling = officeWording("获取投诉类型失败"),
   opensEmpty,
 }: Props) {
   const [open, setOpen] = useState(false);

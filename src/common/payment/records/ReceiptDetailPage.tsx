@@ -7,7 +7,7 @@ import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import type { Answer } from "../../Requests";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
 import { settleOrder } from "../paymentTries";
-import { payTelling } from "../payTelling";
+import { payWording } from "../payWording";
 import { isRefund, type ReceiptDetail, type ReceiptModel } from "./receipts";
 
 export interface ReceiptDetailParams extends Params {
@@ -35,7 +35,7 @@ export abstract class ReceiptDetailPage<
   private readonly receipt = new Loaded(
     () => this.waitFor(this.request(), this.blocking),
     // Right after paying, a refusal would read as if the payment had failed.
-    refused => this.params.paySuccess || this.tell(refused, payTelling),
+    refused => this.params.paySuccess || this.tell(refused, payWording),
   );
 
   override componentDidMount(): void {

@@ -6,7 +6,7 @@ import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { bill } from "../../../common/payment/paidThings";
-import { payTellingOfDesc } from "../../../common/payment/payTelling";
+import { payWordingOfDesc } from "../../../common/payment/payWording";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { PaymentScope, type PaymentStateStore } from "../../state/PaymentStateStore";
@@ -32,7 +32,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
       const { keyPage: _, ...parameters } = dataEntries(this.params);
       return requestStatement(parameters);
     },
-    refused => this.tell(refused, payTellingOfDesc),
+    refused => this.tell(refused, payWordingOfDesc),
   );
 
   private get store(): PaymentStateStore {
