@@ -35,7 +35,7 @@ export class HomeMainStore {
   private seenCounts: NoticeCount | undefined = undefined;
   private life?: ScreenLife = undefined;
 
-  /** `tell` is for what fails. */
+  /** `tell` says to the resident what has failed. */
   constructor(
     private readonly viewHomeCL: HomeController,
     private readonly tell: (text: string) => void,
