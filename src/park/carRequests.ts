@@ -19,7 +19,7 @@ export const holding =
   ({ data }) =>
     Boolean(data && isThere(data));
 
-export const carTelling = { otherwise: "请求失败" } satisfies RefusalWording;
+export const carWording = { otherwise: "请求失败" } satisfies RefusalWording;
 
 /** Whoever asked another service before may have left a key pair of its own. */
 const signAsApp = (): void => keyManager.initKey(kAppKey, kAppSecret);

@@ -7,7 +7,7 @@ import { indicate } from "../common/indicator";
 import { Loaded } from "../common/Loaded";
 import type { Params } from "../common/Navigation";
 import { PaymentTitleBar } from "../common/payment/PaymentTitleBar";
-import { payTellingOfDesc } from "../common/payment/payTelling";
+import { payWordingOfDesc } from "../common/payment/payWording";
 import type { Answer } from "../common/Requests";
 import { tellRefusal } from "../common/refusals";
 import { NetworkErrorView } from "../common/views/NetworkErrorView";
@@ -40,7 +40,7 @@ export const LifePayEntry = observer(function LifePayEntry({ params, keyPage }: 
     () =>
       new Loaded(
         () => requestLifePayVersion(params),
-        refused => tellRefusal(NetworkManager, refused, payTellingOfDesc),
+        refused => tellRefusal(NetworkManager, refused, payWordingOfDesc),
       ),
   );
   useEffect(() => {

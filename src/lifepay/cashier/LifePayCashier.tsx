@@ -7,8 +7,8 @@ import { PayWayRows } from "../../common/payment/cashier/PayWayRows";
 import type { Yuan } from "../../common/payment/money";
 import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
-import { payTellingOfDesc } from "../../common/payment/payTelling";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode } from "../../common/payment/payTypes";
+import { payWordingOfDesc } from "../../common/payment/payWording";
 import { type Answer, callBackKey } from "../../common/Requests";
 import { refusalText } from "../../common/refusals";
 import { events } from "../../host/events";
@@ -57,7 +57,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   static override contextType = PaymentScope;
   override state: State = { localPayAddtionText: "", hasNoAccount: false };
   protected override readonly texts = { heading: "线上支付方式", confirm: "确认" };
-  protected override readonly telling = payTellingOfDesc;
+  protected override readonly wording = payWordingOfDesc;
 
   /** The screen that Ruifeng's page has left on top. */
   private beneath?: string;
@@ -142,7 +142,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     if (answer.reply) this.store.actions.retrieveOrderInfo({ payType, orderNo, payInfo });
     // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
     if (!info && answer.reply) events.emit("payResult", true);
-    if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, this.telling));
+    if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, this.wording));
     return info;
   }
 
@@ -150,7 +150,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   private async bankOrder(): Promise<PayOrder | undefined> {
     const answer = await this.waitFor(askLifePay<string>("app/tools/myip", {}));
     if (!answer.ok) {
-      this.tell(answer, this.telling);
+      this.tell(answer, this.wording);
       return undefined;
     }
     this.store.actions.getClientIp(answer.data);

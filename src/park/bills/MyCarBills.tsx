@@ -8,7 +8,7 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
 import records from "../../images/community_vote_default.png";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { carTelling, postCar, succeededText } from "../carRequests";
+import { carWording, postCar, succeededText } from "../carRequests";
 import noBills from "../images/noBills.png";
 import { BillCard } from "./BillCard";
 import type { ParkBill } from "./ParkBill";
@@ -38,7 +38,7 @@ export class MyCarBills extends CommunityBasePage {
       body,
       succeededText,
     );
-    return this.rowsOf(request, ({ charges }) => charges, carTelling);
+    return this.rowsOf(request, ({ charges }) => charges, carWording);
   }
 
   private readonly open = (bill: ParkBill): void => this.openScreen("MyCardBillDetail", { bill });

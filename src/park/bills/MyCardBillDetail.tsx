@@ -8,7 +8,7 @@ import { makeStyles } from "../../common/perDevice";
 import { LoadedView } from "../../common/views/LoadedView";
 import { DashLine } from "../../common/widgets/DashLine";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { carTelling, postCar, succeededText } from "../carRequests";
+import { carWording, postCar, succeededText } from "../carRequests";
 import { ParkFormRow } from "../ParkFormRow";
 import { BillKind, type ParkBill, type ParkBillDetail } from "./ParkBill";
 
@@ -22,7 +22,7 @@ export class MyCardBillDetail extends CommunityBasePage<BillParams> {
   override titleLabel = { title: "账单详情" };
   private readonly detail = new Loaded<ParkBillDetail>(
     () => this.requestDetail(),
-    refused => this.tell(refused, carTelling),
+    refused => this.tell(refused, carWording),
   );
 
   override componentDidMount(): void {

@@ -4,7 +4,7 @@ import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
 import { events } from "../../host/events";
-import { carTelling } from "../carRequests";
+import { carWording } from "../carRequests";
 import { ParkFormRow } from "../ParkFormRow";
 import { CardApplication, type CardParams } from "./CardApplication";
 import { roomLabel } from "./CardRightRoom";
@@ -14,7 +14,7 @@ import { rateLabel } from "./ParkRate";
 /** Applies for a monthly card: for which plate, in the name of which house, and for what kind of space. */
 export class ApplyCardPage extends CommunityBasePage<CardParams> {
   override titleLabel = { title: "申请月租车" };
-  private readonly form = new CardApplication(this.params, refused => this.tell(refused, carTelling));
+  private readonly form = new CardApplication(this.params, refused => this.tell(refused, carWording));
   private readonly roomPicker = createRef<ParkBottomPicker>();
   private readonly platePicker = createRef<ParkBottomPicker>();
   private readonly ratePicker = createRef<ParkBottomPicker>();
@@ -54,7 +54,7 @@ export class ApplyCardPage extends CommunityBasePage<CardParams> {
       send: this.form.send,
       done: () => events.emit("kNotify_refresh_carList"),
       success: "亲，我们将快马加鞭为你审核...",
-      ...carTelling,
+      ...carWording,
     });
 
   override renderView(): ReactNode {

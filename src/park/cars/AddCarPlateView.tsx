@@ -9,7 +9,7 @@ import { askHost } from "../../common/Requests";
 import { Touch } from "../../common/Touch";
 import { events } from "../../host/events";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { carTelling, parkNumber, postCar, succeeded } from "../carRequests";
+import { carWording, parkNumber, postCar, succeeded } from "../carRequests";
 import unfold from "../images/ic_arrow_down.png";
 import fold from "../images/ic_arrow_up.png";
 import { PlateDraft } from "./PlateDraft";
@@ -55,7 +55,7 @@ export class AddCarPlateView extends CommunityBasePage<AddingParams> {
         events.emit("kNotify_refresh_carList", {});
         this.params.addSuccessCallback?.();
       },
-      ...carTelling,
+      ...carWording,
     });
 
   override renderView(): ReactNode {

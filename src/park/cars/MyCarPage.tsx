@@ -9,7 +9,7 @@ import { EmptyRecordView } from "../../common/views/EmptyRecordView";
 import { NetworkManager } from "../../host/NetworkManager";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { CarPlate } from "../CarPlate";
-import { askPlates, carTelling, postCar, succeeded } from "../carRequests";
+import { askPlates, carWording, postCar, succeeded } from "../carRequests";
 import noCar from "../images/icon_empty.png";
 import { CarCard } from "./CarCard";
 
@@ -32,7 +32,7 @@ export class MyCarPage extends CommunityBasePage {
     const answer = await askPlates(this.params);
     if (answer.ok) return answer.data.plates;
     // The list itself says that it didn't arrive.
-    if (!answer.reply) this.tell(answer, carTelling);
+    if (!answer.reply) this.tell(answer, carWording);
     return undefined;
   }
 

@@ -11,7 +11,7 @@ import { LoadedView } from "../../common/views/LoadedView";
 import { NetworkManager } from "../../host/NetworkManager";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { CarPlate } from "../CarPlate";
-import { askPlates, carTelling, getCar, holding, type Plates } from "../carRequests";
+import { askPlates, carWording, getCar, holding, type Plates } from "../carRequests";
 import banner from "../images/icon_bg.png";
 import close from "../images/icon_close.png";
 import { DefaultPlateRow, ROW_HEIGHT } from "./DefaultPlateRow";
@@ -34,7 +34,7 @@ export class MySwichPage extends CommunityBasePage<BarrierParams> {
   protected override pageStyle = styles.page;
   private readonly plates = new Loaded<Plates>(
     () => this.askPlates(),
-    refused => refused.reply || this.tell(refused, carTelling),
+    refused => refused.reply || this.tell(refused, carWording),
   );
   private readonly chosen = observable.box<string | undefined>();
 
@@ -67,7 +67,7 @@ export class MySwichPage extends CommunityBasePage<BarrierParams> {
     if (answer.ok) {
       // Whoever has chosen meanwhile knows better.
       if (!this.chosen.get()) this.mark(answer.data.text);
-    } else if (!answer.reply) this.tell(answer, carTelling);
+    } else if (!answer.reply) this.tell(answer, carWording);
   }
 
   private mark(plate: string): void {
@@ -79,7 +79,7 @@ export class MySwichPage extends CommunityBasePage<BarrierParams> {
   private readonly choose = async ({ plate = "" }: CarPlate): Promise<void> => {
     this.mark(plate);
     const query = { xid: this.params.xid, type: DEFAULT_PLATE, text: plate, pid: 2 };
-    await this.submit(getCar(ServiceUrlTable.CAR_URL.ShopRequestSetUserConfig, query, stored), carTelling);
+    await this.submit(getCar(ServiceUrlTable.CAR_URL.ShopRequestSetUserConfig, query, stored), carWording);
   };
 
   override renderView(): ReactNode {

@@ -1,7 +1,7 @@
 import { PagedList } from "../../common/lists/PagedList";
 import type { BasePage } from "../../common/pages/BasePage";
 import { any200, get } from "../../common/Requests";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 
 /** In milliseconds. Sooner, nobody would see the indicator of a pull. */
 const SHORTEST_WAIT = 500;
@@ -21,7 +21,7 @@ export const officeRecords = <T extends { id: number | string }>(
   new PagedList<T>(
     current => {
       const request = get(address, { ...query, current, size: 10 }, any200);
-      return page.rowsOf(heldBack(request), ({ records }) => records, officeTelling());
+      return page.rowsOf(heldBack(request), ({ records }) => records, officeWording());
     },
     { key: ({ id }) => id, unhurried: true },
   );

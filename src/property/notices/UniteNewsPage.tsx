@@ -11,7 +11,7 @@ import { isURL } from "./isURL";
 import { isSurvey, type NoticeRecord } from "./NoticeRecord";
 import { NoticeRow } from "./NoticeRow";
 
-const telling: RefusalWording = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: NO_REPLY };
+const wording: RefusalWording = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: NO_REPLY };
 
 /** What the property office has published, the newest first. */
 export class UniteNewsPage extends CommunityBasePage {
@@ -32,7 +32,7 @@ export class UniteNewsPage extends CommunityBasePage {
     const { xid, unitId } = this.params;
     const query = { type: "announcement", unitId, current, size: 10, xid };
     const request = get(ServiceUrlTable.URL_WY2_SERVICE.custappNotice, query, any200);
-    return this.rowsOf(request, rows => rows, telling);
+    return this.rowsOf(request, rows => rows, wording);
   }
 
   private readonly open = (notice: NoticeRecord): void => {

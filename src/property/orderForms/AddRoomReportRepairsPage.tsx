@@ -13,13 +13,13 @@ import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
 import { TimeDialog } from "../forms/TimeDialog";
 import { TypeRow } from "../forms/TypeRow";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { ServiceProjectType } from "../orders/ServiceOrder";
 import { OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { RepairPlan } from "./RepairPlan";
 
-const noTypes = officeTelling("获取报修类型失败");
-const unavailable = officeTelling();
+const noTypes = officeWording("获取报修类型失败");
+const unavailable = officeWording();
 
 /** Asks the property office to repair something in a resident's house. */
 export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams> {
@@ -75,7 +75,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
       <TimeDialog ref={this.clock} page={this}>
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="我的房屋" placeholder="" />
-          <TypeRow page={this} types={draft.types} label="报修类型" telling={noTypes} opensEmpty />
+          <TypeRow page={this} types={draft.types} label="报修类型" wording={noTypes} opensEmpty />
           <ChoiceRow
             label="预约时间"
             value={plan.appointment}

@@ -7,7 +7,7 @@ import { PhotoSection } from "../../common/photos/PhotoSection";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { TypeRow } from "../forms/TypeRow";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { OrderDraft, type OrderFormParams } from "./OrderDraft";
 import { officeForms } from "./officeForms";
 
@@ -37,7 +37,7 @@ export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
       send: () => this.draft.send(this.params, this.ownFields),
       done: () => this.params.onRefreshCallback?.(),
       success: "提交成功",
-      ...officeTelling("提交失败"),
+      ...officeWording("提交失败"),
     });
 
   override renderView(): ReactNode {

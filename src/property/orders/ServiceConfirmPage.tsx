@@ -7,7 +7,7 @@ import { sendForm } from "../../common/pages/sendForm";
 import { makeStyles } from "../../common/perDevice";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { Stars } from "../../common/widgets/Stars";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { processOrder } from "./processOrder";
 
 const labels = ["非常不满意", "不满意", "一般", "满意", "非常满意"];
@@ -41,7 +41,7 @@ export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> 
       send: () => processOrder({ ...order, ...this.state }),
       done: () => this.params.onServiceConfirmCallback?.(),
       success: "提交成功",
-      ...officeTelling("提交失败"),
+      ...officeWording("提交失败"),
     });
   };
 

@@ -12,7 +12,7 @@ import { device } from "../../phone/device";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { pictureAddress } from "../details/pictureAddress";
 import { RecordCard } from "../details/RecordCard";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { MessageBar } from "./MessageBar";
 import { processOrder } from "./processOrder";
 import { ServiceEvaluationView } from "./ServiceEvaluationView";
@@ -40,7 +40,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   private readonly order = new Loaded(
     () => this.requestDetail(),
     refused => {
-      this.tell(refused, officeTelling("获取详情失败"));
+      this.tell(refused, officeWording("获取详情失败"));
       this.closeScreen();
     },
   );
@@ -92,7 +92,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   private async withdraw(order: ServiceOrder): Promise<void> {
     const { onRefreshCallback } = this.params;
     const withdrawn = await this.submit(this.process(order, ServiceOpType.withdraw), {
-      ...officeTelling("撤销失败"),
+      ...officeWording("撤销失败"),
       done: () => onRefreshCallback?.(),
     });
     if (!withdrawn) {
@@ -109,7 +109,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       return false;
     }
     const request = this.process(order, ServiceOpType.comment, message);
-    if (!(await this.submit(request, officeTelling("发送失败")))) {
+    if (!(await this.submit(request, officeWording("发送失败")))) {
       this.lookAgain(order);
       return false;
     }

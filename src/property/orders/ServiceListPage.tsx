@@ -5,7 +5,7 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { RecordList } from "../details/RecordList";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { OrderCard } from "./OrderCard";
 import { repairPayment, type ServiceOrder, type ServiceParams } from "./ServiceOrder";
 import { serviceLists } from "./serviceLists";
@@ -31,7 +31,7 @@ export class ServiceListPage extends CommunityBasePage<ServiceParams> {
     const request = get(ServiceUrlTable.URL_WY2_SERVICE.custappServiceList, query, any200);
     // The list itself tells that the network failed.
     return this.rowsOf(request, ({ records }) => records, {
-      ...officeTelling("获取服务列表失败"),
+      ...officeWording("获取服务列表失败"),
       lost: null,
     });
   }

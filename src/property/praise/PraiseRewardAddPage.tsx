@@ -10,7 +10,7 @@ import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import type { ServiceStaff } from "../forms/ServiceStaff";
 import { TypeRow } from "../forms/TypeRow";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { OrderDraft } from "../orderForms/OrderDraft";
 import { ServiceProjectType } from "../orders/ServiceOrder";
 
@@ -75,7 +75,7 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
       send: () => this.draft.send(this.params, this.ownFields),
       done: () => this.params.callback?.(),
       success: "提交成功",
-      ...officeTelling(),
+      ...officeWording(),
     });
 
   override renderView(): ReactNode {

@@ -7,7 +7,7 @@ import { LoadedView } from "../../common/views/LoadedView";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { pictureAddress } from "../details/pictureAddress";
 import { RecordCard } from "../details/RecordCard";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { type PraiseRewardItem, praiseType } from "./PraiseRewardItem";
 
 /** By then the screen has slid in. */
@@ -17,7 +17,7 @@ export class PraiseRewardDetailPage extends CommunityBasePage {
   override titleLabel = { title: "表扬详情" };
   private readonly praise = new Loaded(
     () => this.requestDetail(),
-    refused => this.tell(refused, officeTelling()),
+    refused => this.tell(refused, officeWording()),
   );
 
   override componentDidMount(): void {

@@ -21,7 +21,7 @@ interface StaffParams extends Params {
 }
 
 /** The list itself tells that the network failed. */
-const telling: RefusalWording = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: null };
+const wording: RefusalWording = { first: "desc", otherwise: "服务异常，请稍后重试！", lost: null };
 
 /** The staff of a community's property office, to choose one for the screen before. */
 export class ServiceUserListPage extends CommunityBasePage<StaffParams> {
@@ -39,7 +39,7 @@ export class ServiceUserListPage extends CommunityBasePage<StaffParams> {
   private async requestStaff(): Promise<ServiceStaff[] | undefined> {
     const { unitId } = this.params;
     const request = get(ServiceUrlTable.URL_WY2_SERVICE.serviceUserList, { unitId }, any200);
-    const staff = await this.rowsOf<ServiceStaff[], ServiceStaff>(request, rows => rows, telling);
+    const staff = await this.rowsOf<ServiceStaff[], ServiceStaff>(request, rows => rows, wording);
     this.staff = staff ?? this.staff;
     return staff;
   }

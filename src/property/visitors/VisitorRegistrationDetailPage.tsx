@@ -14,7 +14,7 @@ import { TextInputRow } from "../../common/rows/TextInputRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { TimeDialog } from "../forms/TimeDialog";
-import { officeTelling } from "../officeTelling";
+import { officeWording } from "../officeWording";
 import { VisitorDraft } from "./VisitorDraft";
 import { VisitorFormType, type VisitorRegistrationModel } from "./VisitorRegistrationModel";
 import { VisitorRegistrationView } from "./VisitorRegistrationView";
@@ -70,7 +70,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
       send: () => this.draft.photos.uploadThen(this.register),
       done: () => this.params.callback?.(),
       success: "提交成功",
-      ...officeTelling(),
+      ...officeWording(),
     });
 
   override renderView(): ReactNode {

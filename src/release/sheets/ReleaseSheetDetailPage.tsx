@@ -8,7 +8,7 @@ import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { DetailCard } from "../../property/details/DetailCard";
 import { ProgressList } from "../../property/details/ProgressList";
 import { RecordCard } from "../../property/details/RecordCard";
-import { officeTelling } from "../../property/officeTelling";
+import { officeWording } from "../../property/officeWording";
 import { dayOf, minuteOf } from "../../property/recordTimes";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { type ReleaseSheetModel, sheetHouse, sheetProgress } from "./ReleaseSheetModel";
@@ -30,7 +30,7 @@ export class ReleaseSheetDetailPage extends CommunityBasePage<SheetParams> {
   override titleLabel = { title: "放行详情" };
   private readonly sheet = new Loaded(
     () => this.requestDetail(),
-    refused => this.tell(refused, officeTelling()),
+    refused => this.tell(refused, officeWording()),
   );
 
   override componentDidMount(): void {

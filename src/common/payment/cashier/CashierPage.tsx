@@ -25,13 +25,13 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
   protected abstract readonly payWays: readonly PayWay[];
   protected abstract readonly orders: CashierOrders;
   protected abstract readonly texts: { heading: string; confirm: string };
-  protected abstract readonly telling: RefusalWording;
+  protected abstract readonly wording: RefusalWording;
   protected readonly LeaveDialog: typeof ConfirmDialog = ConfirmDialog;
 
   private readonly view = observable({ lawConfirm: true, isDialogVisible: false });
   protected readonly channels = new Loaded(
     () => this.waitFor(this._getPayWay()),
-    refused => this.tell(refused, this.telling),
+    refused => this.tell(refused, this.wording),
   );
 
   protected abstract _getPayWay(): Promise<Answer<PayChannelAvailability>>;

@@ -6,7 +6,7 @@ import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import type { Answer } from "../../Requests";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
-import { payTelling } from "../payTelling";
+import { payWording } from "../payWording";
 import { isRefund, type ReceiptDetail, type ReceiptModel } from "./receipts";
 
 export interface ReceiptDetailParams extends Params {
@@ -34,7 +34,7 @@ export abstract class ReceiptDetailPage<
   private readonly receipt = new Loaded(
     () => this.waitFor(this.request(), this.blocking),
     // Right after paying, a refusal would read as if the payment had failed.
-    refused => this.params.paySuccess || this.tell(refused, payTelling),
+    refused => this.params.paySuccess || this.tell(refused, payWording),
   );
 
   override componentDidMount(): void {

@@ -8,7 +8,7 @@ import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import { listFrom } from "../../replies";
 import { EmptyRecordView } from "../../views/EmptyRecordView";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
-import { payTelling } from "../payTelling";
+import { payWording } from "../payWording";
 import { ReceiptRow } from "./ReceiptRow";
 import { monthTitle, type ReceiptModel, type ReceiptRecord } from "./receipts";
 
@@ -50,7 +50,7 @@ export abstract class ReceiptListPage<
     const rows = await this.rowsOf(
       this.model.requestPayRecordList(roomCode, page, xid, this.community),
       months => Object.entries(months ?? {}).map(([key, records]) => ({ key, data: listFrom(records) })),
-      payTelling,
+      payWording,
     );
     return rows && { rows, more: rows.length > 0 };
   }

@@ -4,7 +4,7 @@ import { dataEntries } from "../../../common/dataEntries";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTellingOfDesc } from "../../../common/payment/payTelling";
+import { payWordingOfDesc } from "../../../common/payment/payWording";
 import { askHost } from "../../../common/Requests";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LifePayRoomCell } from "./LifePayRoomCell";
@@ -14,7 +14,7 @@ import { ROOMS, type Room, type Rooms } from "./rooms";
 export class LifePayList extends CommunityBasePage {
   override titleLabel = { title: "物业费" };
   private readonly rooms = new PagedList<Room>(
-    () => this.rowsOf(askHost<Rooms>(ROOMS, dataEntries(this.params)), ({ list }) => list, payTellingOfDesc),
+    () => this.rowsOf(askHost<Rooms>(ROOMS, dataEntries(this.params)), ({ list }) => list, payWordingOfDesc),
     { whole: true },
   );
 

@@ -5,7 +5,7 @@ import { dataEntries } from "../../../common/dataEntries";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTellingOfDesc } from "../../../common/payment/payTelling";
+import { payWordingOfDesc } from "../../../common/payment/payWording";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { PaymentScope, type PaymentStateStore } from "../../state/PaymentStateStore";
@@ -31,7 +31,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
       const { keyPage: _, ...parameters } = dataEntries(this.params);
       return requestStatement(parameters);
     },
-    refused => this.tell(refused, payTellingOfDesc),
+    refused => this.tell(refused, payWordingOfDesc),
   );
 
   private get store(): PaymentStateStore {

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTellingOfDesc } from "../../../common/payment/payTelling";
+import { payWordingOfDesc } from "../../../common/payment/payWording";
 import { listFrom } from "../../../common/replies";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { askLifePay, PAYMENT } from "../../askLifePay";
@@ -19,7 +19,7 @@ export class LifePrePayDiscount extends CommunityBasePage {
       const { unitId, xid } = this.params;
       return askLifePay<PrepayDiscount[]>(`${PAYMENT}/discounts`, { unitId, xid });
     },
-    refused => this.tell(refused, payTellingOfDesc),
+    refused => this.tell(refused, payWordingOfDesc),
   );
 
   override componentDidMount(): void {

@@ -5,7 +5,7 @@ import { dataEntries } from "../../../common/dataEntries";
 import { askHouseList } from "../../../common/houses/houses";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payWording } from "../../../common/payment/payWording";
 import { type Answer, askHost } from "../../../common/Requests";
 import { CustomDefaultView } from "../../../common/views/CustomDefaultView";
 import { LoadedView } from "../../../common/views/LoadedView";
@@ -31,7 +31,7 @@ export class PayRecordList extends CommunityBasePage {
   private filter?: FilterResult;
   private readonly months = new Loaded(
     () => this.ask(),
-    refused => this.tell(refused, payTelling),
+    refused => this.tell(refused, payWording),
   );
 
   override componentDidMount(): void {

@@ -7,7 +7,7 @@ import { BottomPickerDialog } from "../../../common/houses/BottomPickerDialog";
 import type { OpenScreen } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
-import { payTellingOfDesc } from "../../../common/payment/payTelling";
+import { payWordingOfDesc } from "../../../common/payment/payWording";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import arrow from "../../../images/arrowDown.png";
@@ -26,7 +26,7 @@ export class NewLifePayPage extends CommunityBasePage<
 > {
   override state = { showHouseDialog: false, showPayDialog: false };
   private readonly model = new NewLifePayViewModel(this.params, refused =>
-    this.tell(refused, payTellingOfDesc),
+    this.tell(refused, payWordingOfDesc),
   );
 
   override componentDidMount(): void {

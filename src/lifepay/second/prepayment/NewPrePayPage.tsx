@@ -7,7 +7,7 @@ import { AmountLines } from "../../../common/payment/offers/AmountLines";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { OfferSections } from "../../../common/payment/offers/OfferSections";
 import { PayBar } from "../../../common/payment/offers/PayBar";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payWording } from "../../../common/payment/payWording";
 import type { Refused } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { EmptyView } from "../../../common/views/EmptyView";
@@ -32,7 +32,7 @@ export class NewPrePayPage extends CommunityBasePage<PrePayParams> {
 
   private async follow(step: Promise<Refused | undefined>): Promise<void> {
     const refused = await this.waitFor(step, false);
-    if (refused) this.tell(refused, payTelling);
+    if (refused) this.tell(refused, payWording);
   }
 
   private readonly load = () => this.follow(this.store.load());

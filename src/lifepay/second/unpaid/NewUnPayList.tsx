@@ -9,7 +9,7 @@ import { OfferSections } from "../../../common/payment/offers/OfferSections";
 import { OffersRetry } from "../../../common/payment/offers/OffersRetry";
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PrePayMoneyItem } from "../../../common/payment/offers/PrePayMoneyItem";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payWording } from "../../../common/payment/payWording";
 import type { Refused } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -31,7 +31,7 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
 
   private async follow(step: Promise<Refused[]>): Promise<void> {
     const refusals = await this.waitFor(step);
-    const texts = refusals.map(refused => refusalText(refused, payTelling));
+    const texts = refusals.map(refused => refusalText(refused, payWording));
     // Requests that went out together often fail for one reason.
     for (const text of new Set(texts)) this.showToast(text);
   }

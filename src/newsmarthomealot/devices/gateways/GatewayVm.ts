@@ -1,8 +1,8 @@
 import { Loaded } from "../../../common/Loaded";
 import { type Answer, post, type Refused } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
-import { listed } from "../../../smartHome/listed";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 

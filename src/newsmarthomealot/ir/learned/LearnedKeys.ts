@@ -1,6 +1,6 @@
 import { Loaded } from "../../../common/Loaded";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { listed } from "../../../smartHome/listed";
+import { listed } from "../../../common/replies";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import type { IrButton } from "../remote/records";
 import { askButtons, renameButton } from "../remote/remoteRequests";

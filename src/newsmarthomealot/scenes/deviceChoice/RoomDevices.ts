@@ -1,10 +1,10 @@
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import { type Answer, post, type Refused } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
-import { listed } from "../../../smartHome/listed";
 import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
 import { isAllowed } from "../../base/isAllowed";
 import type { RoomChoice } from "./RoomTabLabel";
@@ -39,7 +39,7 @@ export class RoomDevices {
 }
 
 async function askRooms(): Promise<Answer<RoomChoice[]>> {
-  const answer = await listed<RoomRecord>(post(DEVICE_URL.queryDevGroups, userInGroup()));
+  const answer = await listed(post<RoomRecord[]>(DEVICE_URL.queryDevGroups, userInGroup()));
   if (!answer.ok) return answer;
   const rooms = answer.data.map(room => shared<RoomChoice>({ ...room, isSelect: false }));
   return { ...answer, data: [shared<RoomChoice>({ groupName: "全部", isSelect: true }), ...rooms] };

@@ -4,7 +4,7 @@ import { callsOf, pass, sentTo, simulate } from "../../../../test/kit";
 import { refusalText } from "../../../common/refusals";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { shared } from "../../../common/shared";
-import { doorTelling } from "./askDoors";
+import { doorWording } from "./askDoors";
 import { DoorOpening } from "./DoorOpening";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 
@@ -19,7 +19,7 @@ function machine() {
   const phone = simulate();
   const life = new ScreenLife();
   const told: (string | undefined)[] = [];
-  const doors = new DoorOpening(life, "resident", refused => told.push(refusalText(refused, doorTelling)));
+  const doors = new DoorOpening(life, "resident", refused => told.push(refusalText(refused, doorWording)));
   const door = (deviceId: string) => {
     const record = shared({
       ...place,

@@ -7,7 +7,7 @@ import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { askDoors, doorTelling, ifUnreached } from "./askDoors";
+import { askDoors, doorWording, ifUnreached } from "./askDoors";
 import { DoorGroup } from "./DoorGroup";
 import { DoorOpening } from "./DoorOpening";
 import { DoorVisitorStyle as styles } from "./DoorVisitorStyle";
@@ -17,7 +17,7 @@ import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 /** Opens the doors of the resident's communities. The host draws the title bar, with the way back. */
 export class DoorRemoteView extends CommunityBasePage {
   private readonly opening = new DoorOpening(this.life, this.params.xid, answer =>
-    this.tell(answer, doorTelling),
+    this.tell(answer, doorWording),
   );
   private readonly refused = (answer: Refused): void => this.tell(answer, ifUnreached(answer));
   private readonly groups = new Loaded(() => this.requestCommunities(), this.refused);

@@ -14,7 +14,7 @@ export async function askDoors<T>(path: string, parameters: object, limit?: numb
 }
 
 /** Without an answer the door may have opened all the same. */
-export const doorTelling: RefusalWording = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
+export const doorWording: RefusalWording = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
 
 /** For what the screen itself shows when the server refuses: tells only of a server that wasn't reached. */
 export const ifUnreached = ({ desc }: Refused): RefusalWording => ({ text: "", lost: desc });

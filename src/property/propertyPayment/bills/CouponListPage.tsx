@@ -5,7 +5,7 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payWording } from "../../../common/payment/payWording";
 import { any200, get } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -43,7 +43,7 @@ export class CouponListPage extends CommunityBasePage<CouponParams> {
     const address = ServiceUrlTable.URL_WY2_PAY.promList;
     const answer = await get<CouponRecord[]>(address, { xid, xqId, status }, any200);
     if (answer.ok) return answer.data ? listFrom(answer.data) : this.lists[status].listDataSource;
-    this.tell(answer, payTelling);
+    this.tell(answer, payWording);
     return undefined;
   }
 

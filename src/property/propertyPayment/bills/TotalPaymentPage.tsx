@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payWording } from "../../../common/payment/payWording";
 import type { Refused } from "../../../common/Requests";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -33,7 +33,7 @@ export class TotalPaymentPage extends CommunityBasePage<BillsParams> {
 
   private async loading(request: Promise<Refused | undefined>): Promise<void> {
     const refused = await this.waitFor(request);
-    if (refused) this.tell(refused, payTelling);
+    if (refused) this.tell(refused, payWording);
   }
 
   override renderView(): ReactNode {

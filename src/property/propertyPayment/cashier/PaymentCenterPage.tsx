@@ -10,13 +10,13 @@ import {
   thingsIn,
 } from "../../../common/payment/orders";
 import { lookUpPayment, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
-import { payTelling } from "../../../common/payment/payTelling";
 import {
   type PayChannelAvailability,
   PayConstants,
   type PayTypeCode,
   payWays,
 } from "../../../common/payment/payTypes";
+import { payWording } from "../../../common/payment/payWording";
 import { type Answer, any200, get, post } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
 import { events } from "../../../host/events";
@@ -35,7 +35,7 @@ const { PayTypeWeiXin, PayTypeAliPay } = PayConstants;
 export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
   override state: State = {};
   protected override readonly texts = { heading: "选择支付方式", confirm: "确定" };
-  protected override readonly telling = { ...payTelling, silent: [403] };
+  protected override readonly wording = { ...payWording, silent: [403] };
   protected override readonly LeaveDialog = PayLeaveDialog;
   protected override readonly payWays = payWays.filter(
     ({ payType }) => payType === PayTypeWeiXin || payType === PayTypeAliPay,
@@ -78,8 +78,8 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
     // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
     if (answer.reply) events.emit("payResult", true);
     const otherwise = "创建订单失败";
-    const telling = { first: "desc", otherwise, lost: payTelling.otherwise } as const;
-    this.showToast(answer.ok ? otherwise : refusalText(answer, telling));
+    const wording = { first: "desc", otherwise, lost: payWording.otherwise } as const;
+    this.showToast(answer.ok ? otherwise : refusalText(answer, wording));
     return undefined;
   }
 

@@ -9,7 +9,7 @@ import type { BillPack } from "../../../common/payment/bills/BillPack";
 import { BillPackGroupList } from "../../../common/payment/bills/BillPackGroupList";
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
-import { payTellingOfDesc } from "../../../common/payment/payTelling";
+import { payWordingOfDesc } from "../../../common/payment/payWording";
 import type { Answer } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
@@ -47,7 +47,7 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
   }
 
   private tellOf(answer: Answer<BillPack[]> | undefined): void {
-    if (answer && !answer.ok) this.tell(answer, { ...payTellingOfDesc, silent: [403] });
+    if (answer && !answer.ok) this.tell(answer, { ...payWordingOfDesc, silent: [403] });
   }
 
   private readonly pickHouse = (showHouseDialog: boolean): void => this.setState({ showHouseDialog });

@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { OffersRetry } from "../../../common/payment/offers/OffersRetry";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payWording } from "../../../common/payment/payWording";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { PrePaymentModel, type PrePaymentParams } from "./PrePaymentModel";
@@ -23,7 +23,7 @@ export class PrePaymentPage extends CommunityBasePage<PrePaymentParams> {
 
   private readonly load = async (): Promise<void> => {
     const refused = await this.waitFor(this.model.load());
-    if (refused) this.tell(refused, payTelling);
+    if (refused) this.tell(refused, payWording);
   };
 
   private readonly next = (): void => {

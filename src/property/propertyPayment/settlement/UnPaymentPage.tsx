@@ -7,7 +7,7 @@ import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offer
 import { OfferSections } from "../../../common/payment/offers/OfferSections";
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PrePayMoneyItem } from "../../../common/payment/offers/PrePayMoneyItem";
-import { payTelling } from "../../../common/payment/payTelling";
+import { payWording } from "../../../common/payment/payWording";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -25,7 +25,7 @@ export class UnPaymentPage extends CommunityBasePage<UnPaymentParams> {
 
   private readonly load = async (): Promise<void> => {
     const refused = await this.waitFor(this.store.load());
-    if (refused) this.tell(refused, payTelling);
+    if (refused) this.tell(refused, payWording);
   };
 
   private readonly choose = (offer: PromotionMatch | ECouponMatch): void =>

@@ -4,7 +4,7 @@ import { dataEntries } from "../../../../common/dataEntries";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { payTelling } from "../../../../common/payment/payTelling";
+import { payWording } from "../../../../common/payment/payWording";
 import { type Answer, any200, askHost, NO_REPLY } from "../../../../common/Requests";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../../../host/NetworkManager";
@@ -35,7 +35,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
   private networkError = false;
   private readonly order = new Loaded(
     () => this.ask(),
-    refused => this.tell(refused, payTelling),
+    refused => this.tell(refused, payWording),
   );
 
   override componentDidMount(): void {

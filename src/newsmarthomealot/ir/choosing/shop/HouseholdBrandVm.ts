@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import type { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
-import { listed } from "../../../../smartHome/listed";
+import { listed } from "../../../../common/replies";
 import { askBrands, type IrBrand } from "../../remote/IrBrand";
 import type { IrRemoteKind } from "../../remote/IrRemoteKind";
 

@@ -1,6 +1,6 @@
 import { type Answer, post } from "../../../../common/Requests";
+import { listed } from "../../../../common/replies";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
-import { listed } from "../../../../smartHome/listed";
 import type { IrBrand } from "../../remote/IrBrand";
 
 /** The code sets of a brand. Each is the cloud's own, and goes back to it as it came. */
