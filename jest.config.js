@@ -7,6 +7,7 @@ process.env.TZ = "Asia/Shanghai";
 /** @type {import("jest").Config} */
 module.exports = {
   preset: "@react-native/jest-preset",
+  globalSetup: "<rootDir>/test/drawPictures.ts",
   setupFiles: ["react-native-gesture-handler/jestSetup"],
   setupFilesAfterEnv: ["<rootDir>/test/setup.ts"],
   // What the phone offers is simulated in tests as in the browser: *.web.ts stands in for the phone's own.

@@ -36,7 +36,7 @@ export default defineConfig(({ mode }) => ({
     global: "globalThis",
     "process.env.NODE_ENV": JSON.stringify(mode),
   },
-  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+  experimental: { bundledDev: true },
   server: { port: 5173 },
   build: {
     outDir: at("dist/browser"),

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import { areas } from "../areas/areas";
+import settings from "../settings.json";
 import { checkSender } from "./checkSender";
 import { createState } from "./createState";
 import { due, type OrderedAnswer, Orders } from "./Orders";
@@ -52,7 +53,13 @@ export class Estate {
       const { code, message, data } = refused ? error : new Refusal("500", "服务异常");
       return context.json(envelopeOf(context.req.url).wrap(code, message, data));
     });
-    this.app.notFound(context => context.json({ code: "404", msg: "服务不存在" }, 404));
+    this.app.notFound(context => {
+      const { method, path, url } = context.req;
+      // There are no films here, which screens do without.
+      if (!url.startsWith(settings.APP_MEDIA_HOST))
+        console.error(`No service in simulator/areas answers ${method} ${path}`);
+      return context.json({ code: "404", msg: "服务不存在" }, 404);
+    });
   }
 
   /** Starts over with a household. What its surroundings hold ready for it stays. */

@@ -27,7 +27,7 @@ export function signed(release: typeof newestRelease): { release: string; signat
 /** The update server: a newer script, signed; its package may have been tampered with on the way. */
 export const updates: Service = (app, state) => {
   app.get("/:environment/:file{(android|ios)\\.json}", context => {
-    if (state().scriptUpdate === "none") return context.notFound();
+    if (state().scriptUpdate === "none") return context.body(null, 404);
     const environment = context.req.param("environment");
     const platform = context.req.param("file").replace(".json", "");
     return context.json(signed({ ...newestRelease, environment, platform }));

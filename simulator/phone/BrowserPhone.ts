@@ -28,8 +28,8 @@ export class BrowserPhone extends Simulator {
   started = false;
 
   private script?: ScriptSide;
-  /** What the next script view starts with, as text. */
-  private waiting?: string;
+  /** What the script view shows, or will once it has loaded, as text. */
+  private shown?: string;
 
   constructor() {
     super();
@@ -71,13 +71,13 @@ export class BrowserPhone extends Simulator {
     if (phone) this.choose(deviceFrom(phone));
     if ("route" in asked) {
       this.host.open({});
-      this.waiting = JSON.stringify(loneScreen(this.estate, asked));
+      this.shown = JSON.stringify(loneScreen(this.estate, asked));
     } else {
       const opening = { ...asked, params: { ...this.host.account.params, ...asked.params } };
       this.host.open(opening);
-      this.waiting = JSON.stringify(opening);
+      this.shown = JSON.stringify(opening);
     }
-    this.startWaiting();
+    this.start();
   }
 
   close(): void {
@@ -141,18 +141,20 @@ export class BrowserPhone extends Simulator {
     });
   }
 
-  /** A script view has loaded in the page. */
+  /** A script view has loaded in the page, or again after an edit: then it opens once more what it showed. */
   loaded(script: ScriptSide): void {
     this.script = script;
+    if (this.started && this.host.opening) this.host.open(this.host.opening);
     runInAction(() => {
       this.functions = JSON.parse(script.functions);
       this.routes = JSON.parse(script.routes);
     });
-    this.startWaiting();
+    this.start();
   }
 
   /** Puts a fresh script view in the place of a used one. */
   renew(): void {
+    this.shown = undefined;
     runInAction(() => {
       this.script = undefined;
       this.started = false;
@@ -160,10 +162,9 @@ export class BrowserPhone extends Simulator {
     });
   }
 
-  private startWaiting(): void {
-    if (!this.waiting || !this.script) return;
-    this.script.start(this.waiting, this.device);
-    this.waiting = undefined;
+  private start(): void {
+    if (!this.shown || !this.script) return;
+    this.script.start(this.shown, this.device);
     runInAction(() => {
       this.started = true;
     });

@@ -30,6 +30,8 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
     window.scriptLoaded = () => {
       const view = frame.current?.contentWindow;
       if (!view?.scriptSide) return;
+      // After a mended edit the build tool takes its error off the reloaded view alone.
+      document.querySelector("vite-error-overlay")?.remove();
       phone.loaded(view.scriptSide);
       setOverScreens(view.document.getElementById("host"));
     };

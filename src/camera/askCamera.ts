@@ -14,7 +14,7 @@ const limits: Partial<Record<XMRequestId, number>> = {
 
 /** What the SDK says of a camera that wants its access password. */
 const PASSWORD_WANTED = "-11301";
-/** The same for the resident. */
+/** What the resident reads then. */
 export const LOCKED = "摄像机需要验证访问密码";
 
 export const wantsPassword = (answer: Answer<unknown>): boolean =>

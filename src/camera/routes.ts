@@ -6,10 +6,8 @@ import { recordingRoutes } from "./recording/routes";
 import { settingsRoutes } from "./settings/routes";
 import { storageRoutes } from "./storage/routes";
 
-/** Of the cloud smart home. */
 export const cloudCameraRoutes = { ...addingRoutes, ...accessRoutes } satisfies RouteTable;
 
-/** Of the gateway smart home. */
 export const gatewayCameraRoutes = {
   ...gatewayAddingRoutes,
   ...settingsRoutes,

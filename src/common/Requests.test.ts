@@ -5,8 +5,8 @@ import { ServiceUrlTable } from "../shell/network/ServiceUrlTable";
 import { withQuery } from "./query";
 import { type Answer, any200, askHost, fromHost, get, NO_REPLY, post, text200 } from "./Requests";
 
-/** Nothing answers there. */
-const address = `${ServiceUrlTable.URL_WY2_PAY.payWay}/nowhere`;
+/** Whoever asks there without a user gets an empty list. */
+const address = ServiceUrlTable.GRUOP_URL.getGroupDetail;
 
 /** What a request has answered after a while; nothing if it hasn't. */
 async function after<T>(milliseconds: number, asked: Promise<T>): Promise<T | undefined> {
@@ -21,9 +21,9 @@ async function after<T>(milliseconds: number, asked: Promise<T>): Promise<T | un
 test("the servers take what is signed with our secret, and nothing else", async () => {
   const { requests } = simulate();
   const known = await after(50, get(address, { xid: "a&b=c d", unitId: "7" }));
-  expect(known?.reply?.code).toBe("404");
+  expect(known?.reply?.code).toBe("200");
   expect(requests[0].url).toBe(`${address}?xid=a%26b%3Dc%20d&unitId=7`);
-  expect((await after(50, get(address, { name: "O'Neil\uD83D" })))?.reply?.code).toBe("404");
+  expect((await after(50, get(address, { name: "O'Neil\uD83D" })))?.reply?.code).toBe("200");
   keyManager.initKey("", "0".repeat(32));
   expect(await after(50, post(address, {}))).toMatchObject({ ok: false, desc: "签名无效" });
 });
@@ -32,11 +32,11 @@ test("a phone whose clock is off learns the servers' time, and the resident noti
   const phone = simulate();
   phone.estate.clockAhead = -6 * 60_000;
   const code = async () => (await after(50, get(address, {})))?.reply?.code;
-  expect(await code()).toBe("404");
-  expect(await code()).toBe("404");
+  expect(await code()).toBe("200");
+  expect(await code()).toBe("200");
   expect(phone.requests).toHaveLength(3);
   phone.estate.clockAhead = 0;
-  expect(await code()).toBe("404");
+  expect(await code()).toBe("200");
 });
 
 test("whatever comes back, a request answers once and never throws", async () => {

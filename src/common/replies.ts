@@ -1,3 +1,5 @@
+import type { Accepted, Refused } from "./Requests";
+
 /** A list out of a reply, without empty places. Whatever else came instead counts as an empty one. */
 export const listFrom = <T>(data: T[] | null | undefined): T[] =>
   Array.isArray(data) ? data.filter(entry => entry !== null) : [];
@@ -9,4 +11,12 @@ export function parsed(text: unknown): unknown {
   } catch {
     return undefined;
   }
+}
+
+/** An answer that is a list: where there is nothing to list it may come without one. */
+export async function listed<T, R extends Refused>(
+  request: Promise<Accepted<T[] | null | undefined> | R>,
+): Promise<Accepted<T[]> | R> {
+  const answer = await request;
+  return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
 }

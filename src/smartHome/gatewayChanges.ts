@@ -16,7 +16,7 @@ export const whenChanged = (step: () => void): (() => void) =>
     isMarked => isMarked && step(),
   );
 
-/** For the home: each kind counts once. */
+/** Gives the home what was marked, and forgets it. */
 export function takeChanges(): Set<GatewayChange> {
   const taken = new Set(changed);
   runInAction(() => changed.clear());

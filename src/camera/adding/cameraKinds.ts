@@ -7,7 +7,7 @@ import doorBellPicture from "../images/smart_doorBellIcon.png";
 import type { PairingGuide } from "../pairing/PairingSteps";
 
 /** A kind of device that is brought onto the Wi-Fi through the camera SDK. */
-export interface CameraKind {
+interface CameraKind {
   title: string;
   guide: PairingGuide;
   /** Over the form that asks for the Wi-Fi's password. */

@@ -10,7 +10,7 @@ import { Touch } from "../../common/Touch";
 type Callback<Position> = (position: Position, picked: string) => void;
 
 interface Props {
-  /** Read once. */
+  /** The first ones stay, whatever is given later. */
   options: readonly string[];
   defaultVal: string;
 }

@@ -33,7 +33,6 @@ interface State {
 
 const ACCESS_FAILED = "访问摄像机失败，无法修改设备信息";
 
-/** By their place. */
 const rows: (SwitchRow & { opens?: RouteName })[] = [
   { type: "1", name: "类型", isOpen: "0" },
   { type: "2", name: "存储卡状态指示灯", isOpen: "1" },

@@ -18,7 +18,7 @@ interface Props {
   showStyle?: string;
 }
 
-const within = (value: number, end: number): number => Math.max(0, Math.min(value, end));
+const clamp = (value: number, end: number): number => Math.max(0, Math.min(value, end));
 
 /** Arcs that follow one another around a ring or a pie. */
 export function XMStorageRingChart({
@@ -30,17 +30,17 @@ export function XMStorageRingChart({
   direction = "1",
   showStyle = "2",
 }: Props) {
-  const border = within(borderWidth, width);
+  const border = clamp(borderWidth, width);
   const style = Number(showStyle);
   const filled = (style & 1) !== 0;
   const stroked = (style & 2) !== 0;
   const ring: Ring = { centre: width / 2, radius: (width - border) / 2, clockwise: direction !== "0" };
-  let angle = within(startAngle, 360);
+  let angle = clamp(startAngle, 360);
   return (
     <Svg width={width} height={width}>
       <G>
         {percents.filter(Boolean).map((percent, place) => {
-          const sweep = within((Number.parseFloat(String(percent)) || 0) * 3.6, 360);
+          const sweep = clamp((Number.parseFloat(String(percent)) || 0) * 3.6, 360);
           const start = angle;
           angle += ring.clockwise ? -sweep : sweep;
           const color = colors[place] ?? "transparent";

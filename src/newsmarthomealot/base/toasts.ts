@@ -4,13 +4,13 @@ import { AIoTManager } from "../../host/AIoTManager";
 export const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });
 
 /** A callback for success that toasts a text first. */
-export const saying = (text: string, ok?: () => void) => (): void => {
+export const toastSuccess = (text: string, ok?: () => void) => (): void => {
   toast(text);
   ok?.();
 };
 
 /** A callback for failure that toasts the reply's message first. */
-export const toasting =
+export const toastFailure =
   (fail?: Failed): Failed =>
   reply => {
     toast(reply.msg);

@@ -12,7 +12,6 @@ import { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
 import { FamilyGroupStore } from "../base/family/FamilyGroupStore";
 import type { SceneItem } from "../base/SceneItem";
 import { HomeInitStore } from "../base/start/HomeInitStore";
-import { toast } from "../base/toasts";
 import { SceneListStore } from "../scenes/SceneListStore";
 import { GroupLoad } from "./GroupLoad";
 import { HomeGuideStore } from "./HomeGuideStore";
@@ -110,7 +109,7 @@ export class HomeController {
     if (created) {
       this.keepAgreement(true);
       if (isAgree === 0) runInAction(() => (this.groupVm.isCreatSuccess = true));
-    } else toast("创建家庭组失败");
+    }
     return created;
   }
 

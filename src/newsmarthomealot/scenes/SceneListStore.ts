@@ -8,7 +8,7 @@ import { SceneItem } from "../base/SceneItem";
 import { AutomationType } from "./automation/AutomationRecord";
 import { type AutomationListItem, SceneService, type SceneTemplate } from "./SceneService";
 
-export interface SceneSection {
+interface SceneSection {
   sectionName: string;
   scenes: SceneItem[];
 }

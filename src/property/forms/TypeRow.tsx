@@ -15,7 +15,7 @@ interface Props {
   /** Also heads the sheet. */
   label: string;
   /** How it is told that the types can't be had. */
-  telling?: RefusalWording;
+  wording?: RefusalWording;
   /** The sheet opens also when the office has no types; otherwise each tap asks again. */
   opensEmpty?: boolean;
 }
@@ -27,7 +27,7 @@ export const TypeRow = observer(function TypeRow({
   page,
   types,
   label,
-  telling = officeWording("获取投诉类型失败"),
+  wording = officeWording("获取投诉类型失败"),
   opensEmpty,
 }: Props) {
   const [open, setOpen] = useState(false);
@@ -37,7 +37,7 @@ export const TypeRow = observer(function TypeRow({
     if (opensEmpty ? !types.items : items.length === 0) {
       const answer = await page.waitFor(types.load());
       if (!answer.ok) {
-        page.tell(answer, telling);
+        page.tell(answer, wording);
         return;
       }
     }

@@ -40,8 +40,10 @@ test.each<[string, Partial<NoticeRecord>, string[]]>([
   open({
     route: "UniteNewsPage",
     params: { xid: "x&1", unitId: "unit-7" },
-    prepare: simulator =>
-      simulator.answer("notice/getPage", { code: "200", data: [{ title: "公告", ...notice }] }),
+    prepare(simulator) {
+      simulator.answer("notice/getPage", { code: "200", data: [{ title: "公告", ...notice }] });
+      simulator.answer("https://e.test/", { text: "<p>各位业主：</p>" });
+    },
   });
   await pass(500);
   await tap("公告");

@@ -75,7 +75,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
       <TimeDialog ref={this.clock} page={this}>
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="我的房屋" placeholder="" />
-          <TypeRow page={this} types={draft.types} label="报修类型" telling={noTypes} opensEmpty />
+          <TypeRow page={this} types={draft.types} label="报修类型" wording={noTypes} opensEmpty />
           <ChoiceRow
             label="预约时间"
             value={plan.appointment}

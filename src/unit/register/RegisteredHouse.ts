@@ -1,6 +1,6 @@
 import { Loaded } from "../../common/Loaded";
 import type { Answer, Refused } from "../../common/Requests";
-import { listFrom } from "../../common/replies";
+import { listed } from "../../common/replies";
 import type { HostParams } from "../../host/HostLaunchProps";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { askUnit } from "../askUnit";
@@ -28,10 +28,9 @@ export class RegisteredHouse {
     return !this.members.hasFailed && this.members.data?.length === 0;
   }
 
-  private async ask(): Promise<Answer<HouseholdMember[]>> {
+  private ask(): Promise<Answer<HouseholdMember[]>> {
     const page = { pageNo: 1, pageSize: 10 };
-    const answer = await askUnit<HouseholdMember[]>("family-member/list", { ...this.codes, ...page });
-    return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
+    return listed(askUnit<HouseholdMember[]>("family-member/list", { ...this.codes, ...page }));
   }
 
   /** The host's parameters, as if the resident had opened the function from this house. */

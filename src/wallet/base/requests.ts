@@ -1,6 +1,6 @@
 import { log } from "../../common/log";
 import { type Accepted, any200, askHost, NO_REPLY, type Refused } from "../../common/Requests";
-import { listFrom } from "../../common/replies";
+import { listed } from "../../common/replies";
 import type { BankCard } from "./BankCard";
 import { encryptPassword, type PasswordEntry } from "./identity";
 
@@ -38,10 +38,8 @@ export async function askWithPassword<T>(requestUrl: string, entry: PasswordEntr
 }
 
 /** The cards in the order of the server; the first one is what pay sheets begin with. */
-export async function cardList(userId: string): Promise<WalletAnswer<BankCard[]>> {
-  const answer = await askWallet<BankCard[]>("tessel-app-api/app/bindCard/getCardList", { userId });
-  return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
-}
+export const cardList = (userId: string): Promise<WalletAnswer<BankCard[]>> =>
+  listed(askWallet<BankCard[]>("tessel-app-api/app/bindCard/getCardList", { userId }));
 
 /** 1 for yes, 0 for no. */
 export interface PayPasswordState {

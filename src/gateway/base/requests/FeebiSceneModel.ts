@@ -1,9 +1,9 @@
 import { type Failed, type Found, settle } from "../../../common/callbacks";
+import { listed } from "../../../common/replies";
 import { FB } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import type { FeebiDevice, FeebiScene, FeebiSceneMember } from "../records";
 import { feibitRequest } from "./feibitRequest";
-import { asList } from "./houseLists";
 import { sdkRequest } from "./sdkRequest";
 
 type Done = () => void;
@@ -25,7 +25,7 @@ interface SceneRename {
  */
 export class FeebiSceneModel {
   getAllSceneList(_: unknown, ok: Found<FeebiScene[]>, fail: Failed): Promise<void> {
-    return settle(asList(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENES_IN_HOST)), ok, fail);
+    return settle(listed(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENES_IN_HOST)), ok, fail);
   }
 
   /** Deletes a placeholder. */
@@ -49,7 +49,7 @@ export class FeebiSceneModel {
 
   getSceneDeviceList(scene: SceneId, ok: Found<FeebiSceneMember[]>, fail: Failed): Promise<void> {
     const request = sdkRequest<FeebiSceneMember[]>(FeebiRequestCode.GET_SCENE_DEVICE_LIST, scene);
-    return settle(asList(request), ok, fail);
+    return settle(listed(request), ok, fail);
   }
 
   deleteDeviceFromSence(
@@ -62,7 +62,7 @@ export class FeebiSceneModel {
 
   getCanAddedToSceneDeviceList(input: object, ok: Found<FeebiDevice[]>, fail: Failed): Promise<void> {
     const request = sdkRequest<FeebiDevice[]>(FeebiRequestCode.GET_CAN_ADDED_TO_SCENE_DEVICE_LIST, input);
-    return settle(asList(request), ok, fail);
+    return settle(listed(request), ok, fail);
   }
 
   /** With the first member the scene itself comes into being: the answer is its `senceID` and `senceName`. */

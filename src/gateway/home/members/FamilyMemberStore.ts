@@ -1,9 +1,8 @@
 import { Loaded } from "../../../common/Loaded";
 import { PagedList } from "../../../common/lists/PagedList";
-import { listFrom } from "../../../common/replies";
+import { listed, listFrom } from "../../../common/replies";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { feibitRequest } from "../../base/requests/feibitRequest";
-import { asList } from "../../base/requests/houseLists";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiFamilyAccount, FeebiMemberRecord } from "./FeebiMemberRecord";
 
@@ -26,7 +25,7 @@ export class FamilyMemberStore {
   );
 
   readonly inviteFamilyMembers = new Loaded(() =>
-    asList(sdkRequest<FeebiFamilyAccount[]>(FeebiRequestCode.GET_FAMILY_ACCOUNT, {}, { way: "0" })),
+    listed(sdkRequest<FeebiFamilyAccount[]>(FeebiRequestCode.GET_FAMILY_ACCOUNT, {}, { way: "0" })),
   );
 
   /** The gateway's SDK doesn't take whom to invite, so no row sends this. */

@@ -8,7 +8,7 @@ import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import { toThousands, type Yuan } from "../../../common/payment/money";
 import type { PromotionMatch } from "../../../common/payment/offers/matches";
 import type { Answer, Refused } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { listed } from "../../../common/replies";
 import { askLifePay } from "../../askLifePay";
 
 /** The host's parameters. Their data goes along with every request. */
@@ -100,10 +100,7 @@ export class NewLifePayViewModel {
 
   private noPromotions(): Loaded<PromotionMatch[]> {
     return new Loaded(
-      async () => {
-        const answer = await this.ask<PromotionMatch[]>("prom/query");
-        return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
-      },
+      () => listed(this.ask<PromotionMatch[]>("prom/query")),
       answer => this.refused(answer),
     );
   }

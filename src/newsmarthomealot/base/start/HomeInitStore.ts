@@ -74,8 +74,8 @@ export class HomeInitStore {
     Object.assign(FB(), { xid, userPhone });
     if (cityName && communityName) FB().communityInfo = { cityName, communityName };
 
-    this.currentAuthHouseList = (info.allHouseList ?? []).filter(isCertified).map(named);
-    this.initBean.houseList = this.initBean.houseList.map(named);
+    this.currentAuthHouseList = (info.allHouseList ?? []).filter(isCertified).map(asLocalHouse);
+    this.initBean.houseList = this.initBean.houseList.map(asLocalHouse);
     this.currentLocalGroupList = this.initBean.houseList.filter(isCertified);
     this.initBean.isIdentify = this.currentLocalGroupList.length > 0;
     // Without a certified house, a name that was typed in stays.
@@ -102,7 +102,7 @@ export class HomeInitStore {
 }
 
 /** A house with the name and the id that it lends to a family group. */
-const named = (house: HouseRecord): HouseRecord => ({
+const asLocalHouse = (house: HouseRecord): HouseRecord => ({
   ...house,
   groupName: [house.building_name, house.room_name].join(""),
   groupId: house.rid,

@@ -21,7 +21,7 @@ interface Props {
 }
 
 const WIDTH = 110;
-/** A finger that moves less taps. */
+/** A finger that has moved less than this has tapped. */
 const STILL = 8;
 
 /** The values at a point of the chart. The read-out covers the page, and a tap anywhere closes it. */

@@ -11,7 +11,7 @@ import { LampControlStore } from "./LampControlStore";
 /** Controls a colour lamp. */
 export class AloTLampControlPage extends DevicePanelPage {
   override titleLabel = { title: "智能照明" };
-  readonly lampVm = new LampControlStore(this.device);
+  readonly lampVm = new LampControlStore(this.device, this.showToast);
 
   protected override begin(): void {
     this.lampVm.load();

@@ -5,7 +5,6 @@ import { type Callbacks, type Lamp, LampControls, WHITE } from "../../../smartHo
 import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { controlRequest, sendControl } from "../../base/devices/controlRequest";
-import { toast } from "../../base/toasts";
 
 /** What answers a question for one of a lamp's values. */
 type LampAnswer = { value?: number } | null;
@@ -13,10 +12,12 @@ type LampAnswer = { value?: number } | null;
 /** A colour lamp of the cloud smart home. */
 export class LampControlStore extends LampControls {
   protected readonly host = AIoTManager;
-  protected readonly toast = toast;
   private readonly commands = new CommandQueue();
 
-  constructor(private readonly device: AIoTDeviceRecord) {
+  constructor(
+    private readonly device: AIoTDeviceRecord,
+    protected readonly toast: (text: string) => void,
+  ) {
     super(device);
   }
 

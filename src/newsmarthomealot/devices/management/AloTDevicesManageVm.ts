@@ -10,7 +10,7 @@ import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
 import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
-import { saying, toast, toasting } from "../../base/toasts";
+import { toast, toastFailure, toastSuccess } from "../../base/toasts";
 import type { DeviceMove, ManagedRoom } from "./ManagedRoom";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -117,7 +117,7 @@ export class AloTDevicesManageVm {
   }
 
   private refused(fail?: Failed): Failed {
-    return toasting(reply => {
+    return toastFailure(reply => {
       this.hasFailed = true;
       fail?.(reply);
     });
@@ -125,19 +125,23 @@ export class AloTDevicesManageVm {
 
   createDevGroup({ groupName }: { groupName: string }, ok?: Done, fail?: Failed): Promise<void> {
     const request = post(DEVICE_URL.createDevGroup, { groupName, ...userInGroup() });
-    return settle(request, saying("创建分组成功", ok), toasting(fail));
+    return settle(request, toastSuccess("创建分组成功", ok), toastFailure(fail));
   }
 
   deleteDevGroup(body: InGroup & { groupId: string | number }, ok?: Done, fail?: Failed): Promise<void> {
-    return settle(post(DEVICE_URL.deleteDevGroup, body), saying("删除分组成功", ok), toasting(fail));
+    return settle(
+      post(DEVICE_URL.deleteDevGroup, body),
+      toastSuccess("删除分组成功", ok),
+      toastFailure(fail),
+    );
   }
 
   deviceSetGroup(body: DeviceMove, ok?: Done, fail?: Failed): Promise<void> {
-    return settle(post(DEVICE_URL.deviceSetGroup, body), saying("设置成功", ok), toasting(fail));
+    return settle(post(DEVICE_URL.deviceSetGroup, body), toastSuccess("设置成功", ok), toastFailure(fail));
   }
 
   deviceModifyName(body: OfDevice & { deviceName: string }, ok?: Done, fail?: Failed): Promise<void> {
-    return settle(post(DEVICE_URL.deviceUpdateName, body), () => ok?.(), toasting(fail));
+    return settle(post(DEVICE_URL.deviceUpdateName, body), () => ok?.(), toastFailure(fail));
   }
 
   deviceDelete(body: OfDevice, ok?: Done, fail?: Failed): Promise<void> {
@@ -146,7 +150,7 @@ export class AloTDevicesManageVm {
       post(DEVICE_URL.deviceDelete, body),
       () => {
         if (isLock) events.emit("kNotify_deleteWifiDoorLock");
-        saying("删除成功", ok)();
+        toastSuccess("删除成功", ok)();
       },
       reply => {
         toast(reply.code === "02005" ? "网关离线，无法删除子设备" : reply.msg);

@@ -22,7 +22,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
   override bottomLine = { hidden: true };
   override navBackgroundColor = THEME.colorStyle.irPageColor;
   readonly robotVm = new SweepRobotStore();
-  private readonly link = new RobotLink(this.robotVm, this.device, this.life);
+  private readonly link = new RobotLink(this.robotVm, this.device, this);
   private readonly sheet = createRef<ActionSheet>();
 
   protected override begin(): void {

@@ -1,12 +1,11 @@
+import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { type Accepted, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import type { ScreenLife } from "../../../common/ScreenLife";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
 import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { controlRequest } from "../../base/devices/controlRequest";
-import { toast } from "../../base/toasts";
 import { pointsOf } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
 import type { SweepRobotStore } from "./SweepRobotStore";
@@ -35,25 +34,25 @@ export class RobotLink {
   constructor(
     private readonly robotVm: SweepRobotStore,
     private readonly device: AIoTDeviceRecord,
-    private readonly life: ScreenLife,
+    private readonly screen: AIoTBasePage,
   ) {}
 
   begin(): void {
     this.askDetail();
     this.askState();
-    this.life.every(STATE_INTERVAL, this.askState);
+    this.screen.life.every(STATE_INTERVAL, this.askState);
   }
 
   /** The panel shows nothing of it, but a refusal is told. */
   private async askDetail(): Promise<void> {
     const body = { ...userInGroup(), deviceId: this.device.deviceId };
-    const answer = await this.life.until(post(DEVICE_URL.deviceDetail, body));
-    if (!answer.ok) toast(answer.desc);
+    const answer = await this.screen.life.until(post(DEVICE_URL.deviceDetail, body));
+    if (!answer.ok) this.screen.tell(answer);
   }
 
   readonly askState = async (): Promise<void> => {
-    const { robotVm, device, life } = this;
-    if (life.closed) return;
+    const { robotVm, device } = this;
+    if (this.screen.life.closed) return;
     const body = { deviceIds: [device.deviceId] };
     const reports = await this.ask<RobotReport[]>(DEVICE_URL.thirdAcquireDeviceState, body);
     if (!reports) return;
@@ -66,9 +65,9 @@ export class RobotLink {
 
   /** For what is asked again and again: without a connection a toast would follow the other. */
   private async ask<T>(address: string, body: object): Promise<Accepted<T | null> | undefined> {
-    const answer = await this.life.until(post<T | null>(address, body));
+    const answer = await this.screen.life.until(post<T | null>(address, body));
     if (answer.ok) return answer;
-    if (answer.reply?.code !== undefined) toast(answer.desc);
+    if (answer.reply?.code !== undefined) this.screen.tell(answer);
     return undefined;
   }
 
@@ -80,7 +79,7 @@ export class RobotLink {
     while (this.cleaning === cleaning) {
       const end = Date.now();
       if (await this.askMap(start, end)) start = end;
-      await this.life.pause(MAP_INTERVAL);
+      await this.screen.life.pause(MAP_INTERVAL);
     }
   }
 
@@ -97,7 +96,7 @@ export class RobotLink {
 
   /** The panel shows the wish at once, and takes it back when the robot refuses. */
   command(code: string, state: Record<string, number>, wish: RobotState = {}): void {
-    const { robotVm, life, device, commands } = this;
+    const { robotVm, screen, device, commands } = this;
     const { robotStateInfo } = robotVm;
     const followed = () => {
       robotStateInfo.fulfil(wish);
@@ -113,10 +112,11 @@ export class RobotLink {
     commands.add(async () => {
       const answer = await post(DEVICE_URL.searchDevices, request);
       if (answer.ok) {
-        life.after(TIME_TO_FOLLOW, followed);
+        screen.life.after(TIME_TO_FOLLOW, followed);
         return;
       }
-      toast(answer.desc);
+      // Also after leaving: the resident counts on what they have sent.
+      screen.showToast(answer.desc);
       robotStateInfo.takeBack(wish);
     });
   }

@@ -32,7 +32,7 @@ const ONE_DEGREE = 100;
 
 /** Switches a thermostat between off, cooling and heating, and sets its temperature. */
 export class ThermostatPage extends NamedPanelPage {
-  private readonly thermostat = new PanelState(listed(this.device));
+  private readonly thermostat = new PanelState(thermostatInList(this.device));
   private readonly commands = new CommandQueue();
 
   protected override async begin(): Promise<void> {
@@ -143,7 +143,7 @@ const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknow
 });
 
 /** What the device list tells, until the thermostat itself has answered. */
-const listed = (device: AIoTDeviceRecord): Thermostat =>
+const thermostatInList = (device: AIoTDeviceRecord): Thermostat =>
   thermostatFrom({
     status: reportedStatus(device, "status"),
     mode: reportedStatus(device, "mode"),

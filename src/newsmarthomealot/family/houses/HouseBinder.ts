@@ -8,7 +8,7 @@ import { type BindingRoom, type HouseBindingStore, houseBinding, isBound } from 
 interface Surroundings {
   screen: Pick<AIoTBasePage, "asks" | "submit" | "waitFor" | "showToast">;
   roomVM: HouseBindingStore;
-  /** The group that houses are bound to. Its record follows. */
+  /** The group that houses are bound to. Its record is kept up to date. */
   groupInfo: FamilyGroupRecord;
   /** The group has got a house, or has none any more. Runs also when the screen has been left. */
   onChange?(bound: boolean): void;

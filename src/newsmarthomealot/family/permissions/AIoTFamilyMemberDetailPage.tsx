@@ -15,7 +15,11 @@ export class AIoTFamilyMemberDetailPage extends AIoTBasePage<Params & Permission
     subTitle: this.params.groupInfo.groupName,
   };
   override bottomLine = { hidden: true };
-  private readonly store = new MemberPermissionStore(this.params);
+  private readonly store = new MemberPermissionStore(
+    this.params,
+    // Also after leaving: the leader counts on what they have changed.
+    ({ desc }) => this.showToast(desc),
+  );
 
   override componentDidMount(): void {
     super.componentDidMount();

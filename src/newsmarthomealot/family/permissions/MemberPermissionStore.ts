@@ -1,12 +1,11 @@
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, codes, get, post } from "../../../common/Requests";
+import { type Answer, codes, get, post, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
 import { isAllowed } from "../../base/isAllowed";
-import { toast } from "../../base/toasts";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
 import { AutomationType } from "../../scenes/automation/AutomationRecord";
 import { type AutomationListItem, SceneService } from "../../scenes/SceneService";
@@ -58,8 +57,15 @@ export class MemberPermissionStore {
   /** Changes of these wait for their answers. */
   private readonly changing = new Set<PermissionItem>();
 
-  constructor(private readonly of: Permissions) {
-    makeStore(this, { plain: ["devices", "sceneModel", "groupData", "of"], shallow: ["changing"] });
+  /** `refused` tells of a change that the servers don't take. */
+  constructor(
+    private readonly of: Permissions,
+    private readonly refused: (answer: Refused) => void,
+  ) {
+    makeStore(this, {
+      plain: ["devices", "sceneModel", "groupData", "of", "refused"],
+      shallow: ["changing"],
+    });
   }
 
   load(): void {
@@ -89,7 +95,7 @@ export class MemberPermissionStore {
     this.changing.add(item);
     const allowUse = isAllowed(item) ? 1 : 0;
     const answer = await allot(item, allowUse);
-    if (!answer.ok) toast(answer.desc);
+    if (!answer.ok) this.refused(answer);
     this.finish(item, answer.ok ? 1 - allowUse : item.auth);
   }
 

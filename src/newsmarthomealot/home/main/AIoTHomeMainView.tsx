@@ -12,6 +12,7 @@ import type { HomeDeviceStore } from "../../base/devices/HomeDeviceStore";
 import type { FamilyGroupStore } from "../../base/family/FamilyGroupStore";
 import type { HomeInitStore } from "../../base/start/HomeInitStore";
 import type { LazyTabPage } from "../../base/tabs/LazyTabPage";
+import { toast } from "../../base/toasts";
 import { InvitationCard } from "../../components/InvitationCard";
 import { JoinedCard } from "../../components/JoinedCard";
 import { SceneTab } from "../../scenes/tab/SceneTab";
@@ -52,7 +53,7 @@ function topLayer({ isInFront, isShowMore, invitation }: HomeMainStore, groupVm:
 /** The smart home's everyday face: the current family group's devices, scenes and applications. */
 export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props) {
   const { viewHomeCL, initVm, homeDeviceVm, openFromHome } = props;
-  const [store] = useState(() => new HomeMainStore(viewHomeCL));
+  const [store] = useState(() => new HomeMainStore(viewHomeCL, toast));
   const pages = useRef<(LazyTabPage | null)[]>([]);
   useLife(life => store.begin(life, props.navigation));
 

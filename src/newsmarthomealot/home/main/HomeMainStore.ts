@@ -10,7 +10,6 @@ import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../../smartHome/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
-import { toast } from "../../base/toasts";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import type { HomeController } from "../HomeController";
 
@@ -36,8 +35,12 @@ export class HomeMainStore {
   private seenCounts: NoticeCount | undefined = undefined;
   private life?: ScreenLife = undefined;
 
-  constructor(private readonly viewHomeCL: HomeController) {
-    makeStore(this, { plain: ["viewHomeCL", "life"], ref: ["seenCounts"] });
+  /** `tell` says to the resident what has failed. */
+  constructor(
+    private readonly viewHomeCL: HomeController,
+    private readonly tell: (text: string) => void,
+  ) {
+    makeStore(this, { plain: ["viewHomeCL", "tell", "life"], ref: ["seenCounts"] });
   }
 
   get hintTarget(): string {
@@ -136,7 +139,7 @@ export class HomeMainStore {
     hintTarget.set(groupName);
     groupVm.isHaveInvite = false;
     const hasArrived = await this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1);
-    if (!hasArrived) toast("加入失败");
+    if (!hasArrived) this.tell("加入失败");
     else if (agreed) {
       runInAction(() => (groupVm.isInviteSuccess = true));
       events.emit("updateMain", HomeChange.families);

@@ -95,7 +95,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
 
   /** During an attempt the back key only turns away from it: the device may be bound all the same. */
   override _handleBackPress(): void {
-    if (this.store.addState === AddState.CONNECTING) this.store.turnAway();
+    if (this.store.addState === AddState.CONNECTING) this.store.showHotspotStep();
     else super._handleBackPress();
   }
 

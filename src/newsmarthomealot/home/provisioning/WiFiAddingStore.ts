@@ -122,8 +122,8 @@ export class WiFiAddingStore {
     }
   }
 
-  /** Shows the hotspot's step again. The attempt goes on, until it hears that the device isn't online yet. */
-  turnAway(): void {
+  /** The attempt goes on, until it hears that the device isn't online yet. */
+  showHotspotStep(): void {
     this.addState = AddState.HOTSPOT;
   }
 

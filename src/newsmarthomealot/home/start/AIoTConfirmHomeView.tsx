@@ -13,6 +13,7 @@ import { events, HomeChange } from "../../../host/events";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { HouseRow } from "../../../smartHome/start/HouseRow";
 import type { HomeInitStore } from "../../base/start/HomeInitStore";
+import { toast } from "../../base/toasts";
 import arrowDownGreen from "../../images/arrowDownGreen.png";
 import confirmHomePicture from "../../images/confirmHomePicture.png";
 import roomTick from "../../images/roomTick.png";
@@ -57,6 +58,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
     let known = !tried || (await viewHomeCL.getUserId());
     if (known && !viewHomeCL.groupVm.isCreatSmartHomeFamily) {
       if (await viewHomeCL.creatHomeGroups(groupName, isAgree)) LocalStore.saveData("isFirst", false);
+      else toast("创建家庭组失败");
       setTried(true);
       known = await viewHomeCL.getUserId();
     }

@@ -55,7 +55,7 @@ export class AddControllerPage extends AIoTBasePage<NewRemoteParams> {
 }
 
 const MARGIN = 40;
-/** A picture with four characters. */
+/** The width of the longest choice: a picture and four characters. */
 const LONGEST = 104;
 
 const styles = makeStyles(({ width }) => ({

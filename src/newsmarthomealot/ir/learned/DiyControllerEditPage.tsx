@@ -26,12 +26,12 @@ export class DiyControllerEditPage extends AIoTBasePage<NewRemoteParams> {
   override bottomLine = { hidden: true };
   override rightButton1 = { title: "完成" };
 
-  private readonly remote = new NewRemote({
+  private readonly remote = new NewRemote(this, {
     blaster: this.params.wifiDevice,
     productKey: learnedKind.productKey,
   });
   private readonly keys = new LearnedKeys(this, () => this.virtualDevice);
-  private readonly study = new KeyStudy(this.life, this.keys);
+  private readonly study = new KeyStudy(this, this.keys);
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   get virtualDevice(): IrVirtualDevice | undefined {

@@ -52,18 +52,14 @@ export class DiyControllerPage extends NamedPanelPage<State> {
       <>
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <Image source={remote} style={styles.picture} />
-          <LoadedView of={this.keys.buttons}>
-            {buttons =>
-              buttons.length > 0 ? (
-                <KeyGrid>
-                  {buttons.map(button => (
-                    <KeyTile key={button.virId} button={button} onPress={this.press} onHold={this.hold} />
-                  ))}
-                </KeyGrid>
-              ) : (
-                <Text style={styles.empty}>暂无按键</Text>
-              )
-            }
+          <LoadedView of={this.keys.buttons} empty={<Text style={styles.empty}>暂无按键</Text>}>
+            {buttons => (
+              <KeyGrid>
+                {buttons.map(button => (
+                  <KeyTile key={button.virId} button={button} onPress={this.press} onHold={this.hold} />
+                ))}
+              </KeyGrid>
+            )}
           </LoadedView>
         </ScrollView>
         <KeyEditLayer visible={showEditModal} placed={chooseButton} onEdit={this.edit} />

@@ -1,6 +1,5 @@
 import { makeStore } from "../../../common/makeStore";
-import type { ScreenLife } from "../../../common/ScreenLife";
-import { toast } from "../../base/toasts";
+import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { IrVirtualDevice } from "../remote/records";
 import { listenForKey } from "../remote/remoteRequests";
 import type { LearnedKeys } from "./LearnedKeys";
@@ -18,10 +17,10 @@ export class KeyStudy {
   private stopPause = () => {};
 
   constructor(
-    private readonly life: ScreenLife,
+    private readonly screen: AIoTBasePage,
     private readonly keys: LearnedKeys,
   ) {
-    makeStore(this, { plain: ["life", "keys", "study", "stopWindow", "stopPause"] });
+    makeStore(this, { plain: ["screen", "keys", "study", "stopWindow", "stopPause"] });
   }
 
   /** The keys must be those of this moment: whatever comes on top of them counts as learned. */
@@ -29,11 +28,12 @@ export class KeyStudy {
     if (this.studying) return;
     this.studying = true;
     this.study += 1;
-    this.life.until(listenForKey(deviceId)).then(answer => {
+    const { life } = this.screen;
+    life.until(listenForKey(deviceId)).then(answer => {
       if (answer.ok) this.askSoon();
-      else toast(answer.desc);
+      else this.screen.tell(answer);
     });
-    this.stopWindow = this.life.after(WINDOW, this.end);
+    this.stopWindow = life.after(WINDOW, this.end);
   }
 
   end(): void {
@@ -43,19 +43,19 @@ export class KeyStudy {
 
   private askSoon(): void {
     this.stopPause();
-    this.stopPause = this.life.after(PAUSE, this.ask);
+    this.stopPause = this.screen.life.after(PAUSE, this.ask);
   }
 
   private async ask(): Promise<void> {
     const { study } = this;
     const { buttons } = this.keys;
     const known = buttons.data?.length ?? 0;
-    await this.life.until(buttons.load());
+    await this.screen.life.until(buttons.load());
     if (buttons.hasFailed || study !== this.study) return;
     const found = buttons.data ?? [];
     if (found.length !== known) {
       this.end();
-      toast(`已学习到${found.at(-1)?.buttonName ?? ""}`);
+      this.screen.showToast(`已学习到${found.at(-1)?.buttonName ?? ""}`);
     } else if (this.studying) this.askSoon();
   }
 }

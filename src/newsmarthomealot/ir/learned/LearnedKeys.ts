@@ -1,7 +1,6 @@
 import { Loaded } from "../../../common/Loaded";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import type { Answer } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { listed } from "../../../common/replies";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import type { IrButton } from "../remote/records";
 import { askButtons, renameButton } from "../remote/remoteRequests";
@@ -9,7 +8,7 @@ import { askButtons, renameButton } from "../remote/remoteRequests";
 /** The keys that a remote has learned, as one of its screens shows and names them. */
 export class LearnedKeys {
   readonly buttons = new Loaded(
-    () => this.read(),
+    () => listed(askButtons(this.remote()?.deviceId)),
     refused => this.page.tell(refused),
   );
 
@@ -17,11 +16,6 @@ export class LearnedKeys {
     private readonly page: AIoTBasePage,
     private readonly remote: () => AIoTDeviceRecord | undefined,
   ) {}
-
-  private async read(): Promise<Answer<IrButton[]>> {
-    const answer = await askButtons(this.remote()?.deviceId);
-    return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
-  }
 
   /** Names a key anew, and shows the keys as the cloud then has them. */
   async rename({ virId }: IrButton, typed: string): Promise<void> {

@@ -18,7 +18,7 @@ const LISTENING = 30_000;
 export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFailed: boolean }> {
   override titleLabel = { title: "正在尝试匹配" };
   override state = { hasFailed: false };
-  private readonly remote = remoteToMatch(this.params);
+  private readonly remote = remoteToMatch(this);
 
   override componentDidMount(): void {
     super.componentDidMount();

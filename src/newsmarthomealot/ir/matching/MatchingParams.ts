@@ -1,4 +1,5 @@
 import type { Params } from "../../../common/Navigation";
+import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import type { IrBrand } from "../remote/IrBrand";
 import { matchedKind } from "../remote/IrRemoteKind";
@@ -17,9 +18,8 @@ export interface MatchingParams extends NewRemoteParams {
   brand: IrBrand;
 }
 
-export const remoteToMatch = ({ wifiDevice, index, brand }: MatchingParams): NewRemote =>
-  new NewRemote({
-    blaster: wifiDevice,
-    productKey: matchedKind(index).productKey,
-    serialNum: brand.serialNum,
-  });
+export function remoteToMatch(screen: AIoTBasePage<MatchingParams>): NewRemote {
+  const { wifiDevice: blaster, index, brand } = screen.params;
+  const { productKey } = matchedKind(index);
+  return new NewRemote(screen, { blaster, productKey, serialNum: brand.serialNum });
+}

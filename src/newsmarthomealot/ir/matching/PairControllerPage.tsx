@@ -17,12 +17,12 @@ import { trialTexts } from "./trial/trialTexts";
 /** Finds the code set of an appliance: the resident holds a button until it reacts. */
 export class PairControllerPage extends AIoTBasePage<MatchingParams> {
   override titleLabel = { title: "尝试配对" };
-  private readonly remote = remoteToMatch(this.params);
+  private readonly remote = remoteToMatch(this);
   private readonly trial = new CodeSetTrial({
     remote: this.remote,
     index: this.params.index,
     brand: this.params.brand,
-    life: this.life,
+    screen: this,
     onExhausted: () => this._handleBackPress(),
   });
 

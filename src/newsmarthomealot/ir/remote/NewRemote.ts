@@ -1,11 +1,11 @@
 import { makeStore } from "../../../common/makeStore";
-import { NO_REPLY } from "../../../common/Requests";
+import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { NO_REPLY, type Refused } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
 import { random } from "../../../phone/random";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
-import { toast } from "../../base/toasts";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
 import type { IrVirtualDevice } from "./records";
 import { createRemote, deleteRemote } from "./remoteRequests";
@@ -19,15 +19,18 @@ interface Wanted {
 
 /**
  * The remote that a screen creates as it opens, and that only stays when the resident finishes it. Its screen shows the
- * remote and whether creating it has failed; the reason is toasted.
+ * remote and whether creating it has failed, and tells the reason.
  */
 export class NewRemote {
   device?: IrVirtualDevice = undefined;
   hasFailed = false;
   private isDiscarded = false;
 
-  constructor(private readonly wanted: Wanted) {
-    makeStore(this, { plain: ["wanted", "isDiscarded"], ref: ["device"] });
+  constructor(
+    private readonly screen: Pick<AIoTBasePage, "tell">,
+    private readonly wanted: Wanted,
+  ) {
+    makeStore(this, { plain: ["screen", "wanted", "isDiscarded"], ref: ["device"] });
   }
 
   /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */
@@ -37,7 +40,7 @@ export class NewRemote {
     this.hasFailed = false;
     const answer = await createRemote(blaster, { uuid: String(random() * 1000), productKey, desc });
     if (answer.ok) this.take(answer.data?.[0]);
-    else this.fail(answer.desc);
+    else this.fail(answer);
     return this.device;
   }
 
@@ -63,16 +66,15 @@ export class NewRemote {
 
   private take(remote?: IrVirtualDevice): void {
     if (!remote) {
-      this.fail(NO_REPLY);
+      this.fail({ ok: false, desc: NO_REPLY });
       return;
     }
     this.device = shared(remote);
     if (this.isDiscarded) this.discard();
   }
 
-  private fail(reason: string): void {
-    if (this.isDiscarded) return;
+  private fail(refused: Refused): void {
     this.hasFailed = true;
-    toast(reason);
+    this.screen.tell(refused);
   }
 }

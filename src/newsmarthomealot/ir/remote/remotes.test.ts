@@ -1,5 +1,5 @@
 import type { Simulator } from "../../../../simulator/Simulator";
-import { pass, simulate, toasts } from "../../../../test/kit";
+import { pass, simulate } from "../../../../test/kit";
 import { FB } from "../../../smartHome/FB";
 import { AirKey, AirMode, airData } from "./airData";
 import { matchedKind } from "./IrRemoteKind";
@@ -12,6 +12,7 @@ function simulateHome(): Simulator {
   return phone;
 }
 
+const tell = jest.fn();
 const blaster = { deviceId: "blaster", deviceName: "万能遥控器", deviceType: "D001", sn: "IR-9C20E711" };
 
 test.each([
@@ -56,7 +57,7 @@ test.each([
   phone.answer("createVirtualDev", { delay: 1000 });
   const { devices } = phone.estate.home.groups[0];
   const before = devices.length;
-  const remote = new NewRemote({ blaster, productKey: matchedKind(1).productKey });
+  const remote = new NewRemote({ tell }, { blaster, productKey: matchedKind(1).productKey });
   remote.create();
   await pass(wait);
   expect(devices.length).toBe(before + (wait ? 1 : 0));
@@ -70,11 +71,11 @@ test.each([
 test("a new remote that is refused can be tried again, and keeps the name that it is given", async () => {
   const phone = simulateHome();
   phone.answer("createVirtualDev", { code: "200", data: [] });
-  const remote = new NewRemote({ blaster, productKey: matchedKind(1).productKey });
+  const remote = new NewRemote({ tell }, { blaster, productKey: matchedKind(1).productKey });
   remote.create();
   await pass(1000);
   expect(remote.hasFailed).toBe(true);
-  expect(toasts(phone)).toHaveLength(1);
+  expect(tell).toHaveBeenCalledTimes(1);
   remote.create();
   await pass(1000);
   expect(remote).toMatchObject({ hasFailed: false, device: { deviceType: "F007" } });

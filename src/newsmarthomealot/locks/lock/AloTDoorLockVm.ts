@@ -3,7 +3,6 @@ import type { Answer, Refused } from "../../../common/Requests";
 import { currentGroupId } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord, DeviceControlRequest } from "../../../smartHome/records";
 import { controlRequest } from "../../base/devices/controlRequest";
-import { toast } from "../../base/toasts";
 import { AloTDoorLockModel } from "./AloTDoorLockModel";
 import { askEverySecond } from "./askEverySecond";
 import {
@@ -84,16 +83,13 @@ export class AloTDoorLockVm {
   }
 
   /**
-   * Opens the door from afar. Gives the lock's verdict, one of `openDoorResultMsgs`, or nothing where the resident has
-   * been told already or the lock has no more to say.
+   * Opens the door from afar. Gives the lock's verdict, one of `openDoorResultMsgs`, or nothing where the lock has no
+   * more to say.
    */
   async requestSetDoorLockState(password: string): Promise<string | undefined> {
     const request = this.getControlRequestParams(this.openDoorCode, { doorPW: this.sent(password) });
     const answer = request && (await this.model.requestShadowUpdate(request));
-    if (!answer?.ok) {
-      toast(openDoorResultMsgs.noAnswer);
-      return undefined;
-    }
+    if (!answer?.ok) return openDoorResultMsgs.noAnswer;
     await new Promise(resolve => setTimeout(resolve, OPENING));
     return this.openingVerdict();
   }

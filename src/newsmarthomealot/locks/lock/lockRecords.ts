@@ -19,7 +19,7 @@ export interface DeviceStateReply {
   deviceStates?: { state?: LockState }[];
 }
 
-export interface ZigbeeLockState {
+interface ZigbeeLockState {
   online?: unknown;
   /** Whether the lock may be opened from afar now. */
   door_allow?: unknown;
@@ -27,7 +27,7 @@ export interface ZigbeeLockState {
   door_status?: unknown;
 }
 
-export interface WifiLockState {
+interface WifiLockState {
   online?: unknown;
   /** 1 while the lock is awake and takes commands. */
   isAllowControl?: unknown;

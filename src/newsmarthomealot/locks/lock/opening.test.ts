@@ -1,4 +1,4 @@
-import { pass, simulate, toasts } from "../../../../test/kit";
+import { pass, simulate } from "../../../../test/kit";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AIoTWifiLockVM } from "./AIoTWifiLockVM";
 import { AloTDoorLockVm } from "./AloTDoorLockVm";
@@ -76,15 +76,14 @@ test("an answer to another opening tells nothing, none at all doesn't count as o
   expect(empty.outcome).toEqual([texts.noAnswer]);
 });
 
-test("a command that the service doesn't take is told at once, and nothing is asked", async () => {
+test("a command that the service doesn't take has its verdict at once, and nothing is asked", async () => {
   const phone = simulate();
   phone.answer("shadow/update", { code: "500" });
-  expect(await new AIoTWifiLockVM({ device }).requestSetDoorLockState("123456")).toBeUndefined();
+  expect(await new AIoTWifiLockVM({ device }).requestSetDoorLockState("123456")).toBe(texts.noAnswer);
   phone.answer("shadow/update", { lost: true });
   const opening = new AloTDoorLockVm({ device }).requestSetDoorLockState("123456");
   await pass(100_000);
-  expect(await opening).toBeUndefined();
-  expect(toasts(phone)).toEqual([texts.noAnswer, texts.noAnswer]);
+  expect(await opening).toBe(texts.noAnswer);
   expect(phone.requests.filter(({ url }) => url.includes("acquireDeviceState"))).toEqual([]);
 });
 

@@ -5,7 +5,7 @@ import { askEverySecond } from "./askEverySecond";
 import { LockControlResultCode, type LockSession } from "./lockRecords";
 
 /** A command that a Wi-Fi lock takes from its administrator, and how its outcome is told. */
-export interface LockCommand {
+interface LockCommand {
   success: LockControlResultCode;
   failures: LockControlResultCode[];
   /** How many answers are waited for. */
@@ -44,7 +44,7 @@ export const LockCommands = {
 /** Said of every command that fails, whatever the reason: the lock doesn't tell. */
 export const ADMIN_FAILED = "管理员密码不正确，或设备已休眠。\n请重新尝试！";
 
-export type LockSessionEnd<Sent extends LockSession> =
+type LockSessionEnd<Sent extends LockSession> =
   | { end: "done"; sent: Sent }
   /** Refused, failed, undecided for too long, or never answered. */
   | { end: "failed" }

@@ -13,7 +13,6 @@ import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import plus from "../../images/deviceAdd.png";
 import more from "../../images/ic_more_gray.png";
 import nobody from "../../images/message_icon_nodata.png";
@@ -253,9 +252,11 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     const { users, lockVM } = this;
     // A demonstration lock has nobody to ask for.
     if (!lockVM.deviceId) return this.renderUsers();
-    if (users.hasFailed && !users.data)
-      return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={users.load} />;
-    return <LoadedView of={users}>{() => this.renderUsers()}</LoadedView>;
+    return (
+      <LoadedView of={users} hint="加载失败，点击重试">
+        {() => this.renderUsers()}
+      </LoadedView>
+    );
   }
 
   private renderUsers(): ReactNode {

@@ -3,7 +3,7 @@ import type { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
 import { askEverySecond } from "../lock/askEverySecond";
 import type { WifiLockUser } from "../lock/lockRecords";
 
-export type NewUserWatch =
+type NewUserWatch =
   | { end: "found"; user: WifiLockUser }
   /** The list has grown, yet by nobody new. */
   | { end: "nobody" }

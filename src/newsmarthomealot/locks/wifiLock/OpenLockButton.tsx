@@ -74,7 +74,7 @@ export class OpenLockButton extends Component<Props> {
     if (this.lockState === LockStateEnum.awaked) this.run(this.fill);
   };
 
-  /** The next step of the ring sees it. */
+  /** The ring notices at its next step. */
   private readonly _onPressOut = (): void => this.setPressing(false);
 
   private setPressing(isPressing: boolean): void {

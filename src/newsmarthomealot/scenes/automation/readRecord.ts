@@ -57,7 +57,7 @@ export function readValidTime({ activeStart, activeEnd }: ReadRecord) {
   return { validStartTime: start, validEndTime: end, validTimeText: validTimeText(start, end) };
 }
 
-export function readRepeatWeek({ activeDate }: ReadRecord) {
+function readRepeatWeek({ activeDate }: ReadRecord) {
   const repeatWeek = activeDate || EVERY_DAY.validTime;
   return { repeatWeek, weekText: repeatText(repeatWeek, RepeatType.VALID_TIME) };
 }

@@ -42,7 +42,7 @@ export function conditionLabel({ productKey = "", triggerDevAttrs }: DeviceCondi
   // A thermostat's temperature may also be compared in ways that have no words.
   const isLess = Number(triggerFormulaValue) === Comparison.LESS || productKey !== THERMOSTAT_KEY;
   if (known && (isGreater || isLess))
-    return (isGreater ? known.greater : known.less) + hundredth(statusValue) + known.unit;
+    return (isGreater ? known.greater : known.less) + fromHundredths(statusValue) + known.unit;
   const found = findFunction(ChoiceType.CONDITION, productKey, statusCode);
   return found?.statusValues.length === 0 ? found.statusName : valueName(found, statusValue);
 }
@@ -55,7 +55,7 @@ export function actionLabel(
   if (productKey === THERMOSTAT_KEY && sent.length > 1) {
     const part = (code: string) => sent.find(({ statusCode }) => statusCode === code)?.statusValue;
     const words = { 3: "开启制冷模式", 4: "开启制热模式" }[Number(part("mode"))];
-    if (words) return `${words} ${hundredth(part("set_temperature"))}℃`;
+    if (words) return `${words} ${fromHundredths(part("set_temperature"))}℃`;
   }
   return valueName(findFunction(ChoiceType.ACTION, productKey, order), sent[0]?.statusValue);
 }
@@ -66,4 +66,4 @@ function valueName(found: CatalogueFunction | undefined, sent: StatusValue = nul
   return found?.statusValues.find(({ value }) => String(value) === plain)?.valueName ?? "";
 }
 
-const hundredth = (value?: StatusValue): string => String(Number(value) / 100);
+const fromHundredths = (value?: StatusValue): string => String(Number(value) / 100);

@@ -5,6 +5,7 @@ import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
+import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { userInGroup } from "../../../smartHome/FB";
 import { isAllowed } from "../../base/isAllowed";
@@ -59,7 +60,7 @@ export class AIoTSceneAutomationSelectPage extends AIoTBasePage<AutomationSelect
   override renderView(): ReactNode {
     return (
       <View style={styles.page}>
-        <LoadedView of={this.automations}>
+        <LoadedView of={this.automations} empty={<EmptyRecordView text="暂无场景" />}>
           {automations => (
             <FlatList
               data={automations}

@@ -16,14 +16,14 @@ export interface NumberQuestion {
 }
 
 /** Services count in hundredths. */
-const hundredfold = (number: string): number => 100 * Number.parseInt(number, 10);
+const inHundredths = (number: string): number => 100 * Number.parseInt(number, 10);
 
 /** The limit at which a sensor's or robot's reading sets an automation off. */
 export function limitQuestion(productKey: string, func: CatalogueFunction): NumberQuestion | undefined {
   const { statusCode, compareType } = func;
   const direction = compareType === Comparison.GREATER ? "大于" : "小于";
   const answer = (name: string, unit: string) => (number: string) =>
-    condition(func, hundredfold(number), `${name}${number}${unit}`, compareType);
+    condition(func, inHundredths(number), `${name}${number}${unit}`, compareType);
 
   if (productKey === ROBOT_KEY && statusCode === "battery")
     return { title: "电量", from: 5, to: 50, start: 20, answer: answer("当机器人电量低于", "%") };
@@ -52,14 +52,14 @@ export function temperatureQuestion(
     start: 27,
     answer: number =>
       name
-        ? condition(func, hundredfold(number), `${name}${direction}${number}℃`, value.compareType)
+        ? condition(func, inHundredths(number), `${name}${direction}${number}℃`, value.compareType)
         : airConditioning(func, value, number),
   };
 }
 
 /** Switches a thermostat on, and sets its temperature and mode. */
 function airConditioning(func: CatalogueFunction, value: CatalogueValue, number: string): ChosenFunction {
-  const temperature = hundredfold(number);
+  const temperature = inHundredths(number);
   return {
     ...command(func, value),
     statusValue: temperature,

@@ -1,15 +1,13 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { colours } from "../../../common/colours";
+import { StyleSheet, View } from "react-native";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../common/views/LoadedView";
 import { DeviceChoiceList } from "./DeviceChoiceList";
 import type { DeviceChoice } from "./DeviceChoiceRow";
 import { RoomDevices } from "./RoomDevices";
 
 interface State {
-  roomsFailed: boolean;
   devices: "loading" | "failed" | "there";
 }
 
@@ -19,9 +17,9 @@ export abstract class DeviceChoicePage<
   P extends Params = Params,
 > extends AIoTBasePage<P, State> {
   override bottomLine = { hidden: true };
-  override state: State = { roomsFailed: false, devices: "loading" };
+  override state: State = { devices: "loading" };
 
-  protected readonly home = new RoomDevices();
+  protected readonly home = new RoomDevices(refused => this.tell(refused));
 
   /** What can be chosen in the room that is shown. */
   protected abstract offered(): Device[];
@@ -34,49 +32,39 @@ export abstract class DeviceChoicePage<
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.loadRooms();
+    this.home.rooms.load();
     this.life.after(100, this.loadDevices);
   }
 
-  private readonly loadRooms = async (): Promise<void> => {
-    this.setState({ roomsFailed: false });
-    await this.life.until(this.home.loadRooms());
-    this.setState({ roomsFailed: this.home.rooms.length === 0 });
-  };
-
   private readonly loadDevices = async (): Promise<void> => {
+    const { devices } = this.home;
     this.setState({ devices: "loading" });
-    const haveCome = await this.life.until(this.home.loadDevices());
+    await this.life.until(devices.load());
     const hasMore = await this.life.until(this.loadMore());
-    this.setState({ devices: haveCome && hasMore ? "there" : "failed" });
+    this.setState({ devices: devices.hasFailed || !hasMore ? "failed" : "there" });
   };
 
   private readonly chooseDevice = (device: Device): void => this.choose(device);
 
   override renderView(): ReactNode {
-    const { rooms, choose } = this.home;
-    const { roomsFailed, devices } = this.state;
-    if (rooms.length > 0)
-      return (
-        <DeviceChoiceList
-          rooms={rooms}
-          onRoom={choose}
-          devices={this.offered()}
-          onDevice={this.chooseDevice}
-          isLoading={devices === "loading"}
-          onRetry={devices === "failed" ? this.loadDevices : undefined}
-        />
-      );
-    if (roomsFailed) return <NetworkErrorView _clickToRefresh={this.loadRooms} />;
+    const { devices } = this.state;
     return (
       <View style={styles.page}>
-        <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />
+        <LoadedView of={this.home.rooms}>
+          {rooms => (
+            <DeviceChoiceList
+              rooms={rooms}
+              onRoom={this.home.choose}
+              devices={this.offered()}
+              onDevice={this.chooseDevice}
+              isLoading={devices === "loading"}
+              onRetry={devices === "failed" ? this.loadDevices : undefined}
+            />
+          )}
+        </LoadedView>
       </View>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "white" },
-  loading: { marginTop: 60 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "white" } });

@@ -121,14 +121,11 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
             <Image source={add} style={styles.add} />
           </Touch>
         </View>
-        <LoadedView of={this.vm.smartHomeSceneList}>
-          {scenes =>
-            scenes.length > 0 ? (
-              this.renderGrid(scenes)
-            ) : (
-              <EmptyRecordView isAbsolute={false} picture={noScene} text="您还没有智能场景 >" />
-            )
-          }
+        <LoadedView
+          of={this.vm.smartHomeSceneList}
+          empty={<EmptyRecordView isAbsolute={false} picture={noScene} text="您还没有智能场景 >" />}
+        >
+          {scenes => this.renderGrid(scenes)}
         </LoadedView>
         {this.renderLayer()}
       </>

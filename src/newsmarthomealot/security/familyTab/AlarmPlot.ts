@@ -38,8 +38,7 @@ export function scaleOf(list: readonly AlarmStatPoint[]): number[] {
   return [0, 1, 2, 3, 4].map(part => (most > 20 ? Math.floor((part * most) / 4) : 5 * part));
 }
 
-const limited = (value: number, least: number, most: number): number =>
-  Math.min(Math.max(value, least), most);
+const clamp = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
 
 /** Where a list's points lie on a chart of this width. */
 export function placesOf(list: readonly AlarmStatPoint[], type: StatType, width: number) {
@@ -47,13 +46,13 @@ export function placesOf(list: readonly AlarmStatPoint[], type: StatType, width:
   const room = width - ORIGIN_X;
   return list.map(({ timeUnit, alarmCount }) => ({
     x: ORIGIN_X + share(Number(timeUnit), type) * (type === 2 ? room : room - 20),
-    y: ORIGIN_Y - (CANVAS_HEIGHT * limited(Number(alarmCount) || 0, 0, top)) / top,
+    y: ORIGIN_Y - (CANVAS_HEIGHT * clamp(Number(alarmCount) || 0, 0, top)) / top,
   }));
 }
 
 /** How far along the axis a point lies, from 0 to 1. */
 function share(unit: number, type: StatType): number {
-  if (type === 1) return limited(unit, 0, 24) / 24;
+  if (type === 1) return clamp(unit, 0, 24) / 24;
   const length = type === 2 ? 7 : 31;
-  return limited(unit - 1, 0, length) / length;
+  return clamp(unit - 1, 0, length) / length;
 }

@@ -2,9 +2,9 @@ import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
+import type { Answer } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { toast } from "../../base/toasts";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
 import type { AlarmStatPoint, StatType } from "./AlarmPlot";
 import { FamilySecurityModel } from "./FamilySecurityModel";
@@ -67,9 +67,13 @@ export class FamilySecurityStore {
     if (isLatest()) this.setAlarm(answer.ok ? answer.data : UNKNOWN);
   }
 
-  /** Arms all sensors with 1, disarms them with 0. Answers whether anything was sent. */
-  async updateSecurityAutoState(userId: string, groupId: string, state: 0 | 1): Promise<boolean> {
-    if (String(this.isAlarm) === String(state)) return false;
+  /** Arms all sensors with 1, disarms them with 0. Gives nothing when they are so already. */
+  async updateSecurityAutoState(
+    userId: string,
+    groupId: string,
+    state: 0 | 1,
+  ): Promise<Answer<unknown> | undefined> {
+    if (String(this.isAlarm) === String(state)) return undefined;
     // A second command must not overtake this one.
     const end = indicate(AIoTManager, true);
     const answer = await this.homeUseModel.updateSecurityAutoState(userId, groupId, state);
@@ -79,8 +83,7 @@ export class FamilySecurityStore {
     // Also after a failure: the sensors may have been switched, and only the answer got lost.
     this.getDevices(userId, groupId);
     end();
-    if (!answer.ok) toast(state ? "布防失败" : "撤防失败");
-    return true;
+    return answer;
   }
 
   async getDeviceAlarmStatData(statType: StatType, groupId: string): Promise<void> {

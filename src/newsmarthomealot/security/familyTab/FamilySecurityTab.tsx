@@ -97,9 +97,11 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   readonly updateSecurityAutoState = async (state: 0 | 1): Promise<void> => {
     const { groupId, vm } = this;
-    const sent = groupId && (await vm.updateSecurityAutoState(aiotUserId(), groupId, state));
+    const answer = groupId && (await vm.updateSecurityAutoState(aiotUserId(), groupId, state));
+    if (!answer) return;
+    if (!answer.ok) this.showToast(state ? "布防失败" : "撤防失败");
     // The home's tiles say which sensors are armed.
-    if (sent) events.emit("updateMain", HomeChange.devices);
+    events.emit("updateMain", HomeChange.devices);
   };
 
   readonly showDetail = (): void =>

@@ -82,7 +82,7 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
 
   private readonly press = async (row: LabFuncItem): Promise<void> => {
     const { flow, securityVM } = this;
-    if (!(await flow.knows(row))) return;
+    if (!(await flow.isStateKnown(row))) return;
     if (row.tag === ServiceTag.alarmPush && this.hasHouse) {
       this.props.openFromHome("AIoTSecurityServicesPage", {
         securityVM,

@@ -44,7 +44,7 @@ export class LinkageFlow {
   };
 
   /** Whether a row's state is known: nobody is asked to allow what runs already. Pressing a failed row asks anew. */
-  async knows(row: LabFuncItem): Promise<boolean> {
+  async isStateKnown(row: LabFuncItem): Promise<boolean> {
     const retries = row.hasFailed;
     if (retries) this.requestStatus();
     await this.around.screen.waitFor(this.states);

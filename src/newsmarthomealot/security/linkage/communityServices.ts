@@ -11,9 +11,9 @@ interface CommunityService {
   risk?: { text: string; page: RouteName };
   scenes?: string;
   agreement: { text: string; page: RouteName };
-  /** After a house has been bound. */
+  /** What a house that has just been bound opens the way to. */
   offer: string;
-  /** Once it runs. */
+  /** What the estate does once the service runs. */
   service: string;
 }
 

@@ -16,7 +16,7 @@ import { LinkageRow } from "./LinkageRow";
 import type { LinkageDC } from "./passages/LinkageDC";
 import type { LinkageKind } from "./passages/LinkageKind";
 import { PassageStore, type Progress } from "./passages/PassageStore";
-import { type GarageLinkage, type IoType, passing } from "./passages/passages";
+import { type GarageLinkage, type IoType, passageCondition } from "./passages/passages";
 
 interface LinkageParams extends Params {
   /** Its certified houses name the community. */
@@ -77,7 +77,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
         automaticId,
         combType: 1,
         description: kind.description,
-        triggerConditions: [passing(ioType, store.carLicense)],
+        triggerConditions: [passageCondition(ioType, store.carLicense)],
       },
     });
     // The editor can't tell of a change whose answer got lost, so any way back from it counts, too.

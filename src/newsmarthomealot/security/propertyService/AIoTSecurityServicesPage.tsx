@@ -20,7 +20,7 @@ import { switchAlarmPush } from "../linkage/switchAlarmPush";
 interface ServiceParams extends Params {
   /** The current home unless told otherwise. */
   groupInfo?: FamilyGroupRecord;
-  /** The opener's own, already asked. */
+  /** The store of the screen before, which has asked already. */
   securityVM?: SecurityServiceStore;
   addressNum?: string | null;
   reloadData?(): void;

@@ -5,7 +5,7 @@ import type { AlarmRecord, SecurityDevice } from "./SecurityDevice";
 
 const { SCENE_URL, DEVICE_URL } = ServiceUrlTable;
 
-export interface AlarmPage {
+interface AlarmPage {
   /** The newest first. */
   content?: AlarmRecord[];
   totalPages?: number;

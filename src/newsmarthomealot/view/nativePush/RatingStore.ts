@@ -6,7 +6,6 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../../smartHome/FB";
 import { ratingReminder } from "../../base/ratingReminder";
-import { toast } from "../../base/toasts";
 
 const texts = [
   "",
@@ -26,8 +25,9 @@ export class RatingStore {
 
   private endWait = () => {};
 
-  constructor() {
-    makeStore(this, { plain: ["endWait"] });
+  /** `tell` says to the resident why it wasn't sent. */
+  constructor(private readonly tell: (reason: string) => void) {
+    makeStore(this, { plain: ["tell", "endWait"] });
   }
 
   get satisfyStatus(): string {
@@ -46,7 +46,7 @@ export class RatingStore {
 
   async commit(): Promise<void> {
     if (this.score === 0) {
-      toast("请选择评分");
+      this.tell("请选择评分");
       return;
     }
     this.endWait = indicate(AIoTManager);
@@ -57,6 +57,6 @@ export class RatingStore {
       this.hasCommit = answer.ok;
     });
     if (answer.ok) ratingReminder.end();
-    else toast("评价失败");
+    else this.tell("评价失败");
   }
 }

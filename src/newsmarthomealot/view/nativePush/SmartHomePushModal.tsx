@@ -39,7 +39,7 @@ export class SmartHomePushModal extends Component {
   /** Counts the members who joined, so that each gets a banner that slides in. */
   private joined = 0;
 
-  private readonly rating = new RatingStore();
+  private readonly rating = new RatingStore(toast);
   private readonly viewHomeCL = new HomeController();
 
   constructor(props: object) {

@@ -1,7 +1,7 @@
 /** What the keys of the unlock keypad that are no digit hand over. */
 export const KeyTag = { back: -1, open: 10 } as const;
 
-export interface LockKey {
+interface LockKey {
   title: string;
   tag: number;
 }

@@ -1,18 +1,15 @@
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, askHost, type Refused } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { askHost, type Refused } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { type Province, ProvinceList } from "./ProvinceList";
 
 interface City {
   cityName: string;
 }
 
-async function askCities({ value }: Province): Promise<Answer<City[]>> {
-  const parameters = { provinceCode: value };
-  const answer = await askHost<City[]>("tessel-app-api/app/basedata/getCityByProvinceCode", parameters);
-  return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
-}
+const askCities = ({ value }: Province) =>
+  listed(askHost<City[]>("tessel-app-api/app/basedata/getCityByProvinceCode", { provinceCode: value }));
 
 /** A province and one of its cities, being chosen. */
 export class CityChoice {

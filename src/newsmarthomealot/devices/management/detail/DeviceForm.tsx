@@ -16,7 +16,6 @@ import { RoomNameDialog } from "../RoomNameDialog";
 import { RoomGrid } from "./RoomGrid";
 
 interface Props {
-  /** Holds the rooms. */
   vm: AloTDevicesManageVm;
   picture?: ImageSourcePropType;
   deviceName: string;
@@ -24,7 +23,7 @@ interface Props {
   onName(typed: string): void;
   onRoom(room: ManagedRoom): void;
   onNewRoom(groupName: string): unknown;
-  /** The rooms didn't arrive. */
+  /** Asks for rooms that didn't arrive. */
   onRetry(): Promise<void>;
   onDelete(): Promise<void>;
 }

@@ -48,7 +48,7 @@ const WIRED_BELL = "可视门铃";
 /** Adds a device: a gateway by its QR code, anything else by a search through one of the gateways. */
 export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continueScan?: boolean }> {
   override state = { continueScan: undefined as boolean | undefined };
-  readonly vm = new PairingStore();
+  readonly vm = new PairingStore(this.showToast);
   readonly loactionModel = new LocationModel();
   private alert: CustomAlertView | null = null;
   private chooser: BottomSheetList<GatewayRecord> | null = null;

@@ -7,7 +7,6 @@ import { userInGroup } from "../../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 import { controlRequest } from "../../../base/devices/controlRequest";
 import { AIoTDeviceType } from "../../../base/deviceTypes/AIoTDeviceType";
-import { toast } from "../../../base/toasts";
 import type { GatewayRecord } from "./GatewayRecord";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -29,8 +28,9 @@ export class PairingStore {
   devicesAdd: AIoTDeviceRecord[] = [];
   private gatewayQuery?: Promise<boolean> = undefined;
 
-  constructor() {
-    makeStore(this, { plain: ["gatewayQuery"], ref: ["gatewayData", "devicesAdd"] });
+  /** `tell` says to the resident why something was refused. */
+  constructor(private readonly tell: (reason: string) => void) {
+    makeStore(this, { plain: ["tell", "gatewayQuery"], ref: ["gatewayData", "devicesAdd"] });
   }
 
   setDevicesAddPageStatus(status: number): void {
@@ -48,7 +48,7 @@ export class PairingStore {
     const answer = await post<GatewayRecord[] | null>(DEVICE_URL.deviceList, body);
     if (answer.ok) this.takeGateways(listFrom(answer.data));
     else {
-      toast(answer.desc);
+      this.tell(answer.desc);
       this.gatewayQuery = undefined;
     }
     return answer.ok;
@@ -67,7 +67,7 @@ export class PairingStore {
     const command = controlRequest(gateway, "ScanDevice", { status: true });
     const answer = await post(DEVICE_URL.searchDevices, command);
     if (!answer.ok)
-      toast(answer.reply?.code === "02004" ? "网关离线，请检查网关后，再尝试添加设备" : answer.desc);
+      this.tell(answer.reply?.code === "02004" ? "网关离线，请检查网关后，再尝试添加设备" : answer.desc);
     return answer.ok;
   }
 

@@ -13,7 +13,7 @@ import { WidePicture } from "./WidePicture";
 interface Section {
   title: string;
   link: string;
-  /** Of `HouseholdList`. */
+  /** The place of its tab in `HouseholdList`. */
   tab: number;
   /** What a tap on the link counts as. */
   event: string;

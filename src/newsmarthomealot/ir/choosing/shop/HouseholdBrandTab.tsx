@@ -1,4 +1,3 @@
-import { observer } from "mobx-react";
 import { memo, useEffect, useState } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
@@ -7,7 +6,7 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { SearchField } from "../../../../common/textInput/SearchField";
 import { EmptyRecordView } from "../../../../common/views/EmptyRecordView";
-import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../../common/views/LoadedView";
 import type { IrBrand } from "../../remote/IrBrand";
 import type { IrRemoteKind } from "../../remote/IrRemoteKind";
 import { HouseholdBrandVm } from "./HouseholdBrandVm";
@@ -20,43 +19,50 @@ interface Props {
 }
 
 /** The brands of one kind of appliance that a blaster can control. */
-export const HouseholdBrandTab = observer(function HouseholdBrandTab({ page, bean, tabLabel }: Props) {
-  const [vm] = useState(() => new HouseholdBrandVm(page.life));
-  const load = () => void page.waitFor(vm.getAllHosueHoldByType(bean), false);
-  useEffect(load, []);
+export function HouseholdBrandTab({ page, bean, tabLabel }: Props) {
+  const [vm] = useState(() => new HouseholdBrandVm(page, bean));
+  useEffect(() => void page.waitFor(vm.brands.load(), false), []);
 
-  if (vm.hasFailed) return <NetworkErrorView _clickToRefresh={load} />;
-  if (!vm.isLoading && vm.TempList.length === 0)
-    return <EmptyRecordView isAbsolute={false} text={`${tabLabel}控制功能即将上线，届时更新App即可使用`} />;
   return (
     <View style={styles.tab}>
-      <SearchField
-        value={vm.word}
-        placeholder={`搜索我的${tabLabel}品牌`}
-        onChangeText={vm.getHOuseHoldByInputKey}
-        style={styles.search}
-      />
-      <FlatList
-        data={vm.houseHoldList}
-        renderItem={({ item }) => <BrandRow brand={item} onPress={vm.confirm} />}
-        getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
-        ListEmptyComponent={
-          vm.isLoading ? null : <EmptyRecordView isAbsolute={false} text="没有找到相关品牌" />
+      <LoadedView
+        of={vm.brands}
+        empty={
+          <EmptyRecordView isAbsolute={false} text={`${tabLabel}控制功能即将上线，届时更新App即可使用`} />
         }
-      />
-      {vm.currentName !== undefined && (
-        <View style={styles.layer}>
-          <View accessibilityLiveRegion="polite" style={styles.box}>
-            <Text style={styles.sentence}>{`万能遥控器已完美支持${vm.currentName}${tabLabel}的控制`}</Text>
-            <Text style={styles.advice}>请放心购买！</Text>
-          </View>
-        </View>
-      )}
+      >
+        {() => (
+          <>
+            <SearchField
+              value={vm.word}
+              placeholder={`搜索我的${tabLabel}品牌`}
+              onChangeText={vm.getHOuseHoldByInputKey}
+              style={styles.search}
+            />
+            <FlatList
+              data={vm.houseHoldList}
+              renderItem={({ item }) => <BrandRow brand={item} onPress={vm.confirm} />}
+              getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.list}
+              ListEmptyComponent={<EmptyRecordView isAbsolute={false} text="没有找到相关品牌" />}
+            />
+            {vm.currentName !== undefined && (
+              <View style={styles.layer}>
+                <View accessibilityLiveRegion="polite" style={styles.box}>
+                  <Text style={styles.sentence}>
+                    {`万能遥控器已完美支持${vm.currentName}${tabLabel}的控制`}
+                  </Text>
+                  <Text style={styles.advice}>请放心购买！</Text>
+                </View>
+              </View>
+            )}
+          </>
+        )}
+      </LoadedView>
     </View>
   );
-});
+}
 
 interface RowProps {
   brand: IrBrand;

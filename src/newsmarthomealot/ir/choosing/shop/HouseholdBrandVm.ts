@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
+import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
-import { listFrom } from "../../../../common/replies";
-import type { ScreenLife } from "../../../../common/ScreenLife";
-import { toast } from "../../../base/toasts";
+import type { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
+import { listed } from "../../../../common/replies";
 import { askBrands, type IrBrand } from "../../remote/IrBrand";
 import type { IrRemoteKind } from "../../remote/IrRemoteKind";
 
@@ -11,35 +11,27 @@ const CONFIRMED = 1000;
 
 /** The brands of one kind of appliance, as its tab searches and confirms them. */
 export class HouseholdBrandVm {
-  /** All of them. */
-  TempList: IrBrand[] = [];
-  isLoading = false;
-  hasFailed = false;
+  readonly brands: Loaded<IrBrand[]>;
   word = "";
   /** The brand that is being confirmed. */
   currentName?: string = undefined;
 
-  constructor(private readonly life: ScreenLife) {
-    makeStore(this, { plain: ["life"], ref: ["TempList"] });
+  constructor(
+    private readonly page: AIoTBasePage,
+    kind: IrRemoteKind,
+  ) {
+    this.brands = new Loaded(
+      () => listed(askBrands(kind)),
+      // Without a network all tabs fail at once, and each says so itself.
+      refused => page.tell(refused, { lost: null }),
+    );
+    makeStore(this, { plain: ["brands", "page"] });
   }
 
-  /** Those that are shown. */
+  /** The brands whose names contain what is searched for. */
   get houseHoldList(): IrBrand[] {
-    const { word, TempList } = this;
-    return word === "" ? TempList : TempList.filter(({ brandName }) => brandName?.includes(word));
-  }
-
-  async getAllHosueHoldByType(kind: IrRemoteKind): Promise<void> {
-    this.isLoading = true;
-    this.hasFailed = false;
-    const answer = await this.life.until(askBrands(kind));
-    runInAction(() => {
-      this.isLoading = false;
-      this.hasFailed = !answer.ok;
-      if (answer.ok) this.TempList = listFrom(answer.data);
-    });
-    // Without a network all tabs fail at once, and each says so itself.
-    if (!answer.ok && answer.reply) toast(answer.desc);
+    const { word, brands } = this;
+    return (brands.data ?? []).filter(({ brandName }) => word === "" || brandName?.includes(word));
   }
 
   getHOuseHoldByInputKey(word: string): void {
@@ -50,6 +42,6 @@ export class HouseholdBrandVm {
   confirm({ brandName }: IrBrand): void {
     if (this.currentName !== undefined) return;
     this.currentName = brandName;
-    this.life.after(CONFIRMED, () => runInAction(() => (this.currentName = undefined)));
+    this.page.life.after(CONFIRMED, () => runInAction(() => (this.currentName = undefined)));
   }
 }

@@ -2,7 +2,7 @@ import { Component } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 interface Props {
-  /** Read once. */
+  /** The first number stays, whatever is given later. */
   numberOfPages?: number;
   style?: StyleProp<ViewStyle>;
 }

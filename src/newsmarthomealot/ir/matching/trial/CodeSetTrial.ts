@@ -1,9 +1,8 @@
 import { runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
+import type { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import type { Answer } from "../../../../common/Requests";
-import type { ScreenLife } from "../../../../common/ScreenLife";
-import { toast } from "../../../base/toasts";
 import type { IrBrand } from "../../remote/IrBrand";
 import type { NewRemote } from "../../remote/NewRemote";
 import type { IrVirtualDevice } from "../../remote/records";
@@ -23,7 +22,7 @@ interface Surroundings {
   brand: IrBrand;
   /** The kind of the remote. */
   index: number;
-  life: ScreenLife;
+  screen: AIoTBasePage;
   /** No code set is left to try. */
   onExhausted(): void;
 }
@@ -54,7 +53,7 @@ export class CodeSetTrial {
   constructor(private readonly around: Surroundings) {
     this.codeSets = new Loaded(
       () => askCodeSets(around.brand),
-      ({ desc }) => !around.life.closed && toast(desc),
+      refused => around.screen.tell(refused),
     );
     makeStore(this, {
       plain: ["codeSets", "around", "hold", "endPressTimer", "endTrialTimer", "lastTrial"],
@@ -99,7 +98,7 @@ export class CodeSetTrial {
   press(): void {
     this.endTrialTimer();
     this.hold = {};
-    this.endPressTimer = this.around.life.after(PRESS, this.begin);
+    this.endPressTimer = this.around.screen.life.after(PRESS, this.begin);
   }
 
   release(): void {
@@ -161,10 +160,10 @@ export class CodeSetTrial {
           trial.isOpen = false;
           if (answer.ok) {
             if (isLast()) this.stepOneData = codeSet;
-            if (this.isHeld(hold)) this.endTrialTimer = this.around.life.after(REACTION, this.goOn);
+            if (this.isHeld(hold)) this.endTrialTimer = this.around.screen.life.after(REACTION, this.goOn);
             return;
           }
-          if (!this.around.life.closed) toast(answer.desc);
+          this.around.screen.tell(answer);
           if (isLast() && this.indexData === position) this.indexData -= 1;
           if (this.isHeld(hold)) this.mateModalVisible = false;
         }),
@@ -195,7 +194,7 @@ export class CodeSetTrial {
     if (this.indexData < this.deviceData.length) return this.deviceData[this.indexData];
     this.hold = undefined;
     this.mateModalVisible = false;
-    toast(UNSUPPORTED);
+    this.around.screen.showToast(UNSUPPORTED);
     this.around.onExhausted();
     return undefined;
   }

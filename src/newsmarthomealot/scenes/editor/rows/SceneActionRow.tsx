@@ -14,10 +14,10 @@ interface Props {
 }
 
 export const SceneActionRow = ({ row, onPress, onDelete }: Props) => (
-  <SwipeToDelete onDelete={onDelete}>{drawn(row, onPress)}</SwipeToDelete>
+  <SwipeToDelete onDelete={onDelete}>{renderAction(row, onPress)}</SwipeToDelete>
 );
 
-function drawn(row: EditorActionRow, onPress: () => void): ReactNode {
+function renderAction(row: EditorActionRow, onPress: () => void): ReactNode {
   switch (row.actionType) {
     case OutputType.PUSH:
       return (

@@ -11,7 +11,7 @@ interface Before {
 /** What the condition sheet knows besides the editor's store, in which the choices themselves stand. */
 export class ConditionChoice {
   visible = false;
-  /** The list of devices is shown, and counts. */
+  /** "设备" is ticked: its list is shown, and its devices become conditions. */
   deviceSelected = false;
   /** What stood in the store when the sheet opened. */
   private before: Before = { scene: false, devices: [] };

@@ -58,7 +58,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
   private readonly press = async (row: LabFuncItem): Promise<void> => {
     AIoTManager.setMobclickEvent(EVENTS[row.tag], "");
     if (row.tag === ServiceTag.alarmPush) return;
-    if (!(await this.flow.knows(row))) return;
+    if (!(await this.flow.isStateKnown(row))) return;
     if (row.tag !== ServiceTag.doubleControl) await this.tryLinkage(row.tag);
     else if (this.vm.doubleControlStatus) this.openDoubleControl();
     else this.setState({ doubleControlModal: true });

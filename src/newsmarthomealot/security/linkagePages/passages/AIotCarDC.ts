@@ -9,7 +9,7 @@ import {
 } from "../../../scenes/automation/AutomationRecord";
 import type { AutomationListItem } from "../../../scenes/SceneService";
 import { LinkageDC } from "./LinkageDC";
-import { type GarageLinkage, type IoType, passer, passing } from "./passages";
+import { type GarageLinkage, type IoType, passageCondition, residentAtGate } from "./passages";
 
 const { SCENE_URL, GRUOP_URL } = ServiceUrlTable;
 
@@ -19,12 +19,12 @@ export class AIotCarDC extends LinkageDC {
 
   /** The plates that the property office has certified for the account. */
   _requestPlateList(): Promise<Answer<{ plateList?: string[] } | null>> {
-    const { communityId: unitId, mobile: telephone } = passer();
+    const { communityId: unitId, mobile: telephone } = residentAtGate();
     return post(SCENE_URL.getPlateListByUnitIdAndPhone, { unitId, telephone }, any200);
   }
 
   _requestCarAutoInfo(carLicense: string): Promise<Answer<GarageLinkage[] | null>> {
-    return post(SCENE_URL.getGarageLinkage, { ...userInGroup(), ...passer(), carLicense }, any200);
+    return post(SCENE_URL.getGarageLinkage, { ...userInGroup(), ...residentAtGate(), carLicense }, any200);
   }
 
   _requestGetAllScene(): Promise<Answer<AutomationListItem[] | null>> {
@@ -34,12 +34,12 @@ export class AIotCarDC extends LinkageDC {
 
   _requestCreateCarScene(ioType: IoType, carLicense: string, automaticName: string, automaticId: string) {
     const kind = { automaticType: AutomationType.CAR_PARK, description: "车场自动化01" };
-    return this.create(kind, passing(ioType, carLicense), automaticName, automaticId);
+    return this.create(kind, passageCondition(ioType, carLicense), automaticName, automaticId);
   }
 
   _requestCreateDoorScene(ioType: IoType, automaticName: string, automaticId: string) {
     const kind = { automaticType: AutomationType.ENTRANCE, description: "门禁自动化01" };
-    return this.create(kind, passing(ioType), automaticName, automaticId);
+    return this.create(kind, passageCondition(ioType), automaticName, automaticId);
   }
 
   _requestDeleteAutomatic(automaticId: string): Promise<Answer<unknown>> {

@@ -2,7 +2,7 @@ import { type Answer, any200, post } from "../../../../common/Requests";
 import { ServiceUrlTable } from "../../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../../smartHome/FB";
 import { LinkageDC } from "./LinkageDC";
-import { type GarageLinkage, passer } from "./passages";
+import { type GarageLinkage, residentAtGate } from "./passages";
 
 const { SCENE_URL, GRUOP_URL } = ServiceUrlTable;
 
@@ -11,6 +11,6 @@ export class AIotDoorDC extends LinkageDC {
   protected override readonly switchUrl = GRUOP_URL.cancelEntranceGuardLinkage;
 
   _requestDoorAutoInfo(): Promise<Answer<GarageLinkage[] | null>> {
-    return post(SCENE_URL.getGateLinkage, { ...userInGroup(), ...passer() }, any200);
+    return post(SCENE_URL.getGateLinkage, { ...userInGroup(), ...residentAtGate() }, any200);
   }
 }

@@ -21,7 +21,7 @@ export interface LinkageKind {
   leave: IoType;
   /** In the order of the rows. */
   sides: Side[];
-  /** The linkages didn't come. */
+  /** What is said when the linkages didn't arrive. */
   failure: string;
   stopQuestion: string;
   service: string;

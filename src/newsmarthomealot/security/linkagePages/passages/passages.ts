@@ -14,15 +14,15 @@ export interface GarageLinkage {
 }
 
 /** The resident, and the community of the current home's house. */
-export const passer = () => ({
+export const residentAtGate = () => ({
   mobile: FB().userPhone,
   communityId: FB().currentHomeGroup?.communityId,
 });
 
-/** What such an automation waits for: the resident, or the car with a plate. */
-export const passing = (ioType: IoType, carLicense?: string): DeviceCondition => ({
+/** What an automation of a gate waits for: the resident, or the car with a plate. */
+export const passageCondition = (ioType: IoType, carLicense?: string): DeviceCondition => ({
   conditionType: ConditionType.STATE,
-  ...passer(),
+  ...residentAtGate(),
   ...(carLicense !== undefined && { carLicense }),
   triggerDevAttrs: [{ statusCode: "ioType", statusValue: ioType }],
 });
