@@ -4,7 +4,7 @@ import { areas } from "../areas/areas";
 import settings from "../settings.json";
 import { checkSender } from "./checkSender";
 import { createState } from "./createState";
-import { due, type OrderedAnswer, Orders } from "./Orders";
+import { due, never, type OrderedAnswer, Orders } from "./Orders";
 import { envelopeOf, Refusal } from "./service";
 import type { EstateState, Scenario } from "./state";
 import { updates } from "./updates";
@@ -88,6 +88,7 @@ export class Estate {
     const order = this.orders.forRequest(request.url);
     if (order) await due(order);
     const response = (order && orderedReply(order, request.url)) ?? (await this.app.fetch(request));
+    if (order?.lost) return never;
     const reply = await response.clone().text();
     this.noteReply(entry, readable(reply));
     return response;

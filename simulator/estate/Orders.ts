@@ -12,8 +12,8 @@ export interface OrderedAnswer {
   result?: unknown;
   /** Milliseconds until the answer. */
   delay?: number;
-  /** Never answers. */
-  lost?: boolean;
+  /** Never answers; with "answer" the server or the device has done what it was asked for all the same. */
+  lost?: boolean | "answer";
   /** How many are answered so: one, unless given. */
   times?: number;
 }
@@ -61,9 +61,8 @@ export class Orders {
   }
 }
 
+export const never = new Promise<never>(() => {});
+
 /** Waits until an ordered answer is due: for ever, if it is to get lost. */
 export const due = ({ lost, delay }: OrderedAnswer): Promise<void> =>
-  new Promise(resolve => {
-    if (delay && !lost) setTimeout(resolve, delay);
-    else if (!lost) resolve();
-  });
+  lost === true ? never : new Promise(resolve => (delay ? setTimeout(resolve, delay) : resolve()));

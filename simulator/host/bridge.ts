@@ -26,7 +26,7 @@ export function bridgeTo(host: Host): BridgeCall {
       if (callback === undefined) return argument;
       return (...told: unknown[]) => setTimeout(() => deliver(callback, JSON.stringify(told)));
     });
-    const call = () => host.modules[module][operation](...values);
+    const call = (given = values) => host.modules[module][operation](...given);
     const order = host.estate.orders.forCall(`${module}.${operation}`, args);
     const result = order ? orderedCall(order, values, call) : call();
     return result instanceof Promise ? result.then(value => JSON.stringify(value ?? null)) : undefined;

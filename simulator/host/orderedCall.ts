@@ -5,11 +5,12 @@ import { envelopes } from "../estate/service";
 export async function orderedCall(
   order: OrderedAnswer,
   args: unknown[],
-  call: () => unknown,
+  call: (args: unknown[]) => unknown,
 ): Promise<unknown> {
   await due(order);
+  if (order.lost) return call(args.map(argument => (typeof argument === "function" ? () => {} : argument)));
   const reply = replyOf(order);
-  if (!reply) return call();
+  if (!reply) return call(args);
   const told = reply.map(asText);
   const callback = args.findLast(argument => typeof argument === "function");
   if (typeof callback === "function") callback(...told);

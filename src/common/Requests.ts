@@ -33,6 +33,10 @@ export interface Refused {
   desc: string;
 }
 
+/** Nobody knows what has become of a request: what it was to change may have changed. */
+export const isUnanswered = (answer: Answer<unknown>): boolean =>
+  !answer.ok && (answer.reply?.code ?? answer.reply?.errcode) === undefined;
+
 export const NO_REPLY = "网络异常，请检查后重试！";
 
 /** Which replies count as a success; services differ, and so do the screens that ask them. */

@@ -9,7 +9,7 @@ import { colours } from "../colours";
 import { type Question, Questions } from "../dialogs/Questions";
 import { indicate, type LoadingHost } from "../indicator";
 import { layeredCopy, type Params, type ParamsOf, type RouteName, type ScreenProps } from "../Navigation";
-import type { Accepted, Answer, Refused } from "../Requests";
+import { type Accepted, type Answer, isUnanswered, type Refused } from "../Requests";
 import { type RefusalWording, refusalText } from "../refusals";
 import { listFrom } from "../replies";
 import { ScreenLife } from "../ScreenLife";
@@ -17,6 +17,11 @@ import { ScreenUtil } from "../ScreenUtil";
 
 /** The longest that an opening transition takes. */
 const TRANSITION = 800;
+
+interface Submission<T> extends RefusalWording {
+  done?(data: T): void;
+  reload?(): void;
+}
 
 /**
  * What the two base pages share. A screen fills its title bar in the constructor and draws its body in
@@ -154,18 +159,17 @@ export abstract class BasePage<
 
   /**
    * Sends what the resident wants changed: under the indicator, and with a refusal told. Gives nothing then. `done` runs
-   * after each success, also when the screen has been left meanwhile: for events and for the opener's callbacks. A
-   * refusal is told then, too: the resident counts on what they have sent.
+   * after each success; `reload` also when no answer came, since the change has perhaps been made: it loads anew what
+   * shows it. Both run, and a refusal is told, also when the screen has been left meanwhile: the resident counts on what
+   * they have sent.
    */
-  async submit<T>(
-    request: Promise<Answer<T>>,
-    { done, ...how }: RefusalWording & { done?(data: T): void } = {},
-  ): Promise<Accepted<T> | undefined> {
+  async submit<T>(request: Promise<Answer<T>>, how: Submission<T> = {}): Promise<Accepted<T> | undefined> {
     const waited = this.waitFor(request);
     // By now the indicator has ended, which could take a toast along.
     request.then(reply => {
-      if (reply.ok) done?.(reply.data);
+      if (reply.ok) how.done?.(reply.data);
       else this.showToast(refusalText(reply, how));
+      if (reply.ok || isUnanswered(reply)) how.reload?.();
     });
     const answer = await waited;
     return answer.ok ? answer : undefined;

@@ -6,8 +6,10 @@ interface Sending extends RefusalWording {
   /** What the resident still has to fill in. Nothing is sent then. */
   missing?: string;
   send(): Promise<Answer<unknown>>;
-  /** Tells the opener, also when the form has been left meanwhile. */
+  /** Tells the opener, also when the form has been left meanwhile: after a success, … */
   done?(): void;
+  /** … and also when no answer came, for lists that may hold it by now. */
+  reload?(): void;
   /** The toast after it. */
   success?: string;
 }

@@ -1,6 +1,7 @@
+import { Creation } from "../../../common/Creation";
 import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { listed, listFrom } from "../../../common/replies";
 import { sameHouse } from "../../base/requests/sameHouse";
 import { TimeChoice } from "../time/TimeChoice";
 import type { DeviceTiming, FeebiTimer, TimingDevice } from "./FeebiTimer";
@@ -27,16 +28,19 @@ export class TimerEdit {
   private readonly model = new FeebiTimingModel();
   /** The gateway has the old timer no more, and maybe no new one yet. */
   private isDeleted = false;
-  /** A new timer was sent, and nothing came back but a failure: the gateway may have it all the same. */
-  private isInDoubt = false;
+  private readonly creation: Creation<FeebiTimer>;
 
   constructor(
     private readonly device: TimingDevice,
     private readonly timer?: DeviceTiming,
   ) {
     this.time = new TimeChoice(timer);
+    this.creation = new Creation(
+      () => listed(this.model.getTimingInDevice(this.uId)),
+      ({ timerId }) => timerId,
+    );
     this.action = timer && timerActions.find(({ data1 }) => data1 === Number(timer.data1));
-    makeStore(this, { plain: ["time", "model", "isDeleted", "isInDoubt", "device", "timer"] });
+    makeStore(this, { plain: ["time", "model", "isDeleted", "creation", "device", "timer"] });
   }
 
   choose(action: TimerAction): void {
@@ -52,21 +56,17 @@ export class TimerEdit {
     if (this.timer && !(await this.delete(this.timer)).ok) return failed("添加失败");
     if (!isHere()) return failed("房屋已切换，原定时已删除，新定时未添加");
     const { workMode, h, m } = this.time;
-    const uId = this.timer?.uId ?? this.device.uId;
-    const added = await this.add({ uId, workMode, h, m, data1 }, isHere);
+    const wanted = { uId: this.uId, workMode, h, m, data1 };
+    const added = await this.creation.make(
+      async () => (isHere() ? this.model.addDeviceTimer(wanted) : failed("添加失败")),
+      held => isSame(held, wanted),
+    );
     if (added.ok) return added;
     return failed(this.isDeleted ? "添加失败，原定时已删除" : "添加失败");
   }
 
-  private async add(timer: NewTimer, isHere: () => boolean): Promise<Answer<unknown>> {
-    if (this.isInDoubt) {
-      const timers = await this.model.getTimingInDevice(timer.uId);
-      if (!timers.ok) return timers;
-      if (listFrom(timers.data).some(held => isSame(held, timer))) return done;
-      if (!isHere()) return failed("添加失败");
-    }
-    this.isInDoubt = true;
-    return this.model.addDeviceTimer(timer);
+  private get uId(): number | string {
+    return this.timer?.uId ?? this.device.uId;
   }
 
   async delete(timer: DeviceTiming): Promise<Answer<unknown>> {

@@ -270,7 +270,8 @@ export class FamilyGroupStore {
   }
 }
 
-const queryGroups = (userId: string): Promise<GroupsAnswer> => get(GRUOP_URL.getGroupDetail, { userId });
+export const queryGroups = (userId: string): Promise<GroupsAnswer> =>
+  get(GRUOP_URL.getGroupDetail, { userId });
 
 /** "432" is how the mapping answers for a user whom the smart home doesn't know yet. */
 const knownOrNew: SuccessRule = reply => text200(reply) || String(reply.code) === "432";

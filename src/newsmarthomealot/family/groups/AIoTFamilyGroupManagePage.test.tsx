@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
 
@@ -84,6 +84,19 @@ test.each([
   expect(phone.host.loading).toBe("none");
   expect(toasts(phone)).toEqual([text]);
   expect(screen.getByText("爸妈家")).toBeTruthy();
+});
+
+test("a group whose answer was lost is shown, and another try makes no second one", async () => {
+  const phone = await openGroups();
+  phone.answer("createGroupSample", { lost: "answer" });
+  for (const _ of ["lost", "again"]) {
+    await tap("添加家庭组");
+    await type("请输入名称", "新家");
+    await tap("确 定");
+    await pass(31_000);
+  }
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
+  expect(sentTo(phone, "createGroupSample")).toHaveLength(1);
 });
 
 test("a list that didn't arrive isn't an empty one", async () => {

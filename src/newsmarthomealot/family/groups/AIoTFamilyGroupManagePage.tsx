@@ -1,15 +1,18 @@
 import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
+import { Creation } from "../../../common/Creation";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { NO_REPLY } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
-import { FamilyGroupStore } from "../../base/family/FamilyGroupStore";
+import { FamilyGroupStore, queryGroups } from "../../base/family/FamilyGroupStore";
 import { forgetRedDots } from "../../base/family/redDots";
 import { FirstUseGuide } from "../../components/FirstUseGuide";
 import { FamilyGroupGuideView } from "./FamilyGroupGuideView";
@@ -32,6 +35,10 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
   override state: State = { isAnswered: false };
   private readonly store = new FamilyGroupStore();
   private readonly guide = new FirstUseGuide("hasShowFamilyManageGuidView");
+  private readonly creation = new Creation<FamilyGroupRecord>(
+    () => listed(queryGroups(aiotUserId())),
+    ({ groupId }) => groupId,
+  );
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
@@ -54,12 +61,15 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
   }
 
   private readonly create = async (name: string): Promise<void> => {
-    const request = this.store.creatGroup(name, aiotUserId());
-    const done = () => {
-      events.emit("updateMain", HomeChange.families);
-      events.emit("showGuideView", name);
-    };
-    if (await this.submit(request, { text: "创建家庭失败", done })) this.closeScreen(Infinity);
+    const request = this.creation.make(
+      () => this.store.creatGroup(name, aiotUserId()),
+      ({ groupName }) => groupName === name,
+      this.store.smartHomeGroupList,
+    );
+    const done = () => events.emit("showGuideView", name);
+    const reload = () => events.emit("updateMain", HomeChange.families);
+    const wording = { text: "创建家庭失败", lost: NO_REPLY };
+    if (await this.submit(request, { ...wording, done, reload })) this.closeScreen(Infinity);
   };
 
   private readonly askForName = ({ groupId }: FamilyGroupRecord): void =>
