@@ -25,7 +25,7 @@ function read(isCovered: boolean): string {
 
 test.each([
   ["a pass", "passVoucher_1_37", undefined],
-  ["a payment code under its mark", "6220251225000010001", mark],
+  ["a payment code under its mark, which hides too much of a smaller one", "6221953485940456357", mark],
   ["a long payment code under its mark", `https://pay.example/${"6220251225000010001".repeat(4)}`, mark],
   ["other than ASCII", "3幢2单元", undefined],
 ])("a camera reads %s", (_, code, picture) => {

@@ -27,10 +27,16 @@ export function QrCodeView({ code, size, mark }: Props) {
   );
 }
 
+/** A mark hides so much of a smaller code that a till can't read some of them. */
+const LEAST_COVERED = { version: 5, rows: 39 };
+
 /** True for a dark module; nothing for a text that no code can hold. */
 function modulesOf(text: string, isCovered: boolean): boolean[][] | undefined {
+  const look = { ecc: isCovered ? "high" : "medium", border: 1 } as const;
+  const { version, rows } = LEAST_COVERED;
   try {
-    return encodeQR(text, "raw", { ecc: isCovered ? "high" : "medium", border: 1 });
+    const modules = encodeQR(text, "raw", look);
+    return isCovered && modules.length < rows ? encodeQR(text, "raw", { ...look, version }) : modules;
   } catch {
     return undefined;
   }
