@@ -10,7 +10,7 @@ import { ImageUtils } from "./ImageUtils";
 
 const SHEET_LEAVES = 500;
 
-interface Options extends Pick<PickConfig, "camera"> {
+interface Options extends Pick<PickConfig, "camera" | "albumAtOnce"> {
   most?: number;
   /** New photos take the place of those held; otherwise they join them. */
   replaces?: boolean;
@@ -54,6 +54,7 @@ export class FormPhotos {
         pickConfig: { maxFiles: this.most },
         callback: this,
         camera: this.options.camera,
+        albumAtOnce: this.options.albumAtOnce,
       }),
     );
   }

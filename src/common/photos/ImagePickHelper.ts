@@ -14,6 +14,8 @@ export interface PickConfig {
   callback: { onPickImageSuccess?(images: PhonePhoto[]): void };
   /** For forms that ask for the camera in another way. */
   camera?: Permission;
+  /** For forms that leave it to the phone who may choose from its album. */
+  albumAtOnce?: boolean;
 }
 
 /** Gets photos from the phone. */
@@ -25,8 +27,10 @@ export class ImagePickHelper {
     if (!config) return;
     this.release();
     const { life } = this;
-    const permission = config.pickType === PhotoSource.album ? album : (config.camera ?? camera);
-    if (await life.until(mayUse(permission))) life.after(config.timeout, () => this.open(config));
+    const isAlbum = config.pickType === PhotoSource.album;
+    const permission = isAlbum ? album : (config.camera ?? camera);
+    const opens = (isAlbum && config.albumAtOnce) || (await life.until(mayUse(permission)));
+    if (opens) life.after(config.timeout, () => this.open(config));
   }
 
   /** Ends a pick that hasn't opened anything yet. */

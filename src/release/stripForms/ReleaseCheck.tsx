@@ -26,7 +26,7 @@ interface CheckParams extends StripFormParams {
 /** Whoever approves the strips of a house agrees to one, or refuses it. */
 export class ReleaseCheck extends CommunityBasePage<CheckParams> {
   override titleLabel = { title: "放行审批" };
-  private readonly photos = new FormPhotos(this.life, { most: MOST_PHOTOS });
+  private readonly photos = new FormPhotos(this.life, { most: MOST_PHOTOS, albumAtOnce: true });
   private readonly reason = observable.box("");
   private readonly write = action((reason: string) => this.reason.set(reason));
 

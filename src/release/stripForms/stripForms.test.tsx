@@ -158,6 +158,21 @@ test("a refusal needs a reason and a yes; the strip's page follows, and then the
   expect(screen.getAllByText("业主已拒绝")).toHaveLength(2);
 });
 
+test("whoever decides on a strip chooses from the album also without a permission", async () => {
+  const phone = open({
+    route: "ReleaseCheck",
+    phone: { os: "android" },
+    prepare({ host: { handset } }) {
+      handset.setPhotos("never_ask_again");
+      handset.setStorage("never_ask_again");
+    },
+  });
+  await pass(1000);
+  phone.phone.choosePhotos = async () => [{ path: "file:///1.jpg", width: 480, height: 360 }];
+  await askForPhoto("相册");
+  expect(screen.getByLabelText("照片1")).toBeTruthy();
+});
+
 test("a strip that was decided meanwhile asks for no decision any more, in its page and in the list", async () => {
   const phone = open({ keyPage: "releaseStripList" });
   await pass(200);

@@ -28,7 +28,7 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
 
   /** The first house is opened at once. */
   private async askHouses(): Promise<Answer<RegisteredHouse[]>> {
-    const answer = await askHouseList({ currentUnit: true });
+    const answer = await this.life.until(askHouseList({ currentUnit: true }));
     if (!answer.ok) return answer;
     const data = answer.data.map(
       house => new RegisteredHouse(house, this.params, refused => this.tell(refused)),
