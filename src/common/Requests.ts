@@ -134,7 +134,7 @@ const refused = (reply: ServerReply): Refused => ({
   desc: String(reply.msg || reply.desc || reply.errmsg || NO_REPLY),
 });
 
-export interface HostAnswer {
+interface HostAnswer {
   error?: HostMessage;
   /** The error is our own: the host has said nothing that can be understood. */
   unheard?: boolean;

@@ -13,7 +13,7 @@ export interface UnionPayDeviceInfo {
 }
 
 /** The encrypted text is plain, the device is the JSON text of a `UnionPayDeviceInfo`. */
-export type EncryptedCallback = (error: string | null, encrypted?: string, device?: string) => void;
+type EncryptedCallback = (error: string | null, encrypted?: string, device?: string) => void;
 
 /** The host's wallet. */
 export interface UnionPayManagerModule {

@@ -6,7 +6,7 @@ import { CardDetailType } from "../wallet/CardDetailType";
 /** Where the smart home begins: it has a stack of its own. */
 export const SMART_HOME = "NewAlotHomePage";
 
-export interface FirstRoute {
+interface FirstRoute {
   name: RouteName | typeof SMART_HOME;
   /** What the first screen gets on top of the host's parameters. */
   added?: object;

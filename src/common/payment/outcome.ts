@@ -57,7 +57,7 @@ export async function lookUpPayment(address: string, order: PayOrder): Promise<P
 }
 
 /** Told where nobody knows whether a request has moved money. */
-export const LOST_PAYMENT = "付款结果未知，请在【我的->我的账单】里面查看最后结果";
+const LOST_PAYMENT = "付款结果未知，请在【我的->我的账单】里面查看最后结果";
 
 /**
  * A request that itself moves money, such as a payment with a bank card. A payment with what `proves` it and a refusal

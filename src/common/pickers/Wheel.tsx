@@ -32,7 +32,7 @@ export interface WheelLook {
   accessibilityLabel?: string;
 }
 
-export interface WheelProps extends WheelLook {
+interface WheelProps extends WheelLook {
   entries: readonly string[];
   /** The owner's choice, which counts at each of its redraws. Without one the wheel keeps the resident's. */
   selected?: number;

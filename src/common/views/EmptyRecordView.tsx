@@ -12,7 +12,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** An empty list: the one to take where nothing else is asked for. Touches go through to what lies below, so that a list can still be pulled. */
+/**
+ * An empty list: the view to take unless a screen has one of its own. Touches go through to what lies below, so that a
+ * list can still be pulled.
+ */
 export function EmptyRecordView({
   isAbsolute = true,
   picture = records,

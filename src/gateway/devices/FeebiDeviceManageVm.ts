@@ -9,6 +9,7 @@ import { FeebiUtils } from "../base/devices/FeebiUtils";
 import type { FeebiDevice, FeebiScene } from "../base/records";
 import { FeebiSceneModel } from "../base/requests/FeebiSceneModel";
 import { serverDevices, serverRooms } from "../base/requests/houseLists";
+import { underIndicator } from "../base/requests/underIndicator";
 import { type FeebiIrDeviceCallback, FeebiIrDeviceVm } from "../ir/remotes/FeebiIrDeviceVm";
 import type { FeebiIrRemote } from "../ir/remotes/FeebiIrRemote";
 import { FeebiDeviceApi } from "./FeebiDeviceApi";
@@ -48,9 +49,8 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
 
   async getSceneList(done: () => void): Promise<void> {
     this._resultData = [];
-    const answer = await answerOf<FeebiScene[]>((ok, fail) =>
-      new FeebiSceneModel().getAllSceneList({}, ok, fail),
-    );
+    const scenes = answerOf<FeebiScene[]>((ok, fail) => new FeebiSceneModel().getAllSceneList({}, ok, fail));
+    const answer = await underIndicator(scenes);
     runInAction(() => {
       this._resultData = [...(answer.ok ? answer.data : []), ADD_SCENE];
       if (answer.ok) done();

@@ -4,7 +4,7 @@ import { type PayAction, PaySceneActions } from "./PaySceneActions";
 import { type PayCheckScene, payCheckSceneReducer } from "./payCheckSceneReducer";
 import { type UnPayDetailListScene, unPayDetailListSceneReducer } from "./unPayDetailListSceneReducer";
 
-export interface PaymentState {
+interface PaymentState {
   /** Null when the cashier has been left. */
   payCheckScene?: PayCheckScene | null;
   unPayDetailListScene?: UnPayDetailListScene;

@@ -6,7 +6,7 @@ export { cryptoUtil } from "./CryptoUtil";
 export { keyManager } from "./KeyManager";
 export { signUtil } from "./SignUtil";
 
-export interface RequestOptions {
+interface RequestOptions {
   method: "GET" | "POST";
   headers?: Record<string, string>;
   body?: string;

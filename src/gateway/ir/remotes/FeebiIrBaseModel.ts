@@ -12,7 +12,10 @@ export interface IrFailure {
 
 export type IrAnswer<T> = { ok: true; data: T } | ({ ok: false } & IrFailure);
 
-/** Where all requests about infrared remotes go: the gateway and the server. `text` is what a failure reads that has no words of its own. */
+/**
+ * Asks the gateway or the server about infrared remotes. `text` is what the resident reads of a failure that has no words
+ * of its own.
+ */
 export abstract class FeebiIrBaseModel {
   /** To the estate's server. `requestId` only marks the request. */
   protected async requestForNative<T = unknown>(
