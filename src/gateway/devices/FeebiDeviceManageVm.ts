@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { answerOf, type Failed, type Found, settle } from "../../common/callbacks";
 import { Loaded } from "../../common/Loaded";
 import { makeStore } from "../../common/makeStore";
-import type { Refused } from "../../common/Requests";
+import type { Answer, Refused } from "../../common/Requests";
 import { shared } from "../../common/shared";
 import { withRooms } from "../base/devices/deviceKey";
 import { FeebiUtils } from "../base/devices/FeebiUtils";
@@ -65,10 +65,10 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
   /** Binds a scene to a key of a scene panel. */
   async modifySceneSwitchZCL(
     key: FeebiDevice & { senceId: FeebiScene["senceID"] },
-    done: (isBound: boolean) => void,
+    done: (isBound: boolean, answer: Answer<unknown>) => void,
   ): Promise<void> {
-    const { ok } = await this.api.modifySceneSwitchZCL(key);
-    runInAction(() => done(ok));
+    const answer = await this.api.modifySceneSwitchZCL(key);
+    runInAction(() => done(answer.ok, answer));
   }
 
   /** Only infrared repeaters have remotes. */

@@ -111,7 +111,11 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
 
   /** Waits for a change, and gives whether it was done. If not, the resident is told. */
   private waitOrAlert(answered: Promise<boolean>): Promise<boolean> {
-    answered.then(done => done && this.tellIfLeft());
+    answered.then(done => {
+      this.tellIfLeft();
+      // It may be done though no answer came.
+      if (!done && !this.life.closed) this.list.refresh();
+    });
     return this.waitForChange(answered, () => alertResident("操作失败"));
   }
 

@@ -62,7 +62,10 @@ export class SecrityMessage extends CommunityBasePage<HouseParams> {
       this.showToast("清空成功");
       this.list.clear();
     } else if (answer.reply) this.tell(answer, { first: "desc" });
-    else systemAlert({ title: "提示", message: "清空失败", buttons: [{ text: "确定" }] });
+    else {
+      systemAlert({ title: "提示", message: "清空失败", buttons: [{ text: "确定" }] });
+      this.list.reload();
+    }
   };
 
   override renderView(): ReactNode {

@@ -8,6 +8,7 @@ import { mayUse, scanner } from "../../common/permissions";
 import { RowLine } from "../../common/rows/RowLine";
 import { CommonNoDataView } from "../../common/views/CommonNoDataView";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
+import { events } from "../../host/events";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
 import { NetworkManager } from "../../host/NetworkManager";
 import noDevice from "../alarm/images/noDevice.png";
@@ -62,7 +63,12 @@ export class AcoustoOpticLinkPage extends SecurityBasePage<LinkParams> {
     const { gatewayId, currDevice, terminals } = this.params;
     const code = on ? SHRequestCode.ADD_LINKPAGE_TERMINAL : SHRequestCode.DELETE_LINKPAGE_TERMINAL;
     const isaomrel = on ? "1" : "0";
-    await this.submit(securityRequest(code, { gatewayId, mainSn: currDevice.sn, subSn }), {
+    const request = securityRequest(code, { gatewayId, mainSn: currDevice.sn, subSn });
+    request.then(answer => {
+      // It may be linked all the same.
+      if (!answer.ok && !answer.refused) events.emit("addIThinkTerminalNotification");
+    });
+    await this.submit(request, {
       text: on ? "关联失败" : "取消关联失败",
       done: () => {
         // The screens before hold the same records, and open this one with them.

@@ -44,11 +44,9 @@ export class DevicesAddScan extends SecurityBasePage<ScanParams, { resting: bool
   private async add({ sn, code, mcode }: TerminalLabel, scanResult: string): Promise<void> {
     const parameters = { gatewayId: this.params.id, terminalSN: sn, type: code, mCode: mcode, scanResult };
     const added = securityRequest(SHRequestCode.ADD_TERMINAL, parameters).then(answer => {
-      // The gateway has it, also when the resident has left meanwhile.
-      if (answer.ok) {
-        this.closeScreen();
-        events.emit("addIThinkTerminalNotification");
-      }
+      if (answer.ok) this.closeScreen();
+      // The gateway has it, or perhaps; also when the resident has left meanwhile.
+      if (answer.ok || !answer.refused) events.emit("addIThinkTerminalNotification");
       return answer;
     });
     const answer = await this.waitFor(added);

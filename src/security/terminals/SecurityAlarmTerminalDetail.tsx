@@ -53,7 +53,7 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
     const renamed = await this.submit(request, {
       ...FAILED,
       // The screen before loaded its terminals when this one was left: too early.
-      done: () => this.life.closed && this.params.terminalOperation?.(true),
+      reload: () => this.life.closed && this.params.terminalOperation?.(true),
     });
     Keyboard.dismiss();
     if (renamed) this.setState({ titleName: changeName });
@@ -67,16 +67,13 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
 
   private readonly delete = (): void => {
     const request = securityRequest(SHRequestCode.DELETE_TERMINAL, this.terminal);
-    this.submit(request, { ...FAILED, done: () => this.leave() });
+    const reload = () => this.params.terminalOperation?.(true);
+    this.submit(request, { ...FAILED, done: () => this.closeScreen(), reload });
   };
 
-  private leave(): void {
+  override handleBackPress(): void {
     this.closeScreen();
     this.params.terminalOperation?.(true);
-  }
-
-  override handleBackPress(): void {
-    this.leave();
   }
 
   private openForSiren(route: "IThinkPairPage" | "AcoustoOpticLinkPage"): void {

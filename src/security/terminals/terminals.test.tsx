@@ -87,12 +87,13 @@ test("a siren is linked with the terminals that the gateway agrees to", async ()
       .slice(0, 2),
   ).toEqual(["0", "1"]);
 
+  const { length } = requests(phone, Code.GET_LINKPAGE_TERMINALS);
   await pressBackKey();
   await pass(500);
   await tap("联动设备");
   await pass(500);
   expect([isOn("入户门磁"), isOn("客厅红外")]).toEqual([false, true]);
-  expect(requests(phone, Code.GET_LINKPAGE_TERMINALS)).toEqual([]);
+  expect(requests(phone, Code.GET_LINKPAGE_TERMINALS)).toHaveLength(length);
   for (const order of [FAILED, { result: { status: "OK", result: [] } }]) {
     orderOnce(phone, Code.GET_LINKPAGE_TERMINALS, order);
     await pull();

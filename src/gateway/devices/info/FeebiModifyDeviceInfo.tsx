@@ -41,8 +41,9 @@ interface InfoParams extends Params {
   deviceList?: FeebiDevice[];
   /** The home's; a door lock needs its gateway. */
   houseVm?: FeebiHouseVm;
-  /** The gateway's device has another name or room. */
+  /** The device has another name or room, or perhaps. */
   onModifyDevice?(device: FeebiDevice): void;
+  /** It is gone, or perhaps. */
   onDeleteDevice?(device: FeebiDevice): void;
   /** A device that the gateway doesn't know has another name. */
   modifyName?(name: string): void;
@@ -124,21 +125,19 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
       runInAction(() => {
         device.deviceName = name;
       });
-      this.tellName(name);
+      if (isServerOnly(device)) this.params.modifyName?.(name);
+      else this.showToast("修改成功");
     };
-    return Boolean(await this.submit(this.api.modifyDeviceName(device, name), { first: "desc", done }));
+    // Whoever doesn't want to hear of a gateway's device lists none.
+    const isListed = isServerOnly(device) || this.params.onModifyDevice;
+    const how = { first: "desc", done, reload: () => isListed && this.reloadLists() } as const;
+    return Boolean(await this.submit(this.api.modifyDeviceName(device, name), how));
   };
 
-  private tellName(name: string): void {
-    const { onModifyDevice, modifyName } = this.params;
-    if (isServerOnly(this.device)) modifyName?.(name);
-    else {
-      this.showToast("修改成功");
-      onModifyDevice?.(this.device);
-      if (!onModifyDevice) return;
-    }
+  private readonly reloadLists = (): void => {
     markChanged(GatewayChange.devices);
-  }
+    this.params.onModifyDevice?.(this.device);
+  };
 
   private readonly moveInto = async (room: FeebiServerRoom): Promise<void> => {
     const { device } = this;
@@ -147,10 +146,12 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
       runInAction(() => Object.assign(device, place));
       this.setState({ room: place });
       this.showToast("修改成功");
-      markChanged(GatewayChange.devices);
-      this.params.onModifyDevice?.(device);
     };
-    await this.submit(this.api.setDeviceRoom(device, room.id), { text: "设置房间失败", done });
+    const reload = () => {
+      this.findRoom();
+      this.reloadLists();
+    };
+    await this.submit(this.api.setDeviceRoom(device, room.id), { text: "设置房间失败", done, reload });
   };
 
   private readonly editRooms = (): void =>
@@ -162,12 +163,14 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     if (!(await this.asks({ title: "删除设备", text }))) return;
     const done = () => {
       this.showToast("删除成功");
-      this.params.onDeleteDevice?.(device);
-      markChanged(GatewayChange.devices);
       // With the screen beneath, which led to the device.
       this.closeScreen(2);
     };
-    await this.submit(this.api.deleteDevice(device), { first: "desc", done });
+    const reload = () => {
+      markChanged(GatewayChange.devices);
+      this.params.onDeleteDevice?.(device);
+    };
+    await this.submit(this.api.deleteDevice(device), { first: "desc", done, reload });
   }
 
   private readonly chooseScene = (): void =>

@@ -30,7 +30,9 @@ export class PushOption {
 
   async setSensorConditioned(): Promise<void> {
     const pushoption = Number(this.doorLockState) === 0 ? 1 : 0;
-    if (!(await setPushOption(this.gateway, this.device, pushoption))) return;
+    const isDone = await setPushOption(this.gateway, this.device, pushoption);
+    // A lost answer leaves open what holds now.
+    if (!isDone) return this.getSensorConditionedState();
     runInAction(() => {
       this.doorLockState = pushoption;
     });

@@ -120,12 +120,14 @@ describe("a gateway", () => {
     await scan(label("rz200704"));
     expect(screen.getByText("该主机已绑定其他房屋，请先解绑")).toBeTruthy();
     await tap("知道了");
+    expect(heard).toEqual([]);
     phone.answer("feibit/bindgateway", { lost: true, times: 1 });
     await scan(label("rz200709"));
     await pass(31_000);
     expect(screen.getByText("网关已被其他人绑定")).toBeTruthy();
     await tap("知道了");
-    expect(heard).toEqual([]);
+    // The home finds out whether it is bound.
+    expect(heard.splice(0)).toEqual([{ isDeleteDataway: false }]);
 
     await scan(label("rz200709"));
     stop();

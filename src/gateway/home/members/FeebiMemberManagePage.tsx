@@ -41,9 +41,10 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
     if (await this.asks({ text: "确定是否继续？" })) await this.change(this.store.deleteFamilyMember(person));
   };
 
-  /** A refusal isn't told: the list stays as it was. */
+  /** A refusal isn't told: the list shows what holds. */
   private async change(request: Promise<boolean>): Promise<void> {
-    if (await this.waitFor(request)) await this.waitFor(this.store.familyMembers.reload(), false);
+    await this.waitFor(request);
+    await this.waitFor(this.store.familyMembers.reload(), false);
   }
 
   override renderView(): ReactNode {

@@ -107,6 +107,18 @@ test.each(["电视", "自定义"])("a new remote (%s) that is refused leads back
   expect(screen.queryByText("选择类型")).toBeNull();
 });
 
+test("a new remote whose answer was lost stands under its repeater", async () => {
+  const { phone } = await openTypes("android");
+  phone.answer("device/infrared/add", { lost: "answer" });
+  await choose("电视");
+  await tap("手动学习 >");
+  await pass(1000);
+  await give("卧室电视");
+  await pass(31_000);
+  expect(screen.getByText("修改设备信息")).toBeTruthy();
+  expect(screen.getByText("卧室电视")).toBeTruthy();
+});
+
 /** One-key matching of a remote under the resident's repeater. */
 async function openMatching(deviceType: number, deviceName: string, os: Os = "android") {
   const device = Object.assign(new FeebiDeviceBean(), { deviceType, deviceName });

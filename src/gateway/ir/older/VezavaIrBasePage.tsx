@@ -116,12 +116,12 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
     const { device } = this.params;
     if (!device || !(await this.asks({ title: "删除遥控器", text: "确定删除当前遥控器？" }))) return;
     const done = () => {
-      events.emit("refreshDeviceListNotification");
       this.params.onDeleteIrDevice?.(device);
       this.showToast("删除成功");
       this.closeScreen();
     };
-    await this.submit(askOlderSdk(Code.DELETE_DEVICE, { ...device }), { text: "删除失败", done });
+    const reload = () => events.emit("refreshDeviceListNotification");
+    await this.submit(askOlderSdk(Code.DELETE_DEVICE, { ...device }), { text: "删除失败", done, reload });
   };
 
   // Its keys

@@ -241,6 +241,8 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     if (outcome === "ended") return;
     this.studyDialog.current?.hide();
     if (outcome === "full") this.offerToClear();
+    // The server may have a record of it all the same.
+    if (outcome === "failed") irKeyVm.loadFromServer(this.remote);
   };
 
   private offerToClear(): void {
@@ -268,7 +270,7 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
   };
 
   protected readonly _onChangeKeyName = (key: FeebiIrKey): void => {
-    const rename = (name: string) => this.irKeyVm.updateIrKeyName(key, name);
+    const rename = (name: string) => this.irKeyVm.updateIrKeyName(this.remote, key, name);
     this.ask("请输入按键名称", "请输入(最多10个字)", rename, key.keyName);
   };
 

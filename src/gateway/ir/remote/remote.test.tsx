@@ -130,6 +130,28 @@ test("own keys are added, named and deleted, and a name isn't given twice", asyn
   expect(screen.queryByText("请长按添加的按键进行学习等操作")).toBeNull();
 });
 
+test("a key shows what the server has made of it, though the answers are lost", async () => {
+  const { phone, keys } = await openRemote("投影幕布");
+  const addKey = async () => {
+    await tap("新建按键＋");
+    await type("请输入(最多10个字)", "收起");
+    await tap("确 定");
+    await pass(31_000);
+  };
+  phone.answer("infraredkey/", { lost: "answer" });
+  await addKey();
+  await addKey();
+  expect(toasts(phone)).toEqual(["添加按键失败", "不能添加重复按键"]);
+  for (const name of ["上升", "下降", "暂停", "收起"]) {
+    await hold(name);
+    await tap("删除按键");
+    await tap("确定");
+    await pass(31_000);
+    expect(screen.queryByText(name)).toBeNull();
+  }
+  expect(keys()).toEqual([]);
+});
+
 test("own keys that couldn't be loaded come with the network; until then none is added", async () => {
   const { phone } = await openRemote("投影幕布", {
     prepare: ({ host }) => host.handset.setReachable(false),

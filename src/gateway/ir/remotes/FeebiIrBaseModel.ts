@@ -1,4 +1,4 @@
-import { type Answer, NO_REPLY } from "../../../common/Requests";
+import { type Accepted, type Answer, NO_REPLY, type Refused } from "../../../common/Requests";
 import { FB } from "../../../smartHome/FB";
 import type { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { feibitRequest } from "../../base/requests/feibitRequest";
@@ -10,7 +10,7 @@ export interface IrFailure {
   desc: string;
 }
 
-export type IrAnswer<T> = { ok: true; data: T } | ({ ok: false } & IrFailure);
+export type IrAnswer<T> = Accepted<T> | (Refused & IrFailure);
 
 /**
  * Asks the gateway or the server about infrared remotes. `text` is what the resident reads of a failure that has no words
@@ -40,7 +40,7 @@ export abstract class FeebiIrBaseModel {
 }
 
 function irAnswerOf<T>(answer: Answer<T>, text: string): IrAnswer<T> {
-  if (answer.ok) return { ok: true, data: answer.data };
+  if (answer.ok) return answer;
   const desc = answer.desc === NO_REPLY ? text : answer.desc;
-  return { ok: false, code: answer.reply?.code ?? FAILED_HERE, desc };
+  return { ...answer, code: answer.reply?.code ?? FAILED_HERE, desc };
 }

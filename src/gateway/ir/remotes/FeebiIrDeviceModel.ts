@@ -19,7 +19,7 @@ export class FeebiIrDeviceModel extends FeebiIrBaseModel {
       { deviceNo },
       "加载遥控器失败",
     );
-    return answer.ok || String(answer.code) !== NO_REPEATER ? answer : { ok: true, data: [] };
+    return answer.ok || String(answer.code) !== NO_REPEATER ? answer : { ok: true, data: [], reply: {} };
   }
 
   /**

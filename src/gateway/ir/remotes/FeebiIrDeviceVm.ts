@@ -1,6 +1,8 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
+import { isUnanswered } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
+import { events } from "../../../host/events";
 import type { IrAnswer, IrFailure } from "./FeebiIrBaseModel";
 import { FeebiIrDeviceModel } from "./FeebiIrDeviceModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
@@ -46,7 +48,7 @@ export class FeebiIrDeviceVm {
   /** `learnType` "1": its keys are learned one by one. */
   async addIrDevice(remote: FeebiIrRemote, learnType: string): Promise<void> {
     if (this.isOperating()) return;
-    const answer = await this.run(
+    const answer = await this.change(
       "添加遥控器中，请稍后",
       this.model.addIrDevice(remote, learnType),
       "添加成功",
@@ -64,7 +66,7 @@ export class FeebiIrDeviceVm {
   async updateIrDeviceName(remote: FeebiIrRemote, name: string): Promise<void> {
     if (this.isOperating()) return;
     const request = this.model.updateIrDeviceName(remote, name);
-    const answer = await this.run("修改名称中，请稍后", request, "修改名称成功");
+    const answer = await this.change("修改名称中，请稍后", request, "修改名称成功");
     if (!answer.ok) {
       this.viewCallback.onUpdateIrDeviceNameFailure?.(remote, answer);
       return;
@@ -76,7 +78,7 @@ export class FeebiIrDeviceVm {
   }
 
   async customDeleteIrDevice(remote: FeebiIrRemote): Promise<void> {
-    const answer = await this.run("删除遥控器中，请稍后", this.model.deleteIrDevice(remote), "删除成功");
+    const answer = await this.change("删除遥控器中，请稍后", this.model.deleteIrDevice(remote), "删除成功");
     if (answer.ok) this.viewCallback.onDeleteIrDeviceSuccess?.(remote);
     else this.viewCallback.onDeleteIrDeviceFailure?.(remote, answer);
   }
@@ -85,6 +87,13 @@ export class FeebiIrDeviceVm {
   isOperating(): boolean {
     if (this.operating) tellHere(this.operatingHint);
     return this.operating;
+  }
+
+  /** Without an answer the server may have the change: whatever lists remotes loads them anew. */
+  private async change<T>(hint: string, request: Promise<IrAnswer<T>>, done: string): Promise<IrAnswer<T>> {
+    const answer = await this.run(hint, request, done);
+    if (isUnanswered(answer)) events.emit("refreshDeviceListener", true);
+    return answer;
   }
 
   private async run<T>(hint: string, request: Promise<IrAnswer<T>>, done?: string): Promise<IrAnswer<T>> {

@@ -1,3 +1,4 @@
+import { isUnanswered } from "../../../common/Requests";
 import { Curtain, type CurtainCommand, CurtainControls } from "../../../smartHome/curtain/CurtainControls";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../base/records";
@@ -10,13 +11,21 @@ export class FeebiCurtainsVm extends CurtainControls {
   }
 
   async getcurtainsState(): Promise<void> {
-    const answer = await sdkRequest<number | string>(FeebiRequestCode.GET_DEVICE_STATE, this.deviceInfo);
-    if (answer.ok) this.learn(closedPart(Number(answer.data)));
+    const state = await this.askState();
+    if (state !== undefined) this.learn(closedPart(state));
+  }
+
+  private async askState(timeLimit?: number): Promise<number | undefined> {
+    const code = FeebiRequestCode.GET_DEVICE_STATE;
+    const answer = await sdkRequest<number | string>(code, this.deviceInfo, { timeLimit });
+    return answer.ok ? Number(answer.data) : undefined;
   }
 
   protected async send(newState: CurtainCommand): Promise<boolean> {
     const device = { ...this.deviceInfo };
-    return (await sdkRequest(FeebiRequestCode.SET_DEVICE_STATE, { device, newState })).ok;
+    const answer = await sdkRequest(FeebiRequestCode.SET_DEVICE_STATE, { device, newState });
+    // It may obey though no answer came. The resident has waited long enough for one.
+    return answer.ok || (isUnanswered(answer) && (await this.askState(5000)) === newState);
   }
 }
 

@@ -44,3 +44,12 @@ test("a curtain that refuses stays as it was; an answer from before a press chan
   await pass(5000);
   expect(fades()).toEqual([[0, 4000]]);
 });
+
+test("a curtain that obeys is seen to move, though its answer is lost", async () => {
+  const { phone, device } = await openFromHome("客厅窗帘");
+  fades();
+  phone.answer("DevovuVazaroz.request 403", { lost: "answer" });
+  await tap("打开");
+  await pass(31_000);
+  expect([device.deviceState, toasts(phone), fades()]).toEqual([1, [], [[0, 4000]]]);
+});

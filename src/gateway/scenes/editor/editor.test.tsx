@@ -176,6 +176,33 @@ test("a device that joins after its screens were left still reaches the editor",
   expect(held()?.at(-1)).toEqual(["午睡", [1, 1]]);
 });
 
+test("a scene is made once though the gateway's answers are lost, and the editor follows its name", async () => {
+  const { phone, held, placeholders } = await openScenes();
+  await tap("早餐");
+  await pass(1000);
+  await type(NAME, "早餐铃");
+  phone.answer("DevovuVazaroz.request 303", { lost: "answer", times: 1 });
+  await add("电饭煲插座");
+  await pass(31_000);
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
+  await tap("完成", "设定状态");
+  await pass(1000);
+  expect(screen.getByLabelText("删除电饭煲插座")).toBeTruthy();
+  expect([held()?.at(-1), placeholders()]).toEqual([["早餐铃", [1]], []]);
+
+  phone.answer("DevovuVazaroz.request 306", { lost: "answer", times: 1 });
+  await type(NAME, "早茶");
+  await tap("完成");
+  await tap("确定");
+  await pass(31_000);
+  await add("书房灯");
+  expect(held()?.at(-1)).toEqual(["早茶", [1, 1]]);
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByText("早茶")).toBeTruthy();
+  expect(toasts(phone)).toHaveLength(2);
+});
+
 test("a key of a scene panel runs one of the gateway's scenes", async () => {
   const refreshKeyState = jest.fn();
   const sceneDevice = {};

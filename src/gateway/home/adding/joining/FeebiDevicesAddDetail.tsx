@@ -5,6 +5,7 @@ import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import type { Params, ScreenProps } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { isUnanswered } from "../../../../common/Requests";
 import { refusalText } from "../../../../common/refusals";
 import { FeebiDevicesAddStartView } from "../../../../common/views/FeebiDevicesAddStartView";
 import { events } from "../../../../host/events";
@@ -137,8 +138,9 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
     }
     const gatewayNo = String(reached.data?.gatewaySnid ?? "").toLowerCase();
     const binding = this.vm.bindGateway({ ...login, gatewayNo }).then(answer => {
-      // The home wants to know it also when this screen has closed.
-      if (answer.ok) events.emit("deleteGatewayNotification", { isDeleteDataway: false });
+      // The home wants to know it also when this screen has closed, and asks for itself where no answer came.
+      if (answer.ok || isUnanswered(answer))
+        events.emit("deleteGatewayNotification", { isDeleteDataway: false });
       return answer;
     });
     const bound = await this.waitFor(binding, false);

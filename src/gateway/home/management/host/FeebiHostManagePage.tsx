@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { isUnanswered } from "../../../../common/Requests";
 import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
 import { THEME } from "../../../../common/Theme";
 import { LoadedView } from "../../../../common/views/LoadedView";
@@ -41,12 +42,12 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
     this.load();
   }
 
-  private async load(): Promise<void> {
+  private readonly load = async (): Promise<void> => {
     await this.life.until(houseKnown());
     const hasGateway = FB().isAddMaster !== false;
     this.setState({ hasGateway });
     if (hasGateway) this.version.load();
-  }
+  };
 
   protected override bar() {
     return this.state.hasGateway ? { rightButton1: { title: "删除" } } : {};
@@ -57,13 +58,19 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
     const agreed = await this.asks({ title: "", text, yes: "确认", danger: true });
     if (!agreed || this.version.data === undefined) return;
     const { roomCode } = FB();
-    // The home may have turned to another house by the time of the answer, whose gateway stays. A refusal isn't told.
-    const done = () => FB().roomCode === roomCode && this.forgetGateway();
-    await this.submit(feibitRequest("gateway/del"), { text: "", done });
+    // The home may have turned to another house by the time of the answer, whose gateway stays.
+    const isHere = () => FB().roomCode === roomCode;
+    const request = feibitRequest("gateway/del").then(answer => {
+      // Without an answer the gateway may be gone all the same: the home asks.
+      if (isHere() && (answer.ok || isUnanswered(answer)))
+        events.emit("deleteGatewayNotification", { isDeleteDataway: true });
+      return answer;
+    });
+    // A refusal isn't told.
+    await this.submit(request, { text: "", done: () => isHere() && this.forgetGateway(), reload: this.load });
   }
 
   private forgetGateway(): void {
-    events.emit("deleteGatewayNotification", { isDeleteDataway: true });
     this.params.houseVm.clearAll();
     sdkRequest(FeebiRequestCode.RELEASE_RESOURCE);
     // With the hub beneath: both speak of a gateway that is gone.

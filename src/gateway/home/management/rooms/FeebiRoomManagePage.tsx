@@ -8,6 +8,7 @@ import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { WaitingView } from "../../../../common/views/WaitingView";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { FB } from "../../../../smartHome/FB";
+import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
 import type { FeebiServerRoom } from "../../../base/records";
 import { EditableButtonCell } from "./EditableButtonCell";
 import { ADD_ROOM, FeebiRoomVm } from "./FeebiRoomVm";
@@ -60,18 +61,18 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
       this.showToast("房间名称不能重复");
       this.askName(room);
     } else if (room) {
-      await this.submit(this.roomVm.modifyRoomName(room, name), { text: "修改失败", done: this.tellOpener });
-    } else if (await this.submit(this.roomVm.addRoom(name), { text: "添加失败", done: this.tellOpener })) {
-      await this.waitFor(this.roomVm.getAllRoomList(), false);
-    }
+      await this.submit(this.roomVm.modifyRoomName(room, name), { text: "修改失败", reload: this.reload });
+    } else await this.submit(this.roomVm.addRoom(name), { text: "添加失败", reload: this.reload });
   }
 
   private readonly delete = (room: FeebiServerRoom): Promise<unknown> =>
-    this.submit(this.roomVm.deleteRoom(room), { text: "删除房间失败", done: this.tellOpener });
+    this.submit(this.roomVm.deleteRoom(room), { text: "删除房间失败", reload: this.reload });
 
-  /** The opener loaded its rooms when this screen was left: too early for an answer that came later. */
-  private readonly tellOpener = (): void => {
+  private readonly reload = (): void => {
+    markChanged(GatewayChange.rooms);
+    // The opener loaded its rooms when this screen was left: too early for an answer that came later.
     if (this.life.closed) this.params.refreshRoomList?.();
+    else this.waitFor(this.roomVm.getAllRoomList(), false);
   };
 
   override renderView(): ReactNode {

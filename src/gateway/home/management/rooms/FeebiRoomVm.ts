@@ -2,8 +2,6 @@ import { runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
-import { shared } from "../../../../common/shared";
-import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
 import type { FeebiServerRoom } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import { serverRooms } from "../../../base/requests/houseLists";
@@ -11,7 +9,7 @@ import { serverRooms } from "../../../base/requests/houseLists";
 /** The tile that adds a room, in the words that it shows. */
 export const ADD_ROOM = "添加房间 +";
 
-/** The rooms of the house. The home loads its own list anew after each change. */
+/** The rooms of the house. */
 export class FeebiRoomVm {
   isEdit = false;
   /** There have been rooms since the screen was opened. */
@@ -19,7 +17,7 @@ export class FeebiRoomVm {
   readonly list: Loaded<FeebiServerRoom[]>;
 
   constructor(refused: (answer: Refused) => void) {
-    this.list = new Loaded(loadRooms, refused);
+    this.list = new Loaded(serverRooms, refused);
     makeStore(this, { plain: ["list"] });
   }
 
@@ -43,31 +41,14 @@ export class FeebiRoomVm {
   }
 
   addRoom(name: string): Promise<Answer<unknown>> {
-    return changing(feibitRequest("room/add", { name }));
+    return feibitRequest("room/add", { name });
   }
 
   modifyRoomName(room: FeebiServerRoom, name: string): Promise<Answer<unknown>> {
-    return changing(feibitRequest("room/update", { id: String(room.id), name }), () => {
-      room.name = name;
-    });
+    return feibitRequest("room/update", { id: String(room.id), name });
   }
 
   deleteRoom(room: FeebiServerRoom): Promise<Answer<unknown>> {
-    return changing(feibitRequest("room/del", { id: room.id }), () => {
-      this.list.data = this.rooms.filter(other => other !== room);
-    });
+    return feibitRequest("room/del", { id: room.id });
   }
-}
-
-async function loadRooms(): Promise<Answer<FeebiServerRoom[]>> {
-  const answer = await serverRooms();
-  return answer.ok ? { ...answer, data: answer.data.map(shared) } : answer;
-}
-
-async function changing(request: Promise<Answer<unknown>>, show?: () => void): Promise<Answer<unknown>> {
-  const answer = await request;
-  if (!answer.ok) return answer;
-  markChanged(GatewayChange.rooms);
-  if (show) runInAction(show);
-  return answer;
 }

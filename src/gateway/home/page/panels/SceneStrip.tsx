@@ -26,7 +26,7 @@ export const SceneStrip = observer(function SceneStrip({ home }: { home: Gateway
   const run = async ({ senceID }: FeebiScene) => {
     home.showToast((await home.senceVm.setScene(senceID)) ? "设置成功" : "设置失败");
     // Also after a failure: a slow gateway may have run it all the same.
-    home.deviceVm.followScene();
+    home.deviceVm.followCommand();
   };
   /** What the gateway doesn't know yet has to be set up first. */
   const setSence = (scene: FeebiScene) =>

@@ -55,6 +55,7 @@ test("a lock has the state that the gateway has confirmed", async () => {
   const phone = simulate();
   const told: string[] = [];
   const home = {
+    deviceVm: { followCommand() {} },
     waitFor: (request: Promise<unknown>) => request,
     showToast: (text: string) => told.push(text),
   } as unknown as GatewayHome;

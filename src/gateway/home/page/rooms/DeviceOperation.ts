@@ -94,6 +94,8 @@ export class DeviceOperation {
       runInAction(() => {
         device.deviceState = newState;
       });
+    // A slow gateway may have carried it out all the same.
+    else this.home.deviceVm.followCommand();
     this.home.showToast(answer.ok ? "操作成功" : refusalText(answer, { first: "desc" }));
   }
 }

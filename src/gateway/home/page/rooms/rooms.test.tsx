@@ -34,6 +34,11 @@ test("a device is switched where it stands, and shows what the gateway has confi
   await tap("客厅主灯的开关");
   await pass(500);
   expect([isOn("客厅主灯"), toasts(phone).at(-1)]).toEqual([true, "控制设备失败"]);
+
+  phone.answer("DevovuVazaroz.request 403", { lost: "answer" });
+  await tap("客厅主灯的开关");
+  await pass(32_000);
+  expect([isOn("客厅主灯"), light.deviceState]).toEqual([false, 0]);
 });
 
 test("the rows show what a scene has switched, unless the resident has switched it since", async () => {

@@ -9,7 +9,7 @@ import { FeebiUtils } from "../../../base/devices/FeebiUtils";
 import type { FeebiDevice } from "../../../base/records";
 import { gatewayDevices } from "../../../base/requests/houseLists";
 
-/** How long devices take to follow a scene, in milliseconds. */
+/** How long devices take to follow a command, in milliseconds. */
 const SWITCHING = 1000;
 
 /**
@@ -26,10 +26,10 @@ export class FeebiHomeDeviceVm {
   private ofGateway: FeebiDevice[] = [];
   private ofHost: FeebiDevice[] = [];
   private readonly questions = new LatestQuestion();
-  private readonly scenesRun = new LatestQuestion();
+  private readonly commands = new LatestQuestion();
 
   constructor() {
-    makeStore(this, { plain: ["ofGateway", "ofHost", "questions", "scenesRun"], ref: ["devices"] });
+    makeStore(this, { plain: ["ofGateway", "ofHost", "questions", "commands"], ref: ["devices"] });
   }
 
   /** Loads the gateway's devices; answers whether this is still the latest load of the house. */
@@ -54,9 +54,9 @@ export class FeebiHomeDeviceVm {
     this.join();
   }
 
-  /** A scene has switched devices, and only the gateway knows which. Nothing but their states changes: all rows stay. */
-  async followScene(): Promise<void> {
-    const isLatest = this.scenesRun.ask();
+  /** Devices have perhaps been switched, and only the gateway knows which. Nothing but their states changes: all rows stay. */
+  async followCommand(): Promise<void> {
+    const isLatest = this.commands.ask();
     await whileLoggedIn(new Promise<void>(done => setTimeout(done, SWITCHING)));
     if (!isLatest()) return;
     const before = this.ofGateway.map(device => ({ device, state: device.deviceState }));

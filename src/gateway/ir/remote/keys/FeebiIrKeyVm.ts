@@ -1,10 +1,12 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../../common/makeStore";
+import { isUnanswered } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { onReachable } from "../../../../phone/reachability";
 import { type Kind, toNumber } from "../../../base/devices/kinds";
 import { DeviceType } from "../../../base/FeebiConstants";
 import { underIndicator } from "../../../base/requests/underIndicator";
+import type { IrAnswer } from "../../remotes/FeebiIrBaseModel";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
 import { tellHere, tellOutcome } from "../../remotes/tellOutcome";
 import { FeebiIrKey } from "./FeebiIrKey";
@@ -87,7 +89,7 @@ export class FeebiIrKeyVm {
       if (!answer.ok) return;
       this.removeNetEventListener();
       const records = listFrom<ServerKey>(answer.data);
-      if (records.length === 0) return;
+      if (records.length === 0 && !this.irKeys.some(({ id }) => id)) return;
       if (isCustom(remote)) this.rebuildFrom(records);
       else this.takeIn(records);
       this.fillFromGateway();
@@ -110,6 +112,8 @@ export class FeebiIrKeyVm {
   }
 
   private takeIn(records: ServerKey[]): void {
+    const ids = new Set(records.map(({ id }) => id));
+    for (const key of this.irKeys) if (key.id && !ids.has(key.id)) forgetCode(key);
     for (const { id, deviceName, keyCode, codeValue } of records) {
       const key = FeebiIrKeyUtils.getKey(this.irKeys, keyCode);
       if (key) Object.assign(key, { id, keyName: deviceName, codeValue: String(codeValue || key.codeValue) });
@@ -131,6 +135,17 @@ export class FeebiIrKeyVm {
     return !this.hasFailed;
   }
 
+  /** Waits for a change. Without an answer the server may have it, so its keys are loaded anew. */
+  private async change<T>(
+    remote: FeebiIrRemote,
+    request: Promise<IrAnswer<T>>,
+    done?: string,
+  ): Promise<IrAnswer<T>> {
+    const answer = await tellOutcome(request, done);
+    if (isUnanswered(answer)) this.loadFromServer(remote);
+    return answer;
+  }
+
   /** Answers whether there is a new key. */
   async addIrKey(remote: FeebiIrRemote, keyName: string): Promise<boolean> {
     const keyCode = FeebiIrKeyUtils.generateCustomKeyCode(this.irKeys);
@@ -139,7 +154,7 @@ export class FeebiIrKeyVm {
       return false;
     }
     const key = new FeebiIrKey({ keyName, keyCode });
-    const answer = await tellOutcome(this.model.addIrKey(remote, key));
+    const answer = await this.change(remote, this.model.addIrKey(remote, key));
     if (!answer.ok) return false;
     runInAction(() => {
       key.id = answer.data;
@@ -149,8 +164,8 @@ export class FeebiIrKeyVm {
     return true;
   }
 
-  async updateIrKeyName(key: FeebiIrKey, name: string): Promise<void> {
-    const answer = await tellOutcome(this.model.updateIrKey(key, name), "修改按键成功");
+  async updateIrKeyName(remote: FeebiIrRemote, key: FeebiIrKey, name: string): Promise<void> {
+    const answer = await this.change(remote, this.model.updateIrKey(key, name), "修改按键成功");
     if (answer.ok)
       runInAction(() => {
         key.keyName = name;
@@ -159,11 +174,10 @@ export class FeebiIrKeyVm {
 
   /** A key of an own remote goes; on the others it stays, and can be learned anew. */
   async deleteIrKey(remote: FeebiIrRemote, key: FeebiIrKey): Promise<void> {
-    const answer = await tellOutcome(this.model.deleteIrKey(key), "删除按键成功");
+    const answer = await this.change(remote, this.model.deleteIrKey(key), "删除按键成功");
     if (!answer.ok) return;
     runInAction(() => {
-      // Its record has gone with its code: what is learned next needs a new one.
-      Object.assign(key, { id: 0, codeValue: "" });
+      forgetCode(key);
       if (isCustom(remote)) this.irKeys = this.irKeys.filter(other => other !== key);
     });
   }
@@ -177,4 +191,9 @@ export class FeebiIrKeyVm {
   enterEditMode(): void {
     if (FeebiIrKeyUtils.isAddBtn(this.irKeys.at(-1)?.keyCode)) this.irKeys.pop();
   }
+}
+
+/** The key's record has gone with its code: what is learned next needs a new one. */
+function forgetCode(key: FeebiIrKey): void {
+  Object.assign(key, { id: 0, codeValue: "" });
 }

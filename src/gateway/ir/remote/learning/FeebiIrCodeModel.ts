@@ -71,8 +71,8 @@ export class FeebiIrCodeModel extends FeebiIrBaseModel {
     );
     if (!answer.ok) return answer;
     const { outcome } = repeaterAnswer(answer.data);
-    if (outcome === 0) return { ok: true, data: "learned" };
-    if (outcome === MEMORY_FULL && isAndroid()) return { ok: true, data: "full" };
+    if (outcome === 0) return { ...answer, data: "learned" };
+    if (outcome === MEMORY_FULL && isAndroid()) return { ...answer, data: "full" };
     return { ok: false, code: FAILED_HERE, desc: LEARNING_FAILED };
   }
 
@@ -93,6 +93,6 @@ export class FeebiIrCodeModel extends FeebiIrBaseModel {
       change,
       LEARNING_FAILED,
     );
-    return answer.ok ? { ok: true, data: id } : answer;
+    return answer.ok ? { ...answer, data: id } : answer;
   }
 }

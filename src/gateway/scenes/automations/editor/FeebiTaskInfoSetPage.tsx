@@ -65,12 +65,12 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
   /** `what` is done, in the resident's words. */
   private async change(request: Promise<Answer<unknown>>, what: "添加" | "删除"): Promise<void> {
     const { editTaskResult, taskHomeFresh } = this.params;
-    const done = () => {
+    const reload = () => {
       editTaskResult?.();
       taskHomeFresh?.();
       markChanged(GatewayChange.automations);
     };
-    if (!(await this.submit(request, { text: `${what}失败`, done }))) return;
+    if (!(await this.submit(request, { text: `${what}失败`, reload }))) return;
     this.closeScreen();
     this.showToast(`${what}成功`);
   }

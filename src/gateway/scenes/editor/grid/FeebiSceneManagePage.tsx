@@ -6,6 +6,7 @@ import { WaitingView } from "../../../../common/views/WaitingView";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { FB } from "../../../../smartHome/FB";
 import type { FeebiScene } from "../../../base/records";
+import { scenesChanged } from "../scenesChanged";
 import { FeebiSceneGridItem } from "./FeebiSceneGridItem";
 import { SceneList } from "./SceneList";
 
@@ -31,15 +32,12 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
 
   private readonly load = (): Promise<void> => this.waitFor(this.list.scenes.load(), false);
 
-  /** For the editor. */
+  /** A scene has changed, or perhaps. */
   private readonly refresh = (): void => {
-    this.tellWhenClosed();
+    scenesChanged();
+    this.life.whenClosed(this.tellOpener);
     this.load();
   };
-
-  private tellWhenClosed(): void {
-    this.life.whenClosed(this.tellOpener);
-  }
 
   private readonly tellOpener = (): void => this.params.getSceneRefresh?.();
 
@@ -64,7 +62,7 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
     });
 
   private readonly delete = (scene: FeebiScene): Promise<unknown> =>
-    this.submit(this.list.delete(scene), { first: "desc", done: () => this.tellWhenClosed() });
+    this.submit(this.list.delete(scene), { first: "desc", reload: this.refresh });
 
   override renderView(): ReactNode {
     const { data, hasFailed } = this.list.scenes;

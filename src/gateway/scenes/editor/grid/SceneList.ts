@@ -8,7 +8,6 @@ import type { FeebiScene } from "../../../base/records";
 import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import { BUILT_IN_SCENES, placeholder } from "../../../base/scenes";
-import { scenesChanged } from "../scenesChanged";
 
 const model = new FeebiSceneModel();
 
@@ -29,7 +28,6 @@ export class SceneList {
     return answerOf((ok, fail) => {
       const gone = () => {
         this.scenes.data = this.scenes.data?.filter(other => !isSame(other, scene));
-        scenesChanged();
         ok();
       };
       const { id, senceID, senceName } = scene;

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import type { Answer } from "../../../../common/Requests";
 import { CommonNoDataView } from "../../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../../common/views/LoadedView";
 import noScene from "../../../../newsmarthomealot/images/no_scene.png";
@@ -14,7 +14,7 @@ import { getCanBindSceneList } from "../grid/SceneList";
 interface KeyParams extends Params {
   /** A key of a scene panel. */
   sceneDevice: FeebiDevice;
-  /** The key runs another scene now. */
+  /** The key runs another scene now, or perhaps. */
   refreshKeyState?(scene: FeebiScene): void;
 }
 
@@ -34,14 +34,11 @@ export class FeebiScenePanelConfigurePage extends CommunityBasePage<KeyParams> {
   private readonly bind = (scene: FeebiScene): Promise<unknown> => {
     const { sceneDevice, refreshKeyState } = this.params;
     const key = { ...sceneDevice, senceId: scene.senceID };
-    const bound = answerOf<void>((ok, fail) =>
-      this.deviceVm.modifySceneSwitchZCL(key, isBound => (isBound ? ok() : fail({ msg: "绑定失败" }))),
-    );
-    const done = () => {
-      this.closeScreen();
-      refreshKeyState?.(scene);
-    };
-    return this.submit(bound, { done });
+    const bound = new Promise<Answer<unknown>>(resolve => {
+      this.deviceVm.modifySceneSwitchZCL(key, (_, answer) => resolve(answer));
+    });
+    const done = () => this.closeScreen();
+    return this.submit(bound, { text: "绑定失败", done, reload: () => refreshKeyState?.(scene) });
   };
 
   private readonly manage = (): void =>

@@ -1,16 +1,21 @@
+import { runInAction } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
-import type { Answer } from "../../../../common/Requests";
+import { type Answer, isUnanswered } from "../../../../common/Requests";
 import type { FeebiScene, FeebiSceneMember } from "../../../base/records";
 import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
 import { houseIds } from "../../../base/requests/feibitRequest";
 import { loadRoomsOf, type Place } from "../../../base/requests/loadRoomsOf";
+import { getCanBindSceneList } from "../grid/SceneList";
 import { scenesChanged } from "../scenesChanged";
 
 /** What the gateway knows a scene by. */
 export type SceneId = Pick<FeebiScene, "senceID" | "senceName">;
 export type PlacedMember = FeebiSceneMember & Place;
+
+/** What an adding may have made: a scene of this name, out of the placeholder with this `id`. */
+type Making = Pick<FeebiSceneMember, "senceName"> & Partial<Pick<FeebiScene, "id">>;
 
 /** The scene that is edited. The screens that add a device to it get this store from the editor. */
 export class FeebiSceneVm {
@@ -25,12 +30,14 @@ export class FeebiSceneVm {
 
   private readonly model = new FeebiSceneModel();
   private lastAdded: Promise<unknown> = Promise.resolve();
+  /** A change that the gateway never answered. */
+  private unheard?: Making = undefined;
 
   constructor({ senceID, senceName }: SceneId, isEmptySence: boolean) {
     this._sceneID = senceID;
     this._latestSenceName = senceName;
     this._isEmptySence = isEmptySence;
-    makeStore(this, { plain: ["_deviceList", "model", "lastAdded"] });
+    makeStore(this, { plain: ["_deviceList", "model", "lastAdded", "unheard"] });
   }
 
   private get ids(): SceneId {
@@ -51,9 +58,52 @@ export class FeebiSceneVm {
     return added;
   }
 
-  /** Answers what the gateway knows the scene by, where this device has brought it into being. */
-  addDeviceToSence(member: FeebiSceneMember): Promise<Answer<SceneId | undefined>> {
-    return answerOf((ok, fail) =>
+  /** Gives the answer on. Without one the scene has perhaps changed, so all that show it load it anew. */
+  private async heard<T>(request: Promise<Answer<T>>, making: Making = {}): Promise<Answer<T>> {
+    const answer = await request;
+    if (!isUnanswered(answer)) return answer;
+    runInAction(() => {
+      this._needRefresh = true;
+    });
+    scenesChanged();
+    this.unheard = making;
+    this.inTurn(() => this.lookAgain());
+    return answer;
+  }
+
+  /**
+   * After a change that the gateway never answered: it may have the scene by now, know it by another name, or have other
+   * devices in it. Without that knowledge it can't be told of another device.
+   */
+  async lookAgain(): Promise<Answer<unknown>> {
+    const { unheard } = this;
+    if (!unheard) return { ok: true, data: undefined, reply: {} };
+    const scenes = await getCanBindSceneList();
+    if (!scenes.ok) return scenes;
+    this.unheard = undefined;
+    const held = scenes.data.find(({ senceID, senceName }) =>
+      this._isEmptySence ? senceName === unheard.senceName : String(senceID) === String(this._sceneID),
+    );
+    if (!held) return scenes;
+    if (this._isEmptySence && unheard.id) this.deleteSceneRecord({ id: unheard.id });
+    runInAction(() => {
+      this._sceneID = held.senceID;
+      this._latestSenceName = held.senceName;
+      this._isEmptySence = false;
+    });
+    await this._deviceList.load();
+    return scenes;
+  }
+
+  /**
+   * Answers what the gateway knows the scene by, where this device has brought it into being: maybe out of the
+   * placeholder with this `id`.
+   */
+  addDeviceToSence(
+    member: FeebiSceneMember,
+    id?: FeebiScene["id"] | null,
+  ): Promise<Answer<SceneId | undefined>> {
+    const request = answerOf<SceneId | undefined>((ok, fail) =>
       this.model.addDeviceToSence(
         member,
         scene => {
@@ -63,10 +113,11 @@ export class FeebiSceneVm {
         fail,
       ),
     );
+    return this.heard(request, { senceName: member.senceName, id: id ?? undefined });
   }
 
   deleteDeviceFromSence(member: PlacedMember): Promise<Answer<void>> {
-    return answerOf((ok, fail) =>
+    const request = answerOf<void>((ok, fail) =>
       this.model.deleteDeviceFromSence(
         { ...this.ids, uid: member.uID },
         () => {
@@ -77,13 +128,14 @@ export class FeebiSceneVm {
         fail,
       ),
     );
+    return this.heard(request);
   }
 
   /** Names the scene anew on the gateway; the estate's server gets a copy, whatever it makes of it. */
   modifySceneName(senceName: string): Promise<Answer<void>> {
     // By the time of the answer the home may show another house.
     const copy = { ...houseIds(), sceneName: senceName, sceneNo: String(this._sceneID) };
-    return answerOf((ok, fail) =>
+    const request = answerOf<void>((ok, fail) =>
       this.model.modifySceneName(
         { ...this.ids, senceName },
         () => {
@@ -96,6 +148,7 @@ export class FeebiSceneVm {
         fail,
       ),
     );
+    return this.heard(request);
   }
 
   /** A placeholder has become a scene of the gateway. Should its record stay, the lists leave it out by its name. */

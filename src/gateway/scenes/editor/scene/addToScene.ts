@@ -33,11 +33,13 @@ export async function addToScene(
   const { senceVm, senceName, id } = page.params;
   const isHere = sameHouse();
   const add = async () => {
+    const known = await senceVm.lookAgain();
+    if (!known.ok) return known;
     if (!isHere()) return left;
     const isEmptySence = senceVm._isEmptySence ? 1 : 0;
     const name = isEmptySence ? senceName : senceVm._latestSenceName;
     const member = sceneMember(device, isOn, { senceName: name, isEmptySence }, light);
-    const answer = await senceVm.addDeviceToSence(member);
+    const answer = await senceVm.addDeviceToSence(member, id);
     const { roomId, roomName } = device;
     if (answer.ok) applyAddToEditor(senceVm, { ...member, roomId, roomName }, answer.data, id);
     return answer;
