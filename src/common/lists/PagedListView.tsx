@@ -15,6 +15,7 @@ import { NetworkErrorView } from "../views/NetworkErrorView";
 import { WaitingView } from "../views/WaitingView";
 import { LoadMoreStatus } from "./LoadMoreStatus";
 import type { PagedList } from "./PagedList";
+import { useKeepFull } from "./useKeepFull";
 
 interface Props<T extends object>
   extends Omit<
@@ -41,6 +42,7 @@ interface Props<T extends object>
 export const PagedListView = observer(function PagedListView<T extends object>(props: Props<T>) {
   const { list, row, head, empty = <EmptyRecordView isAbsolute={false} />, end, footer, ...rest } = props;
   const rows = list.listDataSource;
+  const measures = useKeepFull(list);
   return (
     <FlatList
       data={rows}
@@ -62,6 +64,7 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
           {rows.length > 0 && <Stale list={list} />}
         </>
       }
+      {...measures}
       {...rest}
       contentContainerStyle={[rest.contentContainerStyle, rows.length === 0 && styles.fill]}
       ListEmptyComponent={<Nothing list={list} empty={empty} />}

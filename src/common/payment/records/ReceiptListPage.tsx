@@ -1,8 +1,17 @@
+import { observer } from "mobx-react";
 import type { ReactElement, ReactNode } from "react";
-import { ActivityIndicator, RefreshControl, SectionList, StyleSheet, Text } from "react-native";
+import {
+  ActivityIndicator,
+  RefreshControl,
+  SectionList,
+  type SectionListProps,
+  StyleSheet,
+  Text,
+} from "react-native";
 import { device } from "../../../phone/device";
 import { colours } from "../../colours";
 import { PagedList } from "../../lists/PagedList";
+import { useKeepFull } from "../../lists/useKeepFull";
 import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import { listFrom } from "../../replies";
@@ -71,7 +80,8 @@ export abstract class ReceiptListPage<
     const { list, months } = this;
     if (list.hasFailed || list.hasMoreFailed) return <NetworkErrorView _clickToRefresh={this.retry} />;
     return (
-      <SectionList
+      <MonthList
+        list={list}
         sections={months}
         renderSectionHeader={({ section }) => <Text style={styles.month}>{monthTitle(section.key)}</Text>}
         renderItem={({ item }) => <ReceiptRow record={item} onPress={this.openDetail} />}
@@ -95,6 +105,13 @@ export abstract class ReceiptListPage<
     return isEnd ? <Text style={styles.foot}>没有更多了</Text> : null;
   }
 }
+
+const MonthList = observer(function MonthList({
+  list,
+  ...rest
+}: SectionListProps<ReceiptRecord, Month> & { list: PagedList<Month> }) {
+  return <SectionList {...useKeepFull(list)} {...rest} />;
+});
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },

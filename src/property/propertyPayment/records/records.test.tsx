@@ -47,6 +47,20 @@ test("records arrive page by page; a month that comes again takes the later reco
   expect(queries(phone, LIST).map(query => query.get("current"))).toEqual(["1", "2", "3", "1", "2"]);
 });
 
+test("a page that leaves room on the screen is followed by the next one, though nothing can be scrolled", async () => {
+  const pages = [{ "2024-05": [payment("水费")] }, { "2024-04": [payment("电费")] }];
+  open({
+    route: "PaymentRecordPage",
+    prepare: simulator => {
+      for (const data of pages) simulator.answer(LIST, { code: "200", data, times: 1 });
+    },
+  });
+  await pass(1500);
+  expect(shows("电费")).toBe(false);
+  await reachEnd();
+  expect([shows("水费"), shows("电费")]).toEqual([true, true]);
+});
+
 test("what didn't arrive reads neither as an empty list nor as a part of one, and is asked for again", async () => {
   const phone = open({ route: "PaymentRecordPage" });
   await pass(1500);
