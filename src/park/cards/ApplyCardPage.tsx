@@ -52,7 +52,7 @@ export class ApplyCardPage extends CommunityBasePage<CardParams> {
     sendForm(this, {
       missing: this.form.missing,
       send: this.form.send,
-      done: () => events.emit("kNotify_refresh_carList"),
+      reload: () => events.emit("kNotify_refresh_carList"),
       success: "亲，我们将快马加鞭为你审核...",
       ...carWording,
     });

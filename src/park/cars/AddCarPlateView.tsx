@@ -51,7 +51,7 @@ export class AddCarPlateView extends CommunityBasePage<AddingParams> {
     sendForm(this, {
       missing: this.plate.rest ? undefined : "请输入车牌",
       send: () => this.request(),
-      done: () => {
+      reload: () => {
         events.emit("kNotify_refresh_carList", {});
         this.params.addSuccessCallback?.();
       },

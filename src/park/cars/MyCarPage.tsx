@@ -57,8 +57,7 @@ export class MyCarPage extends CommunityBasePage {
       { xid, plate, park },
       succeeded,
     );
-    const removed = await this.submit(request, { otherwise: "删除失败", lost: "请求失败" });
-    if (removed) await this.list.reload();
+    await this.submit(request, { otherwise: "删除失败", lost: "请求失败", reload: this.list.reload });
   };
 
   override renderView(): ReactNode {

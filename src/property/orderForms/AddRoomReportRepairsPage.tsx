@@ -24,7 +24,7 @@ const unavailable = officeWording();
 /** Asks the property office to repair something in a resident's house. */
 export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams> {
   override titleLabel = { title: "报修" };
-  private readonly draft = new OrderDraft(this.life, ServiceProjectType.repair);
+  private readonly draft = new OrderDraft(this.life, ServiceProjectType.repair, this.params.orders);
   private readonly plan = new RepairPlan();
   private readonly clock = createRef<TimeDialog>();
 
@@ -64,7 +64,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
     sendForm(this, {
       missing: this.missing(),
       send: () => this.draft.send(this.params, this.ownFields),
-      done: () => this.params.onRefreshCallback?.(),
+      reload: () => this.params.onRefreshCallback?.(),
       ...unavailable,
       lost: "请求失败",
     });

@@ -15,7 +15,7 @@ import { officeForms } from "./officeForms";
 export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
   private readonly form = officeForms[this.props.route.name];
   override titleLabel = { title: this.form.title };
-  private readonly draft = new OrderDraft(this.life, this.form.projectType);
+  private readonly draft = new OrderDraft(this.life, this.form.projectType, this.params.orders);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -35,7 +35,7 @@ export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
     sendForm(this, {
       missing: this.missing(),
       send: () => this.draft.send(this.params, this.ownFields),
-      done: () => this.params.onRefreshCallback?.(),
+      reload: () => this.params.onRefreshCallback?.(),
       success: "提交成功",
       ...officeWording("提交失败"),
     });

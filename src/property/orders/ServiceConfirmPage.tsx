@@ -39,7 +39,7 @@ export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> 
     const order = { xid, cid, opType, payStatus, areaId, projectType };
     return sendForm(this, {
       send: () => processOrder({ ...order, ...this.state }),
-      done: () => this.params.onServiceConfirmCallback?.(),
+      reload: () => this.params.onServiceConfirmCallback?.(),
       success: "提交成功",
       ...officeWording("提交失败"),
     });

@@ -93,7 +93,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
     const { onRefreshCallback } = this.params;
     const withdrawn = await this.submit(this.process(order, ServiceOpType.withdraw), {
       ...officeWording("撤销失败"),
-      done: () => onRefreshCallback?.(),
+      reload: () => onRefreshCallback?.(),
     });
     if (!withdrawn) {
       this.lookAgain(order);
@@ -128,7 +128,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   }
 
   private confirm(order: ServiceOrder): void {
-    const { xid, unitId } = this.params;
+    const { xid, unitId, onRefreshCallback } = this.params;
     this.openFresh("ServiceConfirmPage", {
       xid,
       unitId,
@@ -136,7 +136,10 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       id: order.id,
       opType: ServiceOpType.confirm,
       payStatus: this.kind.isRepair ? order.payStatus : 3,
-      onServiceConfirmCallback: this.order.load,
+      onServiceConfirmCallback: () => {
+        this.order.load();
+        onRefreshCallback?.();
+      },
     });
   }
 

@@ -46,7 +46,8 @@ export class ServiceListPage extends CommunityBasePage<ServiceParams> {
 
   private readonly add = (): void => {
     const { xid, unitId, realName, telephone } = this.params;
-    const opening = { xid, unitId, realName, telephone, onRefreshCallback: this.list.refresh };
+    const { refresh: onRefreshCallback } = this.list;
+    const opening = { xid, unitId, realName, telephone, onRefreshCallback, orders: this.list };
     this.openFresh(this.kind.form, opening);
   };
 

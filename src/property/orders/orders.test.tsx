@@ -188,6 +188,25 @@ test("an order that the office has moved on shows so after a refusal, and so doe
   expect(shows("待受理")).toBe(false);
 });
 
+test("an order that was confirmed shows so, and so does its list, though the answer got lost", async () => {
+  const phone = open({ keyPage: "kfunction_manager_repair" });
+  await pass(1000);
+  await tap("待确认");
+  await pass(1000);
+  await tap("评价");
+  await pass(1000);
+  phone.answer("service/process", { lost: "answer" });
+  await tap("确定");
+  await pass(31_000);
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
+  await tap("返回");
+  await pass(1000);
+  expect(shown("待确认", "已完成")).toEqual(["已完成"]);
+  await tap("返回");
+  await pass(1000);
+  expect(shown("报修详情", "待确认")).toEqual([]);
+});
+
 test("a message that isn't sent stays in its field", async () => {
   const phone = open({ keyPage: "kfunction_manager_complaint", detailId: "20011" });
   await pass(1000);

@@ -1,6 +1,7 @@
 import { observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { HouseRow } from "../../common/houses/HouseRow";
+import type { PagedList } from "../../common/lists/PagedList";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
@@ -13,6 +14,7 @@ import { TypeRow } from "../forms/TypeRow";
 import { officeWording } from "../officeWording";
 import { OrderDraft } from "../orderForms/OrderDraft";
 import { ServiceProjectType } from "../orders/ServiceOrder";
+import type { PraiseRewardItem } from "./PraiseRewardItem";
 
 /** By then the screen has slid in. */
 const OPENING = 1000;
@@ -27,12 +29,13 @@ interface PraiseFormParams extends Params {
   telephone?: string;
   /** Reloads the list. */
   callback?(): void;
+  orders?: PagedList<PraiseRewardItem>;
 }
 
 /** Praises the property office, or one of its people. */
 export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
   override titleLabel = { title: "表扬" };
-  private readonly draft = new OrderDraft(this.life, ServiceProjectType.praise);
+  private readonly draft = new OrderDraft(this.life, ServiceProjectType.praise, this.params.orders);
   private readonly person = observable.box<ServiceStaff | undefined>(undefined, { deep: false });
 
   override componentDidMount(): void {
@@ -73,7 +76,7 @@ export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
     sendForm(this, {
       missing: this.missing(),
       send: () => this.draft.send(this.params, this.ownFields),
-      done: () => this.params.callback?.(),
+      reload: () => this.params.callback?.(),
       success: "提交成功",
       ...officeWording(),
     });

@@ -30,7 +30,7 @@ export class PraiseRewardListPage extends CommunityBasePage {
 
   private readonly add = (): void => {
     const { xid, unitId, realName, telephone } = this.params;
-    const opening = { xid, unitId, realName, telephone, callback: this.list.reload };
+    const opening = { xid, unitId, realName, telephone, callback: this.list.reload, orders: this.list };
     this.openFresh("PraiseRewardAddPage", opening);
   };
 

@@ -1,8 +1,10 @@
+import { DateFormat } from "../../common/DateFormat";
 import { FormHouse } from "../../common/houses/FormHouse";
 import { makeStore } from "../../common/makeStore";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HouseRecord } from "../../host/HouseRecord";
+import type { VisitorRegistrationModel } from "./VisitorRegistrationModel";
 import type { VisitorField, VisitTime } from "./visitorFields";
 
 const MINUTE = 60_000;
@@ -57,6 +59,18 @@ export class VisitorDraft {
     if (!visitTime) return "请选择开始时间";
     if (!leaveTime) return "请选择结束时间";
     return photos.list.length > 0 ? undefined : "请上传访客图片";
+  }
+
+  /** Whether a registration is this one. */
+  isIt({ roomName, visitTime, leaveTime, ...held }: VisitorRegistrationModel): boolean {
+    return (
+      held.visitorName === this.visitorName &&
+      held.telephone === this.telephone &&
+      (held.plate ?? "") === this.plate &&
+      roomName === this.house.current?.room_name &&
+      DateFormat.parserDateString(visitTime)?.getTime() === this.visitTime &&
+      DateFormat.parserDateString(leaveTime)?.getTime() === this.leaveTime
+    );
   }
 
   /** The registration's fields, with the address of the uploaded photo. */

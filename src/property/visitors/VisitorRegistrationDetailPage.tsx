@@ -3,6 +3,7 @@ import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
 import { DateFormat } from "../../common/DateFormat";
 import { HouseRow } from "../../common/houses/HouseRow";
+import type { PagedList } from "../../common/lists/PagedList";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
@@ -13,6 +14,7 @@ import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../common/rows/TextInputRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
+import { filingInto } from "../forms/filingInto";
 import { TimeDialog } from "../forms/TimeDialog";
 import { officeWording } from "../officeWording";
 import { VisitorDraft } from "./VisitorDraft";
@@ -34,12 +36,14 @@ interface VisitorParams extends Params {
   model?: VisitorRegistrationModel;
   /** Reloads the list. */
   callback?(): void;
+  list?: PagedList<VisitorRegistrationModel>;
 }
 
 /** Announces a visitor to the property office, or shows one. */
 export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorParams> {
   override titleLabel = { title: this.params.nextTitle };
   private readonly draft = new VisitorDraft(this.life);
+  private readonly file = filingInto(this.params.list);
   private readonly openedAt = new Date();
   private readonly clock = createRef<TimeDialog>();
 
@@ -67,8 +71,8 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   private readonly send = (): Promise<void> =>
     sendForm(this, {
       missing: this.draft.missing,
-      send: () => this.draft.photos.uploadThen(this.register),
-      done: () => this.params.callback?.(),
+      send: () => this.file(() => this.draft.photos.uploadThen(this.register), this.draft.isIt),
+      reload: () => this.params.callback?.(),
       success: "提交成功",
       ...officeWording(),
     });

@@ -27,7 +27,8 @@ export class VisitorRegistrationListPage extends CommunityBasePage {
 
   private openForm(nextTitle: string, fromType: number, model?: VisitorRegistrationModel): void {
     const { xid, unitId, unitName } = this.params;
-    const opening = { xid, unitId, unitName, nextTitle, fromType, model, callback: this.list.reload };
+    const { list } = this;
+    const opening = { xid, unitId, unitName, nextTitle, fromType, model, callback: list.reload, list };
     this.openFresh("VisitorRegistrationDetailPage", opening);
   }
 

@@ -5,6 +5,7 @@ import { colours } from "../../common/colours";
 import { DateFormat } from "../../common/DateFormat";
 import { FormHouse } from "../../common/houses/FormHouse";
 import { HouseRow } from "../../common/houses/HouseRow";
+import type { PagedList } from "../../common/lists/PagedList";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
@@ -16,8 +17,10 @@ import { type Answer, any200, NO_REPLY, post } from "../../common/Requests";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { TextInputRow } from "../../common/rows/TextInputRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { filingInto } from "../../property/forms/filingInto";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { ReleaseStatementView } from "../ReleaseStatementView";
+import type { ReleaseSheetModel } from "./ReleaseSheetModel";
 
 /** By then the screen has slid in. */
 const OPENING = 500;
@@ -30,6 +33,7 @@ interface SheetFormParams extends Params {
   headImageUrl?: string;
   /** Reloads the list. */
   callback?(): void;
+  list?: PagedList<ReleaseSheetModel>;
 }
 
 /** Asks to carry large things out of the estate. */
@@ -43,6 +47,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     reason: "",
     items: "",
   });
+  private readonly file = filingInto(this.params.list);
   private readonly openedAt = new Date();
   private readonly calendar = createRef<DateQuestion>();
 
@@ -86,14 +91,20 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
       any200,
     );
     // The platform's reasons aren't meant for residents; those of a failed upload are.
-    return answer.ok ? answer : { ok: false, desc: NO_REPLY };
+    return answer.ok ? answer : { ok: false, reply: { code: answer.reply?.code }, desc: NO_REPLY };
   };
+
+  private readonly isIt = ({ reason, items, roomName, releaseDate }: ReleaseSheetModel): boolean =>
+    reason === this.draft.reason &&
+    items === this.draft.items &&
+    roomName === this.house.current?.room_name &&
+    DateFormat.parserDateString(releaseDate)?.getTime() === this.draft.releaseDate;
 
   private readonly send = (): Promise<void> =>
     sendForm(this, {
       missing: this.missing(),
-      send: () => this.photos.uploadThen(this.apply),
-      done: () => this.params.callback?.(),
+      send: () => this.file(() => this.photos.uploadThen(this.apply), this.isIt),
+      reload: () => this.params.callback?.(),
       success: "提交成功",
     });
 

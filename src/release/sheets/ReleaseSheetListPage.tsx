@@ -28,7 +28,8 @@ export class ReleaseSheetListPage extends CommunityBasePage {
 
   private readonly add = (): void => {
     const { xid, headImageUrl } = this.params;
-    this.openFresh("ReleaseSheetAddPage", { xid, headImageUrl, callback: this.list.reload });
+    const { list } = this;
+    this.openFresh("ReleaseSheetAddPage", { xid, headImageUrl, callback: list.reload, list });
   };
 
   override renderView(): ReactNode {

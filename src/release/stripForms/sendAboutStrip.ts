@@ -1,6 +1,6 @@
 import type { Params } from "../../common/Navigation";
 import type { BasePage } from "../../common/pages/BasePage";
-import type { Answer } from "../../common/Requests";
+import { type Answer, isUnanswered } from "../../common/Requests";
 
 export interface StripFormParams extends Params {
   /** Has the strip's page look at it again, without a word to the resident. */
@@ -10,14 +10,14 @@ export interface StripFormParams extends Params {
 }
 
 /**
- * Sends what somebody does about a strip, and closes the form. Who is refused has mostly come too late: the strip has
- * moved on meanwhile, and its page should show so.
+ * Sends what somebody does about a strip, and closes the form. `reload` loads anew what shows the change. Who is refused
+ * has mostly come too late: the strip has moved on meanwhile, and its page should show so.
  */
 export async function sendAboutStrip(
   page: Pick<BasePage<StripFormParams>, "submit" | "closeScreen" | "params">,
   request: Promise<Answer<unknown>>,
-  done: () => void,
+  reload: () => void,
 ): Promise<void> {
-  request.then(answer => answer.ok || page.params.lookAgain?.());
-  if (await page.submit(request, { done })) page.closeScreen();
+  request.then(answer => answer.ok || isUnanswered(answer) || page.params.lookAgain?.());
+  if (await page.submit(request, { reload })) page.closeScreen();
 }

@@ -26,7 +26,7 @@ export const sendApplication = (
   sendForm(page, {
     missing,
     send,
-    done: () => page.params.callback?.(),
+    reload: () => page.params.callback?.(),
     success: "添加成功",
     silent: [UPLOAD_FAILED],
   });

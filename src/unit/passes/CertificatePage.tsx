@@ -4,6 +4,7 @@ import { endIndicator } from "../../common/indicator";
 import { PagedListView } from "../../common/lists/PagedListView";
 import type { RouteName } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { isUnanswered } from "../../common/Requests";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { askUnit } from "../askUnit";
@@ -52,9 +53,8 @@ export class CertificatePage extends CommunityBasePage<HostParams> {
     if (!(await this.asks({ text: "确定删除凭证信息？" }))) return;
     const { userId } = this.params;
     const answer = await this.waitFor(askUnit("ncov/pass-voucher/del", { userId, id }));
-    if (!answer.ok) return;
-    this.showToast("删除成功");
-    this.list.reload();
+    if (answer.ok) this.showToast("删除成功");
+    if (answer.ok || isUnanswered(answer)) this.list.reload();
   };
 
   override renderView(): ReactNode {

@@ -44,7 +44,7 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
   };
 
   private readonly register = async (house: RegisteredHouse): Promise<void> => {
-    if (await this.submit(house.registerResident())) await this.load(house);
+    await this.submit(house.registerResident(), { reload: () => this.load(house) });
   };
 
   private readonly add = (house: RegisteredHouse): void => {
@@ -66,8 +66,10 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
 
   private async remove(house: RegisteredHouse, member: HouseholdMember): Promise<void> {
     if (isResident(member)) this.showToast("住户信息不能删除");
-    else if (await this.submit(askUnit("family-member/delete", { ...this.params, id: member.id })))
-      await this.load(house);
+    else {
+      const request = askUnit("family-member/delete", { ...this.params, id: member.id });
+      await this.submit(request, { reload: () => this.load(house) });
+    }
   }
 
   override renderView(): ReactNode {

@@ -55,7 +55,7 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
     return sendForm(this, {
       missing: member.missing,
       send: () => askUnit("family-member/save", body, { way: "1" }),
-      done: () => this.params.refreshData?.(house.pageSection),
+      reload: () => this.params.refreshData?.(house.pageSection),
     });
   };
 

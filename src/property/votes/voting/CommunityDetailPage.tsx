@@ -55,23 +55,21 @@ export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
 
   private async _submitVote(vote: VoteInfo, voteOptionIds: string): Promise<void> {
     const { xid, id, unitId, refreshList } = this.params;
-    const done = () => {
-      vote.markCast();
-      refreshList?.();
-    };
-    if (await this.submit(askVotes("dovote", { xid, id, unitId, voteOptionIds }), { done }))
+    const request = askVotes("dovote", { xid, id, unitId, voteOptionIds });
+    const reload = () => refreshList?.();
+    if (await this.submit(request, { done: () => vote.markCast(), reload }))
       await this.waitFor(this.vote.load());
-    else this.lookAgain(done);
+    else this.lookAgain(reload);
   }
 
   /**
    * The vote may have been stored, and only the answer lost, or it may have ended. While it still awaits the resident, they
    * keep their choice.
    */
-  private async lookAgain(done: () => void): Promise<void> {
+  private async lookAgain(reload: () => void): Promise<void> {
     const answer = await this.life.until(requestVote(this.params));
     if (!answer.ok || !answer.data || answer.data.isAwaited) return;
-    if (answer.data.voteSelected) done();
+    if (answer.data.voteSelected) reload();
     runInAction(() => {
       this.vote.data = answer.data;
     });

@@ -2,11 +2,14 @@ import { createRef, type ReactNode } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import type { PagedList } from "../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { namedCamera } from "../../../common/permissions";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
+import { filingInto } from "../../../property/forms/filingInto";
 import { ReleaseStatementView } from "../../ReleaseStatementView";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
+import type { ReleaseStrip } from "../../strips/ReleaseStrip";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
 import { StripForm } from "../StripForm";
 import { type StripFormParams, sendAboutStrip } from "../sendAboutStrip";
@@ -26,12 +29,14 @@ interface ApplyParams extends StripFormParams {
   getNewStatus?(): void;
   /** Reloads the list after a new strip. */
   needRefresh?(refresh: boolean): void;
+  strips?: PagedList<ReleaseStrip>;
 }
 
 /** Asks for leave to carry goods out of the estate, or changes what was asked. */
 export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
   override titleLabel = { title: "放行申请" };
   private readonly draft = new StripDraft(this.params.detailParams);
+  private readonly file = filingInto(this.params.strips);
   private readonly photos = new FormPhotos(this.life, {
     most: MOST_PHOTOS,
     held: this.draft.pictures.map(path => ({ path })),
@@ -74,11 +79,9 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     const text = draft.isNew ? "确定申请物品放行？" : "修改申请将需要重新审批，继续吗？";
     if (!(await this.asks({ title: "", text }))) return;
     const { unitId, userId, xid } = this.params;
-    const request = askWithPhotos(
-      draft.isNew ? "releasescrip/add" : "releasescrip/updateReleaseScrip",
-      { unitId, userId, xid, ...draft.parameters },
-      this.photos.paths,
-    );
+    const path = draft.isNew ? "releasescrip/add" : "releasescrip/updateReleaseScrip";
+    const strip = { unitId, userId, xid, ...draft.parameters };
+    const request = this.file(() => askWithPhotos(path, strip, this.photos.paths), draft.isIt);
     await sendAboutStrip(this, request, this.tellOpener);
   };
 

@@ -5,7 +5,7 @@ import { makeStore } from "../../../common/makeStore";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import { fullAddressOf } from "../../strips/detail/viewerRole";
-import type { Code } from "../../strips/ReleaseStrip";
+import type { Code, ReleaseStrip } from "../../strips/ReleaseStrip";
 
 /** As the server takes a day: "2024-5-31". */
 const dayText = (time: number): string => DateFormat.formatDate(time, "yyyy-M-d");
@@ -66,6 +66,16 @@ export class StripDraft {
       userType: house?.type,
       ...(!this.isNew && { id }),
     };
+  }
+
+  /** Whether the list has this strip. */
+  isIt({ items, fullAddress, releaseDate }: ReleaseStrip): boolean {
+    const day = DateFormat.parserDateString(releaseDate)?.getTime();
+    return (
+      items === this.items &&
+      fullAddress === (this.house && fullAddressOf(this.house)) &&
+      day === DateFormat.parserDateString(this.date)?.getTime()
+    );
   }
 
   write(changes: Partial<Pick<StripDraft, "reason" | "items">>): void {

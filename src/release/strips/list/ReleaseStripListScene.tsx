@@ -50,7 +50,11 @@ export class ReleaseStripListScene extends CommunityBasePage {
   }
 
   private readonly _handleApplyPress = (): void =>
-    this.openScreen("ReleaseApplyDetail", { title: "放行条申请", needRefresh: this.reloadChanged });
+    this.openScreen("ReleaseApplyDetail", {
+      title: "放行条申请",
+      needRefresh: this.reloadChanged,
+      strips: this.list,
+    });
 
   private readonly open = ({ id }: ReleaseStrip): void =>
     this.openScreen("ReleaseStripDetail", { id, title: "放行条详情", refreshData: this.reloadChanged });

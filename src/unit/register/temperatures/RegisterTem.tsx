@@ -65,6 +65,7 @@ export class RegisterTem extends CommunityBasePage<ReportParams> {
     return sendForm(this, {
       missing: isTemperature(temperature) ? undefined : "请输入正确的温度",
       send: () => reportTemperature(member, temperature, upload),
+      reload: this.reports.reload,
     });
   };
 

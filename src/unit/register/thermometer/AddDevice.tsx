@@ -100,7 +100,7 @@ export class AddDevice extends CommunityBasePage<ThermometerParams> {
   private async updateToService(): Promise<void> {
     const { params: member = {}, callback } = this.params;
     const report = reportTemperature(member, this.link.temperature);
-    if (!(await this.submit(report, { done: () => callback?.() }))) return;
+    if (!(await this.submit(report, { reload: () => callback?.() }))) return;
     this.result.current?.showUploadDialog();
     await this.life.pause(RESULT_SHOWN);
     this.result.current?.closeDialog();
