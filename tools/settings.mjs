@@ -46,6 +46,7 @@ const forms = {
   _ENVIRONMENT: [new RegExp(`^(${Object.keys(environments).join("|")})$`), "one of the known environments"],
   _HOST: [/^https:\/\/[^/]+\/$/, 'an https address of a host, with "/" at its end'],
   _AES_KEY: [/^[!-~]{16}$/, "16 characters long"],
+  _SECRET: [/^[\da-f]{32}$/i, "32 hexadecimal characters long"],
   _LOCK_KEY: [/^[\da-f]{32}$/i, "32 hexadecimal characters long"],
   _LOCK_SESSION: [/^\d{6}$/, "six digits"],
   _UPDATE_KEY: [/^([\da-f]{64})?$/i, "64 hexadecimal characters long"],

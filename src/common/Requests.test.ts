@@ -75,6 +75,14 @@ test("a host that answers twice, or not at all, is heard once", async () => {
     expect(await after(31_000, fromHost(call))).toMatchObject({ error: { desc: NO_REPLY } });
 });
 
+test("the host's identity number and door codes travel with no request", async () => {
+  const { calls } = simulate();
+  const resident = { xid: "xid-1001", IDCard: "110101199003071234", passwordGroupArray: [{ code: "4711" }] };
+  askHost("tessel-app-api/app/msg/queryNoViewMsgCount", resident);
+  expect(calls.at(-1)?.args[0]).toMatchObject({ parameters: { xid: "xid-1001" } });
+  expect(JSON.stringify(calls)).not.toMatch(/11010119|4711/);
+});
+
 test("what counts as a success is each caller's rule", () => {
   const codes = ["200", 200, "432", undefined];
   expect(codes.map(code => text200({ code }))).toEqual([true, false, false, false]);

@@ -2,6 +2,7 @@ import type { HostMessage } from "../host/hostModule";
 import type { NativeSdkModule, NativeSdkRequest } from "../host/NativeSdk";
 import { type NativeRequest, NetworkManager } from "../host/NetworkManager";
 import { network, TIME_LIMIT } from "../shell/network/NetworkKit";
+import { dataEntries } from "./dataEntries";
 import { log } from "./log";
 import { withQuery } from "./query";
 
@@ -103,7 +104,7 @@ export async function askHost<T>(
   { rule = any200, way = "0", suffix = "", muteHost, limit, ...more }: HostOptions = {},
 ): Promise<Answer<T>> {
   const key = callBackKey() + suffix;
-  const request = { requestUrl, callBackKey: key, way, parameters: { ...parameters }, ...more };
+  const request = { requestUrl, callBackKey: key, way, parameters: dataEntries(parameters), ...more };
   const { error, unheard, result } = await fromHost(answer => NetworkManager.request(request, answer), {
     limit: limit ?? (more.images?.length ? UPLOAD_LIMIT : undefined),
   });

@@ -18,6 +18,9 @@ export function log(about: string, details?: unknown): void {
   NetworkManager.logMsg(maskText(about) + (details === undefined ? "" : ` ${masked(details)}`));
 }
 
+/** Nobody reads further, and the masks take their time with long texts. */
+const READ = 10_000;
+
 /** The JSON text of a value without its secrets; texts that hold JSON themselves are masked inside. */
 export function masked(value: unknown): string {
   const seen = new Set<unknown>();
@@ -35,7 +38,8 @@ export function masked(value: unknown): string {
   return text ?? String(value);
 }
 
-function maskText(text: string): string {
+function maskText(whole: string): string {
+  const text = whole.slice(0, READ);
   if (/^\s*[[{]/.test(text)) {
     try {
       return masked(JSON.parse(text));

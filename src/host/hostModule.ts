@@ -1,9 +1,14 @@
-import { NativeModules } from "react-native";
+import { Alert, NativeModules } from "react-native";
+
+/** A resident reads a refusal also where the host has no toast for it. */
+const inPlaceOf: Record<string, unknown> = {
+  logErrorMsg: ({ desc = "" }: HostMessage) => Alert.alert("", desc, [{ text: "知道了" }]),
+};
 
 /** A native module of the host. It is looked up at each call, so that loading a screen never needs the host. */
 export function hostModule<T extends object>(name: string): T {
   return new Proxy({} as T, {
-    get: (_, operation) => NativeModules[name]?.[operation],
+    get: (_, operation) => NativeModules[name]?.[operation] ?? inPlaceOf[operation as string],
   });
 }
 

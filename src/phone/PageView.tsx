@@ -30,11 +30,11 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
     if (refused) onLoadEnd?.();
   }, [refused, onLoadEnd]);
   if (refused) return <PageFailed />;
-  const mayLoad = (url: string, isTopFrame: boolean): boolean => {
+  const mayLoad = (url: string, isTopFrame?: boolean): boolean => {
     if (url.startsWith("about:")) return true;
     if (!isWebAddress(url)) return false;
-    // What stands in a frame, such as a film, is part of the page.
-    if (!onLink || !isTopFrame) return true;
+    // What stands in a frame, such as a film, is part of the page. Android doesn't tell where a link leads from.
+    if (!onLink || isTopFrame === false) return true;
     onLink(url);
     return false;
   };
@@ -53,6 +53,8 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
       // On Android a link to a new window would pass by that check, into any app.
       setSupportMultipleWindows={false}
       allowFileAccess={false}
+      // Pages would get the resident's position without a question.
+      geolocationEnabled={false}
       renderError={() => <PageFailed />}
       startInLoadingState={spinner}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}

@@ -8,6 +8,7 @@ import type { HostLaunchProps } from "../host/HostLaunchProps";
 import type { SmartHomePushMessage } from "../host/SmartHomePushMessage";
 import { SmartHomePushModal } from "../newsmarthomealot/view/nativePush/SmartHomePushModal";
 import { isAndroid } from "../phone/device";
+import { secrets } from "../phone/secrets";
 import { clearFB } from "../smartHome/FB";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
@@ -65,7 +66,9 @@ export class AppRoot extends Component<HostLaunchProps> {
 
   private _observelogout(): void {
     this.life.listen("kNotify_logout", loggedIn => {
-      if (!loggedIn) this.modalRef?._changeModalVisible(false);
+      if (loggedIn) return;
+      this.modalRef?._changeModalVisible(false);
+      secrets.forget("varnuUserInfo");
     });
   }
 

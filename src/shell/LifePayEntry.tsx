@@ -2,7 +2,6 @@ import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colours } from "../common/colours";
-import { dataEntries } from "../common/dataEntries";
 import { indicate } from "../common/indicator";
 import { Loaded } from "../common/Loaded";
 import type { Params } from "../common/Navigation";
@@ -30,7 +29,7 @@ const payments = new PaymentStateStore();
 async function requestLifePayVersion(params: Params): Promise<Answer<string>> {
   const end = indicate(NetworkManager, true);
   const address = "tessel-ecommunity-api/outapi/payEdition/getPayEdition";
-  const answer = await askLifePay<string>(address, dataEntries(params));
+  const answer = await askLifePay<string>(address, params);
   end();
   return answer.ok ? { ...answer, data: answer.data === "1" ? "NewLifePayPage" : "LifePayPage" } : answer;
 }

@@ -1,4 +1,5 @@
 import { type NativeRequest, NetworkManager } from "../../host/NetworkManager";
+import { dataEntries } from "../dataEntries";
 import { any200, fromHost, get, type ServerReply } from "../Requests";
 import { parsed } from "../replies";
 import type { PayOrder } from "./orders";
@@ -69,7 +70,10 @@ export async function payByRequest<T>(
   proves: (data: T | undefined) => boolean = () => true,
 ): Promise<PaymentOutcome & { reply?: ServerReply<T> }> {
   const begun = await beginTry(paysFor);
-  const { error, result } = await fromHost(answer => NetworkManager.request(request, answer));
+  const parameters = dataEntries(request.parameters);
+  const { error, result } = await fromHost(answer =>
+    NetworkManager.request({ ...request, parameters }, answer),
+  );
   const reply = error ? undefined : ((result ?? undefined) as ServerReply<T> | undefined);
   const isPaid = reply && any200(reply);
   const isClear = isPaid ? proves(reply.data) : reply?.code && (reply.desc || reply.msg);

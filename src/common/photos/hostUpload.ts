@@ -1,4 +1,5 @@
 import { NetworkManager } from "../../host/NetworkManager";
+import { dataEntries } from "../dataEntries";
 import { type Answer, callBackKey, fromHost, UPLOAD_LIMIT } from "../Requests";
 import { listFrom } from "../replies";
 
@@ -16,7 +17,12 @@ export const UPLOAD_FAILED = "upload";
 /** Has the host upload photos of the phone. Answers the addresses of all of them, in their order. */
 export async function uploadByHost(images: string[], parameters: object): Promise<Answer<string[]>> {
   if (images.length === 0) return { ok: true, data: [], reply: {} };
-  const upload = { callBackKey: callBackKey(), way: "1", parameters: { ...parameters }, images } as const;
+  const upload = {
+    callBackKey: callBackKey(),
+    way: "1",
+    parameters: dataEntries(parameters),
+    images,
+  } as const;
   const { result } = await fromHost(
     answer => NetworkManager.QNUploadRequest({ ...upload, hasImageToUpload }, answer),
     { limit: UPLOAD_LIMIT },

@@ -9,6 +9,6 @@ type More = Partial<Omit<NativeRequest, "requestUrl" | "callBackKey" | "paramete
 /** A request about strips, such as "releasescrip/detail". Photos may go with it. */
 export async function askStrips<T>(path: string, parameters: object, more?: More): Promise<Answer<T>> {
   const answer = await askHost<T>(`${SERVICE}/${path}`, parameters, { way: "1", ...more });
-  if (answer.reply) log(path, answer.reply);
+  if (answer.reply) log(path, { code: answer.reply.code, msg: answer.reply.msg });
   return answer;
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { RefreshControl } from "react-native";
-import { dataEntries } from "../../../common/dataEntries";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -14,7 +13,7 @@ import { ROOMS, type Room, type Rooms } from "./rooms";
 export class LifePayList extends CommunityBasePage {
   override titleLabel = { title: "物业费" };
   private readonly rooms = new PagedList<Room>(
-    () => this.rowsOf(askHost<Rooms>(ROOMS, dataEntries(this.params)), ({ list }) => list, payWordingOfDesc),
+    () => this.rowsOf(askHost<Rooms>(ROOMS, this.params), ({ list }) => list, payWordingOfDesc),
     { whole: true },
   );
 

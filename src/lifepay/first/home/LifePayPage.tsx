@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { dataEntries } from "../../../common/dataEntries";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { toThousands, type Yuan } from "../../../common/payment/money";
@@ -24,9 +23,7 @@ export class LifePayPage extends CommunityBasePage {
     const question = { unitId, xid, limit: 1 };
     return askLifePay<{ name?: string }[]>(`${PAYMENT}/discounts`, question, { suffix: "discounts" });
   });
-  private readonly rooms = new Loaded(() =>
-    askLifePay<Rooms>(ROOMS, dataEntries(this.params), { suffix: "roomCode" }),
-  );
+  private readonly rooms = new Loaded(() => askLifePay<Rooms>(ROOMS, this.params, { suffix: "roomCode" }));
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -1,7 +1,6 @@
 import { reaction, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList, View } from "react-native";
-import { dataEntries } from "../../../common/dataEntries";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -29,7 +28,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
 
   private readonly statement = new Loaded(
     () => {
-      const { keyPage: _, ...parameters } = dataEntries(this.params);
+      const { keyPage: _, ...parameters } = this.params;
       return requestStatement(parameters);
     },
     refused => this.tell(refused, payWordingOfDesc),

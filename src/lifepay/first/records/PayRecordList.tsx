@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList, StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { dataEntries } from "../../../common/dataEntries";
 import { askHouseList } from "../../../common/houses/houses";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -54,7 +53,7 @@ export class PayRecordList extends CommunityBasePage {
 
   private async askPayments(houses: HouseRecord[], months?: object): Promise<Answer<MonthSection[]>> {
     const answer = await askHost<{ list?: PaidMonthRecord[] } | undefined>(`${PAYMENT}/house/payed/list`, {
-      ...dataEntries(this.params),
+      ...this.params,
       roomsStr: houses.map(({ rid }) => `"${rid}"`).join() || '""',
       ...months,
     });

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList } from "react-native";
-import { dataEntries } from "../../../../common/dataEntries";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
@@ -59,7 +58,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
           { xid, orderNo, oriTransSeq: orderNo },
           { way: "1", rule },
         )
-      : askHost<PaidOrderDetail>(`${PAYMENT}/house/payed/detail`, dataEntries(this.params), { rule }));
+      : askHost<PaidOrderDetail>(`${PAYMENT}/house/payed/detail`, this.params, { rule }));
     this.networkError = !answered;
     // A record without its sum tells nothing.
     return answer.ok && !(answer.data && paidSum(answer.data)) ? { ok: false, desc: NO_REPLY } : answer;
