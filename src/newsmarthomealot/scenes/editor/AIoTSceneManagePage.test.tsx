@@ -27,6 +27,18 @@ async function openEditor(params: object, prepare?: (simulator: Simulator) => vo
   return phone;
 }
 
+/** The same above the home, with the conditions of a new scene open. */
+async function beginScene(): Promise<Phone> {
+  const phone = open({
+    keyPage: "smartHome",
+    prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
+  });
+  await pass(1000);
+  await tapSlowly("场景", "添加");
+  await tap("添加条件+");
+  return phone;
+}
+
 /** Adds what is chosen on the screens behind "添加设备", in the sheet that is open. */
 async function addDevice(...steps: string[]): Promise<void> {
   await tap("添加设备");
@@ -36,13 +48,7 @@ async function addDevice(...steps: string[]): Promise<void> {
 }
 
 test("a scene is made from the home, changed and deleted", async () => {
-  const phone = open({
-    keyPage: "smartHome",
-    prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
-  });
-  await pass(1000);
-  await tapSlowly("场景", "添加");
-  await tap("添加条件+");
+  const phone = await beginScene();
   await tap("设备");
   await addDevice("大门门磁", "监测到开合变化", "打开");
   await tap("完成");
@@ -90,13 +96,7 @@ test("a scene is made from the home, changed and deleted", async () => {
 });
 
 test("a new scene whose answer was lost is at home, and is saved again without a second one", async () => {
-  const phone = open({
-    keyPage: "smartHome",
-    prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
-  });
-  await pass(1000);
-  await tapSlowly("场景", "添加");
-  await tap("添加条件+");
+  const phone = await beginScene();
   await tap("当按下场景图标时");
   await tap("完成");
   await tap("添加动作+");
