@@ -20,8 +20,8 @@ export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
 
   private readonly confirmButtonClicked = async (password: string): Promise<void> => {
     const request = setFirstPassword(CameraXMManager, this.params.sn, password);
-    const done = () => markChanged(GatewayChange.devices);
-    if (await this.submit(request, { done })) this.openScreen("XMAddCameraResultPage");
+    const reload = () => markChanged(GatewayChange.devices);
+    if (await this.submit(request, { reload })) this.openScreen("XMAddCameraResultPage");
   };
 
   override async _handleBackPress(): Promise<void> {

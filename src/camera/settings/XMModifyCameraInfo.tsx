@@ -122,9 +122,9 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     await this.submit(this.ask(XMRequestCode.UPDATE_DEVICENAME, change), {
       done: () => {
         this.newName = inputValue;
-        markCamerasChanged();
         if (this.life.closed) this.reportName();
       },
+      reload: markCamerasChanged,
     });
   };
 
@@ -161,10 +161,10 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     const camera = { deviceName, deviceNo, usedType, ...house };
     const done = () => {
       this.newName = undefined;
-      markCamerasChanged();
       deleteCamera?.();
     };
-    if (await this.submit(this.ask(XMRequestCode.DELETE_XMDEVICE, camera), { done })) this.closeScreen();
+    const request = this.ask(XMRequestCode.DELETE_XMDEVICE, camera);
+    if (await this.submit(request, { done, reload: markCamerasChanged })) this.closeScreen();
   }
 
   private readonly popToPrevious = (): void => this.closeScreen();

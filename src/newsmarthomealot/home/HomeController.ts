@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { indicate } from "../../common/indicator";
 import { LocalStore } from "../../common/LocalStore";
-import { post } from "../../common/Requests";
+import { isUnanswered, post } from "../../common/Requests";
 import { AIoTManager } from "../../host/AIoTManager";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { VarnuUserType } from "../../host/VarnuUserType";
@@ -73,18 +73,20 @@ export class HomeController {
 
   /** Answers whether the service has agreed, as below. */
   async controlScene({ automaticId }: SceneItem): Promise<boolean> {
-    const run = () => this.sceneVm.homeSceneModel.controlScene({ ...userInGroup(), automaticId });
-    const answer = this.getCurrentGroup() && (await run());
+    if (!this.getCurrentGroup()) return false;
+    const answer = await this.sceneVm.homeSceneModel.controlScene({ ...userInGroup(), automaticId });
     // The scene has switched devices.
-    if (answer?.ok) this.loads.devices.renew();
-    return Boolean(answer?.ok);
+    if (answer.ok || isUnanswered(answer)) this.loads.devices.renew();
+    return answer.ok;
   }
 
   async setLinkageState({ automaticId }: SceneItem, automaticState: number): Promise<boolean> {
     const body = { ...userInGroup(), automaticIds: [automaticId], automaticState };
-    const answer = this.getCurrentGroup() && (await this.sceneVm.homeSceneModel.setLinkageState(body));
-    if (answer?.ok) this.loads.scenes.correct();
-    return Boolean(answer?.ok);
+    if (!this.getCurrentGroup()) return false;
+    const answer = await this.sceneVm.homeSceneModel.setLinkageState(body);
+    if (answer.ok) this.loads.scenes.correct();
+    else if (isUnanswered(answer)) this.loads.scenes.renew();
+    return answer.ok;
   }
 
   inquireNoticeNumber(): void {

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, post } from "../../../common/Requests";
+import { type Answer, isUnanswered, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId, FB } from "../../../smartHome/FB";
 
@@ -83,7 +83,7 @@ export class SecurityServiceStore {
     const body = { userId: aiotUserId(), groupId, isAllow: runs ? "0" : "1" };
     const answer = await post(GRUOP_URL.isRunService, body);
     if (answer.ok) this.isRunning = runs ? 0 : 1;
-    else if (answer.reply?.code === undefined) this.getIsRunning(groupId);
+    else if (isUnanswered(answer)) this.getIsRunning(groupId);
     return answer;
   }
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { isUnanswered } from "../../../common/Requests";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { events, HomeChange } from "../../../host/events";
@@ -24,22 +25,25 @@ export class AIoTHostManagePage extends AIoTBasePage {
 
   private readonly load = (): Promise<void> => this.waitFor(this.vm.gatewayList.load(), false);
 
+  /** Here and in the home. */
+  private readonly reload = (): void => {
+    if (!this.life.closed) this.load();
+    events.emit("updateMain", HomeChange.devices);
+  };
+
   /** Going back saves the name, too: the resident is told when the screen has closed. */
   private async rename(gateway: AIoTDeviceRecord, name: string): Promise<void> {
     const answer = await this.vm.modifyGatewayName(gateway, name);
     this.showToast(answer.ok ? "修改成功" : answer.desc);
-    if (answer.ok) events.emit("updateMain", HomeChange.devices);
+    if (answer.ok || isUnanswered(answer)) this.reload();
   }
 
   /** The servers delete a gateway with everything that reaches them through it. */
   private async remove(gateway: AIoTDeviceRecord): Promise<void> {
     const text = `删除主机“${nameOf(gateway)}”后，它所连接的设备也会一并删除，确定删除吗？`;
     if (!(await this.asks({ text, yes: "删除", danger: true }))) return;
-    const done = () => {
-      this.showToast("删除成功");
-      events.emit("updateMain", HomeChange.devices);
-    };
-    if (await this.submit(this.vm.deleteGateway(gateway), { done })) this.load();
+    const done = () => this.showToast("删除成功");
+    await this.submit(this.vm.deleteGateway(gateway), { done, reload: this.reload });
   }
 
   override renderView(): ReactNode {

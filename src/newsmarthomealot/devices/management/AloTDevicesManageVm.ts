@@ -1,11 +1,12 @@
 import { observable } from "mobx";
+import { Creation } from "../../../common/Creation";
 import { type Failed, settle } from "../../../common/callbacks";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
-import { post } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { type Answer, isUnanswered, post } from "../../../common/Requests";
+import { listed, listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
@@ -45,12 +46,16 @@ export class AloTDevicesManageVm {
   /** The one that a screen edits. */
   device?: AIoTDeviceRecord = undefined;
 
+  private readonly creation = new Creation<ManagedRoom>(
+    () => listed(post(DEVICE_URL.queryDevGroups, userInGroup())),
+    ({ groupId }) => groupId,
+  );
   private readonly roomLists = new LatestQuestion();
   private readonly deviceLists = new LatestQuestion();
 
   constructor() {
     makeStore(this, {
-      plain: ["device", "roomLists", "deviceLists"],
+      plain: ["device", "creation", "roomLists", "deviceLists"],
       ref: ["deviceData", "groupData", "groupDefData"],
     });
   }
@@ -124,30 +129,38 @@ export class AloTDevicesManageVm {
   }
 
   createDevGroup({ groupName }: { groupName: string }, ok?: Done, fail?: Failed): Promise<void> {
-    const request = post(DEVICE_URL.createDevGroup, { groupName, ...userInGroup() });
-    return settle(request, toastSuccess("创建分组成功", ok), toastFailure(fail));
+    const request = this.creation.make(
+      () => post(DEVICE_URL.createDevGroup, { groupName, ...userInGroup() }),
+      room => room.groupName === groupName,
+      this.groupData,
+    );
+    return settle(this.followed(request), toastSuccess("创建分组成功", ok), toastFailure(fail));
   }
 
   deleteDevGroup(body: InGroup & { groupId: string | number }, ok?: Done, fail?: Failed): Promise<void> {
     return settle(
-      post(DEVICE_URL.deleteDevGroup, body),
+      this.followed(post(DEVICE_URL.deleteDevGroup, body)),
       toastSuccess("删除分组成功", ok),
       toastFailure(fail),
     );
   }
 
   deviceSetGroup(body: DeviceMove, ok?: Done, fail?: Failed): Promise<void> {
-    return settle(post(DEVICE_URL.deviceSetGroup, body), toastSuccess("设置成功", ok), toastFailure(fail));
+    return settle(
+      this.followed(post(DEVICE_URL.deviceSetGroup, body)),
+      toastSuccess("设置成功", ok),
+      toastFailure(fail),
+    );
   }
 
   deviceModifyName(body: OfDevice & { deviceName: string }, ok?: Done, fail?: Failed): Promise<void> {
-    return settle(post(DEVICE_URL.deviceUpdateName, body), () => ok?.(), toastFailure(fail));
+    return settle(this.followed(post(DEVICE_URL.deviceUpdateName, body)), () => ok?.(), toastFailure(fail));
   }
 
   deviceDelete(body: OfDevice, ok?: Done, fail?: Failed): Promise<void> {
     const isLock = this.device?.deviceType === AIoTDeviceType.ID_DOOR_LOCK;
     return settle(
-      post(DEVICE_URL.deviceDelete, body),
+      this.followed(post(DEVICE_URL.deviceDelete, body)),
       () => {
         if (isLock) events.emit("kNotify_deleteWifiDoorLock");
         toastSuccess("删除成功", ok)();
@@ -157,6 +170,17 @@ export class AloTDevicesManageVm {
         fail?.(reply);
       },
     );
+  }
+
+  /** A change. Where no answer came it has perhaps been made, so the home and the lists that are shown here load anew. */
+  private async followed(request: Promise<Answer<unknown>>): Promise<Answer<unknown>> {
+    const answer = await request;
+    if (isUnanswered(answer)) {
+      events.emit("updateMain", HomeChange.rooms);
+      if (this.groupData.length > 0) this.queryGroupList(userInGroup());
+      if (this.isLoaded) this.queryDeviceList(userInGroup());
+    }
+    return answer;
   }
 
   /** A failure is neither shown nor told: whoever asks must do without the detail. */

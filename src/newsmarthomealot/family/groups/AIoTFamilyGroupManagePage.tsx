@@ -27,6 +27,9 @@ const NAME_LENGTH = 10;
 
 const leads = ({ identity }: FamilyGroupRecord): boolean => Number(identity) === 0;
 
+/** The home and this screen load the groups anew. */
+const tellHome = (): void => events.emit("updateMain", HomeChange.families);
+
 /** The family groups that the user leads or has joined: made, named, deleted, left. */
 export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
   override titleLabel = { title: "家庭组管理" };
@@ -67,9 +70,8 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
       this.store.smartHomeGroupList,
     );
     const done = () => events.emit("showGuideView", name);
-    const reload = () => events.emit("updateMain", HomeChange.families);
-    const wording = { text: "创建家庭失败", lost: NO_REPLY };
-    if (await this.submit(request, { ...wording, done, reload })) this.closeScreen(Infinity);
+    const how = { text: "创建家庭失败", lost: NO_REPLY, done, reload: tellHome };
+    if (await this.submit(request, how)) this.closeScreen(Infinity);
   };
 
   private readonly askForName = ({ groupId }: FamilyGroupRecord): void =>
@@ -80,8 +82,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
 
   private async rename(groupId: string, name: string): Promise<void> {
     const request = this.store.updateFamilyGroupName(name, aiotUserId(), groupId);
-    const done = () => events.emit("updateMain", HomeChange.families);
-    await this.submit(request, { text: "修改失败", done });
+    await this.submit(request, { text: "修改失败", lost: NO_REPLY, reload: tellHome });
   }
 
   /** Deletes the group, or leaves it. One group of their own stays with every leader. */
@@ -93,8 +94,8 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
     const text = leads(group) ? "确定删除该家庭组吗？" : "确定退出该家庭组吗？";
     if (!(await this.asks({ title: "确定删除", text }))) return;
     const request = this.store.deleteGroup(group, aiotUserId());
-    if ((await this.submit(request, { done: () => this.forget(group.groupId) })) && this.isEmpty)
-      this.closeScreen(Infinity);
+    const done = () => this.forget(group.groupId);
+    if ((await this.submit(request, { done, reload: tellHome })) && this.isEmpty) this.closeScreen(Infinity);
   };
 
   private forget(groupId: string): void {
@@ -104,7 +105,6 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
       );
     });
     forgetRedDots(groupId);
-    events.emit("updateMain", HomeChange.families);
   }
 
   private readonly open = (groupInfo: FamilyGroupRecord): void =>

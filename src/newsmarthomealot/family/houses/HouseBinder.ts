@@ -93,11 +93,9 @@ export class HouseBinder {
   }
 
   private async send(request: Promise<Answer<unknown>>, succeeded: () => void, text: string): Promise<void> {
-    const done = () => {
-      runInAction(succeeded);
-      events.emit("updateMain", HomeChange.families);
-    };
+    const done = () => runInAction(succeeded);
+    const reload = () => events.emit("updateMain", HomeChange.families);
     // A change whose answer was lost may have been made all the same.
-    if (!(await this.surroundings.screen.submit(request, { text, done }))) this.learnStates();
+    if (!(await this.surroundings.screen.submit(request, { text, done, reload }))) this.learnStates();
   }
 }

@@ -65,15 +65,15 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
     });
 
   private remove(userId: GroupMember["userId"]): void {
-    this.submit(this.store.deleteMember(this.params.groupInfo.groupId, userId));
+    this.submit(this.store.deleteMember(this.params.groupInfo.groupId, userId), { reload: this.load });
   }
 
   private readonly leave = async (): Promise<void> => {
     const { groupId, groupName } = this.params.groupInfo;
     const title = `确定退出 ${groupName} 吗?`;
     if (!(await this.asks({ title, text: "温馨提示: 退出后将无法控制此家庭的设备" }))) return;
-    const done = () => events.emit("updateMain", HomeChange.families);
-    if (!(await this.submit(this.store.quitFamilyGroup(groupId), { done }))) return;
+    const reload = () => events.emit("updateMain", HomeChange.families);
+    if (!(await this.submit(this.store.quitFamilyGroup(groupId), { reload }))) return;
     this.closeScreen();
     this.showToast(`已退出用户组 （${groupName}）`);
   };

@@ -5,6 +5,7 @@ import { isRealUrl } from "../../../common/isRealUrl";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import { isUnanswered } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { HeadPicture } from "../../../common/widgets/HeadPicture";
@@ -38,7 +39,7 @@ export class AIoTMemberDetailPage extends AIoTBasePage<DetailParams> {
     const text = `${shownName(user)}(${shownPhone(user)})\n加入${groupInfo.groupName}吗？`;
     if (!(await this.asks({ title: "确定邀请", text }))) return;
     const request = this.store.addMember(groupInfo.groupId, user.userId);
-    request.then(({ ok }) => ok && inviteSuccess?.());
+    request.then(answer => (answer.ok || isUnanswered(answer)) && inviteSuccess?.());
     const answer = await this.waitFor(request);
     if (answer.ok) {
       this.closeScreen(2);

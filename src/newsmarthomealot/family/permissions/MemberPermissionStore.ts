@@ -1,6 +1,6 @@
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, codes, get, post, type Refused } from "../../../common/Requests";
+import { type Answer, codes, get, isUnanswered, post, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -96,6 +96,7 @@ export class MemberPermissionStore {
     const allowUse = isAllowed(item) ? 1 : 0;
     const answer = await allot(item, allowUse);
     if (!answer.ok) this.refused(answer);
+    if (isUnanswered(answer)) this.load();
     this.finish(item, answer.ok ? 1 - allowUse : item.auth);
   }
 

@@ -57,10 +57,11 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
     // The first try may have worked after all, and only its answer got lost. With the user come their homes.
     let known = !tried || (await viewHomeCL.getUserId());
     if (known && !viewHomeCL.groupVm.isCreatSmartHomeFamily) {
-      if (await viewHomeCL.creatHomeGroups(groupName, isAgree)) LocalStore.saveData("isFirst", false);
-      else toast("创建家庭组失败");
+      const created = await viewHomeCL.creatHomeGroups(groupName, isAgree);
       setTried(true);
       known = await viewHomeCL.getUserId();
+      if (created) LocalStore.saveData("isFirst", false);
+      else if (!viewHomeCL.groupVm.isCreatSmartHomeFamily) toast("创建家庭组失败");
     }
     if (known) events.emit("updateMain", HomeChange.families);
   };

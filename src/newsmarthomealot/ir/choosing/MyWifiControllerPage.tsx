@@ -6,16 +6,13 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { perDevice } from "../../../common/perDevice";
-import { post } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
-import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
 import more from "../../images/ic_more_gray.png";
 import { irRemoteKinds } from "../remote/IrRemoteKind";
 import type { IrVirtualDevice } from "../remote/records";
+import { askRemotes } from "../remote/remoteRequests";
 import { AddRemoteCell, RemoteCell } from "./RemoteCell";
 
 /** Stands after the last remote. */
@@ -41,10 +38,8 @@ export class MyWifiControllerPage extends AIoTBasePage<Params & { device: AIoTDe
 
   private async load(): Promise<Cell[] | undefined> {
     const { deviceId } = this.params.device;
-    const address = ServiceUrlTable.DEVICE_URL.getVirtualByDev;
-    const answer = await post<IrVirtualDevice[] | null>(address, { deviceId, ...userInGroup() });
-    if (answer.ok)
-      return [...listFrom(answer.data).map(remote => shared({ ...remote, pDeviceId: deviceId })), ADD];
+    const answer = await askRemotes(deviceId);
+    if (answer.ok) return [...answer.data.map(remote => shared({ ...remote, pDeviceId: deviceId })), ADD];
     this.tell(answer);
     return undefined;
   }

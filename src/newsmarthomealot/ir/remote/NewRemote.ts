@@ -1,14 +1,15 @@
 import { makeStore } from "../../../common/makeStore";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { NO_REPLY, type Refused } from "../../../common/Requests";
+import { type Answer, NO_REPLY, type Refused } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
 import { random } from "../../../phone/random";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { Newcomer } from "../../base/Newcomer";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
 import type { IrVirtualDevice } from "./records";
-import { createRemote, deleteRemote } from "./remoteRequests";
+import { askRemotes, createRemote, deleteRemote } from "./remoteRequests";
 
 interface Wanted {
   blaster: AIoTDeviceRecord;
@@ -25,23 +26,40 @@ export class NewRemote {
   device?: IrVirtualDevice = undefined;
   hasFailed = false;
   private isDiscarded = false;
+  private readonly newcomer: Newcomer<IrVirtualDevice>;
 
   constructor(
     private readonly screen: Pick<AIoTBasePage, "tell">,
     private readonly wanted: Wanted,
   ) {
-    makeStore(this, { plain: ["screen", "wanted", "isDiscarded"], ref: ["device"] });
+    this.newcomer = new Newcomer(
+      () => askRemotes(wanted.blaster.deviceId),
+      ({ deviceId }) => deviceId,
+    );
+    makeStore(this, { plain: ["screen", "wanted", "isDiscarded", "newcomer"], ref: ["device"] });
   }
 
   /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */
   async create(): Promise<IrVirtualDevice | undefined> {
+    this.hasFailed = false;
+    const made = await this.find();
+    const answer = made.ok && !made.data ? await this.make() : made;
+    if (answer.ok) this.take(answer.data);
+    else this.fail(answer);
+    if (this.isDiscarded) this.discard();
+    return this.device;
+  }
+
+  /** The one that came with an earlier try, of which nothing was heard. */
+  private find(): Promise<Answer<IrVirtualDevice | undefined>> {
+    return this.newcomer.find(({ productKey }) => productKey === this.wanted.productKey);
+  }
+
+  private async make(): Promise<Answer<IrVirtualDevice | undefined>> {
     const { blaster, productKey, serialNum } = this.wanted;
     const desc = { sn: blaster.sn, serialNum };
-    this.hasFailed = false;
     const answer = await createRemote(blaster, { uuid: String(random() * 1000), productKey, desc });
-    if (answer.ok) this.take(answer.data?.[0]);
-    else this.fail(answer);
-    return this.device;
+    return answer.ok ? { ...answer, data: answer.data?.[0] } : answer;
   }
 
   /**
@@ -57,11 +75,13 @@ export class NewRemote {
   }
 
   /** The resident has left without finishing it. One that is still being created is deleted when it comes. */
-  discard(): void {
+  async discard(): Promise<void> {
     this.isDiscarded = true;
-    const { device } = this;
+    const { device, hasFailed } = this;
     this.device = undefined;
-    if (device) deleteRemote(device.deviceId);
+    const lost = hasFailed ? await this.find() : undefined;
+    const remote = lost?.ok ? lost.data : device;
+    if (remote) deleteRemote(remote.deviceId);
   }
 
   private take(remote?: IrVirtualDevice): void {
@@ -70,7 +90,6 @@ export class NewRemote {
       return;
     }
     this.device = shared(remote);
-    if (this.isDiscarded) this.discard();
   }
 
   private fail(refused: Refused): void {

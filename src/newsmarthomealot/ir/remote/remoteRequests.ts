@@ -1,4 +1,5 @@
 import { type Answer, any200, get, post } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId, currentGroupId, userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
@@ -45,6 +46,10 @@ export const askButtons = (deviceId?: string): Promise<Answer<IrButton[] | null>
 
 export const renameButton = (deviceId: string, virId: string, buttonName: string): Done =>
   post(DEVICE_URL.updateButtonName, { ...userInGroup(), deviceId, virId, buttonName });
+
+/** The remotes under a blaster. */
+export const askRemotes = (deviceId?: string): Promise<Answer<IrVirtualDevice[]>> =>
+  listed(post(DEVICE_URL.getVirtualByDev, { deviceId, ...userInGroup() }));
 
 export const createRemote = (
   { deviceId, groupId }: AIoTDeviceRecord,

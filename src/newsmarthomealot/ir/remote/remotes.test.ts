@@ -13,6 +13,7 @@ function simulateHome(): Simulator {
 }
 
 const tell = jest.fn();
+beforeEach(() => tell.mockClear());
 const blaster = { deviceId: "blaster", deviceName: "万能遥控器", deviceType: "D001", sn: "IR-9C20E711" };
 
 test.each([
@@ -64,8 +65,28 @@ test.each([
   remote.discard();
   await pass(3000);
   const bodies = phone.requests.map(({ body }) => body);
-  expect(bodies).toMatchObject([{ gatewayId: "blaster", groupId: null }, { familyGroup: "group-home" }]);
+  expect(bodies).toMatchObject([
+    { deviceId: "blaster" },
+    { gatewayId: "blaster", groupId: null },
+    { familyGroup: "group-home" },
+  ]);
   expect(phone.estate.home.groups[0].devices).toHaveLength(before);
+});
+
+test.each(["kept", "given up"])("a new remote whose answer was lost and that is then %s", async end => {
+  const phone = simulateHome();
+  const { devices } = phone.estate.home.groups[0];
+  const before = devices.length;
+  phone.answer("createVirtualDev", { lost: "answer" });
+  const remote = new NewRemote({ tell }, { blaster, productKey: matchedKind(1).productKey });
+  remote.create();
+  await pass(31_000);
+  expect([remote.hasFailed, devices.length]).toEqual([true, before + 1]);
+  if (end === "kept") remote.create();
+  else remote.discard();
+  await pass(1000);
+  expect(remote.device?.deviceId).toBe(end === "kept" ? devices.at(-1)?.deviceId : undefined);
+  expect(phone.estate.home.groups[0].devices).toHaveLength(before + (end === "kept" ? 1 : 0));
 });
 
 test("a new remote that is refused can be tried again, and keeps the name that it is given", async () => {

@@ -63,6 +63,17 @@ test("two devices are paired, one is exchanged, and the pair rests and goes", as
   expect(screen.queryByText("停用中")).toBeNull();
 });
 
+test("a pair whose answer was lost shows, and its devices aren't offered for a second one", async () => {
+  const { phone } = await openPairs();
+  await choose("点击添加开关", "客厅窗帘");
+  phone.answer("createBilateralAuto", { lost: "answer" });
+  await choose("点击添加开关", "卧室顶灯");
+  await pass(31_000);
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
+  expect(screen.getByText("开启中")).toBeTruthy();
+  expect(screen.getAllByText("客厅窗帘")).toHaveLength(1);
+});
+
 test("a pair that has lost a device can only be deleted, and its other device is free", async () => {
   const { idsOf } = await openPairs(pair("pair-1", "living-lamp", "gone"));
   expect(screen.getByText("请手动删除此双控，重新添加")).toBeTruthy();

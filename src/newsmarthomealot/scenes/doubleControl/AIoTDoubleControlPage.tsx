@@ -41,13 +41,11 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
     this.store.doubleControlData.load();
   }
 
-  private reload(): Promise<void> {
-    return this.waitFor(this.store.reloadPairs());
-  }
+  private readonly reload = (): Promise<void> => this.waitFor(this.store.reloadPairs());
 
   /** Sends a change of a pair, and shows what has come of it. */
-  private async change(request: Promise<Answer<unknown>>): Promise<void> {
-    if (await this.submit(request)) await this.reload();
+  private async change(request: Promise<Answer<unknown>>): Promise<boolean> {
+    return Boolean(await this.submit(request, { reload: this.reload }));
   }
 
   private readonly chooseDevice = (slot: number, pair: DoubleControlPair): void => {
@@ -64,10 +62,8 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
     store.setNewDevice(slot, device);
     const pair = store.doubleControlAdd;
     if (!pair.devList.every(({ deviceId }) => deviceId)) return;
-    if (await this.submit(store.createDoubleControl(pair))) {
-      store.clearNewPair();
-      await this.reload();
-    } else store.setNewDevice(slot, {});
+    if (await this.change(store.createDoubleControl(pair))) store.clearNewPair();
+    else store.setNewDevice(slot, {});
   }
 
   private async replaceDevice(pair: DoubleControlPair, slot: number, device: PairedDevice): Promise<void> {

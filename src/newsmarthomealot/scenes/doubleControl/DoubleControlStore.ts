@@ -42,6 +42,9 @@ export class DoubleControlStore {
     const { doubleControlData } = this;
     await doubleControlData.load();
     if (doubleControlData.hasFailed) runInAction(() => (doubleControlData.data = undefined));
+    // The new pair is among them where only the answer to it was lost.
+    const taken = new Set(this.doubleControlDevices.map(({ deviceId }) => deviceId));
+    if (this.doubleControlAdd.devList.some(({ deviceId }) => taken.has(deviceId))) this.clearNewPair();
   }
 
   /** Puts a device into the new pair, or takes it out again. */

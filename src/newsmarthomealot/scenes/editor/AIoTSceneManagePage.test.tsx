@@ -27,6 +27,18 @@ async function openEditor(params: object, prepare?: (simulator: Simulator) => vo
   return phone;
 }
 
+/** The same above the home, with the conditions of a new scene open. */
+async function beginScene(): Promise<Phone> {
+  const phone = open({
+    keyPage: "smartHome",
+    prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
+  });
+  await pass(1000);
+  await tapSlowly("场景", "添加");
+  await tap("添加条件+");
+  return phone;
+}
+
 /** Adds what is chosen on the screens behind "添加设备", in the sheet that is open. */
 async function addDevice(...steps: string[]): Promise<void> {
   await tap("添加设备");
@@ -36,13 +48,7 @@ async function addDevice(...steps: string[]): Promise<void> {
 }
 
 test("a scene is made from the home, changed and deleted", async () => {
-  const phone = open({
-    keyPage: "smartHome",
-    prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
-  });
-  await pass(1000);
-  await tapSlowly("场景", "添加");
-  await tap("添加条件+");
+  const phone = await beginScene();
   await tap("设备");
   await addDevice("大门门磁", "监测到开合变化", "打开");
   await tap("完成");
@@ -87,6 +93,31 @@ test("a scene is made from the home, changed and deleted", async () => {
   await pass(1500);
   expect(sceneNamed(phone, "开门关灯")).toBeUndefined();
   expect(screen.queryByText("开门关灯")).toBeNull();
+});
+
+test("a new scene whose answer was lost is at home, and is saved again without a second one", async () => {
+  const phone = await beginScene();
+  await tap("当按下场景图标时");
+  await tap("完成");
+  await tap("添加动作+");
+  await tap("设备", "推送");
+  await addDevice("客厅吊灯", "开关", "关闭");
+  await tap("完成");
+  await tap("保存");
+  await type("给场景取个名字吧", "关灯");
+  await tap("确 定");
+  phone.answer("createAutomatic", { lost: "answer" });
+  await tap("保存");
+  await pass(31_000);
+  // In the editor, and in the home's list beneath it.
+  expect(screen.getAllByText("关灯", { includeHiddenElements: true })).toHaveLength(2);
+
+  await tap("当满足以下任一条件时");
+  await tap("当满足以下所有条件时");
+  await tap("保存");
+  await pass(1500);
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！", "保存成功"]);
+  expect(sceneNamed(phone, "关灯")).toMatchObject({ combType: 2 });
 });
 
 describe("saving", () => {

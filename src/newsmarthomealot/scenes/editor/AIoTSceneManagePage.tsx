@@ -7,6 +7,7 @@ import { LocalStore } from "../../../common/LocalStore";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { type Answer, NO_REPLY } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
@@ -15,6 +16,7 @@ import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
 import { device } from "../../../phone/device";
 import { userInGroup } from "../../../smartHome/FB";
+import { Newcomer } from "../../base/Newcomer";
 import arrowDown from "../../images/arrowDown.png";
 import { type AutomationRecord, type LinkageScene, OutputType } from "../automation/AutomationRecord";
 import { ChoiceType } from "../automation/catalogues/catalogued";
@@ -22,7 +24,7 @@ import type { SceneDeviceChoice } from "../automation/editorRows";
 import type { ReadRecord } from "../automation/readRecord";
 import { recordToSave } from "../automation/recordToSave";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
-import { SceneService } from "../SceneService";
+import { type AutomationListItem, SceneService } from "../SceneService";
 import { SceneValidTimeView } from "../time/SceneValidTimeView";
 import { ScenePicturePicker } from "../widgets/ScenePicturePicker";
 import { CreateSceneGuideView, GUIDE_SEEN } from "./CreateSceneGuideView";
@@ -70,6 +72,10 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   private readonly store = new SceneEditorStore();
   private readonly service = new SceneService();
+  private readonly newcomer = new Newcomer<AutomationListItem>(
+    () => listed(this.service.queryScenes(userInGroup())),
+    ({ automaticId }) => automaticId,
+  );
   private readonly conditionSelect = createRef<SceneConditionSelectView>();
   private readonly actionSelect = createRef<SceneActionSelectView>();
   private readonly sceneValidTimeView = createRef<SceneValidTimeView>();
@@ -131,15 +137,15 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   }
 
   private async save(record: AutomationRecord): Promise<void> {
-    const { service } = this;
+    const request = this.send(record);
     const isNew = !record.automaticId;
-    const request = isNew ? service.createScene(record) : service.updateScene(record);
     /** The server has nothing to change. */
-    const isUnchanged = (answer: Answer<unknown>) => !isNew && refusalOf(answer) === "431";
+    const isUnchanged = (answer: Answer<unknown>) =>
+      Boolean(record.automaticId) && refusalOf(answer) === "431";
     request.then(answer => isUnchanged(answer) && this.params.addCallback?.());
     // These have words of their own.
     const silent = isNew ? ["431"] : ["431", "04002"];
-    await this.submit(request, { silent, done: () => this.tellHome() });
+    await this.submit(request, { silent, reload: () => this.tellHome() });
     const answer = await request;
     if (answer.ok || isUnchanged(answer)) {
       this.showToast("保存成功");
@@ -155,6 +161,18 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     }
   }
 
+  /** A new scene that has come with an earlier try is changed from now on: the server would refuse its name. */
+  private async send(record: AutomationRecord): Promise<Answer<unknown>> {
+    const { service } = this;
+    if (!record.automaticId) {
+      const made = await this.newcomer.find(({ automaticName }) => automaticName === record.automaticName);
+      if (!made.ok) return made;
+      if (!made.data) return service.createScene(record);
+      record.automaticId = made.data.automaticId;
+    }
+    return service.updateScene(record);
+  }
+
   /** The home lists its scenes anew. */
   private tellHome(): void {
     this.params.addCallback?.();
@@ -164,7 +182,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   private readonly remove = async (): Promise<void> => {
     if (!(await this.asks({ text: "确定删除此场景吗？" }))) return;
     const request = this.service.deleteLinkage(this.oneScene());
-    if (await this.submit(request, { done: () => this.tellHome() })) this.closeScreen();
+    if (await this.submit(request, { reload: () => this.tellHome() })) this.closeScreen();
   };
 
   private readonly askName = (): void => {

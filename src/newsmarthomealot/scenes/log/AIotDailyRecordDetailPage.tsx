@@ -52,7 +52,7 @@ export class AIotDailyRecordDetailPage extends AIoTBasePage<DailyRecordDetailPar
     if (!(await this.asks({ title: "确认删除此执行日志吗？", text: "", yes: "确定删除" }))) return;
     const { info, reloadData } = this.params;
     const request = this.dc._requestDelDailyRecord(info);
-    if (await this.submit(request, { otherwise: "删除失败", done: () => reloadData() })) this.closeScreen();
+    if (await this.submit(request, { otherwise: "删除失败", reload: reloadData })) this.closeScreen();
   }
 
   private askAbout({ snapshotTaskId }: AutomationLogRecord): void {

@@ -60,7 +60,8 @@ export class AIotDailyRecordPage extends AIoTBasePage<DailyRecordParams> {
   override async _rightBtnPress1(): Promise<void> {
     const agreed = await this.asks({ title: "确认清除所有智能场景日志吗？", text: "", yes: "确定删除" });
     if (!agreed) return;
-    if (!(await this.submit(this.dc._requestDelDailyRecords(), { otherwise: "删除失败" }))) return;
+    const how = { otherwise: "删除失败", reload: this.reloadData };
+    if (!(await this.submit(this.dc._requestDelDailyRecords(), how))) return;
     this.closeScreen();
     this.showToast("删除成功");
   }

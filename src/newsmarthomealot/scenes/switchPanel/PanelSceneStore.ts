@@ -1,6 +1,6 @@
 import { observable, runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
-import type { Answer, Refused } from "../../../common/Requests";
+import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { events, HomeChange } from "../../../host/events";
 import { userInGroup } from "../../../smartHome/FB";
@@ -28,13 +28,14 @@ export class PanelSceneStore {
     const releases = bingIds.has(automaticId);
     const answer = await (releases ? service.delSceneAuto(body) : service.bindSceneAuto(body));
     if (answer.ok) runInAction(() => (releases ? bingIds.delete(automaticId) : bingIds.add(automaticId)));
+    else if (isUnanswered(answer)) this.smartHomeSceneList.load();
     return answer;
   }
 
   async run({ automaticId }: AutomationListItem): Promise<Answer<unknown>> {
     const answer = await this.service.controlScene({ ...userInGroup(), automaticId });
     // The automation has switched devices.
-    if (answer.ok) events.emit("updateMain", HomeChange.devices);
+    if (answer.ok || isUnanswered(answer)) events.emit("updateMain", HomeChange.devices);
     return answer;
   }
 

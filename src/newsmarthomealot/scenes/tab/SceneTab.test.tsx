@@ -56,6 +56,14 @@ test("a switch that is answered during a reload shows its new state", async () =
   expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
 });
 
+test("an automation that was switched shows it, also when the answer was lost", async () => {
+  const phone = await openTab();
+  phone.answer("updateAutomaticState", { lost: "answer" });
+  await tap("起夜灯的开关");
+  await pass(31_000);
+  expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
+});
+
 test("what failed to load says so and can be asked for again; what is there stays", async () => {
   const phone = await openTab(undefined, simulator => {
     simulator.answer("queryAutomaticList", { code: "500", times: 3 });

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, isUnanswered } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
@@ -80,7 +80,8 @@ export class FamilySecurityStore {
     // What is still on its way tells of the time before.
     this.states.forget();
     this.setAlarm(answer.ok ? state : UNKNOWN);
-    // Also after a failure: the sensors may have been switched, and only the answer got lost.
+    // Some sensors may have stayed as they were, or all have been switched while only the answer got lost.
+    if (answer.ok || isUnanswered(answer)) this.getSecurityAutoState(userId, groupId);
     this.getDevices(userId, groupId);
     end();
     return answer;

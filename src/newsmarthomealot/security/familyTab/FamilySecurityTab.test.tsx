@@ -34,6 +34,25 @@ test("all sensors are armed at once; what holds already isn't sent again", async
   expect(updates(phone)).toBe(3);
 });
 
+test("after arming all the buttons tell how the sensors really are", async () => {
+  const phone = await openTab(({ estate }) => {
+    estate.home.groups[0].members[0].withheld = ["smoke"];
+    for (const device of estate.home.groups[0].devices)
+      if (device.deviceId === "smoke") device.deployStatus = 0;
+  });
+  await tap("布防");
+  await pass(500);
+  expect(screen.queryByRole("button", { selected: true })).toBeNull();
+  await tap("布防");
+  await pass(500);
+  expect(updates(phone)).toBe(2);
+
+  phone.answer("updateSecurityAutoState", { lost: "answer" });
+  await tap("撤防");
+  await pass(31_000);
+  expect(screen.getByRole("button", { name: "撤防", selected: true })).toBeTruthy();
+});
+
 test("nothing of one home stands under the name of another", async () => {
   const phone = await openTab();
   expect(screen.queryAllByText("大门门磁")).not.toHaveLength(0);

@@ -80,7 +80,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
         triggerConditions: [passageCondition(ioType, store.carLicense)],
       },
     });
-    // The editor can't tell of a change whose answer got lost, so any way back from it counts, too.
+    // The editor may be left before it has an answer, so any way back from it counts, too.
     const stop = this.props.navigation.addListener("focus", () => {
       stop();
       this._onReloadData();
@@ -111,8 +111,8 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
     });
     if (!agreed) return;
     const request = this.dataController._requestStopAutoService("1");
-    const done = () => this.params.reloadData?.();
-    if (await this.submit(request, { otherwise: "操作失败", done })) this.setState({ hasStopped: true });
+    const reload = () => this.params.reloadData?.();
+    if (await this.submit(request, { otherwise: "操作失败", reload })) this.setState({ hasStopped: true });
   }
 
   /** A service that has been stopped has no screen. */

@@ -29,7 +29,7 @@ export async function armSensor(
   const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
     text: `${failed}，请重试`,
     // The home's tiles say which sensors are armed.
-    done: () => events.emit("updateMain", HomeChange.devices),
+    reload: () => events.emit("updateMain", HomeChange.devices),
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;

@@ -155,3 +155,16 @@ test("the guide stays until the resident has understood, and never comes back", 
   expect(screen.queryByText("我知道了")).toBeNull();
   expect(phone.storage.values.get("isShowDeviceManageGuide")).toBe("true");
 });
+
+test("a room whose answer was lost is shown, and another try makes no second one", async () => {
+  const { phone, home } = await openManagement();
+  phone.answer("createDevGroup", { lost: "answer" });
+  await tap("新建分组");
+  await nameRoom("花园");
+  await pass(31_000);
+  expect(screen.getByText("花园")).toBeTruthy();
+  await tap("新建分组");
+  await nameRoom("花园");
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！", "创建分组成功"]);
+  expect(home.rooms.filter(({ groupName }) => groupName === "花园")).toHaveLength(1);
+});
