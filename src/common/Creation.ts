@@ -2,10 +2,9 @@ import { type Answer, isUnanswered } from "./Requests";
 
 /**
  * Makes what a list shows, such as a home or a scene, and makes it once. After a try without an answer it may be there
- * all the same, so the next try looks for it first.
+ * all the same, so the next try looks for it first: for a row that the list didn't hold before.
  */
 export class Creation<T> {
-  /** What the list held before the first try of which nothing was heard. */
   private before?: ReadonlySet<unknown>;
 
   constructor(
@@ -14,21 +13,29 @@ export class Creation<T> {
     private readonly key: (row: T) => unknown,
   ) {}
 
-  /** `known` is what the list holds now, as far as the screen knows; `isIt` recognises what is made. */
+  /** `isIt` recognises what is made; `known` is what the list holds now, where the screen knows it. */
   async make(
     request: () => Promise<Answer<unknown>>,
     isIt: (row: T) => boolean,
     known: readonly T[] = [],
   ): Promise<Answer<unknown>> {
-    const before = this.before ?? new Set(known.map(this.key));
-    if (this.before) {
-      const now = await this.list();
-      if (!now.ok) return now;
-      this.before = undefined;
-      if (now.data.some(row => isIt(row) && !before.has(this.key(row)))) return now;
-    }
-    const answer = await request();
-    if (isUnanswered(answer)) this.before = before;
+    const found = await this.find(isIt, known);
+    if (!found.ok) return found;
+    const answer = found.data === undefined ? await request() : found;
+    if (!isUnanswered(answer)) this.before = undefined;
     return answer;
+  }
+
+  /**
+   * What an earlier try has made, for whoever goes on with it. To be asked before each try: ahead of the first one there
+   * is nothing to find, but what is there already has to be known.
+   */
+  async find(isIt: (row: T) => boolean, known?: readonly T[]): Promise<Answer<T | undefined>> {
+    const { before } = this;
+    const now: Answer<readonly T[]> =
+      known && !before ? { ok: true, data: known, reply: {} } : await this.list();
+    if (!now.ok) return now;
+    this.before ??= new Set(now.data.map(this.key));
+    return { ...now, data: before && now.data.find(row => isIt(row) && !before.has(this.key(row))) };
   }
 }

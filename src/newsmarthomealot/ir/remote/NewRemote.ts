@@ -1,3 +1,4 @@
+import { Creation } from "../../../common/Creation";
 import { makeStore } from "../../../common/makeStore";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { type Answer, NO_REPLY, type Refused } from "../../../common/Requests";
@@ -6,7 +7,6 @@ import { events, HomeChange } from "../../../host/events";
 import { random } from "../../../phone/random";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
-import { Newcomer } from "../../base/Newcomer";
 import { AloTDevicesManageVm } from "../../devices/management/AloTDevicesManageVm";
 import type { IrVirtualDevice } from "./records";
 import { askRemotes, createRemote, deleteRemote } from "./remoteRequests";
@@ -26,17 +26,17 @@ export class NewRemote {
   device?: IrVirtualDevice = undefined;
   hasFailed = false;
   private isDiscarded = false;
-  private readonly newcomer: Newcomer<IrVirtualDevice>;
+  private readonly creation: Creation<IrVirtualDevice>;
 
   constructor(
     private readonly screen: Pick<AIoTBasePage, "tell">,
     private readonly wanted: Wanted,
   ) {
-    this.newcomer = new Newcomer(
+    this.creation = new Creation(
       () => askRemotes(wanted.blaster.deviceId),
       ({ deviceId }) => deviceId,
     );
-    makeStore(this, { plain: ["screen", "wanted", "isDiscarded", "newcomer"], ref: ["device"] });
+    makeStore(this, { plain: ["screen", "wanted", "isDiscarded", "creation"], ref: ["device"] });
   }
 
   /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */
@@ -52,7 +52,7 @@ export class NewRemote {
 
   /** The one that came with an earlier try, of which nothing was heard. */
   private find(): Promise<Answer<IrVirtualDevice | undefined>> {
-    return this.newcomer.find(({ productKey }) => productKey === this.wanted.productKey);
+    return this.creation.find(({ productKey }) => productKey === this.wanted.productKey);
   }
 
   private async make(): Promise<Answer<IrVirtualDevice | undefined>> {

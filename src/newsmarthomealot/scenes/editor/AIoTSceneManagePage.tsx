@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, type View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
+import { Creation } from "../../../common/Creation";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { LocalStore } from "../../../common/LocalStore";
@@ -16,7 +17,6 @@ import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
 import { device } from "../../../phone/device";
 import { userInGroup } from "../../../smartHome/FB";
-import { Newcomer } from "../../base/Newcomer";
 import arrowDown from "../../images/arrowDown.png";
 import { type AutomationRecord, type LinkageScene, OutputType } from "../automation/AutomationRecord";
 import { ChoiceType } from "../automation/catalogues/catalogued";
@@ -72,7 +72,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   private readonly store = new SceneEditorStore();
   private readonly service = new SceneService();
-  private readonly newcomer = new Newcomer<AutomationListItem>(
+  private readonly creation = new Creation<AutomationListItem>(
     () => listed(this.service.queryScenes(userInGroup())),
     ({ automaticId }) => automaticId,
   );
@@ -165,7 +165,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   private async send(record: AutomationRecord): Promise<Answer<unknown>> {
     const { service } = this;
     if (!record.automaticId) {
-      const made = await this.newcomer.find(({ automaticName }) => automaticName === record.automaticName);
+      const made = await this.creation.find(({ automaticName }) => automaticName === record.automaticName);
       if (!made.ok) return made;
       if (!made.data) return service.createScene(record);
       record.automaticId = made.data.automaticId;
