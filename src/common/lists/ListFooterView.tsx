@@ -2,13 +2,18 @@ import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../colours";
 import { LoadMoreStatus } from "./LoadMoreStatus";
 
-const texts: Record<string, string> = {
-  [LoadMoreStatus.CanLoadMore]: "加载中...",
-  [LoadMoreStatus.NoMoreData]: "到底了~",
-};
+interface Props {
+  status: string;
+  /** Once that was all. */
+  end?: string;
+}
 
-/** What stands under a list of the property office's: more is to come, or that was all. */
-export function ListFooterView({ status }: { status: string }) {
+/** Tells in words under a list whether more is to come, or that was all. */
+export function ListFooterView({ status, end = "到底了~" }: Props) {
+  const texts: Record<string, string> = {
+    [LoadMoreStatus.CanLoadMore]: "加载中...",
+    [LoadMoreStatus.NoMoreData]: end,
+  };
   const text = texts[status];
   return text ? (
     <View style={styles.footer}>

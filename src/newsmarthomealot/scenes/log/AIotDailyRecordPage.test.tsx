@@ -17,6 +17,7 @@ test("a resident reads the log to its end, looks into an entry and deletes it", 
   await tap("智能场景执行日志(BETA)");
   await pass(ARRIVED);
   expect(entries()).toHaveLength(10);
+  expect(screen.getByText("加载中...")).toBeTruthy();
   await reachEnd();
   await pass(ARRIVED);
   expect(entries()).toHaveLength(11);

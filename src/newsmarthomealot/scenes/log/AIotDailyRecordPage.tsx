@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { ListFooterView } from "../../../common/lists/ListFooterView";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
@@ -74,7 +75,7 @@ export class AIotDailyRecordPage extends AIoTBasePage<DailyRecordParams> {
         keyExtractor={({ snapshotTaskId }) => snapshotTaskId}
         ItemSeparatorComponent={Line}
         empty={<EmptyRecordView isAbsolute={false} text={`暂无${this.titleLabel.title}`} />}
-        end="已无更多数据"
+        footer={Footer}
       />
     );
   }
@@ -83,3 +84,4 @@ export class AIotDailyRecordPage extends AIoTBasePage<DailyRecordParams> {
 const styles = StyleSheet.create({ line: { height: 1, backgroundColor: colours.lineSoft } });
 
 const Line = () => <View style={styles.line} />;
+const Footer = ({ status }: { status: string }) => <ListFooterView status={status} end="已无更多数据" />;
