@@ -117,10 +117,11 @@ const heatingOff = [["F006 开关", "1A010201000105"], { status: false, mode: 4,
 const startValues = [["F006 开关", "19010201010102"], { status: true, mode: 1, temperature: 25 }];
 
 test.each([
-  ["air-conditioner", "slow", [{ delay: 3000 }], heatingOff],
+  ["air-conditioner", "slow", [{ delay: 1500 }], heatingOff],
+  ["air-conditioner", "lost", [{ lost: true }], startValues],
   ["air-conditioner", "refused", [{ code: "500" }], heatingOff],
   ["air-conditioner", "refused twice", [{ code: "500" }, { code: "500" }], startValues],
-  ["fan", "slow", [{ delay: 3000 }], ["F007 开关", { status: false }]],
+  ["fan", "slow", [{ delay: 1500 }], ["F007 开关", { status: false }]],
   ["fan", "refused", [{ code: "500" }], ["F007 开关", { status: false }]],
 ])("%s, running: its power key waits for the state, whose answer is %s", async (id, _, answers, expected) => {
   const { phone } = await openPanel(id, ({ state }, simulator) => {
@@ -130,6 +131,16 @@ test.each([
   await tap("开关");
   await pass(4000);
   expect(sent(phone)).toEqual(expected);
+});
+
+test("an air conditioner that was set without knowing its state isn't shown by the late answer", async () => {
+  await openPanel("air-conditioner", ({ state }, phone) => {
+    Object.assign(state, { status: true, temperature: 26, mode: 4 });
+    phone.answer("acquireDeviceState", { delay: 5000 });
+  });
+  await tap("开关");
+  await pass(6000);
+  expect(screen.getByText("25")).toBeTruthy();
 });
 
 test("a fan is switched on by its speed key, and its other keys work whatever it shows", async () => {

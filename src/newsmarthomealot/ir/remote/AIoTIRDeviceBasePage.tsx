@@ -11,6 +11,9 @@ import { askDetail, askState, pressKey, reportState } from "./remoteRequests";
 
 const anyRemote: AIoTDeviceRecord = { deviceName: "智能设备", deviceType: "" };
 
+/** For so long a key waits for the last reported state, in milliseconds. */
+const PATIENCE = 2000;
+
 const startState = { temperature: 25, mode: AirMode.COOL as number };
 
 /** What the panels of remotes with fixed keys share. By itself it shows a title alone. */
@@ -51,7 +54,8 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
       });
     }
     const answer = await askState(device.pDeviceId, device.deviceId);
-    if (!answer.ok) return;
+    // A key that didn't wait for it has changed the appliance since.
+    if (!answer.ok || this.isSettled) return;
     const { status, temperature, mode } = answer.data?.deviceStates?.[0]?.state ?? {};
     panel.learn({
       status,
@@ -63,11 +67,14 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
 
   /**
    * For a key whose meaning depends on the appliance's state: pressed without knowing it, "开关" would set a running
-   * appliance to the panel's start values. The state is asked for once more if need be; without an answer the key goes out
-   * all the same.
+   * appliance to the panel's start values. The state is asked for once more if need be; without an answer in time the key
+   * goes out all the same.
    */
   protected async whenStateIsKnown(press: () => void): Promise<void> {
-    if (!this.isSettled) await this.waitFor(this.question ?? this.learnState(), false);
+    if (!this.isSettled) {
+      const known = this.question ?? this.learnState();
+      await this.waitFor(Promise.race([known, this.life.pause(PATIENCE)]), false);
+    }
     this.isSettled = true;
     press();
   }
