@@ -70,13 +70,16 @@ export class PairControllerPage extends AIoTBasePage<MatchingParams> {
           </Text>
         </ScrollView>
         <HoldButton text={texts.button} onHold={trial.press} onRelease={trial.release} />
-        <TrialProgress trial={trial} />
-        <TrialQuestion
-          visible={trial.sureModalVisible}
-          question={texts.question}
-          onNo={trial.deny}
-          onYes={this.confirm}
-        />
+        {/* A closed question keeps touches from what stands beside it for a moment. The next hold may begin at once. */}
+        <View>
+          <TrialProgress trial={trial} />
+          <TrialQuestion
+            visible={trial.sureModalVisible}
+            question={texts.question}
+            onNo={trial.deny}
+            onYes={this.confirm}
+          />
+        </View>
       </View>
     );
   }
