@@ -55,6 +55,7 @@ test("a scene is made from the home, changed and deleted", async () => {
   await tap("添加动作+");
   await tap("设备", "推送");
   await addDevice("客厅吊灯", "开关", "关闭");
+  await addDevice("水槽水浸", "布防");
   await tap("完成");
 
   await tap("保存");
@@ -69,7 +70,10 @@ test("a scene is made from the home, changed and deleted", async () => {
     automaticType: 2,
     icon: "4",
     triggerConditions: [{ conditionType: 1, triggerDevId: "door-sensor" }],
-    outputValues: [{ outputType: 2, outputDevId: "living-lamp" }],
+    outputValues: [
+      { outputType: 2, outputDevId: "living-lamp" },
+      { outputType: 6, outputState: 1 },
+    ],
   });
 
   const lamp = deviceOf(phone.estate.home.groups[0], "living-lamp");

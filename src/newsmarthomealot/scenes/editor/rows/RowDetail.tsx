@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     backgroundColor: colours.groundSoft,
   },
   text: { fontSize: 15, color: colours.green },
-  name: { flex: 1 },
-  does: { flexShrink: 1 },
+  name: { maxWidth: "50%" },
+  does: { flex: 1, textAlign: "right" },
 });

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: "white",
   },
-  name: { flex: 1, fontSize: 14, color: colours.ink },
-  does: { flexShrink: 1, fontSize: 14, color: colours.green },
+  name: { maxWidth: "50%", fontSize: 14, color: colours.ink },
+  does: { flex: 1, fontSize: 14, color: colours.green, textAlign: "right" },
   warning: { marginTop: 4, fontSize: 12, color: colours.red },
 });
