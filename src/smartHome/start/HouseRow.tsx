@@ -13,7 +13,12 @@ interface Props {
 
 /** One of the resident's houses to choose from. */
 export const HouseRow = ({ name, isChosen, tick, onPress }: Props) => (
-  <Touch accessibilityState={{ selected: isChosen }} style={styles.row} onPress={onPress}>
+  <Touch
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    style={styles.row}
+    onPress={onPress}
+  >
     <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
       {name}
     </Text>

@@ -131,7 +131,7 @@ export class AloTComplaintUploadFormPage extends AIoTBasePage<FormParams, { sent
       <Touch
         key={kind}
         accessibilityRole="radio"
-        accessibilityState={{ selected }}
+        accessibilityState={{ checked: selected }}
         style={[styles.kind, selected && styles.chosen]}
         onPress={() => this.form.setType(type)}
       >

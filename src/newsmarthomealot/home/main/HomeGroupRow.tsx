@@ -33,7 +33,8 @@ export function HomeGroupRow({ roomInfo, viewHomeCL, onRoomItemClick, onBtnMoreC
     <View style={styles.row}>
       <Touch
         style={styles.group}
-        accessibilityState={{ selected: current }}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: current }}
         onPress={() => onRoomItemClick(roomInfo)}
       >
         <View style={styles.tick}>{current && <Image source={groupTick} style={styles.tick} />}</View>

@@ -49,6 +49,7 @@ export class AIoTSceneRepeatWeekSelectPage extends AIoTBasePage<Opening, { days:
           <SceneSelectRow
             key={title}
             title={title}
+            isOneOfMany
             isSelect={this.state.days[day]}
             onPress={() => this.toggle(day)}
           />

@@ -8,17 +8,21 @@ interface Props {
   title: string;
   subTitle?: string;
   isSelect?: boolean;
+  /** Several can be chosen. */
+  isOneOfMany?: boolean;
   /** What stands behind the row, when it leads to another screen. */
   desc?: string;
   onPress(): unknown;
 }
 
 /** Something to choose, with its mark, or the way to further choices. */
-export function SceneSelectRow({ title, subTitle, isSelect = false, desc, onPress }: Props) {
+export function SceneSelectRow({ title, subTitle, isSelect = false, isOneOfMany, desc, onPress }: Props) {
   const leadsOn = desc !== undefined;
+  const choice = isOneOfMany ? "checkbox" : "radio";
   return (
     <Touch
-      accessibilityState={leadsOn ? undefined : { selected: isSelect }}
+      accessibilityRole={leadsOn ? "button" : choice}
+      accessibilityState={leadsOn ? undefined : { checked: isSelect }}
       style={styles.row}
       onPress={onPress}
     >

@@ -13,7 +13,7 @@ async function over(route: RouteName, scene: Partial<SceneEditorStore> = {}) {
 }
 
 const isChosen = (...texts: string[]) => {
-  const row = screen.getByRole("button", { selected: true });
+  const row = screen.getByRole("radio", { checked: true });
   return texts.every(text => within(row).queryByText(text));
 };
 

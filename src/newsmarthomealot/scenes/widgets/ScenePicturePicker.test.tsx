@@ -8,7 +8,7 @@ test("the picture that is tapped stays chosen when the pictures are closed", asy
     prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
   });
   await pass(1000);
-  const chosen = () => within(screen.getByRole("button", { selected: true }));
+  const chosen = () => within(screen.getByRole("radio", { checked: true }));
   await tap("更换场景图片");
   expect(chosen().getByText("回家场景")).toBeTruthy();
   await tap("夜晚场景");

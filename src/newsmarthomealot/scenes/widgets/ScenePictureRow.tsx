@@ -12,7 +12,13 @@ interface Props {
 
 export function ScenePictureRow({ picture, selected, onPress }: Props) {
   return (
-    <Touch accessibilityState={{ selected }} dim={0.8} style={styles.row} onPress={onPress}>
+    <Touch
+      accessibilityRole="radio"
+      accessibilityState={{ checked: selected }}
+      dim={0.8}
+      style={styles.row}
+      onPress={onPress}
+    >
       <Image source={picture.image} style={styles.picture} />
       {selected && <View style={styles.veil} />}
       <Text style={styles.name}>{picture.desc}</Text>

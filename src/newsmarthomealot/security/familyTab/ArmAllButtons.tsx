@@ -38,7 +38,13 @@ interface ButtonProps {
 }
 
 const StateButton = ({ text, active, pictures: [inactive, lit], onPress }: ButtonProps) => (
-  <Touch accessibilityState={{ selected: active }} hitSlop={8} style={styles.button} onPress={onPress}>
+  <Touch
+    accessibilityRole="radio"
+    accessibilityState={{ checked: active }}
+    hitSlop={8}
+    style={styles.button}
+    onPress={onPress}
+  >
     <Image source={active ? lit : inactive} style={styles.picture} />
     <Text style={[styles.text, active && styles.active]}>{text}</Text>
   </Touch>

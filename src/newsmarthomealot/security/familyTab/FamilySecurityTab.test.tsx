@@ -17,7 +17,7 @@ const updates = (phone: Simulator) => sentTo(phone, "updateSecurityAutoState").l
 
 test("all sensors are armed at once; what holds already isn't sent again", async () => {
   const phone = await openTab();
-  expect(screen.queryByRole("button", { selected: true })).toBeNull();
+  expect(screen.queryByRole("radio", { checked: true })).toBeNull();
   expect(screen.getAllByText("未布防").length).toBeGreaterThan(0);
   await tap("布防");
   await pass(500);
@@ -28,7 +28,7 @@ test("all sensors are armed at once; what holds already isn't sent again", async
   phone.answer("updateSecurityAutoState", { code: "500" });
   await tap("撤防");
   await pass(500);
-  expect(screen.queryByRole("button", { selected: true })).toBeNull();
+  expect(screen.queryByRole("radio", { checked: true })).toBeNull();
   expect(toasts(phone)).toEqual(["撤防失败"]);
   await tap("布防");
   expect(updates(phone)).toBe(3);
@@ -42,7 +42,7 @@ test("after arming all the buttons tell how the sensors really are", async () =>
   });
   await tap("布防");
   await pass(500);
-  expect(screen.queryByRole("button", { selected: true })).toBeNull();
+  expect(screen.queryByRole("radio", { checked: true })).toBeNull();
   await tap("布防");
   await pass(500);
   expect(updates(phone)).toBe(2);
@@ -50,7 +50,7 @@ test("after arming all the buttons tell how the sensors really are", async () =>
   phone.answer("updateSecurityAutoState", { lost: "answer" });
   await tap("撤防");
   await pass(31_000);
-  expect(screen.getByRole("button", { name: "撤防", selected: true })).toBeTruthy();
+  expect(screen.getByRole("radio", { name: "撤防", checked: true })).toBeTruthy();
 });
 
 test("nothing of one home stands under the name of another", async () => {
@@ -65,7 +65,7 @@ test("nothing of one home stands under the name of another", async () => {
   expect(screen.queryAllByText("大门门磁")).toHaveLength(0);
   await tap("布防");
   await pass(500);
-  expect(screen.getByRole("button", { name: "布防", selected: true })).toBeTruthy();
+  expect(screen.getByRole("radio", { name: "布防", checked: true })).toBeTruthy();
   expect(phone.estate.home.groups[0].devices.every(({ deployStatus }) => deployStatus === 1)).toBe(false);
 });
 
