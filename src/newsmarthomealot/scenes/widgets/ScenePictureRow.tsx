@@ -36,13 +36,13 @@ const styles = makeStyles(({ width }) => {
       position: "absolute",
       left: 0,
       right: 0,
-      bottom: 20,
+      bottom: 0,
+      paddingVertical: 6,
       fontSize: 16,
       color: "white",
       textAlign: "center",
-      // The pictures are bright where the name stands.
-      textShadowColor: colours.shade,
-      textShadowRadius: 4,
+      // Many pictures are bright where the name stands.
+      backgroundColor: colours.shade,
     },
     veil: { ...StyleSheet.absoluteFill, backgroundColor: colours.green, opacity: 0.31 },
     mark: { position: "absolute", right: 10, top: size.height / 2 - 10, width: 20, height: 20 },
