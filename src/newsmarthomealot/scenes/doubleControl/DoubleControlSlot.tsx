@@ -29,7 +29,7 @@ export function DoubleControlSlot({ caption, isFree, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  slot: { flex: 1, alignItems: "center" },
+  slot: { flex: 1, alignItems: "center", paddingHorizontal: 5 },
   frame: {
     width: 60,
     height: 60,

@@ -10,7 +10,7 @@ interface Props {
 /** What a condition or an action is about, under its title. */
 export const RowDetail = ({ name, does }: Props) => (
   <View style={styles.line}>
-    <Text numberOfLines={1} style={[styles.text, styles.name]}>
+    <Text numberOfLines={1} style={styles.text}>
       {name}
     </Text>
     <Text numberOfLines={1} style={[styles.text, styles.does]}>
@@ -26,14 +26,16 @@ export const DeviceDetail = ({ device }: { device: SceneDeviceChoice }) => (
 
 const styles = StyleSheet.create({
   line: {
-    height: 44,
+    minHeight: 44,
     flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    paddingHorizontal: 10,
+    // What doesn't fit beside a name stands beneath it.
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    alignContent: "center",
+    columnGap: 10,
+    padding: 10,
     backgroundColor: colours.groundSoft,
   },
   text: { fontSize: 15, color: colours.green },
-  name: { maxWidth: "50%" },
-  does: { flex: 1, textAlign: "right" },
+  does: { marginLeft: "auto" },
 });

@@ -34,14 +34,17 @@ const styles = StyleSheet.create({
   entry: { marginBottom: 10 },
   frame: { borderWidth: 1, borderRadius: 5, borderColor: colours.line, overflow: "hidden" },
   row: {
-    height: 44,
+    minHeight: 44,
     flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    paddingHorizontal: 10,
+    // What doesn't fit beside a name stands beneath it.
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    alignContent: "center",
+    columnGap: 10,
+    padding: 10,
     backgroundColor: "white",
   },
-  name: { maxWidth: "50%", fontSize: 14, color: colours.ink },
-  does: { flex: 1, fontSize: 14, color: colours.green, textAlign: "right" },
+  name: { fontSize: 14, color: colours.ink },
+  does: { marginLeft: "auto", fontSize: 14, color: colours.green },
   warning: { marginTop: 4, fontSize: 12, color: colours.red },
 });
