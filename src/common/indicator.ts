@@ -16,9 +16,21 @@ export const isIndicated = (): boolean => waits.size > 0;
  * that.
  */
 export function indicate(host: LoadingHost, blocking = false): () => void {
-  const wait = { blocking };
+  const wait = { blocking: blocking && !isAside };
   change(host, () => waits.add(wait));
   return () => change(host, () => waits.delete(wait));
+}
+
+let isAside = false;
+
+/** What begins to wait within `step` lets touches through, whatever it asks for. */
+export function aside(step: () => void): void {
+  isAside = true;
+  try {
+    step();
+  } finally {
+    isAside = false;
+  }
 }
 
 /**

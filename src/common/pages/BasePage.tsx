@@ -7,7 +7,7 @@ import { NavBar } from "../bars/NavBar";
 import { emptyNavBar, type NavBarModel } from "../bars/NavBarModel";
 import { colours } from "../colours";
 import { type Question, Questions } from "../dialogs/Questions";
-import { indicate, type LoadingHost } from "../indicator";
+import { aside, indicate, type LoadingHost } from "../indicator";
 import { layeredCopy, type Params, type ParamsOf, type RouteName, type ScreenProps } from "../Navigation";
 import { type Accepted, type Answer, isUnanswered, type Refused } from "../Requests";
 import { type RefusalWording, refusalText } from "../refusals";
@@ -169,7 +169,9 @@ export abstract class BasePage<
     request.then(reply => {
       if (reply.ok) how.done?.(reply.data);
       else this.showToast(refusalText(reply, how));
-      if (reply.ok || isUnanswered(reply)) how.reload?.();
+      if (reply.ok) how.reload?.();
+      // Over the same connection this may take as long once more, and nobody should be held up by it.
+      else if (isUnanswered(reply)) aside(() => how.reload?.());
     });
     const answer = await waited;
     return answer.ok ? answer : undefined;

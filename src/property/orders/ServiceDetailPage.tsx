@@ -136,8 +136,9 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       id: order.id,
       opType: ServiceOpType.confirm,
       payStatus: this.kind.isRepair ? order.payStatus : 3,
+      // The form above may still be in use: this screen neither blocks it nor closes beneath it.
       onServiceConfirmCallback: () => {
-        this.order.load();
+        this.lookAgain(order);
         onRefreshCallback?.();
       },
     });

@@ -62,12 +62,14 @@ export class VisitorDraft {
   }
 
   /** Whether a registration is this one. */
-  isIt({ roomName, visitTime, leaveTime, ...held }: VisitorRegistrationModel): boolean {
+  isIt({ buildingName, roomName, visitTime, leaveTime, ...held }: VisitorRegistrationModel): boolean {
+    const { current } = this.house;
     return (
       held.visitorName === this.visitorName &&
       held.telephone === this.telephone &&
       (held.plate ?? "") === this.plate &&
-      roomName === this.house.current?.room_name &&
+      buildingName === current?.building_name &&
+      roomName === current?.room_name &&
       DateFormat.parserDateString(visitTime)?.getTime() === this.visitTime &&
       DateFormat.parserDateString(leaveTime)?.getTime() === this.leaveTime
     );

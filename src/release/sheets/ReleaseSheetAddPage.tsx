@@ -94,10 +94,11 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     return answer.ok ? answer : { ok: false, reply: { code: answer.reply?.code }, desc: NO_REPLY };
   };
 
-  private readonly isIt = ({ reason, items, roomName, releaseDate }: ReleaseSheetModel): boolean =>
-    reason === this.draft.reason &&
-    items === this.draft.items &&
-    roomName === this.house.current?.room_name &&
+  private readonly isIt = ({ releaseDate, ...sheet }: ReleaseSheetModel): boolean =>
+    sheet.reason === this.draft.reason &&
+    sheet.items === this.draft.items &&
+    sheet.buildingName === this.house.current?.building_name &&
+    sheet.roomName === this.house.current?.room_name &&
     DateFormat.parserDateString(releaseDate)?.getTime() === this.draft.releaseDate;
 
   private readonly send = (): Promise<void> =>

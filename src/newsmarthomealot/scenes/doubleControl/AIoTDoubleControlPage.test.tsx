@@ -74,6 +74,18 @@ test("a pair whose answer was lost shows, and its devices aren't offered for a s
   expect(screen.getAllByText("客厅窗帘")).toHaveLength(1);
 });
 
+test("where nothing comes through the pairs stay, and nobody is kept waiting for newer ones", async () => {
+  const { phone } = await openPairs(pair("pair-1", "living-lamp", "bedroom-switch"));
+  phone.answer("updateBilateralAutoState", { lost: true });
+  phone.answer("queryBilateralAutoList", { lost: true });
+  await tap("更多");
+  await tap("停用");
+  await pass(31_000);
+  expect(phone.host.loading).toBe("open");
+  await pass(31_000);
+  expect(screen.getByText("开启中")).toBeTruthy();
+});
+
 test("a pair that has lost a device can only be deleted, and its other device is free", async () => {
   const { idsOf } = await openPairs(pair("pair-1", "living-lamp", "gone"));
   expect(screen.getByText("请手动删除此双控，重新添加")).toBeTruthy();

@@ -41,11 +41,16 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
     this.store.doubleControlData.load();
   }
 
-  private readonly reload = (): Promise<void> => this.waitFor(this.store.reloadPairs());
+  private readonly reload = (isChanged = true): Promise<void> =>
+    this.waitFor(this.store.reloadPairs(isChanged));
 
   /** Sends a change of a pair, and shows what has come of it. */
   private async change(request: Promise<Answer<unknown>>): Promise<boolean> {
-    return Boolean(await this.submit(request, { reload: this.reload }));
+    let isChanged = false;
+    const done = () => {
+      isChanged = true;
+    };
+    return Boolean(await this.submit(request, { done, reload: () => this.reload(isChanged) }));
   }
 
   private readonly chooseDevice = (slot: number, pair: DoubleControlPair): void => {

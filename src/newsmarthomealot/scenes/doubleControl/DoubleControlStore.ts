@@ -37,11 +37,11 @@ export class DoubleControlStore {
     return this.doubleControlList.flatMap(({ devList }) => (devList.length < 2 ? [] : devList.slice(0, 2)));
   }
 
-  /** After a change: the former pairs are wrong now, so none are shown when the new ones don't arrive. */
-  async reloadPairs(): Promise<void> {
+  /** Once they have changed the former pairs are wrong, so none are shown when the new ones don't arrive. */
+  async reloadPairs(isChanged: boolean): Promise<void> {
     const { doubleControlData } = this;
     await doubleControlData.load();
-    if (doubleControlData.hasFailed) runInAction(() => (doubleControlData.data = undefined));
+    if (isChanged && doubleControlData.hasFailed) runInAction(() => (doubleControlData.data = undefined));
     // The new pair is among them where only the answer to it was lost.
     const taken = new Set(this.doubleControlDevices.map(({ deviceId }) => deviceId));
     if (this.doubleControlAdd.devList.some(({ deviceId }) => taken.has(deviceId))) this.clearNewPair();

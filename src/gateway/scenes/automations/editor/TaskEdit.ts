@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { type Answer, NO_REPLY, type Refused } from "../../../../common/Requests";
+import { type Answer, isUnanswered, NO_REPLY, type Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { deviceKey } from "../../../base/devices/deviceKey";
 import { houseIds } from "../../../base/requests/feibitRequest";
@@ -54,8 +54,7 @@ export class TaskEdit {
     if (!this.isHere()) return left;
     const accepted = await this.saveAtGateway();
     if (!accepted.ok) {
-      // A refusal has a code.
-      if (accepted.reply?.code === undefined) this.doubtfulName = name;
+      if (isUnanswered(accepted)) this.doubtfulName = name;
       return accepted;
     }
     // Whatever the server says: from now on the gateway knows the automation by this name.
