@@ -46,11 +46,11 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     this.life.whenClosed(this.props.navigation.addListener("focus", comeBack));
   }
 
-  override viewWillAppear(): void {
+  override viewWillAppear(): Promise<void> {
     runInAction(() => {
       this.vm.statType = 1;
     });
-    this.refreshPageData();
+    return this.refreshPageData();
   }
 
   private readonly enterGroup = (): void => {
@@ -66,17 +66,19 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     return this.props.viewHomeCL.getCurrentGroup()?.groupId;
   }
 
-  readonly refreshPageData = (): void => {
-    this.loadGroup();
+  readonly refreshPageData = (): Promise<void> => {
     this.linkageView.current?.requestStatus();
+    return this.loadGroup();
   };
 
-  private loadGroup(): void {
+  private async loadGroup(): Promise<void> {
     const { groupId, vm } = this;
     if (!groupId) return;
-    this.loadDevices();
-    vm.getSecurityAutoState(aiotUserId(), groupId);
-    for (const period of PERIODS) vm.getDeviceAlarmStatData(period, groupId);
+    await Promise.all([
+      this.loadDevices(),
+      vm.getSecurityAutoState(aiotUserId(), groupId),
+      ...PERIODS.map(period => vm.getDeviceAlarmStatData(period, groupId)),
+    ]);
   }
 
   private readonly loadDevices = async (): Promise<void> => {
