@@ -10,6 +10,7 @@ import { CatEyeWifiManager } from "../../host/CatEyeWifiManager";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { events, HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
+import { userInGroup } from "../../smartHome/FB";
 import { SessionBag } from "../../smartHome/SessionBag";
 import { askCamera } from "../askCamera";
 import { CameraWifiForm } from "./CameraWifiForm";
@@ -35,6 +36,8 @@ interface State {
 export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
   override state: State = { isAdding: false, password: "", isShown: false };
   private readonly kind = cameraKinds[this.params.xmType];
+  /** A tapped message may make another home current before the device has joined. */
+  private readonly home = userInGroup();
   /** Counts the attempts, so that the late failure of an earlier one doesn't end this one. */
   private attempt = 0;
   private readonly alert = createRef<CustomAlertView>();
@@ -67,7 +70,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     // The device has joined, also when the resident has given up or left meanwhile.
     const { sn, name } = answer.data ?? {};
     if (!sn || !name) return;
-    const registration = await registerCamera(this.kind.registeredAs, sn);
+    const registration = await registerCamera(this.home, this.kind.registeredAs, sn);
     this.takeRegistration(attempt, { sn, deviceName: name }, registration);
   };
 

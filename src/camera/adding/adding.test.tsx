@@ -3,6 +3,7 @@ import { callsOf, open, pass, pressBackKey, sentTo, shows, tap, toasts, type } f
 import type { RouteName } from "../../common/Navigation";
 import { events } from "../../host/events";
 import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
+import { FB } from "../../smartHome/FB";
 
 const PASSWORD_HINT = "为了您的摄像机安全，请设置访问密码";
 
@@ -85,12 +86,13 @@ test("a device that joins after the attempt was given up still leads on", async 
   expect(atPassword()).toBe(true);
 });
 
-test("a device that joins after the screen was left is registered, and opens nothing", async () => {
+test("a device that joins after the screen was left is registered where it was added, and opens nothing", async () => {
   const { registrations } = await atForm();
   await tap("开始为设备配网");
   await pressBackKey();
+  FB().currentHomeGroup = { groupId: "group-parents", groupName: "爸妈家", identity: 1 };
   await pass(6000);
-  expect(registrations()).toHaveLength(1);
+  expect(registrations()).toMatchObject([{ familyGroup: "group-home" }]);
   expect(atPassword()).toBe(false);
 });
 

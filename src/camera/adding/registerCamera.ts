@@ -1,7 +1,7 @@
 import { type Answer, post } from "../../common/Requests";
 import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { userInGroup } from "../../smartHome/FB";
+import type { userInGroup } from "../../smartHome/FB";
 
 /** A camera on its way from the Wi-Fi to its settings. */
 export interface XmCameraRecord {
@@ -19,8 +19,12 @@ const productKeys: Record<number, string | undefined> = {
 };
 
 /** Makes a camera of the SDK known to the cloud, which calls it "XM-ID" with its serial. */
-export function registerCamera(category: number, sn: string): Promise<Answer<{ deviceId: string }[] | null>> {
+export function registerCamera(
+  home: ReturnType<typeof userInGroup>,
+  category: number,
+  sn: string,
+): Promise<Answer<{ deviceId: string }[] | null>> {
   const uuid = `XM-ID${sn}`;
   const devices = [{ uuid, productKey: productKeys[category], desc: { sn: uuid } }];
-  return post(ServiceUrlTable.DEVICE_URL.createVirtualDev, { ...userInGroup(), devices });
+  return post(ServiceUrlTable.DEVICE_URL.createVirtualDev, { ...home, devices });
 }

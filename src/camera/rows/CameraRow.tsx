@@ -10,7 +10,7 @@ interface Props {
   value?: string;
   /** An arrow at the end says that the row leads on; its value is dark then. */
   leadsOn?: boolean;
-  /** Without it the row takes no taps. */
+  /** Without it the row takes no taps, and one that leads on is dim. */
   onPress?(): unknown;
   /** Between the name and the value. */
   children?: ReactNode;
@@ -19,7 +19,7 @@ interface Props {
 /** What all rows of a camera's settings have in common. */
 export const CameraRow = ({ name, value, leadsOn, onPress, children }: Props) => (
   <OptionalTouch style={styles.row} onPress={onPress}>
-    <View style={styles.content}>
+    <View style={[styles.content, leadsOn && !onPress && styles.closed]}>
       <Text style={styles.name}>{name}</Text>
       <View style={styles.end}>
         {children}
@@ -41,6 +41,7 @@ export const CameraRow = ({ name, value, leadsOn, onPress, children }: Props) =>
 const styles = StyleSheet.create({
   row: { backgroundColor: "white" },
   content: { height: 50, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 15 },
+  closed: { opacity: 0.4 },
   name: { fontSize: 16, color: colours.ink },
   end: { flex: 1, flexDirection: "row", justifyContent: "flex-end", alignItems: "center", gap: 8 },
   value: { flexShrink: 1, fontSize: 16, color: colours.grey },

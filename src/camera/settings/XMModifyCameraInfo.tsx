@@ -144,10 +144,11 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     return !_isFailed;
   };
 
-  private _clickCell(route?: RouteName): void {
+  /** What a press on a row does, if anything. */
+  private _clickCell(route?: RouteName): (() => void) | undefined {
     // The versions are known without the camera.
-    if (route && (route === "XMDeviceInfoPage" || !this.state._isFailed))
-      this.openScreen(route, { onPasswordWanted: this.askForPassword });
+    if (!route || (this.state._isFailed && route !== "XMDeviceInfoPage")) return undefined;
+    return () => this.openScreen(route, { onPasswordWanted: this.askForPassword });
   }
 
   override async _rightBtnPress1(): Promise<void> {
@@ -186,7 +187,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
             rowID={String(place)}
             rowData={place === LIGHT ? { ...row, isOpen: light } : row}
             openLight={this._openLight}
-            onPress={() => this._clickCell(row.opens)}
+            onPress={this._clickCell(row.opens)}
           />
         ))}
         <TextInputDialog

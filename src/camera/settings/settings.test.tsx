@@ -98,10 +98,10 @@ test("out of reach a camera can be tried again, looked up and deleted, and nothi
   const { phone, told, rename, camera } = await atSettings("c5d20a19");
   await rename("书房");
   await tap("清空");
-  await tap("密码管理");
-  await pass(1000);
   expect(toasts(phone)).toEqual([FAILED, FAILED]);
-  expect(screen.queryByPlaceholderText("请输入旧密码")).toBeNull();
+  const opening = () =>
+    ["存储管理", "高级设置", "密码管理", "设备信息"].filter(name => screen.queryByRole("button", { name }));
+  expect(opening()).toEqual(["设备信息"]);
   await tap("设备信息");
   await pass(1000);
   expect(screen.getByText("V01-A1170801.1")).toBeTruthy();
@@ -112,6 +112,7 @@ test("out of reach a camera can be tried again, looked up and deleted, and nothi
   await tap("重试");
   await pass(1000);
   expect(screen.queryByText("重试")).toBeNull();
+  expect(opening()).toHaveLength(4);
   await rename("书房");
   expect(camera?.name).toBe("书房");
 

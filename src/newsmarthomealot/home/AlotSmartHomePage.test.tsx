@@ -116,6 +116,16 @@ test("replies for a user who has logged out meanwhile change nothing", async () 
   expect(screen.queryByText("提交")).toBeNull();
 });
 
+test("another resident who logs in doesn't go on in a panel of the one before", async () => {
+  const phone = await openHome();
+  await tap("客厅吊灯");
+  await pass(1000);
+  expect(screen.getByText("亮度")).toBeTruthy();
+  phone.emit("onLoginResult", { userId: "user-2002" });
+  await pass(1000);
+  expect(screen.queryByText("亮度")).toBeNull();
+});
+
 test("the start asks for everything once, and shows that it waits until the devices are there", async () => {
   const phone = open({ keyPage: "smartHome" });
   const loads = ["queryDevice", "queryDevGroupList", "queryAutomaticList", "findMorePermissionInGroup"];

@@ -130,11 +130,11 @@ export class AlotSmartHomePage extends AIoTBasePage {
   }
 
   private readonly onLoginResult = (result?: { userId?: string } | number): void => {
-    const loggedIn = typeof result === "object" && Boolean(result?.userId);
+    const userId = typeof result === "object" ? result?.userId : undefined;
     if (!isAndroid()) this._showTabbar();
     // Nobody else is to go on in a screen of this user's home.
-    if (!loggedIn) this.backHome();
-    this.start.followLogin(loggedIn);
+    if (!userId || userId !== this.initVm.initBean.userId) this.backHome();
+    this.start.followLogin(Boolean(userId));
   };
 
   private closeGroupsScreens(): void {

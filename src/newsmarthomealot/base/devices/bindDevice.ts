@@ -5,12 +5,13 @@ import type { deviceFix } from "../../../smartHome/devicePlace";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 
-/** Takes a device into the current family group by its sign, which its QR code tells, or the device itself. */
+/** Takes a device into a family group by its sign, which its QR code tells, or the device itself. */
 export async function bindDevice(
   deviceSign: string,
   place: ReturnType<typeof deviceFix>,
+  home = userInGroup(),
 ): Promise<Answer<AIoTDeviceRecord>> {
-  const body = { ...userInGroup(), ...place, deviceSign, dataType: 1 };
+  const body = { ...home, ...place, deviceSign, dataType: 1 };
   const answer = await post<AIoTDeviceRecord>(ServiceUrlTable.DEVICE_URL.bindGateway, body);
   return answer.ok ? { ...answer, data: shared(answer.data) } : answer;
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { log } from "../../../common/log";
 import type { OpenScreen, Params, ScreenProps } from "../../../common/Navigation";
+import { oneAtATime } from "../../../common/oneAtATime";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import type { FamilyGroupStore } from "../family/FamilyGroupStore";
@@ -40,15 +41,19 @@ export abstract class LazyTabPage<Props extends TabPageProps = TabPageProps> ext
   override componentDidMount(): void {}
 
   init(): void {
-    this.viewWillAppear();
+    this.appear();
     if (this.isInit) return;
     this.isInit = true;
     this.viewDidLoad();
   }
 
-  /** Each time that the page comes into view. */
-  viewWillAppear(): void {
+  /** Android tells twice of a page whose title was pressed. */
+  private readonly appear = oneAtATime(() => this.viewWillAppear());
+
+  /** Each time that the page comes into view, but not again while the promise that it returns is open. */
+  viewWillAppear(): unknown {
     log("viewWillAppear");
+    return undefined;
   }
 
   /** The first time only. */

@@ -6,11 +6,12 @@ import { newCommands, openPanel } from "../../../../test/panels";
 
 const MINUTE = 60_000;
 
-/** Opens the panel of a robot that has been in a state for some minutes. */
-async function openRobot(state = 8, minutes = 0): Promise<Simulator> {
-  const { phone } = await openPanel("robot", robot => {
+/** Opens the panel of a robot that has been in a state for some minutes. The phone's clock may be `slow` by some more. */
+async function openRobot(state = 8, minutes = 0, slow = 0): Promise<Simulator> {
+  const { phone } = await openPanel("robot", (robot, { estate }) => {
+    estate.clockAhead = slow * MINUTE;
     robot.state = { state, suction: 0, battery: 80 };
-    const now = Date.now();
+    const now = Date.now() + estate.clockAhead;
     robot.since = { state: now - minutes * MINUTE, battery: now };
   });
   return phone;
@@ -57,7 +58,7 @@ test("the map grows while the robot cleans, and only its end is drawn again", as
   const phone = await openRobot(2, 4);
   const drawn = () => screen.UNSAFE_getAllByType(Path).map(({ props }) => props);
   const before = drawn();
-  expect(screen.getByText("15.6m²")).toBeTruthy();
+  expect(screen.getByText("15.4m²")).toBeTruthy();
   expect(screen.getByText("4.0分钟")).toBeTruthy();
 
   // A window of time that the servers fail to answer is asked for again.
@@ -87,6 +88,13 @@ test("the map grows while the robot cleans, and only its end is drawn again", as
   const { length } = phone.requests;
   await pass(20_000);
   expect(phone.requests.slice(length).filter(({ url }) => url.includes("shadow"))).toEqual([]);
+});
+
+test("on a phone whose clock is slow a robot cleans as long as on any other", async () => {
+  const phone = await openRobot(2, 4, 1440);
+  expect(screen.getByText("4.0分钟")).toBeTruthy();
+  const [{ startTime, endTime }] = windowsOf(phone);
+  expect(Math.round((endTime - startTime) / MINUTE)).toBe(4);
 });
 
 test("a robot that another member deletes while it cleans is no longer asked for its map", async () => {

@@ -2,6 +2,7 @@ import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { type Accepted, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
+import { serverClock } from "../../../shell/network/serverClock";
 import { userInGroup } from "../../../smartHome/FB";
 import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
@@ -60,7 +61,7 @@ export class RobotLink {
     if (report) robotVm.takeReport(report);
     // A robot that has been deleted reports nothing any more.
     if (!report || !robotVm.isCleaning) this.cleaning = undefined;
-    else if (!this.cleaning) this.followCleaning(robotVm.robotStateTime.state ?? Date.now());
+    else if (!this.cleaning) this.followCleaning(robotVm.robotStateTime.state ?? serverClock.now());
   };
 
   /** For what is asked again and again: without a connection a toast would follow the other. */
@@ -77,7 +78,7 @@ export class RobotLink {
     this.cleaning = cleaning;
     let start = begin;
     while (this.cleaning === cleaning) {
-      const end = Date.now();
+      const end = serverClock.now();
       if (await this.askMap(start, end)) start = end;
       await this.screen.life.pause(MAP_INTERVAL);
     }

@@ -1,4 +1,5 @@
 import { makeStore } from "../../../common/makeStore";
+import { serverClock } from "../../../shell/network/serverClock";
 import { PanelState } from "../../../smartHome/panel/PanelState";
 import { withOneRobot } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
@@ -72,7 +73,9 @@ export class SweepRobotStore {
       time.value = "0";
       area.value = "0";
     } else if (this.robotStateTime.state) {
-      time.value = ((Date.now() - this.robotStateTime.state) / MINUTE).toFixed(1);
+      // The servers' clock may be behind the robot's by a moment.
+      const cleaned = Math.max(0, serverClock.now() - this.robotStateTime.state);
+      time.value = (cleaned / MINUTE).toFixed(1);
     }
     battery.value = String(state?.battery ?? battery.value);
   }

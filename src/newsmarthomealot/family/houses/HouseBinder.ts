@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import type { Answer } from "../../../common/Requests";
 import { events, HomeChange } from "../../../host/events";
+import { FB } from "../../../smartHome/FB";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
 import { type BindingRoom, type HouseBindingStore, houseBinding, isBound } from "./HouseBindingStore";
 
@@ -77,7 +78,10 @@ export class HouseBinder {
   private takeHouse({ addressNum, communityId }: BindingRoom): void {
     const { roomVM, groupInfo } = this.surroundings;
     roomVM.currentAddressNum = addressNum;
-    Object.assign(groupInfo, { addressNum, communityId });
+    // The home's own record follows when the homes are loaded again, but its linkages need the community at once.
+    const { currentHomeGroup: home } = FB();
+    for (const group of [groupInfo, home])
+      if (group?.groupId === groupInfo.groupId) Object.assign(group, { addressNum, communityId });
   }
 
   private bind(room: BindingRoom): Promise<void> {

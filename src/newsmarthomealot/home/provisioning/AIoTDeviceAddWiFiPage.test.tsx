@@ -3,6 +3,7 @@ import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit
 import { soleScreen } from "../../../../test/soleScreen";
 import type { ServerReply } from "../../../common/Requests";
 import { events } from "../../../host/events";
+import { FB } from "../../../smartHome/FB";
 import { deviceCatalogue } from "../adding/deviceCatalogue";
 import { AIoTDeviceAddWiFiPage } from "./AIoTDeviceAddWiFiPage";
 
@@ -61,6 +62,7 @@ test("a device that joins the Wi-Fi is bound and shown; the attempt and the pass
   events.listen("updateMain", changes);
   await pass(1000);
   simulator.host.joinWifi(HOTSPOT);
+  FB().currentHomeGroup = { groupId: "group-parents", groupName: "爸妈家", identity: 1 };
   await pass(60_000);
   expect(callsOf(simulator, "AIoTWifIManager.connectWifiWithName")).toHaveLength(1);
   expect(bindings().map(({ reply }) => (reply as ServerReply)?.code)).toEqual([
@@ -69,6 +71,7 @@ test("a device that joins the Wi-Fi is bound and shown; the attempt and the pass
     "432",
     "200",
   ]);
+  expect(bindings().at(-1)?.body).toMatchObject({ familyGroup: "group-home" });
   expect(changes.mock.calls).toEqual([[1]]);
   const device = expect.objectContaining({ deviceType: "F004" });
   expect(opened).toEqual([

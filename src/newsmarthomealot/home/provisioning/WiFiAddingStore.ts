@@ -4,6 +4,7 @@ import { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
 import { isAndroid } from "../../../phone/device";
 import { deviceFix } from "../../../smartHome/devicePlace";
+import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { bindDevice } from "../../base/devices/bindDevice";
 import { LocationModel } from "../../base/start/LocationModel";
@@ -44,6 +45,8 @@ export class WiFiAddingStore {
   pwdStr: string;
 
   readonly location = new LocationModel();
+  /** A tapped message may make another home current before the device is online. */
+  private readonly home = userInGroup();
   private attempt = new ScreenLife();
   private requestAIoTTimes = 0;
 
@@ -54,7 +57,7 @@ export class WiFiAddingStore {
     this.addState = addState ?? AddState.GUIDE;
     this.wifiName = wifiName ?? "";
     this.pwdStr = pwdStr ?? "";
-    makeStore(this, { plain: ["location", "attempt", "requestAIoTTimes", "outcome"] });
+    makeStore(this, { plain: ["location", "home", "attempt", "requestAIoTTimes", "outcome"] });
   }
 
   toggleConfirm(): void {
@@ -103,7 +106,7 @@ export class WiFiAddingStore {
 
   private async bind(deviceSign: string): Promise<void> {
     const { attempt } = this;
-    const answer = await bindDevice(deviceSign, deviceFix(this.location.locationInfo));
+    const answer = await bindDevice(deviceSign, deviceFix(this.location.locationInfo), this.home);
     if (answer.ok) this.outcome.onBound(answer.data);
     else if (!attempt.closed) this.retry(deviceSign, answer);
   }

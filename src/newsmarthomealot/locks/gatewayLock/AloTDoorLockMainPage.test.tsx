@@ -28,7 +28,7 @@ test("a lock that somebody has woken opens with its password, and the resident i
   await tap("退格");
   await tap("开锁");
   await enter("654321");
-  expect(phone.host.loading).toBe("blocking");
+  expect(phone.host.loading).toBe("open");
   await pass(10_000);
   expect(screen.getByLabelText("已输入6位")).toBeTruthy();
   for (let digit = 0; digit < 6; digit += 1) await tap("退格");

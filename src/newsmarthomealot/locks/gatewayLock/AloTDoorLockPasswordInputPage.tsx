@@ -29,7 +29,7 @@ export class AloTDoorLockPasswordInputPage extends DevicePanelPage<unknown, Keyp
       this.showToast(verdict);
       return verdict;
     });
-    const verdict = await this.waitFor(whileOpening(this.device.deviceId, opening));
+    const verdict = await this.waitFor(whileOpening(this.device.deviceId, opening), false);
     if (verdict !== openDoorResultMsgs.opened) return;
     // Awaited, so that the key takes no second press before the keypad has gone.
     await this.life.pause(700);

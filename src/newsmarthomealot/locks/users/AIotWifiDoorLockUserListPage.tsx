@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { reaction, runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
@@ -17,7 +17,7 @@ import plus from "../../images/deviceAdd.png";
 import more from "../../images/ic_more_gray.png";
 import nobody from "../../images/message_icon_nodata.png";
 import { AIoTWifiLockVM, type WifiLockProps } from "../lock/AIoTWifiLockVM";
-import type { WifiLockUser } from "../lock/lockRecords";
+import { LockStateEnum, type WifiLockUser } from "../lock/lockRecords";
 import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
 import { closeWhenCovered } from "../lock/screens/closeWhenCovered";
 import { leaveWithLock } from "../lock/screens/leaveWithLock";
@@ -61,8 +61,12 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (!this.lockVM.deviceId) return;
+    const { lockVM } = this;
+    if (!lockVM.deviceId) return;
     this.users.load();
+    // Until it sleeps it takes a finger, also after its enrolment was cancelled here.
+    const isAsleep = () => lockVM.lockState === LockStateEnum.sleeping;
+    this.life.whenClosed(reaction(isAsleep, asleep => void (asleep && lockVM.requestUserList())));
     leaveWithLock(this);
     closeWhenCovered(this, this.passwordDialog, this.fingerprintModal);
   }

@@ -50,6 +50,20 @@ test("a new fingerprint is taken, and named", async () => {
   expect(JSON.stringify(callsOf(phone, "NetworkManager.logMsg"))).not.toContain("888888");
 });
 
+test("who puts a finger on the lock after the enrolment was cancelled is listed once the lock sleeps", async () => {
+  const { lock } = await openUsers();
+  await tap("添加用户");
+  await enter("888888");
+  await pass(6500);
+  expect(screen.getByText("录入中...")).toBeTruthy();
+  await tap("关闭");
+  await pass(6000);
+  expect(lock.users).toHaveLength(3);
+  lock.sleep();
+  await pass(1500);
+  expect(screen.getByText("用户3")).toBeTruthy();
+});
+
 test("a user is deleted once the lock says so", async () => {
   const { phone, lock } = await openUsers();
   const askToDelete = async () => {

@@ -44,7 +44,7 @@ test("a held ring opens the door; the password that did is asked for once, and k
   for (let digit = 0; digit < 6; digit += 1) await tap("删除");
   await enter("123456");
   expect(screen.getByText("开锁中")).toBeTruthy();
-  expect(phone.host.loading).toBe("blocking");
+  expect(phone.host.loading).toBe("open");
   await pass(10_000);
   expect(toasts(phone)).toEqual(["请输入开锁密码", texts.wrongPassword, texts.opened]);
   expect(screen.queryByText("请输入门锁密码")).toBeNull();
@@ -117,11 +117,14 @@ test("a visitor's request isn't covered by the question for the password that op
 test("a lock that falls asleep lets go of the finger, and of what only an awake lock does", async () => {
   const { phone, lock } = await openLock();
   expect(screen.getByText(/^节能休眠倒计时：\d/)).toBeTruthy();
+  const ring = screen.getByRole("button", { name: "长按开锁" });
+  expect(ring).not.toHaveStyle({ opacity: 0.4 });
   fireEvent(screen.getByText("长按开锁"), "pressIn");
   await pass(300);
   lock.sleep();
   await pass(3000);
   expect(screen.getByText("门锁休眠中，请触摸门锁键盘唤醒")).toBeTruthy();
+  expect(ring).toHaveStyle({ opacity: 0.4 });
   expect(screen.queryByText(/电量/)).toBeNull();
   await tap("临时密码");
   await tap("修改密码");
@@ -143,6 +146,7 @@ test("the administrator's password changes once the lock says so", async () => {
     await tap("确定");
     await pass(600);
     await tap("确定");
+    expect(phone.host.loading).toBe("open");
     await pass(7000);
   };
   await change("000000");

@@ -4,6 +4,7 @@ import { Image, ScrollView, Text, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
 import { ThrottledTouchable } from "../../../common/buttons/ThrottledTouchable";
 import { colours } from "../../../common/colours";
+import { oneAtATime } from "../../../common/oneAtATime";
 import { makeStyles } from "../../../common/perDevice";
 import { isOpening, whileOpening } from "../../../smartHome/lock/openings";
 import { DevicePanelPage } from "../../../smartHome/panel/DevicePanelPage";
@@ -88,7 +89,7 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
     if (!password) this.showToast("请输入开锁密码");
     if (!password || this.isOpening) return;
     const opening = whileOpening(this.lockVM.deviceId, this.open(password, remembered));
-    const verdict = await this.waitFor(opening);
+    const verdict = await this.waitFor(opening, false);
     if (verdict === openDoorResultMsgs.opened) this.passwordDialog.current?.hide();
   }
 
@@ -108,18 +109,18 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
       buttonOnPress: key => (key === CONFIRM ? this.requestChangePwd() : undefined),
     });
 
-  private async requestChangePwd(): Promise<void> {
+  private readonly requestChangePwd = oneAtATime(async () => {
     const { lockVM } = this;
     const dialog = this.changeDialog.current;
     if (dialog && lockVM.deviceId) {
       const sending = lockVM.requestChangeManagerPwd(dialog.oldPwd, dialog.newPwd);
       const session = runLockSession(this.life, lockVM, LockCommands.changePassword, sending);
-      const { end } = await this.waitFor(session);
+      const { end } = await this.waitFor(session, false);
       this.showToast(end === "done" ? "修改管理员密码成功" : ADMIN_FAILED);
       if (end !== "done") return;
     }
     dialog?.hide();
-  }
+  });
 
   private readonly openUsers = (): void => {
     const { lockVM } = this;

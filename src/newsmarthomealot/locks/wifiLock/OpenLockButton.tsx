@@ -118,7 +118,7 @@ export class OpenLockButton extends Component<Props> {
       <Pressable
         accessibilityRole="button"
         disabled={this.disabled}
-        style={styles.button}
+        style={[styles.button, this.lockState === LockStateEnum.sleeping && styles.asleep]}
         onPressIn={this._onPressIn}
         onPressOut={this._onPressOut}
       >
@@ -137,6 +137,7 @@ export class OpenLockButton extends Component<Props> {
 
 const styles = StyleSheet.create({
   button: { width: 254, height: 254, justifyContent: "center", alignItems: "center" },
+  asleep: { opacity: 0.4 },
   mask: { position: "absolute", width: 246, height: 246 },
   disc: {
     width: 196,

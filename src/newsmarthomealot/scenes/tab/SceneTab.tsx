@@ -27,8 +27,8 @@ interface Props extends TabPageProps {
 export class SceneTab extends LazyTabPage<Props> {
   private alert: CustomAlertView | null = null;
 
-  override viewWillAppear(): void {
-    this.refresh();
+  override viewWillAppear(): Promise<void> {
+    return this.refresh();
   }
 
   override viewDidLoad(): void {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { ScrollView } from "react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { open, pass, sentTo, tap, toasts } from "../../../../test/kit";
 import { type AlarmStatPoint, axisLabels, placesOf, scaleOf } from "./AlarmPlot";
@@ -14,6 +15,27 @@ async function openTab(prepare?: (simulator: Simulator) => void) {
 }
 
 const updates = (phone: Simulator) => sentTo(phone, "updateSecurityAutoState").length;
+
+test("a page that Android reports twice loads once", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  phone.requests.splice(0);
+  for (const path of ["app/securityList", "getSceneTemplateList"]) phone.answer(path, { delay: 500 });
+  for (const [place, title] of ["设备", "场景", "应用"].entries()) {
+    await tap(title);
+    await pass(300);
+    const pages = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.pagingEnabled);
+    if (pages) fireEvent(pages, "momentumScrollEnd", { nativeEvent: { contentOffset: { x: 375 * place } } });
+    await pass(1000);
+  }
+  const asked = [
+    "getSceneTemplateList",
+    "app/securityList",
+    "getSecurityAutoState",
+    "getDeviceAlarmStatData",
+  ];
+  expect(asked.map(path => sentTo(phone, path).length)).toEqual([1, 1, 1, 3]);
+});
 
 test("all sensors are armed at once; what holds already isn't sent again", async () => {
   const phone = await openTab();

@@ -7,12 +7,10 @@ import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
-import type { FamilyGroupRecord } from "../../../smartHome/records";
-import type { HomeInitStore } from "../../base/start/HomeInitStore";
 import { LazyTabPage, type TabPageProps } from "../../base/tabs/LazyTabPage";
 import arrow from "../../images/arrowDownGreen.png";
 import noDevice from "../../images/noDevice.png";
-import { CommunityLinkagePanel } from "../linkage/CommunityLinkagePanel";
+import { CommunityLinkagePanel, type LinkedHome } from "../linkage/CommunityLinkagePanel";
 import type { StatType } from "./AlarmPlot";
 import { AlarmStatistics } from "./AlarmStatistics";
 import { ArmAllButtons } from "./ArmAllButtons";
@@ -20,10 +18,8 @@ import { FamilySecurityStore } from "./FamilySecurityStore";
 import { SecurityDeviceRow } from "./SecurityDeviceRow";
 
 /** What the tab needs of the home. */
-interface SecurityHome {
-  initVm: HomeInitStore;
+interface SecurityHome extends LinkedHome {
   isOwner(): boolean;
-  getCurrentGroup(): FamilyGroupRecord | undefined;
 }
 
 interface Props extends TabPageProps {
@@ -45,18 +41,16 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   override viewDidLoad(): void {
     this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
-    const house = () => this.props.viewHomeCL.getCurrentGroup()?.addressNum;
-    this.life.whenClosed(reaction(house, this.refreshLinkage));
     // A sensor may have been armed on the screen that lay over the home. Out of view the next look brings it.
     const comeBack = () => this.props.isCurrent() && this.refreshPageData();
     this.life.whenClosed(this.props.navigation.addListener("focus", comeBack));
   }
 
-  override viewWillAppear(): void {
+  override viewWillAppear(): Promise<void> {
     runInAction(() => {
       this.vm.statType = 1;
     });
-    this.refreshPageData();
+    return this.refreshPageData();
   }
 
   private readonly enterGroup = (): void => {
@@ -68,23 +62,23 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     this.loadGroup();
   };
 
-  private readonly refreshLinkage = (): void => this.linkageView.current?.refresh();
-
   private get groupId(): string | undefined {
     return this.props.viewHomeCL.getCurrentGroup()?.groupId;
   }
 
-  readonly refreshPageData = (): void => {
-    this.loadGroup();
+  readonly refreshPageData = (): Promise<void> => {
     this.linkageView.current?.requestStatus();
+    return this.loadGroup();
   };
 
-  private loadGroup(): void {
+  private async loadGroup(): Promise<void> {
     const { groupId, vm } = this;
     if (!groupId) return;
-    this.loadDevices();
-    vm.getSecurityAutoState(aiotUserId(), groupId);
-    for (const period of PERIODS) vm.getDeviceAlarmStatData(period, groupId);
+    await Promise.all([
+      this.loadDevices(),
+      vm.getSecurityAutoState(aiotUserId(), groupId),
+      ...PERIODS.map(period => vm.getDeviceAlarmStatData(period, groupId)),
+    ]);
   }
 
   private readonly loadDevices = async (): Promise<void> => {
@@ -162,7 +156,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
             ref={this.linkageView}
             navigation={navigation}
             route={route}
-            initVm={viewHomeCL.initVm}
+            viewHomeCL={viewHomeCL}
             openFromHome={openFromHome}
           />
         )}

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts } from "../../../../test/kit";
 
 async function openTab(prepare?: Parameters<typeof open>[0]["prepare"]) {
   const phone = open({ keyPage: "smartHome", prepare });
@@ -75,6 +75,24 @@ test("a home without a house gets one first; another home's can be released for 
   await pass(500);
   expect(screen.getByText("传感器布防发生报警，同步通知到小区物业")).toBeTruthy();
   expect(studio?.securityRuns).toBe(true);
+});
+
+test("a house that was certified a moment ago is offered, and names its community to the linkages at once", async () => {
+  const phone = await openTab(({ host }) => host.account.setHousing("none"));
+  await tap(/切换家庭组/);
+  await tap("工作室");
+  await pass(1000);
+  phone.host.changeHouses("owner");
+  await pass(1000);
+  phone.answer("getGroupDetail", { lost: true });
+  await tap("车辆进出联动，点击尝试");
+  await tap("2栋1503绑定");
+  await pass(500);
+  for (const step of ["下一步", "同意协议", "同意授权", "授权成功", "车辆进出联动，正在运行"]) {
+    await tap(step);
+    await pass(500);
+  }
+  expect(sentTo(phone, "getPlateListByUnitIdAndPhone")).toMatchObject([{ unitId: "unit-9" }]);
 });
 
 test("a state that can't be read says so, and can be asked again", async () => {

@@ -1,9 +1,11 @@
+import { compareStructural, reaction } from "mobx";
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import type { OpenScreen, Params } from "../../../common/Navigation";
 import { AIoTBasePage, type AIoTScreenProps } from "../../../common/pages/AIoTBasePage";
-import { currentGroupId, FB } from "../../../smartHome/FB";
+import { currentGroupId } from "../../../smartHome/FB";
+import type { FamilyGroupRecord } from "../../../smartHome/records";
 import { SecurityServiceStore } from "../../base/family/SecurityServiceStore";
 import type { HomeInitStore } from "../../base/start/HomeInitStore";
 import { CommunityLinkageStore } from "./CommunityLinkageStore";
@@ -16,8 +18,14 @@ import { switchAlarmPush } from "./switchAlarmPush";
 const TO_BIND = "绑定房屋";
 const TO_START = "前往运行";
 
-interface Props extends AIoTScreenProps {
+/** What the panel follows of the home. */
+export interface LinkedHome {
   initVm: HomeInitStore;
+  getCurrentGroup(): FamilyGroupRecord | undefined;
+}
+
+interface Props extends AIoTScreenProps {
+  viewHomeCL: LinkedHome;
   openFromHome: OpenScreen;
 }
 
@@ -32,7 +40,7 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   private readonly securityVM = new SecurityServiceStore();
   private readonly flow = new LinkageFlow({
     screen: this,
-    initVm: this.props.initVm,
+    initVm: this.props.viewHomeCL.initVm,
     linkVM: this.linkVM,
     open: this.props.openFromHome,
     askStates: () => Promise.all([this.linkVM.queryServiceStatus(this.groupId), this.askAlarmPush()]),
@@ -42,7 +50,11 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   readonly requestStatus = this.flow.requestStatus;
 
   override componentDidMount(): void {
-    this.refresh();
+    const { viewHomeCL } = this.props;
+    const houses = () => [viewHomeCL.getCurrentGroup()?.addressNum, viewHomeCL.initVm.currentAuthHouseList];
+    this.life.whenClosed(
+      reaction(houses, this.refresh, { equals: compareStructural, fireImmediately: true }),
+    );
   }
 
   /** The home that holds the tabs answers the back key. */
@@ -50,9 +62,9 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
     return false;
   }
 
-  /** The home's house may be another one now. */
-  readonly refresh = (): void => {
-    const group = FB().currentHomeGroup;
+  /** The home's house may be another one now, and the user may have got houses. */
+  private readonly refresh = (): void => {
+    const group = this.props.viewHomeCL.getCurrentGroup();
     if (group?.groupId !== this.groupId) return;
     this.flow.takeHouses(group);
     this.linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "stateTitle", this.hasHouse ? TO_START : TO_BIND);
