@@ -6,6 +6,7 @@ test.each([
   [afternoon, undefined, "2020-05-01 16:05"],
   [String(afternoon), "yyyy年M月d日 hh:mm:ss", "2020年5月1日 16:05:09"],
   [afternoon, "yy/MM/dd h:m:s S, q", "20/05/01 16:5:9 7, 2"],
+  ["明天", undefined, ""],
   // Only the first run of a letter is filled.
   [afternoon, "MM-dd, MM-dd", "05-01, MM-dd"],
 ])("formats %p by %p", (time, pattern, text) => {

@@ -36,10 +36,11 @@ export class DateFormat {
   /**
    * Fills a pattern from epoch milliseconds. "y" takes the year's last digits, "M", "d", "h" (0 to 23), "m", "s"
    * and "q" (quarter) one form each, doubled letters with a leading zero, "S" milliseconds. Only the first run of
-   * each letter is filled.
+   * each letter is filled. What isn't a number has no text.
    */
   static formatDate(time: number | string, pattern = "yyyy-MM-dd hh:mm"): string {
     const date = new Date(Number.parseInt(String(time), 10));
+    if (Number.isNaN(date.getTime())) return "";
     const fields: [RegExp, number][] = [
       [/M+/, date.getMonth() + 1],
       [/d+/, date.getDate()],

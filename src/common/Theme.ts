@@ -62,7 +62,12 @@ export const BaseStyle = makeStyles(() => {
     navBarRightImg: {},
     navBarRightText: { fontSize: fontSizeStyle.large, color: colorStyle.focusTextColor },
     navBarRightItem: { paddingHorizontal: space.pagePadding },
-    navBarTitle: { fontSize: fontSizeStyle.larger, color: colorStyle.textColor, alignSelf: "center" },
+    navBarTitle: {
+      fontSize: fontSizeStyle.larger,
+      fontWeight: "bold",
+      color: colorStyle.textColor,
+      alignSelf: "center",
+    },
     commonSizeStyle: { height: space.navBarHeight - space.statusBarHeight, justifyContent: "center" },
     hLine: { flexGrow: 1, height: space.lineHeight, backgroundColor: colorStyle.lineColor },
     h1pxLine: { flexGrow: 1, height: space.px1, backgroundColor: colorStyle.lineColor },

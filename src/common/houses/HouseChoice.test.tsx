@@ -32,7 +32,7 @@ test("a resident changes between the houses of this community, and keeps the cho
   houses.load();
   await pass(100);
   expect(screen.getByText("当前：锦绣花园8栋302")).toBeTruthy();
-  expect(screen.getByRole("button", { selected: true })).toHaveTextContent("锦绣花园8栋302");
+  expect(screen.getByRole("radio", { checked: true })).toHaveTextContent("锦绣花园8栋302");
 
   host.account.setHousing("owner");
   houses.load();

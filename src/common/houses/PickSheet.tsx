@@ -57,7 +57,8 @@ export function PickSheet({ head, tall, style, ...props }: Props) {
               <Touch
                 key={index}
                 style={[styles.row, tall && styles.tallRow]}
-                accessibilityState={{ selected }}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: selected }}
                 onPress={() => dialogOnItemChoiced?.(index)}
               >
                 <Text style={[styles.text, tall && styles.largeText]}>{text}</Text>

@@ -12,7 +12,7 @@ interface Props {
   onPress(): void;
 }
 
-/** A centred text to press. */
+/** A centred text to press: one of several to choose from where `selected` is given. */
 export function TextRow({
   text,
   height = 44,
@@ -22,8 +22,13 @@ export function TextRow({
   onPress,
 }: Props) {
   return (
-    <Touch style={[styles.row, { height }, style]} accessibilityState={{ selected }} onPress={onPress}>
-      <Text numberOfLines={1} style={{ fontSize: THEME.fontSizeStyle.large, color }}>
+    <Touch
+      style={[styles.row, { minHeight: height }, style]}
+      accessibilityRole={selected === undefined ? "button" : "radio"}
+      accessibilityState={{ checked: selected }}
+      onPress={onPress}
+    >
+      <Text numberOfLines={2} style={[styles.text, { color }]}>
         {text}
       </Text>
     </Touch>
@@ -31,5 +36,6 @@ export function TextRow({
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: "center", alignItems: "center", paddingHorizontal: 15 },
+  row: { justifyContent: "center", alignItems: "center", paddingVertical: 4, paddingHorizontal: 15 },
+  text: { fontSize: 16, textAlign: "center" },
 });

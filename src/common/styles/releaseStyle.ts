@@ -45,7 +45,7 @@ export const releaseStyle = makeStyles(({ width }) => {
       textAlign: "center",
     },
     middleContainer: { flexDirection: "row", paddingLeft: 15, paddingBottom: 10 },
-    spaceBetweenContainer: { ...row, justifyContent: "space-between" },
+    spaceBetweenContainer: { ...row, justifyContent: "space-between", gap: 8 },
     middleText: label,
     // The value ends 15 before the edge, and gives way to the postponed days beside it.
     middleTextDetail: { ...value, flexShrink: 1, width: width - 85, paddingLeft: 10, paddingRight: 9 },

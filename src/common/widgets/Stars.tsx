@@ -29,7 +29,8 @@ export function Stars({ score, onRate }: Props) {
           key={star}
           hitSlop={8}
           accessibilityLabel={`${star}星`}
-          accessibilityState={{ selected: star <= score }}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: star === score }}
           onPress={() => onRate(star)}
         >
           <Image source={star <= score ? lit : unlit} />

@@ -1,11 +1,13 @@
 import { createRef, type ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
+import { makeStyles } from "../../common/perDevice";
+import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { events } from "../../host/events";
 import { carWording } from "../carRequests";
-import { ParkFormRow } from "../ParkFormRow";
 import { CardApplication, type CardParams } from "./CardApplication";
 import { roomLabel } from "./CardRightRoom";
 import { ParkBottomPicker } from "./ParkBottomPicker";
@@ -63,14 +65,9 @@ export class ApplyCardPage extends CommunityBasePage<CardParams> {
     const noRoom = form.rooms.hasFailed ? "加载失败，点击重试" : "";
     return (
       <View style={styles.page}>
-        <ParkFormRow
-          isShowLine
-          titleName="房屋"
-          content={room ? roomLabel(room) : noRoom}
-          onPress={this.askRoom}
-        />
-        <ParkFormRow isShowLine titleName="车牌" content={plate || "请选择车牌"} onPress={this.askPlate} />
-        <ParkFormRow titleName="类型" content={rate ? rateLabel(rate) : "请选择"} onPress={this.askRate} />
+        <ChoiceRow label="房屋" value={room && roomLabel(room)} placeholder={noRoom} onPress={this.askRoom} />
+        <ChoiceRow label="车牌" value={plate} placeholder="请选择车牌" onPress={this.askPlate} />
+        <ChoiceRow label="类型" value={rate && rateLabel(rate)} onPress={this.askRate} />
         <ActionButton text="确定" style={styles.button} onPress={this.send} />
         <ParkBottomPicker ref={this.roomPicker} datas={form.roomLabels} onSureClick={form.pickRoom} />
         <ParkBottomPicker
@@ -85,7 +82,12 @@ export class ApplyCardPage extends CommunityBasePage<CardParams> {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   page: { flex: 1, paddingTop: 15 },
-  button: { height: 50, marginTop: "auto", borderRadius: 0 },
-});
+  button: {
+    height: 50 + ScreenUtil.getTabBarBottom(),
+    marginTop: "auto",
+    paddingBottom: ScreenUtil.getTabBarBottom(),
+    borderRadius: 0,
+  },
+}));

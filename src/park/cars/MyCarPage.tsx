@@ -1,10 +1,12 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { makeStyles } from "../../common/perDevice";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
 import { NetworkManager } from "../../host/NetworkManager";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
@@ -107,9 +109,15 @@ export class MyCarPage extends CommunityBasePage {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   list: { paddingBottom: 12 },
   choices: { alignSelf: "stretch", flexDirection: "row", gap: 15, marginTop: 24, marginHorizontal: 30 },
-  bar: { flexDirection: "row", gap: 15, padding: 10, backgroundColor: colours.white },
+  bar: {
+    flexDirection: "row",
+    gap: 15,
+    padding: 10,
+    paddingBottom: 10 + ScreenUtil.getTabBarBottom(),
+    backgroundColor: colours.white,
+  },
   button: { flex: 1 },
-});
+}));

@@ -17,7 +17,8 @@ export const PrefixGrid = ({ characters, chosen, onChoose }: Props) => (
       return (
         <Touch
           key={character}
-          accessibilityState={{ selected }}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: selected }}
           style={[styles.cell, selected && styles.chosenCell]}
           onPress={() => onChoose(character)}
         >
@@ -30,7 +31,8 @@ export const PrefixGrid = ({ characters, chosen, onChoose }: Props) => (
 
 const styles = makeStyles(({ width }) => ({
   grid: { flexGrow: 0, flexShrink: 1, backgroundColor: colours.groundSoft },
-  cells: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", paddingVertical: 5 },
+  // Five to a row, which lie in the middle. The last row begins where the others do.
+  cells: { flexDirection: "row", flexWrap: "wrap", paddingVertical: 5, paddingLeft: width / 12 - 25 },
   cell: {
     width: width / 6,
     height: 40,

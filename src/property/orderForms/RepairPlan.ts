@@ -22,7 +22,7 @@ export class RepairPlan {
   async loadEarliest(): Promise<Answer<number>> {
     const answer = await get<number>(ServiceUrlTable.URL_WY2_SERVICE.exceptTime, {}, any200);
     runInAction(() => {
-      this.earliest = answer.ok ? Number(answer.data) : undefined;
+      this.earliest = answer.ok ? Number(answer.data) || undefined : undefined;
     });
     return answer;
   }

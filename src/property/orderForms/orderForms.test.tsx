@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { staff } from "../../../simulator/areas/property/services/staff";
 import { housings } from "../../../simulator/host/houses";
 import { askForPhoto } from "../../../test/forms";
-import { open, pass, pressBackKey, sentTo, tap, tapOnHost, toasts, type } from "../../../test/kit";
+import { open, pass, pressBackKey, sentTo, shows, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
 const household = { xid: "x-1", unitId: "community-9", realName: "林晓", telephone: "13800138000" };
 
@@ -86,6 +86,18 @@ test("a report says what is missing, keeps what a refusal leaves, and reloads th
   await pass(3000);
   expect(sentTo(phone, "service/add")).toHaveLength(2);
   expect(phone.onRefreshCallback).toHaveBeenCalledTimes(1);
+});
+
+test("a repair can have any time where the office's first one can't be read", async () => {
+  jest.setSystemTime(new Date(2024, 4, 6, 10, 0));
+  open({
+    route: "AddRoomReportRepairsPage",
+    prepare: phone => phone.answer("exceptTime", { data: "明天" }),
+  });
+  await pass(100);
+  await tap("预约时间");
+  await tap("确定");
+  expect(shows("2024-05-06 10:00")).toBe(true);
 });
 
 test("a repair is offered for when the office can first come, and for no time before", async () => {

@@ -18,7 +18,7 @@ interface Props {
   refreshData(): Promise<void>;
 }
 
-/** The time until a vote begins or ends. */
+/** The time until a vote begins or ends; nothing where the server doesn't tell it. */
 export function VoteCountdown({ label, voteInfo, until, once, refreshData }: Props) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const left = () => until - (Date.now() + voteInfo.voteTimeRemain);
@@ -30,6 +30,7 @@ export function VoteCountdown({ label, voteInfo, until, once, refreshData }: Pro
     const timer = setInterval(() => (left() < 0 ? reload() : redraw()), TICK);
     return () => clearInterval(timer);
   }, [voteInfo]);
+  if (Number.isNaN(left())) return null;
   return (
     <Text style={communityVoteStyle.barText}>
       {label}

@@ -22,6 +22,9 @@ const SPOILT = "-1";
 /** A flag comes as a number, a text or a truth value. */
 const isSet = (flag: unknown): boolean => Boolean(Number(flag));
 
+/** In milliseconds; no number is no time. */
+const instantFrom = (sent?: number | string): number => Number(sent) || Number.NaN;
+
 const optionFrom = ({ id, title, detail, voteCount, sys, waiver, selected }: VoteOptionRecord): VoteOption =>
   observable({
     id: String(id),
@@ -56,9 +59,9 @@ export class VoteInfo {
     this.voteTitle = record.title || "";
     this.voteDetail = record.detail || "";
     this.voteStatus = String(record.status);
-    this.voteBeginTime = Number(record.beginTime);
-    this.voteEndTime = Number(record.endTime);
-    this.voteTimeRemain = Number(record.serverTimeStamp) - Date.now();
+    this.voteBeginTime = instantFrom(record.beginTime);
+    this.voteEndTime = instantFrom(record.endTime);
+    this.voteTimeRemain = instantFrom(record.serverTimeStamp) - Date.now();
     this.voteOwnerOnly = isSet(record.ownerOnly);
     this.voteEnableOption = isSet(record.enableOption);
     this.voteEnableMulselect = several;

@@ -180,6 +180,12 @@ test("the bar counts down on the server's clock, and asks until the vote has beg
   expect(sentTo(phone, "vote/detail")).toHaveLength(asked);
 });
 
+test("a vote whose beginning the server doesn't tell counts nothing down", async () => {
+  const data = { title: "更换电梯", status: 1, serverTimeStamp: Date.now() };
+  await openVote(317, phone => phone.answer("vote/detail", { data }));
+  expect([shows("更换电梯"), shows(/距离投票开始|NaN/)]).toEqual([true, false]);
+});
+
 test.each([
   [90_061_000, "1天1小时1分钟"],
   [59_999, "0天0小时0分钟"],

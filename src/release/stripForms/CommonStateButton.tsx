@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Image, type ImageSourcePropType, type StyleProp, type ViewStyle } from "react-native";
-import { Touch } from "../../common/Touch";
+import { OptionalTouch } from "../../common/buttons/OptionalTouch";
 import ticked from "../../images/checkBoxSelect.png";
 import empty from "../../images/checkBoxUnselect.png";
 
@@ -33,14 +33,13 @@ export function CommonStateButton({
     onStateChanged?.(!held);
   };
   return (
-    <Touch
+    <OptionalTouch
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: selected, disabled: !enabled }}
-      disabled={!enabled}
+      accessibilityState={{ checked: selected }}
       style={style}
-      onPress={turn}
+      onPress={enabled ? turn : undefined}
     >
       <Image source={selected ? selectedImage : normalImage} />
-    </Touch>
+    </OptionalTouch>
   );
 }

@@ -102,6 +102,25 @@ test("on an iPhone, too, goods leave today at the earliest", async () => {
   expect(screen.getByText("2027-5-20")).toBeTruthy();
 });
 
+test("on an iPhone a strip whose day can't be read can get another one", async () => {
+  jest.setSystemTime(new Date(2027, 4, 20, 9));
+  open({
+    ...detail(60_011),
+    phone: { os: "ios" },
+    prepare: ({ estate }) =>
+      Object.assign(estate.releaseStrips.all.find(({ id }) => id === 60_011) ?? {}, {
+        releaseDateStamp: "待定",
+      }),
+  });
+  await pass(200);
+  await tap("更多操作");
+  await tap("编辑");
+  await pass(1000);
+  await tap("放行日期");
+  await tap("确定");
+  expect(screen.getByText("2027-5-20")).toBeTruthy();
+});
+
 test("who changes a strip keeps its house and its photos", async () => {
   const phone = await openForm(60_011, "更多操作", "编辑");
   const before = { ...stripOf(phone, 60_011) };

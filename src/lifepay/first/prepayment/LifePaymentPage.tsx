@@ -111,7 +111,8 @@ export class LifePaymentPage extends CommunityBasePage<PrepaymentParams, { picks
             <Touch
               key={timeStr}
               style={[styles.option, selected && styles.optionChosen]}
-              accessibilityState={{ selected }}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: selected }}
               onPress={() => this.choosePeriod(index)}
             >
               <Text style={[styles.optionText, selected && styles.optionTextChosen]}>{timeStr}</Text>

@@ -15,8 +15,7 @@ async function openPrepayment(prepare?: (phone: Simulator) => void) {
   return phone;
 }
 
-const isSelected = (name: string) =>
-  screen.getByRole("button", { name }).props.accessibilityState?.selected === true;
+const isSelected = (name: string) => screen.getByRole("radio", { name }).props.accessibilityState.checked;
 const isChecked = (name: RegExp) =>
   screen.getByRole("checkbox", { name }).props.accessibilityState?.checked === true;
 

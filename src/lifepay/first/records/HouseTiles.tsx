@@ -19,7 +19,8 @@ export const HouseTiles = observer(function HouseTiles({ houses, filter }: Props
         return (
           <Touch
             key={house.rid}
-            accessibilityState={{ selected }}
+            accessibilityRole="checkbox"
+            accessibilityState={{ checked: selected }}
             style={[styles.tile, selected && styles.chosen]}
             onPress={() => filter.toggle(house)}
           >

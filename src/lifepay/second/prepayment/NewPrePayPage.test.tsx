@@ -15,7 +15,7 @@ async function openPrepayment(prepare?: (phone: Simulator) => void) {
 
 const marked = (name: string) => screen.getByLabelText(`选择${name}`).props.accessibilityState.checked;
 const isPeriod = (label: string) =>
-  screen.getByRole("button", { name: label }).props.accessibilityState.selected;
+  screen.getByRole("radio", { name: label }).props.accessibilityState.checked;
 const turnWheel = (actionName: string) =>
   fireEvent(screen.getByRole("adjustable"), "accessibilityAction", { nativeEvent: { actionName } });
 

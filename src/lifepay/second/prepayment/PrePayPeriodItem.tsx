@@ -62,7 +62,8 @@ export const PrePayPeriodItem = observer(function PrePayPeriodItem({ store, calc
               <Touch
                 key={place}
                 style={[styles.period, selected && styles.periodChosen]}
-                accessibilityState={{ selected }}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: selected }}
                 onPress={() => (count ? on._onPeriodSelect(calcCycle, count) : openWheel(selected))}
               >
                 <Text style={[styles.periodText, selected && styles.periodTextChosen]}>{label}</Text>

@@ -4,7 +4,9 @@ import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payWording } from "../../../common/payment/payWording";
+import { makeStyles } from "../../../common/perDevice";
 import type { Refused } from "../../../common/Requests";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { AnnualBillGroupList } from "./AnnualBillGroupList";
@@ -70,10 +72,11 @@ export class TotalPaymentPage extends CommunityBasePage<BillsParams> {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   bills: { flex: 1, marginTop: 10, paddingLeft: 15, backgroundColor: "white" },
   total: {
     padding: 15,
+    paddingBottom: 15 + ScreenUtil.getTabBarBottom(),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colours.line,
     fontSize: 16,
@@ -82,4 +85,4 @@ const styles = StyleSheet.create({
     textAlign: "right",
     backgroundColor: "white",
   },
-});
+}));

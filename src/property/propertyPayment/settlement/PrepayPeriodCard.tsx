@@ -18,7 +18,8 @@ export const PrepayPeriodCard = observer(function PrepayPeriodCard({ model }: { 
             <Touch
               key={months}
               style={[styles.month, selected && styles.monthChosen]}
-              accessibilityState={{ selected }}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: selected }}
               onPress={() => model._monthItemPress(months)}
             >
               <Text style={[styles.monthText, selected && styles.monthTextChosen]}>{months}个月</Text>

@@ -29,7 +29,7 @@ export class StripDraft {
     const [head, , address, day, reason, goods] = rows?.[0] ?? ([] as Partial<ReleaseStripDetailRows[0]>);
     this.id = head?.detailStr;
     this.fullAddress = address?.detailStr;
-    this.firstDay = new Date(Math.max(day?.releaseDateStamp ?? 0, Date.now()));
+    this.firstDay = new Date(Math.max(Number(day?.releaseDateStamp) || 0, Date.now()));
     this.pictures = goods?.imageArray ?? [];
     this.reason = reason?.detailStr ?? "";
     this.items = goods?.detailStr ?? "";
