@@ -2,12 +2,12 @@ import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 
 const [own] = housings.owner;
-const { parents, sister } = gatewayHouses;
+const { parents, sister, garage } = gatewayHouses;
 
 const nameOf = ({ building_name, room_name }: HouseRecord) => building_name + room_name;
 
@@ -174,4 +174,20 @@ it("leaves no question and no menu of a house open over another", async () => {
   screen.getByText("是否退出该智慧家庭");
   await ring(phone, "notifyJS", own, "厨房烟感");
   expect(screen.queryAllByText("是否退出该智慧家庭")).toHaveLength(0);
+});
+
+it("offers no cameras of the last house to delete while the camera cloud refuses", async () => {
+  const phone = await openHome(garage);
+  const refusal = { error: { desc: "系统繁忙" } };
+  phone.answer("CameraXMManager.request 0", refusal);
+  phone.answer("CameraXMManager.requestCameraList", { ...refusal, times: 1 });
+  await choose(garage, own);
+  await pass(3000);
+  await tapSlowly("设置", "设备管理");
+  screen.getByText("客厅主灯");
+  expect(screen.queryByText("车位摄像机")).toBeNull();
+  await tap(/部分设备信息加载失败/);
+  await pass(1000);
+  screen.getByText("客厅摄像机");
+  expect(screen.queryByText(/部分设备信息加载失败/)).toBeNull();
 });

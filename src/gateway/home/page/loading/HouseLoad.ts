@@ -3,8 +3,8 @@ import type { HouseRecord } from "../../../../host/HouseRecord";
 import { FB, replaceFB, whileLoggedIn } from "../../../../smartHome/FB";
 import { SessionBag } from "../../../../smartHome/SessionBag";
 import { setHouseLoading } from "../../../base/houseKnown";
+import { getCameraList, loginXMAccount } from "../../../base/requests/cameraList";
 import type { HomeStores } from "../stores/HomeStores";
-import { getCameraList, loginXMAccount } from "./CameraList";
 
 /** A gateway takes a while to list a large house: it isn't asked again right away. In milliseconds. */
 const REST = 8000;
@@ -97,10 +97,10 @@ export class HouseLoad {
 
   async loadCameras(): Promise<void> {
     const isLatest = this.cameraLists.ask();
-    const list = await whileLoggedIn(getCameraList());
+    const answer = await whileLoggedIn(getCameraList());
     if (!isLatest()) return;
-    if (list) this.stores.deviceVm.takeOfHost(list);
-    this.settle(list ? "loaded" : "failed");
+    if (answer.ok) this.stores.deviceVm.takeOfHost(answer.data);
+    this.settle(answer.ok ? "loaded" : "failed");
   }
 
   /** Only without a gateway do the cameras tell whether the house is empty. */
