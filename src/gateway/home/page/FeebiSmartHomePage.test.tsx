@@ -1,5 +1,6 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
+import type { GatewayHomes } from "../../../../simulator/areas/gateway/home/GatewayHomes";
 import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
 import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
@@ -7,15 +8,15 @@ import type { HouseRecord } from "../../../host/HouseRecord";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 
 const [own] = housings.owner;
-const { parents, sister, garage } = gatewayHouses;
+const { parents, sister, garage, second } = gatewayHouses;
 
 const nameOf = ({ building_name, room_name }: HouseRecord) => building_name + room_name;
 
-async function openHome(house: HouseRecord) {
+async function openHome(house: HouseRecord, homes: Partial<GatewayHomes> = {}) {
   const phone = open({
     keyPage: "feebismartHome",
     phone: { os: "android" },
-    prepare: ({ estate }) => Object.assign(estate.gatewayHomes, { lastHouse: house.rid }),
+    prepare: ({ estate }) => Object.assign(estate.gatewayHomes, { lastHouse: house.rid, ...homes }),
   });
   await pass(3000);
   return phone;
@@ -190,4 +191,61 @@ it("offers no cameras of the last house to delete while the camera cloud refuses
   await pass(1000);
   screen.getByText("客厅摄像机");
   expect(screen.queryByText(/部分设备信息加载失败/)).toBeNull();
+});
+
+it.each([
+  ["here", 0],
+  ["at another house", 3000],
+])("wants no alarms of a gateway that was deleted, with the resident %s by then", async (_, delay) => {
+  const phone = await openHome(own);
+  const { account } = gatewayOf(phone, own);
+  await tapSlowly("设置", "主机管理");
+  phone.answer("gateway/del", { delay });
+  await tap("删除");
+  await tap("确认");
+  if (delay) await ring(phone, "pushAlarmMessage", parents, "燃气探测器");
+  await pass(6000);
+  const { alarms, connected } = phone.estate.gatewayHomes;
+  expect(alarms).toMatchObject({
+    [account]: false,
+    ...(delay && { [gatewayOf(phone, parents).account]: true }),
+  });
+  expect(connected).toBe(delay ? gatewayOf(phone, parents) : undefined);
+});
+
+it("adds devices through a new gateway while the house still loads with it", async () => {
+  const phone = await openHome(second);
+  await tapSlowly("更多设备，请添加+", "扫描二维码添加设备");
+  phone.answer("feibit/checkgateway", { delay: 9000, times: 1 });
+  act(() => phone.scan(phone.estate.gatewayHomes.gateway("rz200709")?.label ?? ""));
+  await pass(500);
+  await tapSlowly("完成", "智能插座");
+  await tap("开始添加");
+  await pass(500);
+  expect(screen.queryByText(/您还没有添加主机/)).toBeNull();
+  screen.getByText("取消");
+});
+
+it("closes what is open when the resident has lost their last house", async () => {
+  const phone = await openHome(own);
+  const { account } = gatewayOf(phone, own);
+  await tapSlowly("打开客厅窗帘");
+  screen.getByLabelText("打开");
+  phone.emit("refreshHouse", "[]");
+  await pass(1000);
+  expect(screen.queryByLabelText("打开")).toBeNull();
+  screen.getByText("开启");
+  const { connected, alarms } = phone.estate.gatewayHomes;
+  expect([connected, alarms[account]]).toEqual([undefined, false]);
+});
+
+it("shows the remembered house once the community offers the smart home", async () => {
+  const phone = await openHome(parents, { offered: false });
+  screen.getByText("开启");
+  phone.emit("onRefreshPermission", 1);
+  await pass(3000);
+  expect(screen.getAllByText("爸妈家客厅灯").length).toBeGreaterThan(0);
+  phone.emit("onRefreshPermission", 0);
+  await pass(100);
+  screen.getByText("开启");
 });

@@ -21,7 +21,7 @@ export class HouseLoad {
 
   constructor(
     private readonly stores: HomeStores,
-    /** The home turns to another house: what is open belongs to the one before, and would act on this one. */
+    /** The home turns to another house, or to none: what is open belongs to the one before, and would act on this one. */
     private readonly onOther: () => void,
     /** Tells the resident that something couldn't be loaded. */
     private readonly failed: () => void,
@@ -30,11 +30,13 @@ export class HouseLoad {
   async init(house: HouseRecord): Promise<void> {
     const { houseVm, senceVm, groupVm, initVm, taskVm } = this.stores;
     this.enter(house);
+    const login = FB();
+    const loadAnew = () => FB() === login && this.init(house);
     const isTold = await houseVm.checkIsBindGateway();
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
     FB().isAddMaster = isTold ? isAddMaster : undefined;
     if (isAddMaster) {
-      if (!(await houseVm.bindGateway())) this.failed();
+      if (!(await houseVm.bindGateway(loadAnew))) this.failed();
       if (!(await houseVm.getGatewayInfo())) this.failed();
       lastGatewayLoadTime = Date.now();
     }
@@ -77,6 +79,17 @@ export class HouseLoad {
     if (houseVm.houseBean.isExitCamera) deviceVm.forgetGateway();
     else deviceVm.clearAll();
     for (const list of [senceVm, groupVm, taskVm]) list.clearAll();
+  }
+
+  /** There is no house to show any more. What is on its way for the last one ends, and what is open for it closes. */
+  leave(): void {
+    const { houseVm } = this.stores;
+    replaceFB({});
+    setHouseLoading(false);
+    this.stores.clearAll();
+    houseVm.enter(undefined);
+    houseVm.setRefresh(false);
+    this.onOther();
   }
 
   /** Nothing is known of the house. */
