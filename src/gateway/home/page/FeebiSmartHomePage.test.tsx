@@ -3,6 +3,7 @@ import { runInAction } from "mobx";
 import type { GatewayHomes } from "../../../../simulator/areas/gateway/home/GatewayHomes";
 import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
+import type { PhoneChoice } from "../../../../simulator/phone/devices";
 import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
@@ -12,10 +13,14 @@ const { parents, sister, garage, second } = gatewayHouses;
 
 const nameOf = ({ building_name, room_name }: HouseRecord) => building_name + room_name;
 
-async function openHome(house: HouseRecord, homes: Partial<GatewayHomes> = {}) {
+async function openHome(
+  house: HouseRecord,
+  homes: Partial<GatewayHomes> = {},
+  os: PhoneChoice["os"] = "android",
+) {
   const phone = open({
     keyPage: "feebismartHome",
-    phone: { os: "android" },
+    phone: { os },
     prepare: ({ estate }) => Object.assign(estate.gatewayHomes, { lastHouse: house.rid, ...homes }),
   });
   await pass(3000);
@@ -100,6 +105,21 @@ it("goes to the house of an alarm, once the resident is back on the home", async
   await tap("厨房燃气报警，请及时处理");
   expect(callsOf(phone, "DevovuVazaroz.stopPlayAlarm")).toHaveLength(2);
   expect(screen.queryByText("厨房燃气报警，请及时处理")).toBeNull();
+});
+
+it.each(["android", "ios"] as const)("keeps a tapped alarm while another history is open on %s", async os => {
+  const phone = await openHome(own, {}, os);
+  await ring(phone, "pushAlarmMessage", own, "厨房烟感");
+  screen.getByText("最近一个月");
+  await ring(phone, "pushAlarmMessage", own, "厨房燃气");
+  await tap("返回");
+  await pass(1000);
+  await tap("厨房燃气报警，请及时处理");
+  await pass(1000);
+  await ring(phone, "pushAlarmMessage", own, "厨房燃气");
+  await tap("返回");
+  await pass(1000);
+  expect(screen.queryAllByText(/报警，请及时处理/)).toHaveLength(0);
 });
 
 it("loads all that other screens have changed", async () => {

@@ -64,10 +64,9 @@ export class HouseLoad {
     setHouseLoading(true);
     houseVm.enter(house);
     const { xid, unitId } = initVm.iBean;
-    const { isAlreadyPushed } = FB();
     // Until the server has told, screens that need a gateway ask for it.
     const isAddMaster = houseVm.isChecked ? houseBean.isAddMaster : undefined;
-    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster, isAlreadyPushed });
+    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster });
     SessionBag.houseId = house.rid;
     if (isOther) this.onOther();
   }
