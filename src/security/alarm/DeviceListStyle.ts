@@ -44,6 +44,8 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
       flexDirection: "row",
       alignItems: "flex-end",
     },
+    // The panel covers the row's foot.
+    buttonsIOS11: { alignItems: "flex-start" },
     button: {
       width: width / 2,
       height: 71,

@@ -24,7 +24,7 @@ export function RoomCarousel({ callEnd, isIOS11, ...room }: Props) {
       <Pager
         loop
         first={houseIndex}
-        pages={places.map(place => <RoomPage key={place} place={place} {...room} />)}
+        pages={places.map(place => <RoomPage key={place} place={place} isIOS11={isIOS11} {...room} />)}
         onRest={callEnd}
       />
       <Bars alarm={room.alarm} count={places.length} style={isIOS11 && styles.barsIOS11} />
