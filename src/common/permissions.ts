@@ -19,14 +19,23 @@ export interface Permission {
   /** Asks for it over the way to the settings. */
   readonly text: string;
   host: Pick<AIoTManagerModule, "gotoSysSettingActivity">;
+  /** Where the resident is led when nobody could be asked; to the phone's settings unless told otherwise. */
+  openAppSettings?(): void;
 }
 
 /** Whether the camera or the album may open now. After a final refusal the resident is led to the phone's settings. */
-export async function mayUse({ isGranted, request, text, host }: Permission): Promise<boolean> {
-  if (await isGranted()) return true;
-  const opening = isAndroid() ? await request().catch(() => "never") : "never";
+export async function mayUse(permission: Permission): Promise<boolean> {
+  const { text, host, openAppSettings } = permission;
+  let openSettings = () => host.gotoSysSettingActivity();
+  let opening: Opening = "never";
+  try {
+    if (await permission.isGranted()) return true;
+    if (isAndroid()) opening = await permission.request();
+  } catch {
+    openSettings = openAppSettings ?? openSettings;
+  }
   if (opening === "never") {
-    const confirm = { text: "确认", onPress: () => host.gotoSysSettingActivity() };
+    const confirm = { text: "确认", onPress: openSettings };
     systemAlert({ title: "提示", message: text, buttons: [{ text: "取消" }, confirm] });
   }
   return opening === "now";
@@ -87,5 +96,7 @@ async function isOne(ask: (answer: PlainCallback) => void): Promise<boolean> {
 }
 
 async function isYes(ask: (answer: YesCallback) => void): Promise<boolean> {
-  return Boolean((await fromHost(ask, { as: "value" })).result);
+  const { unheard, result } = await fromHost(ask, { as: "value" });
+  if (unheard) throw new Error("The host can't be asked");
+  return Boolean(result);
 }

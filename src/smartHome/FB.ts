@@ -14,10 +14,8 @@ export interface LoginRecord {
   /** The gateway smart home holds the house that it shows, beside `xid`: … */
   roomCode?: string;
   unitId?: string;
-  /** … whether a gateway is bound to it, … */
+  /** … and whether a gateway is bound to it. */
   isAddMaster?: boolean;
-  /** … and whether the alarms of a device are open. */
-  isAlreadyPushed?: boolean;
 }
 
 let record: LoginRecord = {};

@@ -4,6 +4,7 @@ import { RefreshControl, ScrollView, View } from "react-native";
 import { askWifiName } from "../../common/askWifiName";
 import type { Params } from "../../common/Navigation";
 import { mayUse, scanner } from "../../common/permissions";
+import { fromHost } from "../../common/Requests";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
 import type { HouseRecord } from "../../host/HouseRecord";
@@ -47,11 +48,12 @@ interface State {
   isRefreshing: boolean;
   /** The phone is on no Wi-Fi, as far as is known. */
   isShow: boolean;
+  isIOS11: boolean;
 }
 
 /** The home of the alarm system: a page for each room, and under it the terminals of the room that is shown. */
 export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
-  override state: State = { isRefreshing: false, isShow: true };
+  override state: State = { isRefreshing: false, isShow: true, isIOS11: false };
 
   private readonly alarm = new RoomAlarm(roomsIn(this.params.roomList), this.params.uid);
   private readonly hours = new AlarmHours(this.alarm);
@@ -87,6 +89,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
       ),
     );
     news.refreshMsgCount();
+    if (!isAndroid()) this.askForIOS11();
     this.getWIFIInfo();
     this.requestInitSDK();
   }
@@ -94,6 +97,12 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   private showOfflineHint(): void {
     this.alarm.hintGiven();
     alertResident("网关处于离线状态，请检查无线网络是否正常或者网关未连接电源。", { title: "" });
+  }
+
+  private async askForIOS11(): Promise<void> {
+    const answer = fromHost(told => SmartHomeManager.checkisIOS11({}, told), { as: "text" });
+    const { result } = await this.life.until(answer);
+    this.setState({ isIOS11: result === "Yes" });
   }
 
   private async getWIFIInfo(): Promise<void> {
@@ -218,7 +227,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   override renderView(): ReactNode {
     const { alarm, hours } = this;
-    const { isRefreshing } = this.state;
+    const { isRefreshing, isIOS11 } = this.state;
     return (
       <>
         <ScrollView
@@ -231,6 +240,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
           <RoomCarousel
             alarm={alarm}
             hours={hours}
+            isIOS11={isIOS11}
             callEnd={this.callEnd}
             switchSafety={this.switchSafety}
             openGateways={this._gatewayListClick}
@@ -245,13 +255,14 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   /** What stands under the carousel: nothing until the room has answered. */
   private renderRoom(): ReactNode {
     const { alarm, news } = this;
+    const { isShow, isIOS11 } = this.state;
     const { room } = alarm;
     if (alarm.hasFailed) return <NetworkErrorView _clickToRefresh={this.loadGatewayList} />;
     if (!alarm.gateways) return null;
     if (!alarm.gateway)
-      return <NoGatewayView isShow={this.state.isShow} addGatewayClick={() => this.addGatewayClick(room)} />;
+      return <NoGatewayView isShow={isShow} addGatewayClick={() => this.addGatewayClick(room)} />;
     return (
-      <View style={styles.panel}>
+      <View style={[styles.panel, isIOS11 && alarm.terminals.length > 0 && styles.panelIOS11]}>
         <AlarmBanner news={news} onPress={this.jumpMessageList} />
         <TerminalPanel
           alarm={alarm}

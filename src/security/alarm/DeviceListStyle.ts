@@ -1,5 +1,6 @@
 import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
+import { ScreenUtil } from "../../common/ScreenUtil";
 
 const line = { borderColor: colours.lineSoft, borderWidth: 0.5 };
 
@@ -7,12 +8,15 @@ const line = { borderColor: colours.lineSoft, borderWidth: 0.5 };
 export const DeviceListStyle = makeStyles(({ width, height }) => {
   const part = (share: number) => (share / 375) * width;
   const tile = (width - 43) / 2;
+  // On iOS 11 the carousel reaches up beneath the title bar.
+  const inset = ScreenUtil.getTopHeight();
   return {
     scroll: { flex: 1, width },
     content: { flexGrow: 1 },
 
     // A room's page
     carousel: { height: part(315) },
+    carouselIOS11: { height: part(315) + inset, marginTop: -inset, paddingTop: inset },
     roomPage: { flex: 1, width, alignItems: "center" },
     roomBackground: { position: "absolute", width, height: "100%" },
     armButton: {
@@ -28,6 +32,7 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
     armIcon: { width: part(58), height: part(58) },
     armText: { marginTop: 6, fontSize: 16 },
     bars: { position: "absolute", top: part(210) + 6, width, flexDirection: "row", justifyContent: "center" },
+    barsIOS11: { top: part(210) + 6 - inset },
     bar: { width: part(20), height: 2, marginHorizontal: 2, backgroundColor: "white" },
 
     // What stands at the foot of each page
@@ -39,6 +44,8 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
       flexDirection: "row",
       alignItems: "flex-end",
     },
+    // The panel covers the row's foot.
+    buttonsIOS11: { alignItems: "flex-start" },
     button: {
       width: width / 2,
       height: 71,
@@ -55,6 +62,7 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
 
     // Under the carousel
     panel: { flexGrow: 1, width, backgroundColor: "white" },
+    panelIOS11: { marginTop: -30 },
     banner: {
       width,
       height: 44,

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { ScrollView } from "react-native";
+import { runInAction } from "mobx";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
 import {
@@ -318,6 +319,19 @@ test("sirens are switched from their tiles, and a gateway without terminals is d
   const before = sent(phone).length;
   await tap("未布防");
   expect(sent(phone)).toHaveLength(before);
+});
+
+test.each([
+  ["ios", true, [-20, -30]],
+  ["ios", false, []],
+  ["android", true, []],
+] as const)("on %s, iOS 11 %s, the carousel stands where it should", async (os, ios11, raised) => {
+  const prepare = ({ estate }: Simulator) => runInAction(() => Object.assign(estate.alarmSdk, { ios11 }));
+  await openRoom(0, { phone: { os, height: 667 }, prepare });
+  const margins = screen
+    .UNSAFE_getAllByType(View)
+    .map(({ props }) => Number(StyleSheet.flatten(props.style)?.marginTop));
+  expect(margins.filter(margin => margin < 0)).toEqual(raised);
 });
 
 test.each([

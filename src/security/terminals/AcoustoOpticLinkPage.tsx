@@ -80,7 +80,9 @@ export class AcoustoOpticLinkPage extends SecurityBasePage<LinkParams> {
   }
 
   private readonly addDevice = async (): Promise<void> => {
-    if (!(await this.life.until(mayUse(scanner(NetworkManager))))) return;
+    const openAppSettings = () => NetworkManager.gotoAppSysDetailActivity();
+    const mayScan = mayUse({ ...scanner(NetworkManager), openAppSettings });
+    if (!(await this.life.until(mayScan))) return;
     const { gatewayId: id } = this.params;
     this.openFresh("DevicesAddScan", { id, forProvider: SmartHomeProvider.ITHINK, hasAcoustoOptic: true });
   };

@@ -1,4 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
 import { boxes, labelOf } from "../../../simulator/areas/security/terminals";
 import type { Simulator } from "../../../simulator/Simulator";
 import {
@@ -100,6 +101,34 @@ test("a siren is linked with the terminals that the gateway agrees to", async ()
     await pass(500);
     expect([shows(/刷新失败/), isOn("客厅红外")]).toEqual([order === FAILED, true]);
   }
+});
+
+test.each([
+  [
+    "that can't be asked for leads to the app's own settings",
+    "gotoAppSysDetailActivity",
+    async () => Promise.reject(),
+  ],
+  [
+    "that is refused for good leads to the phone's",
+    "gotoSysSettingActivity",
+    async () => "never_ask_again" as const,
+  ],
+])("a camera %s", async (_, settings, cameraPermission) => {
+  const phone = await openTerminal("声光报警器", simulator =>
+    runInAction(() => {
+      const gateway = gatewayOf(simulator);
+      gateway.terminals = gateway.terminals.filter(({ name }) => name === "声光报警器");
+      simulator.host.handset.setCamera("denied");
+      simulator.phone.cameraPermission = cameraPermission;
+    }),
+  );
+  await tap("联动设备");
+  await pass(500);
+  await tap("添加设备");
+  await pass(500);
+  await tap("确认");
+  expect(phone.calls.at(-1)?.operation).toBe(settings);
 });
 
 test("a siren is paired within a minute, then tried out, whatever help is read meanwhile", async () => {

@@ -1,6 +1,7 @@
-import { type ImageSourcePropType, StyleSheet, Text } from "react-native";
+import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../common/colours";
-import { SmartCommonListCell } from "../../common/rows/SmartCommonListCell";
+import { makeStyles } from "../../common/perDevice";
+import { Touch } from "../../common/Touch";
 
 interface Props {
   icon?: ImageSourcePropType;
@@ -10,34 +11,34 @@ interface Props {
 
 /** A device that has just been added, with the way to its settings. */
 export const AddedDeviceRow = ({ icon, name, onEdit }: Props) => (
-  <SmartCommonListCell
-    style={styles.row}
-    bgViewStyle={styles.card}
-    cellDividerHiden
-    icon={icon}
-    title={name}
-    rightCustomView={<Text style={styles.edit}>前往修改设备信息</Text>}
-    rightViewCilck={onEdit}
-  />
+  <View style={styles.card}>
+    <Image source={icon} style={styles.icon} />
+    <Text numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+    <Touch style={styles.edit} onPress={onEdit}>
+      <Text style={styles.editText}>前往修改设备信息</Text>
+    </Touch>
+  </View>
 );
 
-const styles = StyleSheet.create({
-  row: { height: 70, paddingTop: 10, paddingHorizontal: 15, backgroundColor: "transparent" },
-  card: {
-    height: 60,
-    flexDirection: "row",
-    alignItems: "center",
-    borderRadius: 5,
-    backgroundColor: "white",
-  },
-  edit: {
-    marginRight: 10,
-    paddingHorizontal: 8,
-    paddingVertical: 5,
-    borderRadius: 4,
-    overflow: "hidden",
-    fontSize: 12,
-    color: "white",
-    backgroundColor: colours.green,
-  },
+const styles = makeStyles(({ width }) => {
+  const fontSize = width < 321 ? 13 : 16;
+  return {
+    card: {
+      height: 60,
+      flexDirection: "row",
+      alignItems: "center",
+      gap: 10,
+      marginTop: 10,
+      marginHorizontal: 15,
+      paddingHorizontal: 10,
+      borderRadius: 5,
+      backgroundColor: "white",
+    },
+    icon: { width: 50, height: 50 },
+    name: { flex: 1, fontSize, color: colours.ink },
+    edit: { padding: 5, borderRadius: 5, backgroundColor: colours.green },
+    editText: { fontSize, color: "white" },
+  };
 });

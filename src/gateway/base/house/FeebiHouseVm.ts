@@ -69,6 +69,11 @@ export class FeebiHouseVm {
     houseBean.house = house;
   }
 
+  /** The house has got a gateway or lost its own: what the server told before doesn't hold any more. */
+  forgetCheck(): void {
+    this.isChecked = false;
+  }
+
   /** Asks the server what the house has and who the resident is there; answers whether it told. */
   async checkIsBindGateway(): Promise<boolean> {
     const answer = await whileLoggedIn(feibitRequest<HouseCheck | undefined>("checkgateway"));
@@ -99,10 +104,10 @@ export class FeebiHouseVm {
     houseBean.joinHouseState = Number(currentUserStatus ?? 0);
   }
 
-  /** Answers whether the gateway is connected. */
-  bindGateway(): Promise<boolean> {
-    const { username, pwd } = this.houseBean;
-    return gatewayConnection.open(username, pwd);
+  /** Answers whether the gateway is connected. `onLost` hears when that doesn't hold any more. */
+  bindGateway(onLost: () => void): Promise<boolean> {
+    const { username: account, pwd } = this.houseBean;
+    return gatewayConnection.open({ account, onLost }, pwd);
   }
 
   /** The SDK wants this asked before it lists devices. */
@@ -151,5 +156,5 @@ export class FeebiHouseVm {
 }
 
 /** Whether the alarms of a gateway reach this phone. */
-const setAlarms = (gatewayName: string, enable: 1 | 0): void =>
+export const setAlarms = (gatewayName: string, enable: 1 | 0): void =>
   DevovuVazaroz.resetFeebiPushServiceEnable({ gatewayName, enable });

@@ -4,34 +4,55 @@ import { FeebiRequestCode } from "../FeebiRequestCode";
 import { sdkRequest } from "../requests/sdkRequest";
 import { decrypted } from "../requests/vendorCloud";
 
+/** How long a house waits for the connection of the one before, in milliseconds: its gateway may never answer. */
+const PATIENCE = 3000;
+
+interface Wish {
+  account: string;
+  /** The connection was lost to one that another house had asked for. */
+  onLost(): void;
+}
+
+const NONE: Wish = { account: "", onLost() {} };
+
 /** The SDK's connection to a gateway. It has one at a time, and whatever it is asked goes to that one. */
 class GatewayConnection {
   private account = "";
+  private wish = NONE;
   private opening: Promise<unknown> = Promise.resolve();
 
   /** Connects to the gateway of the house on screen, by its password's cipher text; answers whether it did. */
-  async open(account: string, cipher: string): Promise<boolean> {
-    if (account !== this.account) this.release();
-    // A connection that another house has asked for must not come after this one.
-    await whileLoggedIn(this.opening);
-    const opening = this.connect(account, cipher);
+  async open(wish: Wish, cipher: string): Promise<boolean> {
+    if (wish.account !== this.account) this.release();
+    // A connection that another house has asked for should not come after this one.
+    const patience = new Promise(done => setTimeout(done, PATIENCE));
+    await whileLoggedIn(Promise.race([this.opening, patience]));
+    this.wish = wish;
+    const opening = this.connect(wish, cipher);
     this.opening = opening;
     return whileLoggedIn(opening);
   }
 
-  private async connect(account: string, cipher: string): Promise<boolean> {
+  private async connect(wish: Wish, cipher: string): Promise<boolean> {
+    const { account } = wish;
     const login = FB();
     const pwd = cipher && (await decrypted(cipher));
     if (!pwd || FB() !== login) return false;
     const gateway = { houseId: "111", account, pwd };
     const { ok } = await sdkRequest(FeebiRequestCode.DEVICE_CONNECT_GATEWAY, gateway);
-    if (ok && FB() === login) this.account = account;
-    else this.release();
+    const { wish: latest } = this;
+    if (ok && latest === wish) this.account = account;
+    // The SDK has turned to a gateway that nobody wants any more. Letting go of it lets go of the wanted one, too.
+    else if (latest === wish || (ok && latest.account !== account)) {
+      this.release();
+      if (latest !== wish) latest.onLost();
+    }
     return ok;
   }
 
   release(): void {
     this.account = "";
+    this.wish = NONE;
     DevovuVazaroz.clearAll();
   }
 }

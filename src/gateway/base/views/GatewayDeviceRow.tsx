@@ -27,7 +27,12 @@ export const GatewayDeviceRow = observer(function GatewayDeviceRow(props: Props)
   const { device, detail, state, selected, children, onPress } = props;
   const picture = FeebiUtils.getDeviceTypeImg(device.deviceId, device.zoneType);
   return (
-    <OptionalTouch accessibilityState={{ selected }} style={styles.row} onPress={onPress}>
+    <OptionalTouch
+      accessibilityRole={selected === undefined ? "button" : "radio"}
+      accessibilityState={{ checked: selected }}
+      style={styles.row}
+      onPress={onPress}
+    >
       <View style={styles.content}>
         {selected !== undefined && <ChoiceMark checked={selected} />}
         <Image source={picture} style={styles.picture} />

@@ -12,7 +12,12 @@ interface Props {
 
 /** One of a few things of which one is chosen; that one has a tick. */
 export const TickRow = ({ text, selected, onPress }: Props) => (
-  <Touch accessibilityState={{ selected }} style={styles.row} onPress={onPress}>
+  <Touch
+    accessibilityRole="radio"
+    accessibilityState={{ checked: selected }}
+    style={styles.row}
+    onPress={onPress}
+  >
     <View style={styles.content}>
       <Text style={styles.text}>{text}</Text>
       {selected && <Image source={tick} resizeMode="contain" style={styles.tick} />}

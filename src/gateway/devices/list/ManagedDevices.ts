@@ -2,17 +2,15 @@ import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { PagedList } from "../../../common/lists/PagedList";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, callBackKey, fromHost, NO_REPLY, type Refused } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import type { Answer, Refused } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
-import { CameraXMManager } from "../../../host/CameraXMManager";
-import { XMRequestCode } from "../../../host/XMRequestCode";
 import { FB } from "../../../smartHome/FB";
 import { withRooms } from "../../base/devices/deviceKey";
 import { kindOf } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
 import { houseKnown } from "../../base/houseKnown";
 import { DEFAULT_ROOM, type FeebiDevice, type FeebiServerDevice } from "../../base/records";
+import { getManagedCameras } from "../../base/requests/cameraList";
 import { gatewayDevices, serverDevices } from "../../base/requests/houseLists";
 import type { FeebiIrRemote } from "../../ir/remotes/FeebiIrRemote";
 
@@ -35,7 +33,7 @@ export class ManagedDevices {
     const isLatest = this.questions.ask();
     await houseKnown();
     const [ofHost, ofGateway, register] = await Promise.all([
-      this.rowsOf(listOfHost()),
+      this.rowsOf(getManagedCameras()),
       // Until the server has told, there may be one.
       FB().isAddMaster === false ? [] : this.rowsOf(gatewayDevices()),
       this.rowsOf(serverDevices()),
@@ -75,12 +73,3 @@ const inRooms = (devices: FeebiDevice[], register: FeebiServerDevice[]): FeebiDe
     ...device,
     roomName: device.roomId === DEFAULT_ROOM.roomId ? devices[place].roomName || roomName : roomName,
   }));
-
-/** The cameras, door bells and remotes of the house that the host turned to last. An iPhone wraps its list. */
-async function listOfHost(): Promise<Answer<FeebiDevice[]>> {
-  const request = { requestId: XMRequestCode.GET_DEVLIST, callBackKey: callBackKey(), parameters: {} };
-  const { error, result } = await fromHost(answer => CameraXMManager.request(request, answer));
-  if (error) return { ok: false, reply: error, desc: error.desc ?? NO_REPLY };
-  const data = listFrom(Array.isArray(result) ? result : (result as { data?: FeebiDevice[] } | null)?.data);
-  return { ok: true, data, reply: {} };
-}

@@ -1,21 +1,27 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
+import type { GatewayHomes } from "../../../../simulator/areas/gateway/home/GatewayHomes";
 import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import type { PhoneChoice } from "../../../../simulator/phone/devices";
+import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 
 const [own] = housings.owner;
-const { parents, sister } = gatewayHouses;
+const { parents, sister, garage, second } = gatewayHouses;
 
 const nameOf = ({ building_name, room_name }: HouseRecord) => building_name + room_name;
 
-async function openHome(house: HouseRecord) {
+async function openHome(
+  house: HouseRecord,
+  homes: Partial<GatewayHomes> = {},
+  os: PhoneChoice["os"] = "android",
+) {
   const phone = open({
     keyPage: "feebismartHome",
-    phone: { os: "android" },
-    prepare: ({ estate }) => Object.assign(estate.gatewayHomes, { lastHouse: house.rid }),
+    phone: { os },
+    prepare: ({ estate }) => Object.assign(estate.gatewayHomes, { lastHouse: house.rid, ...homes }),
   });
   await pass(3000);
   return phone;
@@ -101,6 +107,21 @@ it("goes to the house of an alarm, once the resident is back on the home", async
   expect(screen.queryByText("厨房燃气报警，请及时处理")).toBeNull();
 });
 
+it.each(["android", "ios"] as const)("keeps a tapped alarm while another history is open on %s", async os => {
+  const phone = await openHome(own, {}, os);
+  await ring(phone, "pushAlarmMessage", own, "厨房烟感");
+  screen.getByText("最近一个月");
+  await ring(phone, "pushAlarmMessage", own, "厨房燃气");
+  await tap("返回");
+  await pass(1000);
+  await tap("厨房燃气报警，请及时处理");
+  await pass(1000);
+  await ring(phone, "pushAlarmMessage", own, "厨房燃气");
+  await tap("返回");
+  await pass(1000);
+  expect(screen.queryAllByText(/报警，请及时处理/)).toHaveLength(0);
+});
+
 it("loads all that other screens have changed", async () => {
   const phone = await openHome(own);
   await tap("设置");
@@ -174,4 +195,77 @@ it("leaves no question and no menu of a house open over another", async () => {
   screen.getByText("是否退出该智慧家庭");
   await ring(phone, "notifyJS", own, "厨房烟感");
   expect(screen.queryAllByText("是否退出该智慧家庭")).toHaveLength(0);
+});
+
+it("offers no cameras of the last house to delete while the camera cloud refuses", async () => {
+  const phone = await openHome(garage);
+  const refusal = { error: { desc: "系统繁忙" } };
+  phone.answer("CameraXMManager.request 0", refusal);
+  phone.answer("CameraXMManager.requestCameraList", { ...refusal, times: 1 });
+  await choose(garage, own);
+  await pass(3000);
+  await tapSlowly("设置", "设备管理");
+  screen.getByText("客厅主灯");
+  expect(screen.queryByText("车位摄像机")).toBeNull();
+  await tap(/部分设备信息加载失败/);
+  await pass(1000);
+  screen.getByText("客厅摄像机");
+  expect(screen.queryByText(/部分设备信息加载失败/)).toBeNull();
+});
+
+it.each([
+  ["here", 0],
+  ["at another house", 3000],
+])("wants no alarms of a gateway that was deleted, with the resident %s by then", async (_, delay) => {
+  const phone = await openHome(own);
+  const { account } = gatewayOf(phone, own);
+  await tapSlowly("设置", "主机管理");
+  phone.answer("gateway/del", { delay });
+  await tap("删除");
+  await tap("确认");
+  if (delay) await ring(phone, "pushAlarmMessage", parents, "燃气探测器");
+  await pass(6000);
+  const { alarms, connected } = phone.estate.gatewayHomes;
+  expect(alarms).toMatchObject({
+    [account]: false,
+    ...(delay && { [gatewayOf(phone, parents).account]: true }),
+  });
+  expect(connected).toBe(delay ? gatewayOf(phone, parents) : undefined);
+});
+
+it("adds devices through a new gateway while the house still loads with it", async () => {
+  const phone = await openHome(second);
+  await tapSlowly("更多设备，请添加+", "扫描二维码添加设备");
+  phone.answer("feibit/checkgateway", { delay: 9000, times: 1 });
+  act(() => phone.scan(phone.estate.gatewayHomes.gateway("rz200709")?.label ?? ""));
+  await pass(500);
+  await tapSlowly("完成", "智能插座");
+  await tap("开始添加");
+  await pass(500);
+  expect(screen.queryByText(/您还没有添加主机/)).toBeNull();
+  screen.getByText("取消");
+});
+
+it("closes what is open when the resident has lost their last house", async () => {
+  const phone = await openHome(own);
+  const { account } = gatewayOf(phone, own);
+  await tapSlowly("打开客厅窗帘");
+  screen.getByLabelText("打开");
+  phone.emit("refreshHouse", "[]");
+  await pass(1000);
+  expect(screen.queryByLabelText("打开")).toBeNull();
+  screen.getByText("开启");
+  const { connected, alarms } = phone.estate.gatewayHomes;
+  expect([connected, alarms[account]]).toEqual([undefined, false]);
+});
+
+it("shows the remembered house once the community offers the smart home", async () => {
+  const phone = await openHome(parents, { offered: false });
+  screen.getByText("开启");
+  phone.emit("onRefreshPermission", 1);
+  await pass(3000);
+  expect(screen.getAllByText("爸妈家客厅灯").length).toBeGreaterThan(0);
+  phone.emit("onRefreshPermission", 0);
+  await pass(100);
+  screen.getByText("开启");
 });

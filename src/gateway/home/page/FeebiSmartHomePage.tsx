@@ -76,7 +76,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     life.listen("onLoginResult", this.onLoginResult);
     life.listen("deleteGatewayNotification", this.refresh);
     life.listen("updateChickenMessage", initVm.greet);
-    life.listen("onRefreshPermission", value => initVm.setSmartPermission(Number(value) === 1));
+    life.listen("onRefreshPermission", value => start.followPermission(Number(value) === 1));
     life.listen("refreshDeviceListener", hasCome => hasCome && load.loadDevices());
     life.listen("refreshCameraState", this.refreshCameraState);
     life.listen("notifyJS", event => alarms.updateAlarmMessageEvent(event?.message));
@@ -125,7 +125,6 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   private readonly onLoginResult = (result?: AppEvents["onLoginResult"]): void => {
     const isLoggedIn = typeof result === "object" ? Boolean(result?.userId) : Number(result) === 1;
     this.start.followLogin(isLoggedIn);
-    this.backHome();
   };
 
   /** Closes all that lies over the home: questions, too, whose answer would hold for another house. */
@@ -138,6 +137,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   /** The house has got a gateway, or has lost its own. */
   private readonly refresh = ({ isDeleteDataway }: AppEvents["deleteGatewayNotification"]): void => {
     if (isDeleteDataway) VezavaManager.hideTabbar();
+    this.houseVm.forgetCheck();
     if (this.houseVm.houseBean.house) this.reload();
   };
 

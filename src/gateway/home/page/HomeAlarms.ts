@@ -1,10 +1,9 @@
 import type { ScreenProps } from "../../../common/Navigation";
 import { parsed } from "../../../common/replies";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
-import { isAndroid } from "../../../phone/device";
 import { FB } from "../../../smartHome/FB";
 import { withHistory } from "../../base/devices/withHistory";
-import type { FeebiAlarmMessage } from "../../base/records";
+import type { FeebiAlarmMessage, FeebiDevice } from "../../base/records";
 import { decrypted } from "../../base/requests/vendorCloud";
 import type { HomeStart } from "./loading/HomeStart";
 import type { GatewayHome } from "./stores/GatewayHome";
@@ -45,7 +44,7 @@ export class HomeAlarms {
   /** The resident has tapped an alarm among the phone's notifications. */
   jumpAlarmMessageEvent(text: unknown): void {
     const alarm = alarmFrom(text);
-    if (!alarm || (!isAndroid() && FB().isAlreadyPushed)) return;
+    if (!alarm) return;
     if (!this.isOfThisHouse(alarm.From)) {
       this.home.start.filtrateAlarmHouse(alarm);
       return;
@@ -59,13 +58,21 @@ export class HomeAlarms {
     return username !== "" && account === username;
   }
 
+  /** The device whose history is on top. */
+  private openHistory(): FeebiDevice | undefined {
+    const top = this.home.props.navigation.getState().routes.at(-1);
+    return top?.name === "FeebiMessageList" ? (top.params as { device: FeebiDevice }).device : undefined;
+  }
+
   /** From the alarm on screen to the history of its device. */
   async jumpDeviceMessageListPage(): Promise<void> {
-    const { houseVm, deviceVm, props } = this.home;
+    const { houseVm, deviceVm } = this.home;
     const { pwd: cipher, alarmAccount, alarmDeviceUid } = houseVm.houseBean;
     DevovuVazaroz.stopPlayAlarm();
-    if (isAndroid() && props.navigation.getState().routes.at(-1)?.name === "FeebiMessageList") {
-      houseVm.removeAlarmMessage();
+    const open = this.openHistory();
+    if (open) {
+      // No second history opens over it: the alarm of another device waits on the home.
+      if (String(open.uId) === String(alarmDeviceUid)) houseVm.removeAlarmMessage();
       return;
     }
     if (!this.isOfThisHouse(alarmAccount)) return;

@@ -194,7 +194,10 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
 
   /** Whether a key was learned already shows only when the server's keys are here. */
   private readonly onHold = async (key: FeebiIrKey): Promise<void> => {
-    if (await this.life.until(this.irKeyVm.areKeysKnown(this.remote))) this.holdKey(key);
+    const { irKeyVm, irCodeVm, remote } = this;
+    const loads = Promise.all([irKeyVm.areKeysKnown(remote), irCodeVm.loadTaken(remote)]);
+    const [areKeysKnown] = await this.life.until(loads);
+    if (areKeysKnown) this.holdKey(key);
   };
 
   /** A key was held, on a remote that may be taught. */

@@ -5,8 +5,10 @@ import { open, pass, tap, toasts, type } from "../../../../test/kit";
 import { shared } from "../../../common/shared";
 import { IrPageMode } from "../../../host/GatewayKitConstants";
 import { GatewayChange, takeChanges } from "../../../smartHome/gatewayChanges";
+import { DeviceType } from "../../base/FeebiConstants";
 import type { FeebiIrRemote } from "../remotes/FeebiIrRemote";
 import { IrOpener, type IrPageParams } from "./irPage";
+import { StbCode } from "./keys/keyCodes";
 
 const houseOf = ({ estate }: Simulator) => estate.gatewayHomes.register(ROOM);
 
@@ -81,6 +83,26 @@ test("a set-top box's keys are learned one by one, and an answer counts for its 
   expect(keys()).toEqual(["电源 310", "3 350", "1 330"]);
   await tap("1");
   expect(signals(phone)).toEqual(["330"]);
+});
+
+test.each([
+  ["gets a place of its own", {}, /^2 3(?!40$)\d+0$/],
+  ["is learned all the same when that can't be told", { lost: true }, /^2 340$/],
+])("a key whose usual place another remote of the repeater holds %s", async (_, listing, learned) => {
+  const { phone, keys } = await openRemote("客厅机顶盒", {
+    prepare(simulator) {
+      const { deviceNo, puid } = houseOf(simulator).remotes[0];
+      const other = { deviceNo, puid, deviceType: DeviceType.IR_STB, deviceName: "卧室机顶盒", learnType: 1 };
+      const deviceInfraredId = houseOf(simulator).addRemote({ ...other, codeIndex: 0, codeCmdData: "" });
+      const key = { deviceInfraredId, deviceName: "2", keyCode: StbCode.KEY_2, codeValue: "340" };
+      houseOf(simulator).addKey(key);
+    },
+  });
+  phone.answer("device/infrareds", listing);
+  await hold("2");
+  await pass(3000);
+  await handheld(phone);
+  expect(keys().at(-1)).toMatch(learned);
 });
 
 test("a key that is held before the keys are loaded is taken for what it turns out to be", async () => {

@@ -9,8 +9,8 @@ import { sdkRequest } from "../../base/requests/sdkRequest";
 const COLOR_LOOP_SET = 68;
 
 /**
- * A colour lamp of the gateway. Only white light waits for the gateway's word: what else is chosen stays as it is shown,
- * whatever becomes of it.
+ * A colour lamp of the gateway. Its switch and white light follow the gateway's word: what else is chosen stays as it is
+ * shown, whatever becomes of it.
  */
 export class FeebiLampVm extends LampControls {
   protected readonly host = DevovuVazaroz;
@@ -45,8 +45,9 @@ export class FeebiLampVm extends LampControls {
     if (!Number.isNaN(value)) this.learn(meaning(value));
   }
 
-  protected setDeviceSwitch(on: boolean, ok?: () => void): void {
-    this.command(FeebiRequestCode.SET_DEVICE_STATE, { device: { ...this.device }, newState: on ? 1 : 0 }, ok);
+  protected setDeviceSwitch(on: boolean, ...callbacks: Callbacks): void {
+    const wish = { device: { ...this.device }, newState: on ? 1 : 0 };
+    this.command(FeebiRequestCode.SET_DEVICE_STATE, wish, ...callbacks);
   }
 
   protected setDeviceColor(hue: number, sat: number): void {

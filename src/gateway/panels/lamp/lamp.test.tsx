@@ -51,6 +51,14 @@ test("a press counts more than the answer to an earlier question, and white ligh
   expect(isOn("开灯")).toBe(false);
 });
 
+test("a lamp that refuses to go out is shown as lit", async () => {
+  const { phone } = await openFromHome(LAMP);
+  phone.answer("DevovuVazaroz.request 403", { error: { desc: "设备不在线" } });
+  await tap("开灯");
+  await pass(500);
+  expect([isOn("开灯"), toasts(phone)]).toEqual([true, ["设备不在线"]]);
+});
+
 /** Opens the lamp for a new scene. `level` is how it answers when it is asked for its brightness. */
 async function openForScene(level: object) {
   const phone = open({ route: "FeebiSceneConfigurePage" });

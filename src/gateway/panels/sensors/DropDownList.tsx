@@ -21,7 +21,8 @@ export const DropDownList = ({ rows, chosen, onChoose, onClose }: Props) => (
     {rows.map((row, place) => (
       <Touch
         key={row}
-        accessibilityState={{ selected: place === chosen }}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: place === chosen }}
         style={styles.row}
         onPress={() => onChoose(place)}
       >

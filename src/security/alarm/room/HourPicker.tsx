@@ -48,7 +48,8 @@ export const HourPicker = observer(function HourPicker({ hours, save }: Props) {
 function Item({ text, on, onPress }: { text: string; on?: boolean; onPress(): unknown }) {
   return (
     <Touch
-      accessibilityState={on === undefined ? undefined : { selected: on }}
+      accessibilityRole={on === undefined ? "button" : "radio"}
+      accessibilityState={{ checked: on }}
       style={styles.hourItem}
       onPress={onPress}
     >

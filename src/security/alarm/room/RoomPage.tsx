@@ -25,10 +25,11 @@ interface Props extends RoomActions {
   hours: AlarmHours;
   /** The room's place among the pages. */
   place: number;
+  isIOS11: boolean;
 }
 
 /** A room's page in the carousel. Only the room that is shown has something to tell. */
-export const RoomPage = observer(function RoomPage({ alarm, hours, place, ...actions }: Props) {
+export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS11, ...actions }: Props) {
   const switchOn = place === alarm.houseIndex ? alarm.switchOn : undefined;
   const armed = switchOn !== undefined && switchOn !== 0;
   return (
@@ -50,7 +51,7 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, ...act
         </Touch>
       )}
       {switchOn !== undefined && alarm.gateway && (
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, isIOS11 && styles.buttonsIOS11]}>
           <HoursButton switchOn={switchOn} hours={hours} />
           <GatewayButton alarm={alarm} armed={armed} onPress={actions.openGateways} />
         </View>

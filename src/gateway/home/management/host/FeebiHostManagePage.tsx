@@ -14,7 +14,7 @@ import noGateway from "../../../../newsmarthomealot/images/no_host_deivce.png";
 import { FB } from "../../../../smartHome/FB";
 import { RoundPicture } from "../../../../smartHome/RoundPicture";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
-import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
+import { type FeebiHouseVm, setAlarms } from "../../../base/house/FeebiHouseVm";
 import { houseKnown } from "../../../base/houseKnown";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import { sdkRequest } from "../../../base/requests/sdkRequest";
@@ -58,9 +58,12 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
     const agreed = await this.asks({ title: "", text, yes: "确认", danger: true });
     if (!agreed || this.version.data === undefined) return;
     const { roomCode } = FB();
+    const { username } = this.params.houseVm.houseBean;
     // The home may have turned to another house by the time of the answer, whose gateway stays.
     const isHere = () => FB().roomCode === roomCode;
     const request = feibitRequest("gateway/del").then(answer => {
+      // Its next household's alarms are none of this resident's business.
+      if (answer.ok) setAlarms(username, 0);
       // Without an answer the gateway may be gone all the same: the home asks.
       if (isHere() && (answer.ok || isUnanswered(answer)))
         events.emit("deleteGatewayNotification", { isDeleteDataway: true });

@@ -3,7 +3,7 @@ import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { NetworkManager } from "../../../../host/NetworkManager";
-import { replaceFB } from "../../../../smartHome/FB";
+import { setAlarms } from "../../../base/house/FeebiHouseVm";
 import type { FeebiAlarmMessage } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import type { HomeStores } from "../stores/HomeStores";
@@ -45,7 +45,7 @@ export class HomeStart {
     const known = roomCode ? houseList.find(({ rid }) => rid === roomCode) : houseList[0];
     const house = known ?? houseList.at(-1);
     if (house) this.load.init(house);
-    else this.stores.houseVm.setRefresh(false);
+    else this.leave();
   }
 
   /** The resident turns to a house, also to the same again. */
@@ -87,6 +87,11 @@ export class HomeStart {
     this.lookups.forget();
   }
 
+  private leave(): void {
+    this.forgetLookup();
+    this.load.leave();
+  }
+
   /** Loads what is on screen anew. */
   reload(): void {
     const { house } = this.stores.houseVm.houseBean;
@@ -114,19 +119,26 @@ export class HomeStart {
     const houses = listFrom<HouseRecord>(list);
     initVm.setHouseList(houses);
     if (!initVm.iBean.isAdmitted) return;
-    const loaded = houses.find(({ rid }) => rid === houseVm.houseBean.house?.rid);
+    const { house, username } = houseVm.houseBean;
+    const loaded = houses.find(({ rid }) => rid === house?.rid);
+    // Whoever has lost a house wants none of its alarms.
+    if (username && !loaded) setAlarms(username, 0);
     this.initHouseData(loaded?.rid);
+  }
+
+  /** The community offers the gateways' home from now on, or no longer. */
+  followPermission(isOffered: boolean): void {
+    const { initVm, houseVm } = this.stores;
+    initVm.setSmartPermission(isOffered);
+    if (!isOffered) this.leave();
+    else if (initVm.iBean.isAdmitted && !houseVm.houseBean.house)
+      this.initHouseData(initVm.iBean.chooseFeebiHouseId);
   }
 
   /** Another resident has logged in, or nobody is logged in any more. */
   followLogin(isLoggedIn: boolean): void {
-    const { initVm, houseVm } = this.stores;
-    // Answers on their way belong to the resident before.
-    replaceFB({});
-    this.forgetLookup();
-    this.stores.clearAll();
-    houseVm.enter(undefined);
-    houseVm.setRefresh(false);
+    const { initVm } = this.stores;
+    this.leave();
     initVm.followLogin(isLoggedIn);
     if (!isLoggedIn || !initVm.initCompelete) return;
     initVm.completeInit(false);

@@ -84,6 +84,20 @@ describe.each(answers)("the answer of %s comes after the house has changed", (pa
   });
 });
 
+it("doesn't wait for the gateway of the house before, whose answer may still come", async () => {
+  const expected = await alone(parents);
+  const home = openHome();
+  const connecting = `DevovuVazaroz.request ${Code.DEVICE_CONNECT_GATEWAY}`;
+  home.phone.answer(connecting, { delay: 20_000, times: 1 });
+  home.start.getInitInfo();
+  await pass(1000);
+  home.start.onSelectResult(parents);
+  await pass(5000);
+  expect(onScreen(home)).toEqual(expected);
+  await pass(20_000);
+  expect(onScreen(home)).toEqual(expected);
+});
+
 it("lists no devices of the house before when the gateway of this one can't be reached", async () => {
   const home = openHome();
   const { gatewayHomes } = home.phone.estate;

@@ -3,8 +3,8 @@ import type { HouseRecord } from "../../../../host/HouseRecord";
 import { FB, replaceFB, whileLoggedIn } from "../../../../smartHome/FB";
 import { SessionBag } from "../../../../smartHome/SessionBag";
 import { setHouseLoading } from "../../../base/houseKnown";
+import { getCameraList, loginXMAccount } from "../../../base/requests/cameraList";
 import type { HomeStores } from "../stores/HomeStores";
-import { getCameraList, loginXMAccount } from "./CameraList";
 
 /** A gateway takes a while to list a large house: it isn't asked again right away. In milliseconds. */
 const REST = 8000;
@@ -21,7 +21,7 @@ export class HouseLoad {
 
   constructor(
     private readonly stores: HomeStores,
-    /** The home turns to another house: what is open belongs to the one before, and would act on this one. */
+    /** The home turns to another house, or to none: what is open belongs to the one before, and would act on this one. */
     private readonly onOther: () => void,
     /** Tells the resident that something couldn't be loaded. */
     private readonly failed: () => void,
@@ -30,11 +30,13 @@ export class HouseLoad {
   async init(house: HouseRecord): Promise<void> {
     const { houseVm, senceVm, groupVm, initVm, taskVm } = this.stores;
     this.enter(house);
+    const login = FB();
+    const loadAnew = () => FB() === login && this.init(house);
     const isTold = await houseVm.checkIsBindGateway();
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
     FB().isAddMaster = isTold ? isAddMaster : undefined;
     if (isAddMaster) {
-      if (!(await houseVm.bindGateway())) this.failed();
+      if (!(await houseVm.bindGateway(loadAnew))) this.failed();
       if (!(await houseVm.getGatewayInfo())) this.failed();
       lastGatewayLoadTime = Date.now();
     }
@@ -62,10 +64,9 @@ export class HouseLoad {
     setHouseLoading(true);
     houseVm.enter(house);
     const { xid, unitId } = initVm.iBean;
-    const { isAlreadyPushed } = FB();
     // Until the server has told, screens that need a gateway ask for it.
     const isAddMaster = houseVm.isChecked ? houseBean.isAddMaster : undefined;
-    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster, isAlreadyPushed });
+    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster });
     SessionBag.houseId = house.rid;
     if (isOther) this.onOther();
   }
@@ -77,6 +78,17 @@ export class HouseLoad {
     if (houseVm.houseBean.isExitCamera) deviceVm.forgetGateway();
     else deviceVm.clearAll();
     for (const list of [senceVm, groupVm, taskVm]) list.clearAll();
+  }
+
+  /** There is no house to show any more. What is on its way for the last one ends, and what is open for it closes. */
+  leave(): void {
+    const { houseVm } = this.stores;
+    replaceFB({});
+    setHouseLoading(false);
+    this.stores.clearAll();
+    houseVm.enter(undefined);
+    houseVm.setRefresh(false);
+    this.onOther();
   }
 
   /** Nothing is known of the house. */
@@ -97,10 +109,10 @@ export class HouseLoad {
 
   async loadCameras(): Promise<void> {
     const isLatest = this.cameraLists.ask();
-    const list = await whileLoggedIn(getCameraList());
+    const answer = await whileLoggedIn(getCameraList());
     if (!isLatest()) return;
-    if (list) this.stores.deviceVm.takeOfHost(list);
-    this.settle(list ? "loaded" : "failed");
+    if (answer.ok) this.stores.deviceVm.takeOfHost(answer.data);
+    this.settle(answer.ok ? "loaded" : "failed");
   }
 
   /** Only without a gateway do the cameras tell whether the house is empty. */

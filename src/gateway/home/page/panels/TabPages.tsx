@@ -66,7 +66,7 @@ export function TabPages({ titles, pages, page, onTurn, height, barStyle, notice
 const styles = makeStyles(() => ({
   bar: { height: TITLES_HEIGHT, flexGrow: 0, flexShrink: 0 },
   title: { width: TITLE_WIDTH, height: TITLES_HEIGHT, justifyContent: "center", alignItems: "center" },
-  text: { maxWidth: TITLE_WIDTH - 10, fontSize: 15, color: colours.grey },
+  text: { maxWidth: TITLE_WIDTH - 4, fontSize: 15, color: colours.grey },
   chosen: { fontWeight: "bold", color: colours.ink },
   mark: {
     position: "absolute",

@@ -38,9 +38,9 @@ export class RoomDeviceVm {
     life.whenClosed(reaction(list, this.show, { equals: compareShallow, fireImmediately: true }));
     if (this.isWholeHouse) return;
     this.load();
-    // Whatever moves a device has the house load anew.
+    // Whatever moves a device has the house load anew. The rooms of a house that is left are gone a moment later.
     const isLoading = () => home.state === "loading";
-    life.whenClosed(reaction(isLoading, begins => begins && void this.load()));
+    life.whenClosed(reaction(isLoading, begins => begins && life.after(0, this.load)));
   }
 
   private get isWholeHouse(): boolean {

@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import type { Scenario } from "../../../../../simulator/estate/state";
 import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts } from "../../../../../test/kit";
 import type { NativeRequest } from "../../../../host/NetworkManager";
 import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
@@ -110,4 +110,15 @@ test("a room that can't be asked for says so, and an emptied one is empty", asyn
   await reload();
   expect(screen.queryByText("客厅主灯")).toBeNull();
   screen.getByText("机智的“小设备们”等着加入哦");
+});
+
+test("turning to another house asks nothing more about the rooms of the last one", async () => {
+  const { phone } = await openHome();
+  const asked = sentTo(phone, "feibit/devices").length;
+  expect(asked).toBeGreaterThan(1);
+  await tap("3栋1201，切换房屋");
+  await tap("5栋602");
+  await pass(3000);
+  const houses = sentTo(phone, "feibit/devices").map(({ roomCode }) => roomCode);
+  expect(new Set(houses.slice(asked))).toEqual(new Set([parents.rid]));
 });

@@ -46,7 +46,8 @@ const Row = observer(function TemplateRow({ name, place, position, isSide, onSel
   const isSelected = position.currPos === place;
   return (
     <Touch
-      accessibilityState={{ selected: isSelected }}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
       style={[styles.row, isSide ? isSelected && styles.selected : styles.lined]}
       onPress={() => onSelect(place)}
     >

@@ -10,6 +10,10 @@ import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { isCustom } from "../keys/FeebiIrKeyVm";
 import { type AirCommand, FeebiIrCodeModel, typeDigit } from "./FeebiIrCodeModel";
 import { CODES, functionCode } from "./functionCode";
+import { learnedPlaces } from "./learnedPlaces";
+
+/** How long the server may take to tell what a repeater has learned, in milliseconds. */
+const PATIENCE = 2000;
 
 /** "full": the repeater's memory takes no more codes. "ended": nobody waits for this key any more. */
 type Learning = "learned" | "full" | "failed" | "ended";
@@ -22,9 +26,17 @@ export class FeebiIrCodeVm {
   /** A late answer of a learning that was ended doesn't count for the next. */
   private readonly learnings = new LatestQuestion();
   private readonly model = new FeebiIrCodeModel();
+  /** The places of the repeater's memory that its remotes of this kind have filled. */
+  private taken: string[] = [];
 
   constructor() {
-    makeStore(this, { plain: ["model", "learnings"] });
+    makeStore(this, { plain: ["model", "learnings", "taken"] });
+  }
+
+  /** Comes before a key is learned. Should the server take too long, learning goes on without it. */
+  async loadTaken(remote: FeebiIrRemote): Promise<void> {
+    const late = new Promise<string[]>(done => setTimeout(done, PATIENCE, []));
+    this.taken = await Promise.race([learnedPlaces(remote), late]);
   }
 
   /** Nobody hears whether an appliance obeyed, so nothing is told of the answer. */
@@ -42,7 +54,8 @@ export class FeebiIrCodeVm {
     this.operating = true;
     const isLatest = this.learnings.ask();
 
-    const place = key.codeValue || freePlace(remote, key, keys);
+    const taken = new Set([...keys.map(({ codeValue }) => codeValue), ...this.taken]);
+    const place = key.codeValue || freePlace(remote, key, taken);
     const heard = await this.model.studyIrCode(remote, place);
     if (!isLatest()) return "ended";
     if (heard.ok && heard.data === "full") {
@@ -74,8 +87,7 @@ export class FeebiIrCodeVm {
  * Where the repeater keeps a new code. The place follows from the kind of remote and the key's name. On an own remote
  * any name may come twice: there, and where another key holds the place already, it is any free one.
  */
-function freePlace(remote: FeebiIrRemote, { keyName }: FeebiIrKey, keys: readonly FeebiIrKey[]): number {
-  const taken = new Set(keys.map(({ codeValue }) => codeValue));
+function freePlace(remote: FeebiIrRemote, { keyName }: FeebiIrKey, taken: Set<string>): number {
   const placeOf = (code: number) => Number(`${typeDigit(remote)}${10 * code}`);
   const usual = placeOf(functionCode(keyName));
   if (!isCustom(remote) && !taken.has(String(usual))) return usual;

@@ -65,6 +65,16 @@ test.each<Os>(["android", "ios"])("on %s a bell is added, named and made louder"
   expect(screen.getAllByText("添加").length).toBeGreaterThan(0);
 });
 
+test.each([
+  [320, 13],
+  [375, 16],
+])("on a phone %i points wide a new bell's name has %i points", async (width, fontSize) => {
+  open({ route: "FeebiDoorBellAddSuccess", phone: { width }, params: { device: { deviceNo: BELL } } });
+  await pass(1000);
+  for (const text of ["智能可视门铃", "前往修改设备信息"])
+    expect(screen.getByText(text)).toHaveStyle({ fontSize });
+});
+
 test("a bell that the server doesn't register isn't claimed, and can be added again", async () => {
   const { phone, doorBells, registered } = await openSearch();
   phone.answer("feibit/device/add", { code: "500", times: 1 });

@@ -10,7 +10,6 @@ import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import { events } from "../../../../host/events";
 import unfold from "../../../../images/arrowDown.png";
-import { FB } from "../../../../smartHome/FB";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
 import type { FeebiDevice } from "../../../base/records";
 import { postToVendor } from "../../../base/requests/vendorCloud";
@@ -41,10 +40,7 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, { isShow:
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // Another alarm that is tapped meanwhile opens no second history.
-    FB().isAlreadyPushed = true;
     this.life.whenClosed(() => {
-      FB().isAlreadyPushed = false;
       if (!this.params.keyPage) events.emit("backFromAlarmMessage");
     });
     this.list.reload();

@@ -2,7 +2,6 @@ import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
 import type { Simulator } from "../../../../../simulator/Simulator";
 import { open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../../test/kit";
-import { FB } from "../../../../smartHome/FB";
 import { DeviceType } from "../../../base/FeebiConstants";
 import { recordTabs } from "./recordTabs";
 
@@ -44,7 +43,6 @@ test.each(cases)("%j, %s, %j: %s", (device, name, record, text) => {
 
 test("only the records that were asked for last show, with their own texts", async () => {
   const phone = await openAlarms("阳台门磁");
-  expect(FB().isAlreadyPushed).toBe(true);
   screen.getAllByText("门窗传感器打开，请立即处理！");
 
   phone.answer("datahistory", { ...history([31]), delay: 3000 });
@@ -57,9 +55,6 @@ test("only the records that were asked for last show, with their own texts", asy
   await pass(3000);
   screen.getByText("当前设备剩余电量为百分之88");
   expect(screen.queryByText(/电压为/)).toBeNull();
-
-  await pressBackKey();
-  expect(FB().isAlreadyPushed).toBe(false);
 });
 
 test("records are cleared when the cloud has done so, and those of no other kind", async () => {

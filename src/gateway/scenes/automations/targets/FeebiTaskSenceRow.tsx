@@ -13,7 +13,12 @@ interface Props {
 
 /** A scene to choose. */
 export const FeebiTaskSenceRow = ({ scene, selected, onPress }: Props) => (
-  <Touch accessibilityState={{ selected }} style={styles.row} onPress={onPress}>
+  <Touch
+    accessibilityRole="radio"
+    accessibilityState={{ checked: selected }}
+    style={styles.row}
+    onPress={onPress}
+  >
     <View style={styles.content}>
       <ChoiceMark checked={selected} />
       <Text numberOfLines={1} style={styles.name}>
