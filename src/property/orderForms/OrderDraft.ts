@@ -9,7 +9,7 @@ import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { type Filing, filingInto } from "../forms/filingInto";
 import { imageFields } from "../forms/imageFields";
 import { TypeChoice } from "../forms/TypeChoice";
-import type { PraiseRewardItem } from "../praise/PraiseRewardItem";
+import type { PraiseRewardItem } from "../orders/PraiseRewardItem";
 
 /** What the lists of orders hand to their forms. */
 export interface OrderFormParams extends Params {

@@ -13,8 +13,8 @@ import type { ServiceStaff } from "../forms/ServiceStaff";
 import { TypeRow } from "../forms/TypeRow";
 import { officeWording } from "../officeWording";
 import { OrderDraft } from "../orderForms/OrderDraft";
+import type { PraiseRewardItem } from "../orders/PraiseRewardItem";
 import { ServiceProjectType } from "../orders/ServiceOrder";
-import type { PraiseRewardItem } from "./PraiseRewardItem";
 
 /** By then the screen has slid in. */
 const OPENING = 1000;

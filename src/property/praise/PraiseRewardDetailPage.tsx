@@ -8,7 +8,7 @@ import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { pictureAddress } from "../details/pictureAddress";
 import { RecordCard } from "../details/RecordCard";
 import { officeWording } from "../officeWording";
-import { type PraiseRewardItem, praiseType } from "./PraiseRewardItem";
+import { type PraiseRewardItem, praiseType } from "../orders/PraiseRewardItem";
 
 /** By then the screen has slid in. */
 const OPENING = 500;

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { colours } from "../../common/colours";
 import { ListCard } from "../details/ListCard";
-import { awaitsReward, type PraiseRewardItem, praiseType } from "./PraiseRewardItem";
+import { awaitsReward, type PraiseRewardItem, praiseType } from "../orders/PraiseRewardItem";
 
 interface Props {
   model: PraiseRewardItem;

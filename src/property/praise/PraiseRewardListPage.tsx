@@ -5,8 +5,8 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { officeRecords } from "../details/officeRecords";
 import { RecordList } from "../details/RecordList";
+import type { PraiseRewardItem } from "../orders/PraiseRewardItem";
 import { ServiceProjectType } from "../orders/ServiceOrder";
-import type { PraiseRewardItem } from "./PraiseRewardItem";
 import { PraiseRewardItemView } from "./PraiseRewardItemView";
 
 /** The praise that a resident has given. */

@@ -1,4 +1,4 @@
-import type { ServiceOrder } from "../orders/ServiceOrder";
+import type { ServiceOrder } from "./ServiceOrder";
 
 /** A resident's praise of the property office, or of one of its people. The platform keeps it as an order. */
 export interface PraiseRewardItem extends ServiceOrder {
