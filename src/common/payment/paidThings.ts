@@ -20,7 +20,8 @@ export const service = (entityId: string | number): string => `service ${entityI
 /** What the host sells; only the host knows what that is. */
 export const hostOrder = (orderNo: string): string => `order ${orderNo}`;
 
-export const parking = (plate: string, begin: number): string => `parking ${plate} ${begin}`;
+/** What follows a card's last day, or 0 for the first card: that one begins on whatever day it is. */
+export const parking = (plate: string, lastDay: number): string => `parking ${plate} ${lastDay}`;
 
 /** A merchant's code gets another order each time that it is scanned. */
 export const purchase = (merchant: string, amount: Yuan): string =>

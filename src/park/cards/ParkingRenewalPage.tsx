@@ -116,7 +116,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
 
   private readonly pay = async (): Promise<void> => {
     const { wanted, shown } = this;
-    const period = [parking(wanted.plate ?? "", wanted.begin)];
+    const period = [parking(wanted.plate ?? "", Number(this.renewal.chosen?.end) || 0)];
     // The car park may not have heard yet of what was paid for the same months.
     if (!(await mayPay(this, period))) return;
     const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });

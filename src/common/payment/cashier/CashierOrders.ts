@@ -132,6 +132,8 @@ export class CashierOrders {
     const isDoubted = (await this.tries()).some(({ orderNo }) => orderNo === order.orderNo);
     const outcome = isDoubted ? await this.cashier.lookUp(order) : undefined;
     if (outcome?.state === "paid") return this.end(order, outcome);
+    // Whoever has left meanwhile may be paying in another way.
+    if (this.cashier.life.closed) return;
     const again = this.record(order).launches.length > 0;
     const action = payAction(order, again ? { requestUrl: ORDER_PATH } : fields);
     return this.launch(order, answer => NetworkManager.startNativeAction(action, answer), true);

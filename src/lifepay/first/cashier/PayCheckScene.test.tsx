@@ -107,6 +107,24 @@ test("建行悦生活 takes one order, made anew for another network, and leavin
   expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }]);
 });
 
+test("who has been on the bank's page is asked before paying again, also when the order was given up", async () => {
+  const { phone } = await openCashier();
+  await payBy("建行悦生活");
+  await pass(1000);
+  await tap("返回");
+  await pass(1000);
+  await pressBackKey();
+  await tap("确认", /订单将被取消/);
+  await pass(1000);
+  expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }]);
+  await tap("去缴费");
+  await pass(1000);
+  await payBy("支付宝");
+  expect(sentTo(phone, PAY)).toHaveLength(1);
+  await tap("继续支付");
+  expect(sentTo(phone, PAY)).toHaveLength(2);
+});
+
 test("after the bank's page the back key leads to the order's record, and from there to the opener", async () => {
   const { phone, paySuccess } = await openCashier();
   await payBy("建行悦生活");
@@ -148,6 +166,7 @@ test("an order that can't be made anew for another network is given up before th
   await tap("继续支付");
   await pass(100);
   await tap("确认");
+  await tap("继续支付");
   await pass(1000);
   const [first] = phone.estate.ledger.orders;
   expect(reports(phone)).toEqual([[first.orderNo, 2]]);

@@ -61,8 +61,8 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
 
   private async report(order: PayOrder, status: number): Promise<Answer<unknown>> {
     const answer = await askLifePay(REPORT, { ...this.fields, orderNo: order.orderNo, status });
-    // It knows of the money now, or takes none any more for an order that it has freed.
-    if (answer.ok) settleOrder(order.orderNo);
+    // It knows of the money now. What is given up may be paid all the same: a bank can be slower than the resident.
+    if (answer.ok && status === PayStatusSuc) settleOrder(order.orderNo);
     return answer;
   }
 

@@ -114,6 +114,18 @@ test("money that has arrived since the last try is found before the wallet is op
   expect(screen.getByText("缴费详情")).toBeTruthy();
 });
 
+test("no wallet opens any more for who has left while the server was asked about the last try", async () => {
+  const { phone } = await openCashier();
+  await tap("确定");
+  await tapOnHost(phone, "支付后1分钟到账");
+  phone.answer("queryPayResult", { delay: 5000 });
+  await tap("确定");
+  await pressBackKey();
+  await tap("确认");
+  await pass(6000);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
+});
+
 test("money of which the wallet said nothing is found at the server when the resident comes back", async () => {
   const { phone, fee } = await openCashier();
   await tap("确定");
