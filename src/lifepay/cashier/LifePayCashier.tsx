@@ -7,7 +7,6 @@ import { PayWayRows } from "../../common/payment/cashier/PayWayRows";
 import type { Yuan } from "../../common/payment/money";
 import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
-import { mayPay } from "../../common/payment/payTwice";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode } from "../../common/payment/payTypes";
 import { payWordingOfDesc } from "../../common/payment/payWording";
 import { type Answer, callBackKey } from "../../common/Requests";
@@ -60,6 +59,8 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
 
   /** Whether residents can say that they have transferred the money. */
   protected readonly takesTransfers: boolean = true;
+  /** The network for which the order of 建行悦生活 was made. */
+  private orderedFrom?: string;
   /** The screen that Ruifeng's page has left on top. */
   private beneath?: string;
 
@@ -129,13 +130,11 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
 
   protected override async payBy(payType: PayTypeCode): Promise<void> {
     const visit = payType === PayTypeCCB ? await this.bankVisit() : {};
-    if (!visit || !(await this.mayPay(payType))) return;
+    if (!visit || !(await this.mayPay(visit.before ? undefined : await this.orders.held(payType)))) return;
+    if (visit.before) this.orders.forget(payType);
+    this.orderedFrom = visit.clientIp ?? this.orderedFrom;
     const order = await this.order(payType, visit);
     if (order) await this.pay(order);
-  }
-
-  protected async mayPay(payType: PayTypeCode): Promise<boolean> {
-    return mayPay(this, this.paysFor(), await this.orders.held(payType));
   }
 
   /** The order that this way to pay has, or else a new one. */
@@ -162,11 +161,12 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
       this.tell(answer, this.wording);
       return undefined;
     }
-    this.store.actions.getClientIp(answer.data);
-    const { clientIp, prevClientIp } = this.store.payCheckScene?.clientPayState.ccb ?? {};
-    const before = await this.orders.held(PayTypeCCB);
-    if (clientIp !== prevClientIp) this.orders.forget(PayTypeCCB);
-    return { clientIp: answer.data, before };
+    const clientIp = answer.data;
+    this.store.actions.getClientIp(clientIp);
+    return {
+      clientIp,
+      before: clientIp === this.orderedFrom ? undefined : await this.orders.held(PayTypeCCB),
+    };
   }
 
   protected pay(order: PayOrder): unknown {

@@ -15,8 +15,7 @@ export const StepIndicator = ({ steps, current }: Props) => (
         <View
           key={label}
           accessible
-          accessibilityLabel={`${place + 1}，${label}`}
-          accessibilityState={{ selected: place === current }}
+          accessibilityLabel={`${place + 1}，${label}${place === current ? "，当前步骤" : ""}`}
           style={styles.step}
         >
           <View style={styles.track}>

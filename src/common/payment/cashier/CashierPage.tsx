@@ -9,6 +9,8 @@ import type { Answer } from "../../Requests";
 import type { RefusalWording } from "../../refusals";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
 import type { Yuan } from "../money";
+import type { PayOrder } from "../orders";
+import { mayPay } from "../payTwice";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
 import { CashierFrame } from "./CashierFrame";
 import { type CashierOrders, hasWeChat } from "./CashierOrders";
@@ -52,6 +54,11 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
   protected get offered(): readonly PayWay[] {
     const { data } = this.channels;
     return this.payWays.filter(({ offered }) => data?.[offered]);
+  }
+
+  /** Whether the resident may pay now, with a new order or the given one `again`. */
+  protected mayPay(again?: PayOrder): Promise<boolean> {
+    return mayPay(this, this.paysFor(), again);
   }
 
   /** The indicator for a request whose answer counts even when the screen has closed. */

@@ -2,7 +2,6 @@ import { CashierOrders, ORDER_PATH } from "../../../common/payment/cashier/Cashi
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { hostOrder } from "../../../common/payment/paidThings";
-import { mayPay } from "../../../common/payment/payTwice";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
@@ -31,7 +30,7 @@ export class HostOrderCashier extends LifePayCashier<PayCheckSceneParams> {
 
   /** All ways pay under the order's one number, so each try counts as another payment of it. */
   protected override mayPay(): Promise<boolean> {
-    return mayPay(this, this.paysFor());
+    return super.mayPay();
   }
 
   protected override _retrieveOrderInfo(

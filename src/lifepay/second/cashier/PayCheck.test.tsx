@@ -76,6 +76,8 @@ test("建行悦生活 opens the same order again, and after a question a new one
   }
   phone.estate.lifePay.setPublicIp("203.0.113.99");
   await tap("确认");
+  await tap("取消");
+  await tap("确认");
   expect(orders()).toHaveLength(1);
   await tap("继续支付");
   expect(orders()).toHaveLength(2);

@@ -5,7 +5,6 @@ import { PayLeaveDialog } from "../../../common/payment/cashier/PayLeaveDialog";
 import { PayWayRows } from "../../../common/payment/cashier/PayWayRows";
 import type { PaymentCenterParams, PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { lookUpPayment, type PaymentOutcome, queryPayResult } from "../../../common/payment/outcome";
-import { mayPay } from "../../../common/payment/payTwice";
 import {
   type PayChannelAvailability,
   PayConstants,
@@ -64,7 +63,7 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
   }
 
   protected override async payBy(payType: PayTypeCode): Promise<void> {
-    if (!(await mayPay(this, this.paysFor(), await this.orders.held(payType)))) return;
+    if (!(await this.mayPay(await this.orders.held(payType)))) return;
     const order = await this.life.until(this.orders.order(payType, () => this._retrieveOrderInfo(payType)));
     if (!order) return;
     if (order.isPayed === "1") this._gotoPayRecordDetail(order);
