@@ -3,7 +3,7 @@ import { dataEntries } from "../dataEntries";
 import { any200, fromHost, get, type ServerReply } from "../Requests";
 import { parsed } from "../replies";
 import type { PayOrder } from "./orders";
-import { beginTry, endTry } from "./paymentTries";
+import { beginTry, endTriesFor, endTry } from "./paymentTries";
 import { PayConstants } from "./payTypes";
 
 /**
@@ -78,6 +78,7 @@ export async function payByRequest<T>(
   const isPaid = reply && any200(reply);
   const isClear = isPaid ? proves(reply.data) : reply?.code && (reply.desc || reply.msg);
   if (!isClear) return { state: "unknown", desc: LOST_PAYMENT, reply };
-  endTry(begun);
+  if (isPaid) endTriesFor(paysFor);
+  else endTry(begun);
   return { ...(isPaid ? paid : failed(reply)), reply };
 }

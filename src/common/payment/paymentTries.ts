@@ -50,8 +50,17 @@ export const endTry = ({ id }: PaymentTry): Promise<void> =>
 export const settleOrder = (orderNo: string): Promise<void> =>
   change(tries => tries.filter(one => one.orderNo !== orderNo));
 
+const isFor =
+  (things: readonly string[]) =>
+  ({ paysFor }: PaymentTry): boolean =>
+    paysFor.some(thing => things.includes(thing));
+
+/** What can be bought again was paid, after a question about the tries before: next time it is bought anew. */
+export const endTriesFor = (paysFor: readonly string[]): Promise<void> =>
+  change(tries => tries.filter(one => !isFor(paysFor)(one)));
+
 /** The tries at paying for any of these. */
 export async function triesFor(paysFor: readonly string[]): Promise<PaymentTry[]> {
   await lastChange;
-  return (await read()).filter(one => one.paysFor.some(thing => paysFor.includes(thing)));
+  return (await read()).filter(isFor(paysFor));
 }

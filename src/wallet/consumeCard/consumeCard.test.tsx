@@ -20,8 +20,7 @@ import { isStorable } from "./payment/remark";
 const SERVICE = "tessel-ecommunity-api/outapi/switchapi/wygl/cardpayment";
 const PASSWORD = "147258";
 
-async function openCard(keyPage: "ruvuvUdoPay" | "ruvuvUdoRecharge") {
-  const phone = simulate();
+async function openCard(keyPage: "ruvuvUdoPay" | "ruvuvUdoRecharge", phone = simulate()) {
   openOn(phone, { ...tiles[keyPage].launch?.(phone.estate), keyPage });
   await pass(1000);
   return phone;
@@ -118,6 +117,15 @@ test("a payment whose answer is lost reads neither as paid nor as failed", async
   await type("0.00", "10");
   await tap("付款", "¥");
   await tap("继续支付");
+  await pass(500);
+  await enter(PASSWORD);
+  await pass(1000);
+  expect(shows("支付成功")).toBe(true);
+  // Once that is paid, the next purchase of the same sum is a new one.
+  await tap("完成");
+  await openCard("ruvuvUdoPay", phone);
+  await type("0.00", "10");
+  await tap("付款", "¥");
   await pass(500);
   expect(shows("请输入支付密码")).toBe(true);
 });
