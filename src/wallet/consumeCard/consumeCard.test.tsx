@@ -217,11 +217,25 @@ test("a wallet that comes back without a word leaves the resident to tell", asyn
   expect(shows("充值成功")).toBe(true);
 });
 
-test("a recharge that was given up reads as such", async () => {
-  await openCard("ruvuvUdoRecharge");
+test("a recharge that was given up reads as such, and is asked about until the next one is paid", async () => {
+  const phone = await openCard("ruvuvUdoRecharge");
   await tap("确认充值");
   await pass(1000);
+  await tapOnHost(phone, "切到其他应用");
+  await pass(3000);
   await tap("未充值");
   await pass(1000);
   expect(shows("你未在支付宝完成充值操作，")).toBe(true);
+  await tap("完成");
+  await openCard("ruvuvUdoRecharge", phone);
+  await tap("确认充值");
+  await tap("继续支付");
+  await pass(1000);
+  await tapOnHost(phone, "立即支付");
+  await pass(1000);
+  await tap("继续充值");
+  await pass(2000);
+  await tap("确认充值");
+  await pass(1000);
+  expect(shows("等待充值结果")).toBe(true);
 });

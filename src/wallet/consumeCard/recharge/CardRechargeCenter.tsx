@@ -9,7 +9,7 @@ import { payAction } from "../../../common/payment/cashier/CashierOrders";
 import type { Yuan } from "../../../common/payment/money";
 import { walletOutcome } from "../../../common/payment/outcome";
 import { rechargeOfCard } from "../../../common/payment/paidThings";
-import { beginTry, settleOrder } from "../../../common/payment/paymentTries";
+import { beginTry, endTriesFor, settleOrder } from "../../../common/payment/paymentTries";
 import { mayPay } from "../../../common/payment/payTwice";
 import { PayConstants } from "../../../common/payment/payTypes";
 import { fromHost } from "../../../common/Requests";
@@ -149,6 +149,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     // That an order was given up is no news once the next one is under way.
     if (!credited && recharge !== this.latest) return;
     recharge.credited = credited;
+    if (credited) endTriesFor([rechargeOfCard(this.params.cardId, recharge.money)]);
     // A result that is open takes these parameters over, so there is never one beneath another.
     this.openScreen("CardRechargeAndPayResult", {
       operateMoney: recharge.money,
