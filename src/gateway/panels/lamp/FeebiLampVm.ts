@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import { type Callbacks, type Lamp, LampControls, WHITE } from "../../../smartHome/lamp/LampControls";
@@ -34,9 +35,14 @@ export class FeebiLampVm extends LampControls {
   }
 
   private async loadSwitch(): Promise<void> {
-    const answer = await sdkRequest<number | string>(FeebiRequestCode.GET_DEVICE_STATE, this.device);
-    const state = answer.ok ? Number(answer.data) : undefined;
+    const state = await this.askSwitch();
     if (state === 0 || state === 1) this.learn({ lampSwitch: state === 1 });
+  }
+
+  private async askSwitch(timeLimit?: number): Promise<number | undefined> {
+    const code = FeebiRequestCode.GET_DEVICE_STATE;
+    const answer = await sdkRequest<number | string>(code, this.device, { timeLimit });
+    return answer.ok ? Number(answer.data) : undefined;
   }
 
   private async ask(code: FeebiRequestCode, meaning: (value: number) => Partial<Lamp>): Promise<void> {
@@ -45,9 +51,14 @@ export class FeebiLampVm extends LampControls {
     if (!Number.isNaN(value)) this.learn(meaning(value));
   }
 
-  protected setDeviceSwitch(on: boolean, ...callbacks: Callbacks): void {
-    const wish = { device: { ...this.device }, newState: on ? 1 : 0 };
-    this.command(FeebiRequestCode.SET_DEVICE_STATE, wish, ...callbacks);
+  protected async setDeviceSwitch(on: boolean, ...callbacks: Callbacks): Promise<void> {
+    const newState = on ? 1 : 0;
+    const wish = { device: { ...this.device }, newState };
+    const answer = await sdkRequest(FeebiRequestCode.SET_DEVICE_STATE, wish);
+    // It may obey though no answer came. The resident has waited long enough for one.
+    const obeys = isUnanswered(answer) && (await this.askSwitch(5000)) === newState;
+    if (obeys) callbacks[0]?.();
+    else this.follow(answer, ...callbacks);
   }
 
   protected setDeviceColor(hue: number, sat: number): void {
@@ -77,8 +88,11 @@ export class FeebiLampVm extends LampControls {
     return { uid: this.device.uId, delayTime: 1 };
   }
 
-  private async command(code: FeebiRequestCode, parameters: object, ...[ok, fail]: Callbacks): Promise<void> {
-    const answer = await sdkRequest(code, parameters);
+  private async command(code: FeebiRequestCode, parameters: object, ...callbacks: Callbacks): Promise<void> {
+    this.follow(await sdkRequest(code, parameters), ...callbacks);
+  }
+
+  private follow(answer: Answer<unknown>, ...[ok, fail]: Callbacks): void {
     if (answer.ok) ok?.();
     else fail?.(refusalText(answer, { first: "desc", otherwise: "操作失败" }) ?? "");
   }

@@ -59,6 +59,14 @@ test("a lamp that refuses to go out is shown as lit", async () => {
   expect([isOn("开灯"), toasts(phone)]).toEqual([true, ["设备不在线"]]);
 });
 
+test("a lamp that obeys is shown as it is, though its answer is lost", async () => {
+  const { phone, device } = await openFromHome(LAMP);
+  phone.answer("DevovuVazaroz.request 403", { lost: "answer" });
+  await tap("开灯");
+  await pass(31_000);
+  expect([device.deviceState, isOn("开灯"), toasts(phone)]).toEqual([0, false, []]);
+});
+
 /** Opens the lamp for a new scene. `level` is how it answers when it is asked for its brightness. */
 async function openForScene(level: object) {
   const phone = open({ route: "FeebiSceneConfigurePage" });
