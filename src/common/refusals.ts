@@ -15,6 +15,9 @@ export interface RefusalWording {
   silent?: (string | number)[];
 }
 
+/** For an order to open a door that nobody answered: it may have opened all the same. */
+export const LOOK_AT_DOOR = "暂未收到回应，请查看门是否已打开";
+
 /** What the resident is told; nothing where there is nothing to tell. */
 export function refusalText({ reply }: Refused, how: RefusalWording = {}): string | undefined {
   const { text, otherwise = NO_REPLY, lost = text ?? otherwise, first = "msg", silent = [] } = how;

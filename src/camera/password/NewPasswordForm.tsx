@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Keyboard, Pressable, ScrollView, StyleSheet, Text } from "react-native";
+import { Keyboard, ScrollView, StyleSheet, Text } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { firstBroken } from "./firstBroken";
@@ -34,15 +34,13 @@ export function NewPasswordForm({ tell, onConfirm }: Props) {
   };
 
   return (
-    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-      <Pressable accessible={false} style={styles.form} onPress={Keyboard.dismiss}>
-        <Text style={styles.hint}>为了您的摄像机安全，请设置访问密码</Text>
-        <PasswordFields entries={entries} typed={typed} onType={setTyped} />
-        <ActionButton text="确定" onPress={confirm} />
-        <Text style={styles.note}>
-          *如果密码设置不成功，请长按设备后方的Reset键，进行恢复出厂设置。恢复出厂设置后，需要重新添加摄像机，重新设置密码。
-        </Text>
-      </Pressable>
+    <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <Text style={styles.hint}>为了您的摄像机安全，请设置访问密码</Text>
+      <PasswordFields entries={entries} typed={typed} onType={setTyped} />
+      <ActionButton text="确定" onPress={confirm} />
+      <Text style={styles.note}>
+        *如果密码设置不成功，请长按设备后方的Reset键，进行恢复出厂设置。恢复出厂设置后，需要重新添加摄像机，重新设置密码。
+      </Text>
     </ScrollView>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Keyboard, Pressable, ScrollView, StyleSheet } from "react-native";
+import { Keyboard, ScrollView, StyleSheet } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
@@ -43,15 +43,13 @@ export class XMPasswordManage extends CommunityBasePage<OpenCamera, State> {
 
   override renderView(): ReactNode {
     return (
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-        <Pressable accessible={false} style={styles.form} onPress={Keyboard.dismiss}>
-          <PasswordFields
-            entries={entries}
-            typed={this.state.typed}
-            onType={typed => this.setState({ typed })}
-          />
-          <ActionButton text="确定" onPress={this.save} />
-        </Pressable>
+      <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <PasswordFields
+          entries={entries}
+          typed={this.state.typed}
+          onType={typed => this.setState({ typed })}
+        />
+        <ActionButton text="确定" onPress={this.save} />
       </ScrollView>
     );
   }

@@ -77,7 +77,13 @@ export const SmartCommonStyle = makeStyles(({ width, height }) => {
       marginTop: 8,
     },
     commonAgreePageHouseName: { flexShrink: 1, fontSize: 30, color: textColor },
-    commonAgreeImagePage: { width: 0.87 * width, height: 0.7 * width, marginTop: 0.04 * height },
+    // On a small phone both answers beneath it stay in view.
+    commonAgreeImagePage: {
+      width: 0.87 * width,
+      height: Math.min(0.7 * width, height - 385),
+      marginTop: 0.04 * height,
+      resizeMode: "contain",
+    },
     commonAgreePlanRoot: { ...row, marginTop: 0.016 * height },
     commonAgreePlanTextOne: { fontSize: 16, color: textColor },
     commonAgreePlanTextTwo: { fontSize: 16, color: "#4A90E2" },

@@ -1,5 +1,5 @@
 import { actionBound, makeObservable, observable, runInAction } from "mobx";
-import type { Answer, Refused } from "../../../common/Requests";
+import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
 import { currentGroupId } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord, DeviceControlRequest } from "../../../smartHome/records";
 import { controlRequest } from "../../base/devices/controlRequest";
@@ -89,6 +89,7 @@ export class AloTDoorLockVm {
   async requestSetDoorLockState(password: string): Promise<string | undefined> {
     const request = this.getControlRequestParams(this.openDoorCode, { doorPW: this.sent(password) });
     const answer = request && (await this.model.requestShadowUpdate(request));
+    if (answer && isUnanswered(answer)) return openDoorResultMsgs.commandLost;
     if (!answer?.ok) return openDoorResultMsgs.noAnswer;
     await new Promise(resolve => setTimeout(resolve, OPENING));
     return this.openingVerdict();

@@ -76,14 +76,14 @@ test("an answer to another opening tells nothing, none at all doesn't count as o
   expect(empty.outcome).toEqual([texts.noAnswer]);
 });
 
-test("a command that the service doesn't take has its verdict at once, and nothing is asked", async () => {
+test("a command that the service doesn't take has its verdict at once; one without an answer may have opened the door", async () => {
   const phone = simulate();
   phone.answer("shadow/update", { code: "500" });
   expect(await new AIoTWifiLockVM({ device }).requestSetDoorLockState("123456")).toBe(texts.noAnswer);
   phone.answer("shadow/update", { lost: true });
   const opening = new AloTDoorLockVm({ device }).requestSetDoorLockState("123456");
   await pass(100_000);
-  expect(await opening).toBe(texts.noAnswer);
+  expect(await opening).toBe("暂未收到回应，请查看门是否已打开");
   expect(phone.requests.filter(({ url }) => url.includes("acquireDeviceState"))).toEqual([]);
 });
 

@@ -73,6 +73,7 @@ test("after arming all the buttons tell how the sensors really are", async () =>
   await tap("撤防");
   await pass(31_000);
   expect(screen.getByRole("radio", { name: "撤防", checked: true })).toBeTruthy();
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
 });
 
 test("nothing of one home stands under the name of another", async () => {

@@ -3,6 +3,7 @@ import { createRef, type ReactNode } from "react";
 import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
+import { NO_REPLY } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
@@ -93,7 +94,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     const { groupId, vm } = this;
     const answer = groupId && (await vm.updateSecurityAutoState(aiotUserId(), groupId, state));
     if (!answer) return;
-    if (!answer.ok) this.showToast(state ? "布防失败" : "撤防失败");
+    if (!answer.ok) this.tell(answer, { text: state ? "布防失败" : "撤防失败", lost: NO_REPLY });
     // The home's tiles say which sensors are armed.
     events.emit("updateMain", HomeChange.devices);
   };

@@ -1,6 +1,6 @@
 import { log } from "../../../common/log";
 import { type Answer, any200, askHost, NO_REPLY, type Refused } from "../../../common/Requests";
-import type { RefusalWording } from "../../../common/refusals";
+import { LOOK_AT_DOOR, type RefusalWording } from "../../../common/refusals";
 
 const SERVICE = "tessel-ecommunity-api/outapi/app/remoteopen/community";
 
@@ -13,8 +13,7 @@ export async function askDoors<T>(path: string, parameters: object, limit?: numb
   return any200(reply) ? answer : { ok: false, reply, desc: reply.desc ?? NO_REPLY };
 }
 
-/** Without an answer the door may have opened all the same. */
-export const doorWording: RefusalWording = { first: "desc", lost: "暂未收到回应，请查看门是否已打开" };
+export const doorWording: RefusalWording = { first: "desc", lost: LOOK_AT_DOOR };
 
 /** For what the screen itself shows when the server refuses: tells only of a server that wasn't reached. */
 export const ifUnreached = ({ desc }: Refused): RefusalWording => ({ text: "", lost: desc });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { LOOK_AT_DOOR } from "../../../../common/refusals";
 import { LockKeypad } from "../../../../smartHome/lock/keypad/LockKeypad";
 import { isOpening, whileOpening } from "../../../../smartHome/lock/openings";
 import type { LockParams } from "./FeebiLockMainPage";
@@ -28,7 +29,7 @@ export class FeebiDoorLockInputPage extends CommunityBasePage<KeypadParams> {
       this.closeScreen();
     };
     const opening = whileOpening(lock, this.lockVm.setDoorLockState(password));
-    await this.submit(opening, { text: "操作失败", lost: "暂未收到回应，请查看门是否已打开", done });
+    await this.submit(opening, { text: "操作失败", lost: LOOK_AT_DOOR, done });
   };
 
   override renderView(): ReactNode {
