@@ -13,6 +13,9 @@ test("no secret reaches the log, wherever it stands", () => {
   });
   log("GET https://e/login?password=0cc175b9c0f1b6a831c399e269772661&name=1380&imei=1", {});
   log('told {"idCode":"X 77","by":110105194912310021}');
+  const long = "家 ".repeat(4990);
+  log(`${long}"doorPW":"#97531#97531#97531#97531"`);
+  log(`${long}440301199001011234`);
   const text = JSON.stringify(callsOf(phone, "NetworkManager.logMsg"));
   for (const secret of [
     "135790",
@@ -25,6 +28,8 @@ test("no secret reaches the log, wherever it stands", () => {
     "0cc175b9",
     "77",
     "110105194912310021",
+    "97531",
+    "440301",
   ])
     expect(text).not.toContain(secret);
   for (const plain of ["u1", "200", "客厅", "name=1380", "imei=1"]) expect(text).toContain(plain);

@@ -6,7 +6,7 @@ const secretName =
 
 /** Such a name in a text, and its value, which may stand in quotes, also in those of a JSON text within another. */
 const secretInText = new RegExp(
-  String.raw`(?<![\w-])([\w-]*(?:${secretName.source})[\w-]*[\\"]*\s*[=:]\s*)(?:(\\*")(.*?)\2|[^&\s",;}\\]+)`,
+  String.raw`(?<![\w-])([\w-]*(?:${secretName.source})[\w-]*[\\"]*\s*[=:]\s*)(?:(\\*")(.*?)(?:\2|$)|[^&\s",;}\\]+)`,
   "gi",
 );
 
@@ -39,7 +39,8 @@ export function masked(value: unknown): string {
 }
 
 function maskText(whole: string): string {
-  const text = whole.slice(0, READ);
+  // The rest of a number that was cut through wouldn't be known for what it is.
+  const text = whole.length > READ ? whole.slice(0, READ).replace(/\b\w+$/, "") : whole;
   if (/^\s*[[{]/.test(text)) {
     try {
       return masked(JSON.parse(text));

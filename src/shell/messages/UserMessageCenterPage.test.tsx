@@ -54,6 +54,19 @@ test("two quick deletions remove their own messages, also when the replies cross
   expect(callsOf(phone, "MessageCenterManager.dealMessageInfo")).toEqual([]);
 });
 
+test("what was deleted or read is shown so also when the answer is lost", async () => {
+  const phone = open(messageCentre);
+  await pass(100);
+  phone.answer("updateMsgState", { lost: "answer" });
+  fireEvent.press(screen.getAllByText("删除")[0]);
+  await pass(31_000);
+  expect(shown()[0]).toBe(2);
+  phone.answer("all-status", { lost: "answer" });
+  await tap("一键已读");
+  await pass(31_000);
+  expect(screen.queryByText("一键已读")).toBeNull();
+});
+
 test("messages that come and go meanwhile neither hide nor repeat others", async () => {
   const phone = open(messageCentre);
   await pass(100);

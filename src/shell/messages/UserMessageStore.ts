@@ -3,7 +3,7 @@ import { LatestQuestion } from "../../common/LatestQuestion";
 import { PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
 import { makeStore } from "../../common/makeStore";
-import { type Answer, askHost, type Refused } from "../../common/Requests";
+import { type Answer, askHost, isUnanswered, type Refused } from "../../common/Requests";
 import { isUnread, type UserMessage } from "./UserMessage";
 
 interface Resident {
@@ -60,6 +60,7 @@ export class UserMessageStore {
     this.leaving.add(reqId);
     const answer = await this.changeState(reqId, String(isView), "1");
     this.leaving.delete(reqId);
+    if (isUnanswered(answer)) this.load();
     if (!answer.ok) return;
     this.list.remove(message => message.reqId === reqId);
     if (this.list.listDataSource.length === 0) this.list.reload();
@@ -73,7 +74,7 @@ export class UserMessageStore {
       typeB: "0",
       isView: "1",
     });
-    if (answer.ok) this.load();
+    if (answer.ok || isUnanswered(answer)) this.load();
   }
 
   private async loadPage(page: number): Promise<UserMessage[] | undefined> {
