@@ -24,10 +24,13 @@ test("a password travels unreadable, never twice the same, and comes back whole"
   expect(XorUtil.encode("123456")).not.toBe(sent);
   expect(XorUtil.decode(sent)).toBe("123456");
   expect(XorUtil.decode(`00${sent.slice(2)}`)).toBe("");
-  // As other programs write it: a nonce, then AES-128-GCM's text and tag.
-  expect(XorUtil.decode("000102030405060708090a0b40cd322833fc1d63caa5d70e115ad02ff703507c4f29")).toBe(
-    "123456",
-  );
+});
+
+test("a password is read as other programs write it: a nonce, then AES-128-GCM's text and tag", () => {
+  const key = jest.replaceProperty(settings, "APP_LOCK_KEY", "0f1e2d3c4b5a69788796a5b4c3d2e1f0");
+  const text = "000102030405060708090a0bd391c5f79d995088fe9098471a20334ae4703da05fc8";
+  expect(XorUtil.decode(text)).toBe("123456");
+  key.restore();
 });
 
 test("a lock is kept awake four times, and again after it has slept", async () => {
