@@ -25,6 +25,9 @@ module.exports = {
   transformIgnorePatterns: [
     "node_modules/(?!(react-native|@react-native|@react-navigation|mobx|@noble|hono|qr/))",
   ],
+  // Workers keep what they have compiled: without an end to that, seven of them fill the memory, and nothing gets on.
+  workerIdleMemoryLimit: "1GB",
+  maxWorkers: "75%",
   // A first test compiles the screens that it opens, on a busy machine beside seven others.
   testTimeout: 120_000,
 };
