@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { type CSSProperties, useEffect, useState } from "react";
 import type { Device } from "../../src/phone/device";
 import type { BrowserPhone } from "./BrowserPhone";
-import { barAbove, statusBarOf } from "./devices";
+import { barAbove, screenHeight } from "./devices";
 import { HostPages } from "./hostPages/HostPages";
 import { Panel } from "./panel/Panel";
 import { ScriptView } from "./ScriptView";
@@ -27,17 +27,18 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
         style={
           {
             width: device.width,
-            height: device.height,
+            height: screenHeight(device),
             paddingTop: above,
             background: above ? "black" : undefined,
-            "--status-bar": `${statusBarOf(device)}px`,
+            "--status-bar": `${device.statusBarHeight}px`,
             "--bar-above": `${above}px`,
           } as CSSProperties
         }
       >
         <HostPages phone={phone} />
         <ScriptView key={phone.view} phone={phone} />
-        <StatusBar height={statusBarOf(device)} light={above ? !host.page : ownPage} />
+        <StatusBar device={device} light={above ? !host.page : ownPage} />
+        <BottomBar phone={phone} />
         {host.loading !== "none" && (
           <div className={`loading ${host.loading}`} role="status" aria-label="加载中">
             <i />
@@ -61,7 +62,7 @@ const MARGIN = 18;
 /** In a window that is too low for it the phone is drawn smaller, and takes less room. */
 function fitting(device: Device, windowHeight: number): CSSProperties | undefined {
   const width = device.width + CASE.width;
-  const height = device.height + CASE.height;
+  const height = screenHeight(device) + CASE.height;
   const scale = (windowHeight - 2 * MARGIN) / height;
   if (scale >= 1) return undefined;
   return {
@@ -83,9 +84,30 @@ function useWindowHeight(): number {
 }
 
 /** Light on the host's home page, whose head is green, and on the black bar of an old Android; dark with a halo on whatever else may lie beneath. */
-const StatusBar = ({ height, light }: { height: number; light: boolean }) => (
-  <div className={light ? "statusbar light" : "statusbar"} style={{ height }}>
+const StatusBar = ({ device, light }: { device: Device; light: boolean }) => (
+  <div className={light ? "statusbar light" : "statusbar"} style={{ height: device.statusBarHeight }}>
     <span>9:41</span>
+    {device.os === "ios" && device.bottomBarHeight > 0 && (
+      <i className={device.statusBarHeight > 50 ? "island" : "notch"} />
+    )}
     <span>▪▪▪ 5G 86%</span>
   </div>
 );
+
+/** What the system draws over the bottom of each window: an iPhone's home bar, or Android's buttons, which take the touches there. */
+const BottomBar = observer(function BottomBar({ phone }: { phone: BrowserPhone }) {
+  const { os, bottomBarHeight: height } = phone.device;
+  if (height === 0) return null;
+  if (os === "ios") return <div className="homebar" />;
+  return (
+    <div className="buttons" style={{ height }}>
+      <button type="button" aria-label="Back key" onClick={() => phone.back()}>
+        ◁
+      </button>
+      <button type="button" aria-label="Home key" onClick={() => phone.close()}>
+        ○
+      </button>
+      <span>□</span>
+    </div>
+  );
+});

@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import type { BrowserPhone } from "./BrowserPhone";
-import { barAbove, statusBarOf } from "./devices";
+import { barAbove, screenHeight } from "./devices";
 import { tiles } from "./hostPages/functions";
 import { TabBar } from "./hostPages/TabBar";
 
@@ -17,7 +17,7 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
   const open = host.opening !== null;
   const used = phone.started && !open;
   const tile = tiles[host.opening?.keyPage ?? ""];
-  const above = tile?.framed ? statusBarOf(device) + TITLE_BAR : barAbove(device);
+  const above = tile?.framed ? device.statusBarHeight + TITLE_BAR : barAbove(device);
 
   useEffect(() => {
     if (!used) return undefined;
@@ -44,7 +44,7 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
         title="Script view"
         src="./frame.html"
         className={["script", open && "open", tile?.over && "over"].filter(Boolean).join(" ")}
-        style={{ top: above, height: device.height - above }}
+        style={{ top: above, height: screenHeight(device) - above }}
       />
       {tile?.framed && (
         <header

@@ -1,4 +1,5 @@
 import { simulate } from "../../test/kit";
+import { learnWindow } from "../phone/device";
 import { ScreenUtil } from "./ScreenUtil";
 import { BaseStyle, THEME } from "./Theme";
 
@@ -7,55 +8,53 @@ test.each([
     phone: { os: "ios", width: 375, height: 667 },
     titleBar: 64,
     statusBar: 20,
-    marginTop: 64,
-    byProportions: [64, 20, 0],
+    bottom: 0,
     parts: [63.5, 42.5, 43],
   },
   {
     phone: { os: "ios", width: 375, height: 812 },
     titleBar: 88,
     statusBar: 44,
-    marginTop: 88,
-    byProportions: [88, 44, 34],
+    bottom: 34,
     parts: [87.5, 42.5, 43],
   },
   {
-    // Tall by its proportions alone.
     phone: { os: "ios", width: 390, height: 844 },
-    titleBar: 64,
-    statusBar: 20,
-    marginTop: 64,
-    byProportions: [88, 44, 34],
-    parts: [63.5, 42.5, 43],
+    titleBar: 91,
+    statusBar: 47,
+    bottom: 34,
+    parts: [90.5, 42.5, 43],
   },
   {
-    phone: { os: "android", apiLevel: 20 },
-    titleBar: 72,
-    statusBar: 24,
-    marginTop: 48,
-    byProportions: [72, 24, 0],
-    parts: [71.5, 46.5, 47],
+    phone: { os: "ios", width: 393, height: 852 },
+    titleBar: 103,
+    statusBar: 59,
+    bottom: 34,
+    parts: [102.5, 42.5, 43],
   },
-  {
-    phone: { os: "android", apiLevel: 19 },
-    titleBar: 48,
-    statusBar: 0,
-    marginTop: 48,
-    byProportions: [48, 0, 0],
-    parts: [47.5, 46.5, 47],
-  },
-] as const)("title bar of $phone", ({ phone, titleBar, statusBar, marginTop, byProportions, parts }) => {
+  { phone: { os: "android", apiLevel: 20 }, titleBar: 72, statusBar: 24, bottom: 0, parts: [71.5, 46.5, 47] },
+  { phone: { os: "android", apiLevel: 35 }, titleBar: 72, statusBar: 24, bottom: 0, parts: [71.5, 46.5, 47] },
+  { phone: { os: "android", apiLevel: 19 }, titleBar: 48, statusBar: 0, bottom: 0, parts: [47.5, 46.5, 47] },
+] as const)("title bar of $phone", ({ phone, titleBar, statusBar, bottom, parts }) => {
   simulate({ phone });
   expect(ScreenUtil.getStateBarHeight()).toBe(titleBar);
   expect(ScreenUtil.getTopHeight()).toBe(statusBar);
-  expect(ScreenUtil.getMarginTopHeight()).toBe(marginTop);
-  expect([ScreenUtil.getNavBarHeight(), ScreenUtil.getTopHeight1(), ScreenUtil.getTabBarBottom()]).toEqual(
-    byProportions,
-  );
+  expect(ScreenUtil.getMarginTopHeight()).toBe(phone.os === "ios" ? titleBar : 48);
+  expect(ScreenUtil.getTabBarBottom()).toBe(bottom);
 
   const { outNavBar, navBar, commonSizeStyle } = BaseStyle;
   expect(THEME.space).toMatchObject({ navBarHeight: titleBar - 1, statusBarHeight: statusBar });
   expect([outNavBar.height, navBar.height, commonSizeStyle.height]).toEqual(parts);
+});
+
+test("a window's edges are learnt from the views that reach them", () => {
+  simulate({ phone: { os: "android", width: 360, height: 640 } });
+  const window = { y: 0, width: 412, height: 915 };
+  learnWindow({ frame: window, insets: { top: 30, bottom: 48 } });
+  expect([ScreenUtil.getStateBarHeight(), THEME.space.wWidth, THEME.space.wHeight]).toEqual([78, 412, 867]);
+  // The host has drawn a title bar above this one.
+  learnWindow({ frame: { y: 74, width: 412, height: 841 }, insets: { top: 0, bottom: 48 } });
+  expect([ScreenUtil.getStateBarHeight(), THEME.space.wHeight]).toEqual([78, 867]);
 });
 
 test("random texts have the form that the platform's servers know", () => {

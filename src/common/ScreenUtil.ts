@@ -6,9 +6,10 @@ const upperCase = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 const lowerCase = upperCase.toLowerCase();
 
 const isIos = (): boolean => device().os === "ios";
-const androidStatusBar = (): number => (device().apiLevel > 19 ? device().statusBarHeight : 0);
+/** What iPhones had before they had a home bar. */
+const CLASSIC_STATUS_BAR = 20;
 
-/** Bar heights by platform and phone shape, and a few texts that screens need. */
+/** Bar heights by platform and phone, and a few texts that screens need. */
 export class ScreenUtil {
   static trim(text: string): string {
     return text.trim();
@@ -27,41 +28,41 @@ export class ScreenUtil {
     return Array.from({ length: n }, () => alphabet[Math.round(61 * random())]).join("");
   }
 
-  /** A tall iPhone, told by its window's height. */
+  /** A tall iPhone, told by its home bar. */
   static isIphonX(): boolean {
-    return isIos() && (device().height === 812 || device().height === 896);
+    return isIos() && device().bottomBarHeight > 0;
   }
 
-  /** A tall iPhone, told by its window's proportions. */
   static isIphoneX(): boolean {
-    const { width, height } = device();
-    return isIos() && String(height / width).startsWith("2.16");
+    return ScreenUtil.isIphonX();
   }
 
+  /** What a screen leaves free at its bottom. On Android it ends above the system's buttons. */
   static getTabbarSafeHeight(): number {
-    return ScreenUtil.isIphonX() ? 34 : 0;
+    return isIos() ? device().bottomBarHeight : 0;
   }
 
+  /** What a notch or an island takes beyond the status bar of old. */
   static getSafeTopOffset(): number {
-    return ScreenUtil.isIphonX() ? 24 : 0;
+    return ScreenUtil.isIphonX() ? device().statusBarHeight - CLASSIC_STATUS_BAR : 0;
   }
 
   static getNavHeight(): number {
-    return ScreenUtil.isIphonX() ? 88 : 64;
+    return 64 + ScreenUtil.getSafeTopOffset();
   }
 
-  /** The status bar's share of a title bar. */
+  /** The status bar's share of a title bar. Up to API level 19 an Android window begins below it. */
   static getTopHeight(): number {
-    return isIos() ? iosStatusBar(ScreenUtil.isIphonX()) : androidStatusBar();
+    return isIos() || device().apiLevel > 19 ? device().statusBarHeight : 0;
   }
 
   /** A title bar's height, status bar included. */
   static getStateBarHeight(): number {
-    return isIos() ? iosTitleBar(ScreenUtil.isIphonX()) : 48 + androidStatusBar();
+    return (isIos() ? 44 : 48) + ScreenUtil.getTopHeight();
   }
 
   static getMarginTopHeight(): number {
-    return isIos() ? iosTitleBar(ScreenUtil.isIphonX()) : 48;
+    return isIos() ? ScreenUtil.getStateBarHeight() : 48;
   }
 
   static getAiotStatusBarOffset(): number {
@@ -70,25 +71,22 @@ export class ScreenUtil {
 
   /** The smart home's bottom bar. */
   static getAiotNavHeight(): number {
-    return ScreenUtil.isIphonX() ? 83 : 49;
+    return 49 + ScreenUtil.getTabbarSafeHeight();
   }
 
   static getAiotStatusBarHeight(): number {
-    return isIos() ? iosStatusBar(ScreenUtil.isIphonX()) : device().statusBarHeight;
+    return device().statusBarHeight;
   }
 
   static getNavBarHeight(): number {
-    return isIos() ? iosTitleBar(ScreenUtil.isIphoneX()) : 48 + androidStatusBar();
+    return ScreenUtil.getStateBarHeight();
   }
 
   static getTopHeight1(): number {
-    return isIos() ? iosStatusBar(ScreenUtil.isIphoneX()) : androidStatusBar();
+    return ScreenUtil.getTopHeight();
   }
 
   static getTabBarBottom(): number {
-    return ScreenUtil.isIphoneX() ? 34 : 0;
+    return ScreenUtil.getTabbarSafeHeight();
   }
 }
-
-const iosStatusBar = (tall: boolean): number => (tall ? 44 : 20);
-const iosTitleBar = (tall: boolean): number => (tall ? 88 : 64);

@@ -1,20 +1,22 @@
-import { Dimensions, PixelRatio, Platform, StatusBar } from "react-native";
+import { Dimensions, PixelRatio, Platform } from "react-native";
 
 export interface Device {
   os: "android" | "ios";
   /** Android's API level; 0 on an iPhone. */
   apiLevel: number;
-  /** The window, in layout units. */
+  /** The window, in layout units. On Android it ends above the system's buttons. */
   width: number;
   height: number;
-  /** As Android tells it; 0 on an iPhone, whose bars follow from the window's shape. */
+  /** What the clock, a notch or an island takes of the window's top. */
   statusBarHeight: number;
+  /** What an iPhone's home bar takes of the window's bottom, or Android's buttons below it. */
+  bottomBarHeight: number;
   pixelRatio: number;
 }
 
 let known: Device | undefined;
 
-/** The phone that shows the screens, read once: sizes don't follow a rotation. */
+/** The phone that shows the screens. Sizes don't follow a rotation. */
 export function device(): Device {
   known ??= readDevice();
   return known;
@@ -27,6 +29,30 @@ export function pretendDevice(phone: Device): void {
 
 export const isAndroid = (): boolean => device().os === "android";
 
+interface Seen {
+  frame: { y: number; width: number; height: number };
+  insets: { top: number; bottom: number };
+}
+
+/**
+ * A view that has just come up tells where it lies, and what the system draws over it. Only then are a window's edges
+ * known: a host may start the script before there is one.
+ */
+export function learnWindow({ frame, insets }: Seen): void {
+  const before = device();
+  // Over an edge that a view doesn't reach nothing is drawn: another view has told of it, or will.
+  const bottomBarHeight = insets.bottom || before.bottomBarHeight;
+  const now: Device = {
+    ...before,
+    width: frame.width,
+    height: frame.y + frame.height - (before.os === "android" ? insets.bottom : 0),
+    statusBarHeight: insets.top || before.statusBarHeight,
+    bottomBarHeight,
+  };
+  // Sizes are computed anew for each record.
+  if (JSON.stringify(now) !== JSON.stringify(before)) known = now;
+}
+
 function readDevice(): Device {
   const { width, height } = Dimensions.get("window");
   const android = Platform.OS === "android";
@@ -35,7 +61,8 @@ function readDevice(): Device {
     apiLevel: android ? Number(Platform.Version) : 0,
     width,
     height,
-    statusBarHeight: StatusBar.currentHeight ?? 0,
+    statusBarHeight: 0,
+    bottomBarHeight: 0,
     pixelRatio: PixelRatio.get(),
   };
 }

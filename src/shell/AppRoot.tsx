@@ -1,5 +1,4 @@
 import { Component, type ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
 import type { Params } from "../common/Navigation";
 import { parsed } from "../common/replies";
 import { ScreenLife } from "../common/ScreenLife";
@@ -17,6 +16,7 @@ import { FaultBoundary } from "./FaultBoundary";
 import { LifePayEntry } from "./LifePayEntry";
 import { kAppKey, kAppSecret } from "./network/AppKeys";
 import { keyManager } from "./network/KeyManager";
+import { RootFrame } from "./RootFrame";
 import { routePush } from "./routePush";
 import { updateScript } from "./ScriptUpdate";
 import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
@@ -101,13 +101,18 @@ export class AppRoot extends Component<HostLaunchProps> {
     const host = parsed(this.props.params);
     const params = this._mutableParams(host && typeof host === "object" ? host : {});
     // Its first screen isn't known before the server has been asked.
-    if (keyPage === "lifePayList") return <LifePayEntry params={params} keyPage={keyPage} />;
+    if (keyPage === "lifePayList")
+      return (
+        <RootFrame>
+          <LifePayEntry params={params} keyPage={keyPage} />
+        </RootFrame>
+      );
     const first = Object.hasOwn(EntryKeyTable, keyPage)
       ? EntryKeyTable[keyPage as keyof typeof EntryKeyTable](params, this.props)
       : undefined;
     const { name = FIRST_OF_ALL } = first ?? {};
     return (
-      <View style={styles.screen}>
+      <RootFrame>
         {this.renderNaviGationView(name, { ...params, keyPage, ...first?.added })}
         {/* Messages only ever reach the smart home; elsewhere the overlay's code isn't even run. */}
         {name === SMART_HOME && (
@@ -119,7 +124,7 @@ export class AppRoot extends Component<HostLaunchProps> {
             />
           </FaultBoundary>
         )}
-      </View>
+      </RootFrame>
     );
   }
 }
@@ -129,5 +134,3 @@ function Restart({ onTime }: { onTime(): void }): null {
   useLife(life => life.after(1000, onTime));
   return null;
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

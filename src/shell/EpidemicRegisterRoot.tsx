@@ -4,6 +4,7 @@ import type { Params } from "../common/Navigation";
 import type { RouteEntry, RouteTable } from "../common/RouteTable";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
+import { RootFrame } from "./RootFrame";
 import { updateScript } from "./ScriptUpdate";
 
 interface Props {
@@ -36,11 +37,13 @@ export class EpidemicRegisterRoot extends Component<Props> {
   override render() {
     const { params, keyPage = "" } = this.props;
     return (
-      <CommunityStackNavigator
-        initialRouteName={FIRST}
-        initialParams={{ ...params, keyPage }}
-        screens={this.screens}
-      />
+      <RootFrame>
+        <CommunityStackNavigator
+          initialRouteName={FIRST}
+          initialParams={{ ...params, keyPage }}
+          screens={this.screens}
+        />
+      </RootFrame>
     );
   }
 }

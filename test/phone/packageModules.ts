@@ -7,8 +7,7 @@ import type { ScriptEngine } from "./ScriptEngine";
 /** The native modules of the packages that the app uses. */
 export function addPackages(engine: ScriptEngine, { phone, servers }: Simulator, device: Device): void {
   const { storage, secrets } = phone;
-  const { apiLevel, width, height, statusBarHeight: top } = device;
-  const insets = { top, right: 0, bottom: 0, left: 0 };
+  const { apiLevel } = device;
   engine.add({
     ReactNativeBlobUtil: {
       ...events,
@@ -42,7 +41,8 @@ export function addPackages(engine: ScriptEngine, { phone, servers }: Simulator,
       ...events,
       getCurrentState: async () => ({ type: "wifi", isConnected: true, isInternetReachable: true }),
     },
-    RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, width, height } } }),
+    // The host starts the script before it has a window.
+    RNCSafeAreaContext: constants({ initialWindowMetrics: null }),
     RNDeviceInfo: {
       ...events,
       model: "Phone",

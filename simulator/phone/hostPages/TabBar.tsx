@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
 import type { CSSProperties } from "react";
 import type { BrowserPhone } from "../BrowserPhone";
-import { statusBarOf } from "../devices";
 
 /** The host's tab bar: at the foot of its home page, and over a function that asks for it. */
 export const TabBar = observer(function TabBar({ phone }: { phone: BrowserPhone }) {
@@ -9,7 +8,7 @@ export const TabBar = observer(function TabBar({ phone }: { phone: BrowserPhone 
   const smartHome = host.opening?.keyPage === "smartHome";
   const look = (chosen: boolean) => (chosen ? { ...styles.tab, ...styles.chosen } : styles.tab);
   return (
-    <footer style={{ ...styles.bar, height: statusBarOf(device) === 44 ? 83 : 49 }}>
+    <footer style={{ ...styles.bar, height: 49 + device.bottomBarHeight }}>
       <button type="button" style={look(!smartHome)} onClick={() => phone.close()}>
         首页
       </button>

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { ClearOfSystem } from "./ClearOfSystem";
 import { Shield } from "./Shield";
 import { useInFront } from "./useInFront";
 
@@ -51,16 +52,23 @@ export function ModalFrame({
         animationType={visible ? animationType : "none"}
         onRequestClose={() => onBackKey?.()}
       >
-        <View style={[styles.layer, { backgroundColor: dim }, style]}>
-          {onOutsideTap && (
-            <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
-          )}
-          {children}
-          <Shield />
+        <View style={[styles.window, { backgroundColor: dim }]}>
+          <ClearOfSystem>
+            <View style={[styles.layer, style]}>
+              {onOutsideTap && (
+                <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
+              )}
+              {children}
+              <Shield />
+            </View>
+          </ClearOfSystem>
         </View>
       </Modal>
     </>
   );
 }
 
-const styles = StyleSheet.create({ layer: { flex: 1, justifyContent: "center", alignItems: "center" } });
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  layer: { flex: 1, justifyContent: "center", alignItems: "center" },
+});
