@@ -26,6 +26,8 @@ export class BrowserPhone extends Simulator {
   /** Counts the script views; each has a page of its own. */
   view = 0;
   started = false;
+  /** How much of the screen the soft keyboard takes. */
+  keyboard = 0;
 
   private script?: ScriptSide;
   /** What the script view shows, or will once it has loaded, as text. */
@@ -40,6 +42,7 @@ export class BrowserPhone extends Simulator {
       routes: observableRef,
       view: observable,
       started: observable,
+      keyboard: observable,
     });
     this.host.onEvent((event, payload) => {
       if (this.started) this.script?.emit(event, JSON.stringify(payload ?? null));
@@ -53,6 +56,10 @@ export class BrowserPhone extends Simulator {
       operations: JSON.stringify(operationsOf(this.host)),
       call: bridgeTo(this.host),
       phone: this.phone,
+      showKeyboard: height =>
+        runInAction(() => {
+          this.keyboard = height;
+        }),
       fetch: async text => {
         const { address, ...options } = JSON.parse(text);
         const reply = await this.servers.fetch(new Request(address, options));
@@ -124,12 +131,17 @@ export class BrowserPhone extends Simulator {
     }
   }
 
+  hideKeyboard(): void {
+    this.script?.hideKeyboard();
+  }
+
   /** The Android back key. Of the phone's questions it dismisses only that for a date. */
   back(): void {
     const { question } = this.host;
     if (question?.day) question.choose("取消");
     if (question) return;
-    if (this.host.page) this.host.showPage(null);
+    if (this.keyboard) this.hideKeyboard();
+    else if (this.host.page) this.host.showPage(null);
     else if (this.started) this.script?.back();
   }
 
@@ -158,6 +170,7 @@ export class BrowserPhone extends Simulator {
     runInAction(() => {
       this.script = undefined;
       this.started = false;
+      this.keyboard = 0;
       this.view += 1;
     });
   }

@@ -38,6 +38,7 @@ const Phone = observer(function Phone({ phone }: { phone: BrowserPhone }) {
         <HostPages phone={phone} />
         <ScriptView key={phone.view} phone={phone} />
         <StatusBar device={device} light={above ? !host.page : ownPage} />
+        <SoftKeyboard phone={phone} />
         <BottomBar phone={phone} />
         {host.loading !== "none" && (
           <div className={`loading ${host.loading}`} role="status" aria-label="加载中">
@@ -93,6 +94,28 @@ const StatusBar = ({ device, light }: { device: Device; light: boolean }) => (
     <span>▪▪▪ 5G 86%</span>
   </div>
 );
+
+const SoftKeyboard = observer(function SoftKeyboard({ phone }: { phone: BrowserPhone }) {
+  const { keyboard, device } = phone;
+  if (keyboard === 0) return null;
+  const android = device.os === "android";
+  return (
+    // A touch on it leaves the focus where it is.
+    <fieldset
+      className="keyboard"
+      style={{ height: keyboard, bottom: android ? device.bottomBarHeight : 0 }}
+      onPointerDown={event => event.preventDefault()}
+      onMouseDown={event => event.preventDefault()}
+    >
+      Type on your own keyboard
+      {android && (
+        <button type="button" aria-label="Hide the keyboard" onClick={() => phone.hideKeyboard()}>
+          ⌄
+        </button>
+      )}
+    </fieldset>
+  );
+});
 
 /** What the system draws over the bottom of each window: an iPhone's home bar, or Android's buttons, which take the touches there. */
 const BottomBar = observer(function BottomBar({ phone }: { phone: BrowserPhone }) {

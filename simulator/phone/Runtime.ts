@@ -7,6 +7,8 @@ export interface PhoneSide {
   operations: string;
   call: BridgeCall;
   phone: SimulatedPhone;
+  /** The soft keyboard comes up with a height, or goes with 0. */
+  showKeyboard(height: number): void;
   /** Sends `{ address, method, headers, body }` and answers `{ status, headers, body }`. */
   fetch(request: string): Promise<string>;
 }
@@ -20,6 +22,7 @@ export interface ScriptSide {
   start(opening: string, device: Device): void;
   /** The Android back key. */
   back(): void;
+  hideKeyboard(): void;
   emit(event: string, payload: string): void;
 }
 

@@ -19,6 +19,9 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
   const tile = tiles[host.opening?.keyPage ?? ""];
   const above = tile?.framed ? device.statusBarHeight + TITLE_BAR : barAbove(device);
 
+  // Until Android 15 the keyboard takes its part of the window away; everywhere else it lies over it.
+  const taken = device.os === "android" && device.apiLevel < 35 ? phone.keyboard : 0;
+
   useEffect(() => {
     if (!used) return undefined;
     // The closing view slides away before a fresh one takes its place.
@@ -44,7 +47,7 @@ export const ScriptView = observer(function ScriptView({ phone }: { phone: Brows
         title="Script view"
         src="./frame.html"
         className={["script", open && "open", tile?.over && "over"].filter(Boolean).join(" ")}
-        style={{ top: above, height: screenHeight(device) - above }}
+        style={{ top: above, height: screenHeight(device) - above - taken }}
       />
       {tile?.framed && (
         <header

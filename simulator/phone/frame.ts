@@ -52,6 +52,7 @@ window.scriptSide = {
     AppRegistry.runApplication(root, { rootTag: document.getElementById("root"), initialProps });
   },
   back: pressBackKey,
+  hideKeyboard: () => (document.activeElement as HTMLElement | null)?.blur(),
   emit: (event, payload) => DeviceEventEmitter.emit(event, JSON.parse(payload)),
 };
 window.parent.scriptLoaded?.();

@@ -13,8 +13,8 @@ const listeners = new Set<{ name: KeyboardEventName; listener: Listener }>();
 let visible = false;
 
 /**
- * The phone's soft keyboard, as far as screens hear of it: none is drawn, since the computer's own types. It is up while
- * a text field has the focus. Like a phone, only an iPhone tells what is about to happen.
+ * The phone's soft keyboard. The computer's own types, but it covers as much as a real one: the phone around this view
+ * draws it. It is up while a text field has the focus. Like a phone, only an iPhone tells what is about to happen.
  */
 export const Keyboard = {
   ...BrowserKeyboard,
@@ -41,6 +41,7 @@ globalThis.window?.addEventListener("focusout", ({ relatedTarget }) => {
 function slide(up: boolean): void {
   if (visible === up) return;
   visible = up;
+  window.parent.phoneSide?.showKeyboard(up ? HEIGHT[device().os] : 0);
   if (device().os === "ios") tell(up ? "keyboardWillShow" : "keyboardWillHide");
   setTimeout(() => {
     if (visible === up) tell(up ? "keyboardDidShow" : "keyboardDidHide");

@@ -10,6 +10,7 @@ export { Alert } from "./Alert";
 export { Animated } from "./Animated";
 export { BackHandler } from "./backKey";
 export { Keyboard } from "./Keyboard";
+export { KeyboardAvoidingView } from "./KeyboardAvoidingView";
 export { PanResponder } from "./PanResponder";
 export { RefreshControl } from "./RefreshControl";
 export { TextInput } from "./TextInput";

@@ -3,14 +3,13 @@ import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { device } from "../../phone/device";
 
 /**
- * Fills a window down to Android's buttons, or to its keyboard: since Android 15 windows reach behind both. An iPhone's
- * screens make room for its home bar and its keyboard themselves, since their colours go on behind them.
+ * Fills a window down to Android's buttons, or to the keyboard: since Android 15 windows reach behind both, as on an
+ * iPhone. What lies at the bottom makes room for an iPhone's home bar itself, since its colour goes on behind it.
  */
-export function ClearOfSystem({ children }: { children: ReactNode }): ReactNode {
+export function ClearOfSystem({ children }: { children: ReactNode }) {
   const { os, bottomBarHeight } = device();
-  if (os === "ios") return <View style={styles.fill}>{children}</View>;
   return (
-    <View style={[styles.fill, { paddingBottom: bottomBarHeight }]}>
+    <View style={[styles.fill, os === "android" && { paddingBottom: bottomBarHeight }]}>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {children}
       </KeyboardAvoidingView>

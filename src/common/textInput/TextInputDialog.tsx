@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from "react";
-import { KeyboardAvoidingView, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import type { HostMessage } from "../../host/hostModule";
 import { NetworkManager } from "../../host/NetworkManager";
 import { GeneralButton } from "../buttons/GeneralButton";
@@ -123,54 +123,52 @@ export class TextInputDialog extends Component<Props, State> {
     const { textColor, focusTextColor } = THEME.colorStyle;
     return (
       <ModalFrame visible={visible} dim={colours.shadeDeep}>
-        <KeyboardAvoidingView behavior="padding" style={styles.room}>
-          <View accessibilityViewIsModal style={styles.box}>
-            {title ? (
-              <Text numberOfLines={1} style={styles.title}>
-                {title}
-              </Text>
-            ) : null}
-            <TextInputRow
-              textInputValue={currValue}
-              placeholder={placeholder}
-              isPassword={isPassword}
-              maxLength={maxLength}
-              autoFocus
-              enableLineTop={false}
-              enableLineBottom={false}
-              textInputFontSize={15}
-              textInputStyle={styles.text}
-              style={styles.field}
-              onChangeText={this.write}
-              onClearText={() => this.write("")}
+        <View accessibilityViewIsModal style={styles.box}>
+          {title ? (
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          <TextInputRow
+            textInputValue={currValue}
+            placeholder={placeholder}
+            isPassword={isPassword}
+            maxLength={maxLength}
+            autoFocus
+            enableLineTop={false}
+            enableLineBottom={false}
+            textInputFontSize={15}
+            textInputStyle={styles.text}
+            style={styles.field}
+            onChangeText={this.write}
+            onClearText={() => this.write("")}
+          />
+          {hint ? (
+            <Touch style={styles.hint} onPress={() => onHint?.()}>
+              <Text style={styles.hintText}>{hint}</Text>
+            </Touch>
+          ) : null}
+          <View style={{ height: hint ? 9 : 23.5 }} />
+          <RowLine />
+          <View style={styles.buttons}>
+            <GeneralButton
+              text="取 消"
+              fontSize={17}
+              textColor={textColor}
+              highlightTextColor={focusTextColor}
+              btnStyle={styles.button}
+              onClick={this.cancel}
             />
-            {hint ? (
-              <Touch style={styles.hint} onPress={() => onHint?.()}>
-                <Text style={styles.hintText}>{hint}</Text>
-              </Touch>
-            ) : null}
-            <View style={{ height: hint ? 9 : 23.5 }} />
-            <RowLine />
-            <View style={styles.buttons}>
-              <GeneralButton
-                text="取 消"
-                fontSize={17}
-                textColor={textColor}
-                highlightTextColor={focusTextColor}
-                btnStyle={styles.button}
-                onClick={this.cancel}
-              />
-              <GeneralButton
-                text="确 定"
-                fontSize={17}
-                textColor={focusTextColor}
-                highlightTextColor={focusTextColor}
-                btnStyle={[styles.button, styles.sure]}
-                onClick={this.confirm}
-              />
-            </View>
+            <GeneralButton
+              text="确 定"
+              fontSize={17}
+              textColor={focusTextColor}
+              highlightTextColor={focusTextColor}
+              btnStyle={[styles.button, styles.sure]}
+              onClick={this.confirm}
+            />
           </View>
-        </KeyboardAvoidingView>
+        </View>
       </ModalFrame>
     );
   }
@@ -179,8 +177,6 @@ export class TextInputDialog extends Component<Props, State> {
 const styles = makeStyles(({ width }) => {
   const { colorStyle, fontSizeStyle, space } = THEME;
   return {
-    /** What the keyboard leaves of the window. */
-    room: { flex: 1, alignSelf: "stretch", justifyContent: "center", alignItems: "center" },
     box: { width: width - 105, paddingTop: 20, borderRadius: 5, backgroundColor: "white" },
     title: {
       marginHorizontal: 15,

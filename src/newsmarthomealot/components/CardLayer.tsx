@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { colours } from "../../common/colours";
 import { ModalFrame } from "../../common/layers/ModalFrame";
 import { Touch } from "../../common/Touch";
@@ -34,21 +34,18 @@ export const CardLayer = ({
     onOutsideTap={onOutsideTap}
     onBackKey={onBackKey}
   >
-    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.room}>
-      <View accessibilityViewIsModal style={[styles.card, cardStyle]}>
-        {children}
-        {onCross && (
-          <Touch accessibilityLabel="关闭" hitSlop={10} style={styles.cross} onPress={onCross}>
-            <Image source={cross} style={styles.crossPicture} />
-          </Touch>
-        )}
-      </View>
-    </KeyboardAvoidingView>
+    <View accessibilityViewIsModal style={[styles.card, cardStyle]}>
+      {children}
+      {onCross && (
+        <Touch accessibilityLabel="关闭" hitSlop={10} style={styles.cross} onPress={onCross}>
+          <Image source={cross} style={styles.crossPicture} />
+        </Touch>
+      )}
+    </View>
   </ModalFrame>
 );
 
 const styles = StyleSheet.create({
-  room: { width: "100%", height: "100%", justifyContent: "center", alignItems: "center" },
   card: { width: 300, maxWidth: "92%", maxHeight: "90%", borderRadius: 8, backgroundColor: "white" },
   cross: { position: "absolute", top: 12, right: 12 },
   crossPicture: { width: 16, height: 16 },

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { ModalFrame } from "../../../../common/layers/ModalFrame";
 import { makeStyles } from "../../../../common/perDevice";
@@ -41,36 +41,34 @@ export function PushPanel({ visible, text, onChange, onSure, onCancel }: Props) 
       style={styles.layer}
       onBackKey={onCancel}
     >
-      <KeyboardAvoidingView behavior={device().os === "ios" ? "padding" : undefined}>
-        <View style={styles.panel}>
-          <View style={styles.bar}>
-            <Touch style={styles.button} onPress={onCancel}>
-              <Text style={styles.cancel}>取消</Text>
-            </Touch>
-            <Text style={styles.title}>创建推送通知动作</Text>
-            <Touch style={styles.button} onPress={confirm}>
-              <Text style={styles.sure}>确定</Text>
-            </Touch>
-          </View>
-          <Text style={styles.note}>
-            {delivery[device().os]}
-            <Text style={styles.permission}> (请确保您的Tessel社区通知权限是开启的)</Text>
-          </Text>
-          <Text style={styles.label}>推送通知的内容</Text>
-          <TextInputRow
-            textInputValue={text}
-            placeholder="请填写需要告知您的通知内容"
-            maxLength={LONGEST}
-            autoFocus
-            enableLineTop={false}
-            textInputFontSize={15}
-            textInputStyle={styles.field}
-            style={styles.row}
-            onChangeText={onChange}
-            onClearText={() => onChange("")}
-          />
+      <View style={styles.panel}>
+        <View style={styles.bar}>
+          <Touch style={styles.button} onPress={onCancel}>
+            <Text style={styles.cancel}>取消</Text>
+          </Touch>
+          <Text style={styles.title}>创建推送通知动作</Text>
+          <Touch style={styles.button} onPress={confirm}>
+            <Text style={styles.sure}>确定</Text>
+          </Touch>
         </View>
-      </KeyboardAvoidingView>
+        <Text style={styles.note}>
+          {delivery[device().os]}
+          <Text style={styles.permission}> (请确保您的Tessel社区通知权限是开启的)</Text>
+        </Text>
+        <Text style={styles.label}>推送通知的内容</Text>
+        <TextInputRow
+          textInputValue={text}
+          placeholder="请填写需要告知您的通知内容"
+          maxLength={LONGEST}
+          autoFocus
+          enableLineTop={false}
+          textInputFontSize={15}
+          textInputStyle={styles.field}
+          style={styles.row}
+          onChangeText={onChange}
+          onClearText={() => onChange("")}
+        />
+      </View>
     </ModalFrame>
   );
 }
