@@ -4,14 +4,14 @@ import { bytesToHex, hexToBytes, utf8ToBytes } from "@noble/hashes/utils.js";
 import settings from "../settings.json";
 import type { Service } from "./service";
 
-const goodPackage = "script 9.0.0";
+const goodPackage = "script 9.0.0 and its pictures";
 
 /** The newest script for an Android phone. */
 export const newestRelease = {
   environment: "release",
   platform: "android",
   version: "9.0.0",
-  address: `${settings.APP_UPDATE_HOST}packages/9.0.0`,
+  address: `${settings.APP_UPDATE_HOST}packages/9.0.0.zip`,
   sha256: bytesToHex(sha256(utf8ToBytes(goodPackage))),
 };
 
@@ -32,7 +32,7 @@ export const updates: Service = (app, state) => {
     const platform = context.req.param("file").replace(".json", "");
     return context.json(signed({ ...newestRelease, environment, platform }));
   });
-  app.get("/packages/9.0.0", context =>
+  app.get("/packages/9.0.0.zip", context =>
     context.text(state().scriptUpdate === "tampered" ? `${goodPackage}, and more` : goodPackage),
   );
 };

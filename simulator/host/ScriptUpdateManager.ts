@@ -11,5 +11,5 @@ export const scriptUpdateManager = (host: Host): ScriptUpdateManagerModule & Hos
     answer(null, JSON.stringify({ file: address.split("/").at(-1), sha256: bytesToHex(sha256(bytes)) }));
   },
   install: (_, version, atOnce) =>
-    host.showToast(`脚本 ${version} ${atOnce ? "已安装" : "将在下次启动时安装"}`),
+    host.showToast(`脚本 ${version} 及其图片${atOnce ? "已安装" : "将在下次启动时安装"}`),
 });

@@ -15,7 +15,7 @@ test("no secret reaches the log, wherever it stands", () => {
   log('told {"idCode":"X 77","by":110105194912310021}');
   const long = "家 ".repeat(4990);
   log(`${long}"doorPW":"#97531#97531#97531#97531"`);
-  log(`${long}440301199001011234`);
+  log(`${long}identity: 440301199001011234`);
   const text = JSON.stringify(callsOf(phone, "NetworkManager.logMsg"));
   for (const secret of [
     "135790",

@@ -2,8 +2,8 @@ import { hostModule } from "./hostModule";
 
 export interface ImageUploadModule {
   /**
-   * Uploads photos of the phone and answers the keys under which they are stored, in the same order. A photo's address
-   * is the access domain followed by its key.
+   * Uploads photos of the phone, which `file://` addresses name, and answers the keys under which they are stored, in
+   * the same order. A photo's address is then the access domain followed by its key.
    */
   uploadImageWithToken(
     token: string,

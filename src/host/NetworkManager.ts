@@ -19,7 +19,7 @@ export interface PhotoUpload {
     qnTokenParams: Record<string, unknown>;
     nqTokenParse: string;
   };
-  /** Paths on the phone. An address among them stays as it is. */
+  /** `file://` addresses on the phone. A web address among them stays as it is. */
   images: string[];
 }
 
@@ -82,7 +82,7 @@ export interface NetworkManagerModule {
 
   /**
    * The next three answer "1" when the camera or the photos may be used, and ask the resident if need be; but on Android
-   * nobody is asked for the camera.
+   * nobody is asked for the camera, and from Android 13 on the photos are always open.
    */
   getCameraPermissions(answer: PlainCallback): void;
   isOpenCameraPermission(answer: PlainCallback): void;

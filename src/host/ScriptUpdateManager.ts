@@ -4,9 +4,12 @@ import { type HostCallback, hostModule } from "./hostModule";
 export interface ScriptUpdateManagerModule {
   /** Answers `{ version }`, the running script's. */
   getVersion(answer: HostCallback): void;
-  /** Downloads a package without running any of it and answers `{ file, sha256 }`, the digest in lower-case hex. */
+  /** Downloads a zip archive without unpacking it and answers `{ file, sha256 }`, the digest in lower-case hex. */
   download(address: string, answer: HostCallback): void;
-  /** Runs the file from now on: at once, or from the next start of the script. */
+  /**
+   * Unpacks the downloaded archive into an empty folder and runs the script in it from now on: at once, or from the next
+   * start. React Native looks for the pictures beside the script, so they stay where the archive has them.
+   */
   install(file: string, version: string, atOnce: boolean): void;
 }
 

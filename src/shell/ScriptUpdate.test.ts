@@ -13,7 +13,7 @@ async function installed(answer: object | string, offer: "good" | "tampered" = "
 }
 
 test("a signed newer script is installed at once", async () => {
-  expect(await installed(signed(newestRelease))).toEqual([["9.0.0", "9.0.0", true]]);
+  expect(await installed(signed(newestRelease))).toEqual([["9.0.0.zip", "9.0.0", true]]);
 });
 
 test("anything else leaves the running script in place", async () => {

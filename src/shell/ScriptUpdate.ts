@@ -12,7 +12,7 @@ interface Release {
   environment: string;
   platform: string;
   version: string;
-  /** Where the package lies, and the SHA-256 of its bytes in lower-case hex. */
+  /** Where the zip archive of script and pictures lies, and the SHA-256 of its bytes in lower-case hex. */
   address: string;
   sha256: string;
 }

@@ -1,5 +1,5 @@
 import type { NetworkManagerModule } from "../../../src/host/NetworkManager";
-import { isAndroid } from "../../../src/phone/device";
+import { device, isAndroid } from "../../../src/phone/device";
 import type { Host, HostModule } from "../Host";
 import { screenCalls } from "../screenCalls";
 import { payments } from "./payments";
@@ -25,7 +25,8 @@ export function networkManager(host: Host): NetworkManagerModule & HostModule {
         ? answer(null, host.handset.camera === "granted" ? "1" : "0")
         : calls.getCameraPermissions(answer),
     async isOpenPhotoPermission(answer) {
-      answer(null, (await host.askForPhotos()) === "granted" ? "1" : "0");
+      const isOpen = device().apiLevel >= 33 || (await host.askForPhotos()) === "granted";
+      answer(null, isOpen ? "1" : "0");
     },
     gotoAppSysDetailActivity: calls.gotoSysSettingActivity,
     keepScreenOn: () => {},

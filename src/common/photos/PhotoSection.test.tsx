@@ -97,7 +97,7 @@ test.each([
 
 test("a resident who keeps Android's storage closed is led to the settings; who opens it taps once more", async () => {
   const { phone, add } = await form({
-    phone: { os: "android" },
+    phone: { os: "android", apiLevel: 32 },
     prepare: ({ host }) => host.handset.setPhotos("denied"),
   });
   phone.phone.storagePermission = async () => "never_ask_again";

@@ -180,7 +180,7 @@ test("a refusal needs a reason and a yes; the strip's page follows, and then the
 test("whoever decides on a strip chooses from the album also without a permission", async () => {
   const phone = open({
     route: "ReleaseCheck",
-    phone: { os: "android" },
+    phone: { os: "android", apiLevel: 32 },
     prepare({ host: { handset } }) {
       handset.setPhotos("never_ask_again");
       handset.setStorage("never_ask_again");

@@ -1,4 +1,5 @@
 import { serviceUrls } from "./ServiceUrlTable";
+import { settings } from "./Settings";
 
 const hostsOf = (environment: Parameters<typeof serviceUrls>[0]) => {
   const { DEVICE_URL, CAR_URL, URL_WY2_QINIU } = serviceUrls(environment);
@@ -24,6 +25,11 @@ test("each environment leads to its own hosts", () => {
       upload: hostsOf(name).community,
     });
 
+  const { smartHome, community } = hostsOf("release");
+  expect([`https://${smartHome}/`, `https://${community}/`]).toEqual([
+    settings.APP_RELEASE_SMART_HOME_HOST,
+    settings.APP_RELEASE_COMMUNITY_HOST,
+  ]);
   expect(hostsOf("demo").smartHome).toBe(hostsOf("prerelease").smartHome);
   const clients = (["release", "prerelease", "dev", "test", "demo"] as const).map(
     name => hostsOf(name).client,

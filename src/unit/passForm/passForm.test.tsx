@@ -173,6 +173,7 @@ test("an iPhone that has refused its camera once leads to the settings, and take
   });
   const { host } = phone;
   await askForPhoto("相机", "人脸照片");
+  expect(host.question?.text).toContain("使用相机");
   host.question?.choose("拒绝");
   await pass(100);
   await tap("取消");

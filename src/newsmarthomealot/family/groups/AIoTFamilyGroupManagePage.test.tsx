@@ -89,13 +89,14 @@ test.each([
 test("a group whose answer was lost is shown, and another try makes no second one", async () => {
   const phone = await openGroups();
   phone.answer("createGroupSample", { lost: "answer" });
-  for (const _ of ["lost", "again"]) {
+  for (const look of ["first", "lost", "answered"]) {
+    if (look === "lost") phone.answer("getGroupDetail", { lost: true });
     await tap("添加家庭组");
     await type("请输入名称", "新家");
     await tap("确 定");
     await pass(31_000);
   }
-  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！", "网络异常，请检查后重试！"]);
   expect(sentTo(phone, "createGroupSample")).toHaveLength(1);
 });
 

@@ -81,6 +81,7 @@ describe("the catalogue", () => {
     simulator.host.handset.setCamera(permission);
     start();
     await tap("扫一扫");
+    if (os === "ios") expect(callsOf(simulator, "AIoTManager.hasCameraPermission")).toEqual([]);
     expect(opened).toMatchObject(outcome === "scanner" ? [["AIoTDevicesAddDetailPage", scanning]] : []);
     if (outcome !== "dialog") return expect(alertText()).toBeUndefined();
     expect(alertText()).toContain("请授予相机权限");
