@@ -7,6 +7,7 @@ import {
   pass,
   pressBackKey,
   sentTo,
+  shows,
   tap,
   tapOnHost,
   toasts,
@@ -85,6 +86,29 @@ test("a strip is applied for once, with its photos, for the house that was confi
   });
   expect(String(sent.imageStr).split(",")).toHaveLength(9);
   expect(screen.getByText("2027-03-05")).toBeTruthy();
+});
+
+test("a new strip is for a house of this estate, and who has none there, or isn't told, reads so", async () => {
+  const phone = open({ keyPage: "releaseStripList", params: { unitId: "unit-9" } });
+  await pass(200);
+  await tap("申请放行条");
+  await pass(1000);
+  await tap("房屋名称");
+  expect([shows("云溪谷2栋1503"), shows("锦绣花园3栋1201")]).toEqual([true, false]);
+  await tap("取消");
+  await tap("返回");
+  await pass(1000);
+
+  phone.host.account.setHousing("tenant");
+  const { NetworkManager } = phone.host.modules;
+  const { fecthRoomList } = NetworkManager;
+  await tap("申请放行条");
+  await pass(1000);
+  await tap("房屋名称");
+  NetworkManager.fecthRoomList = (_, answer) => answer('{"desc":"网络连接失败"}');
+  await tap("房屋名称");
+  NetworkManager.fecthRoomList = fecthRoomList;
+  expect(toasts(phone)).toEqual(["您在本小区暂无房屋", "网络连接失败"]);
 });
 
 test("on an iPhone, too, goods leave today at the earliest", async () => {
