@@ -30,7 +30,7 @@ export class VisitorDraft {
   }
 
   write(field: VisitorField | "reason", text: string): void {
-    this[field] = text;
+    this[field] = field === "telephone" ? text.replace(/\D/g, "") : text;
   }
 
   /** The first time from now on that will do. */
