@@ -238,26 +238,34 @@ test("a strip that was decided meanwhile asks for no decision any more, in its p
   expect(waiting()).toBe(before - 1);
 });
 
-test("the list learns of a decision whose answer got lost when the resident is back there", async () => {
-  const phone = open({ keyPage: "releaseStripList", phone: { os: "android" } });
-  await pass(200);
-  const waiting = () => screen.getAllByText("待业主审批").length;
-  const before = waiting();
-  await tap("婴儿床一张、玩具两箱");
-  await pass(1000);
-  await tap("同意");
-  await tap("提交");
-  phone.answer("releasescrip/op", { lost: "answer" });
-  await tap("确定");
-  for (const _ of ["form", "strip"]) {
-    await pressBackKey();
+test.each([
+  { isLate: false, reply: { lost: "answer" }, told: "网络异常，请检查后重试！" },
+  { isLate: true, reply: { delay: 5000 }, told: "该放行条已审批" },
+] as const)(
+  "the list learns of a decision when the resident is back there: $told",
+  async ({ isLate, reply, told }) => {
+    const phone = open({ keyPage: "releaseStripList", phone: { os: "android" } });
+    await pass(200);
+    const waiting = () => screen.getAllByText("待业主审批").length;
+    const before = waiting();
+    await tap("婴儿床一张、玩具两箱");
     await pass(1000);
-  }
-  expect(waiting()).toBe(before);
-  await pass(31_000);
-  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
-  expect(waiting()).toBe(before - 1);
-});
+    await tap("同意");
+    await tap("提交");
+    const strip = stripOf(phone, 60_012);
+    if (strip && isLate) phone.estate.releaseStrips.decide(strip, true, strip.owner);
+    phone.answer("releasescrip/op", reply);
+    await tap("确定");
+    for (const _ of ["form", "strip"]) {
+      await pressBackKey();
+      await pass(1000);
+    }
+    expect(waiting()).toBe(before);
+    await pass(31_000);
+    expect(toasts(phone)).toEqual([told]);
+    expect(waiting()).toBe(before - 1);
+  },
+);
 
 test("a comment names whom it is for, and a list that doesn't come leaves them as they were", async () => {
   const phone = await openForm(60_008, "评论");
