@@ -16,5 +16,8 @@ export const propertyRoutes = {
   ...doorRoutes,
   ...voteRoutes,
   ...noticeRoutes,
-  MyHouseListPage: { screen: () => MyHouseListPage, example: () => ({ selectCallback: () => {} }) },
+  MyHouseListPage: {
+    screen: () => MyHouseListPage,
+    example: () => ({ selectCallback: () => {}, unitId: "unit-7" }),
+  },
 } satisfies RouteTable;

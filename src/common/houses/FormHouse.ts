@@ -1,13 +1,14 @@
 import { runInAction } from "mobx";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { makeStore } from "../makeStore";
-import { askHouses } from "./houses";
+import { askHouses, housesIn } from "./houses";
 
-/** The house that a form is about: the resident's first one until they choose another. */
+/** The house that a form is about: the resident's first one in the community until they choose another. */
 export class FormHouse {
   current?: HouseRecord = undefined;
 
-  constructor() {
+  /** The community whose office gets the form. It knows no houses but its own. */
+  constructor(readonly unitId?: string) {
     makeStore(this, { ref: ["current"] });
   }
 
@@ -15,7 +16,7 @@ export class FormHouse {
   async load(): Promise<void> {
     const answer = await askHouses();
     runInAction(() => {
-      if (answer.ok) this.current ??= answer.data[0];
+      if (answer.ok) this.current ??= housesIn(this.unitId, answer.data)[0];
     });
   }
 

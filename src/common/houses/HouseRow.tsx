@@ -13,14 +13,14 @@ interface Props {
   text?(house: HouseRecord): string;
 }
 
-/** The house of a form. A tap opens the resident's houses. */
+/** The house of a form. A tap opens the resident's houses in its community. */
 export const HouseRow = observer(function HouseRow({ page, house, text = addressOf, ...row }: Props) {
-  const { current, choose } = house;
+  const { current, choose, unitId } = house;
   return (
     <ChoiceRow
       {...row}
       value={current && text(current)}
-      onPress={() => page.openFresh("MyHouseListPage", { selectCallback: choose })}
+      onPress={() => page.openFresh("MyHouseListPage", { selectCallback: choose, unitId })}
     />
   );
 });

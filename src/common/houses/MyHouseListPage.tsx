@@ -11,21 +11,22 @@ import { CommunityBasePage } from "../pages/CommunityBasePage";
 import { RowLine } from "../rows/RowLine";
 import { Touch } from "../Touch";
 import { EmptyRecordView } from "../views/EmptyRecordView";
-import { askHouses } from "./houses";
+import { askHouses, housesIn } from "./houses";
 
 interface HouseChoiceParams extends Params {
+  unitId?: string;
   /** Gets the chosen house, as the host told it. Without it nothing can be chosen. */
   selectCallback?(house: HouseRecord): void;
 }
 
-/** The resident's houses, to choose one for the screen before. */
+/** The resident's houses in a community, to choose one for the screen before. */
 export class MyHouseListPage extends CommunityBasePage<HouseChoiceParams> {
   override titleLabel = { title: "我的房屋" };
 
   private readonly houses = new PagedList<HouseRecord>(
     async () => {
       const answer = await askHouses();
-      return answer.ok ? answer.data : undefined;
+      return answer.ok ? housesIn(this.params.unitId, answer.data) : undefined;
     },
     { pageNum: Number.POSITIVE_INFINITY },
   );
@@ -46,7 +47,7 @@ export class MyHouseListPage extends CommunityBasePage<HouseChoiceParams> {
         list={this.houses}
         row={house => <HouseItem house={house} onPress={this.params.selectCallback && this.choose} />}
         refreshControl={undefined}
-        empty={<EmptyRecordView isAbsolute={false} text="暂无房屋" />}
+        empty={<EmptyRecordView isAbsolute={false} text="您在本小区暂无房屋" />}
         end=""
         style={styles.list}
       />

@@ -21,6 +21,7 @@ const TRANSITION = 800;
 interface Submission<T> extends RefusalWording {
   done?(data: T): void;
   reload?(): void;
+  lookAgain?(): void;
 }
 
 /**
@@ -160,18 +161,24 @@ export abstract class BasePage<
   /**
    * Sends what the resident wants changed: under the indicator, and with a refusal told. Gives nothing then. `done` runs
    * after each success; `reload` also when no answer came, since the change has perhaps been made: it loads anew what
-   * shows it. Both run, and a refusal is told, also when the screen has been left meanwhile: the resident counts on what
-   * they have sent.
+   * shows it. `lookAgain` runs after each failure: somebody else may have been faster. All of them run, and a refusal is
+   * told, also when the screen has been left meanwhile: the resident counts on what they have sent.
    */
   async submit<T>(request: Promise<Answer<T>>, how: Submission<T> = {}): Promise<Accepted<T> | undefined> {
     const waited = this.waitFor(request);
     // By now the indicator has ended, which could take a toast along.
     request.then(reply => {
-      if (reply.ok) how.done?.(reply.data);
-      else this.showToast(refusalText(reply, how));
-      if (reply.ok) how.reload?.();
+      if (reply.ok) {
+        how.done?.(reply.data);
+        how.reload?.();
+        return;
+      }
+      this.showToast(refusalText(reply, how));
       // Over the same connection this may take as long once more, and nobody should be held up by it.
-      else if (isUnanswered(reply)) aside(() => how.reload?.());
+      aside(() => {
+        if (isUnanswered(reply)) how.reload?.();
+        how.lookAgain?.();
+      });
     });
     const answer = await waited;
     return answer.ok ? answer : undefined;

@@ -24,7 +24,7 @@ const unavailable = officeWording();
 /** Asks the property office to repair something in a resident's house. */
 export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams> {
   override titleLabel = { title: "报修" };
-  private readonly draft = new OrderDraft(this.life, ServiceProjectType.repair, this.params.orders);
+  private readonly draft = new OrderDraft(this.life, ServiceProjectType.repair, this.params);
   private readonly plan = new RepairPlan();
   private readonly clock = createRef<TimeDialog>();
 

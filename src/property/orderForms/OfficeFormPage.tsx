@@ -15,7 +15,7 @@ import { officeForms } from "./officeForms";
 export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
   private readonly form = officeForms[this.props.route.name];
   override titleLabel = { title: this.form.title };
-  private readonly draft = new OrderDraft(this.life, this.form.projectType, this.params.orders);
+  private readonly draft = new OrderDraft(this.life, this.form.projectType, this.params);
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -14,7 +14,7 @@ import type { PraiseRewardItem } from "../orders/PraiseRewardItem";
 /** What the lists of orders hand to their forms. */
 export interface OrderFormParams extends Params {
   xid?: string;
-  /** The community whose office gets the order, whichever house it is about. */
+  /** The community whose office gets the order. */
   unitId?: string;
   realName?: string;
   telephone?: string;
@@ -34,7 +34,7 @@ const shown = ["detail", "roomCode", "startExpectDate", "expectPersonName", "pra
 
 /** What a resident writes to the property office, in any of its forms. */
 export class OrderDraft {
-  readonly house = new FormHouse();
+  readonly house: FormHouse;
   readonly photos: FormPhotos;
   readonly types: TypeChoice;
   detail = "";
@@ -44,8 +44,9 @@ export class OrderDraft {
   constructor(
     life: ScreenLife,
     private readonly projectType: number,
-    orders?: PagedList<PraiseRewardItem>,
+    { unitId, orders }: Pick<OrderFormParams, "unitId" | "orders">,
   ) {
+    this.house = new FormHouse(unitId);
     this.photos = new FormPhotos(life);
     this.types = new TypeChoice(projectType);
     this.file = filingInto(orders);

@@ -4,7 +4,7 @@ import { housings } from "../../../simulator/host/houses";
 import { askForPhoto } from "../../../test/forms";
 import { open, pass, pressBackKey, sentTo, shows, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
-const household = { xid: "x-1", unitId: "community-9", realName: "林晓", telephone: "13800138000" };
+const household = { xid: "x-1", unitId: "unit-7", realName: "林晓", telephone: "13800138000" };
 
 function openForm(route: "ComplaintPage" | "CounselPage" | "AddRoomReportRepairsPage") {
   const onRefreshCallback = jest.fn();
@@ -50,7 +50,7 @@ test("a complaint with a photo goes out once, however often it is sent, for the 
       projectType: 2,
       userName: "林晓",
       userTel: "13800138000",
-      areaId: "community-9",
+      areaId: "unit-7",
       orderSource: 0,
       eventSourceChannel: 1,
       eventSourceType: 1,

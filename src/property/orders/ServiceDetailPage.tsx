@@ -62,7 +62,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
 
   /** The office mostly refuses what comes too late: the order has moved on, and its list should know, too. */
   private async lookAgain({ status }: ServiceOrder): Promise<void> {
-    const answer = await this.life.until(this.askDetail());
+    const answer = await this.askDetail();
     if (!answer.ok || !answer.data) return;
     runInAction(() => {
       this.order.data = answer.data;
@@ -94,11 +94,9 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
     const withdrawn = await this.submit(this.process(order, ServiceOpType.withdraw), {
       ...officeWording("撤销失败"),
       reload: () => onRefreshCallback?.(),
+      lookAgain: () => this.lookAgain(order),
     });
-    if (!withdrawn) {
-      this.lookAgain(order);
-      return;
-    }
+    if (!withdrawn) return;
     this.showToast("撤销成功");
     this.closeScreen();
   }
@@ -109,10 +107,8 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       return false;
     }
     const request = this.process(order, ServiceOpType.comment, message);
-    if (!(await this.submit(request, officeWording("发送失败")))) {
-      this.lookAgain(order);
-      return false;
-    }
+    const how = { ...officeWording("发送失败"), lookAgain: () => this.lookAgain(order) };
+    if (!(await this.submit(request, how))) return false;
     this.showToast("发送成功");
     this.order.load();
     return true;

@@ -188,6 +188,23 @@ test("an order that the office has moved on shows so after a refusal, and so doe
   expect(shows("待受理")).toBe(false);
 });
 
+test("the list learns that an order has moved on also when the resident is back there before the refusal", async () => {
+  const phone = open({ keyPage: "kfunction_manager_complaint", phone: ANDROID });
+  await pass(1000);
+  await tap("待受理");
+  await pass(1000);
+  const { serviceOrders } = phone.estate;
+  const order = serviceOrders.all.find(({ projectType, status }) => projectType === 2 && status === 1);
+  if (order) serviceOrders.accept(order, "赵国庆");
+  phone.answer("service/process", { delay: 2000 });
+  await tap("撤销");
+  await pressBackKey();
+  await pass(1000);
+  expect(shows("待受理")).toBe(true);
+  await pass(3000);
+  expect([toasts(phone), shows("待受理")]).toEqual([["物业已受理，不能撤销"], false]);
+});
+
 test("an order that was confirmed shows so, and so does its list, though the answer got lost", async () => {
   const phone = open({ keyPage: "kfunction_manager_repair" });
   await pass(1000);

@@ -23,7 +23,7 @@ const PERSONAL = "个人表扬";
 
 interface PraiseFormParams extends Params {
   xid?: string;
-  /** The community whose staff can be praised. */
+  /** The community whose office or staff is praised. */
   unitId?: string;
   realName?: string;
   telephone?: string;
@@ -35,7 +35,7 @@ interface PraiseFormParams extends Params {
 /** Praises the property office, or one of its people. */
 export class PraiseRewardAddPage extends CommunityBasePage<PraiseFormParams> {
   override titleLabel = { title: "表扬" };
-  private readonly draft = new OrderDraft(this.life, ServiceProjectType.praise, this.params.orders);
+  private readonly draft = new OrderDraft(this.life, ServiceProjectType.praise, this.params);
   private readonly person = observable.box<ServiceStaff | undefined>(undefined, { deep: false });
 
   override componentDidMount(): void {

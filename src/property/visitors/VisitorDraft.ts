@@ -13,7 +13,7 @@ const LONGEST_NAME = 5;
 
 /** A visitor whom a resident is about to announce. */
 export class VisitorDraft {
-  readonly house = new FormHouse();
+  readonly house: FormHouse;
   readonly photos: FormPhotos;
   visitorName = "";
   telephone = "";
@@ -23,13 +23,14 @@ export class VisitorDraft {
   visitTime?: number = undefined;
   leaveTime?: number = undefined;
 
-  constructor(life: ScreenLife) {
+  constructor(life: ScreenLife, unitId?: string) {
+    this.house = new FormHouse(unitId);
     this.photos = new FormPhotos(life, { most: 1 });
     makeStore(this, { plain: ["house", "photos"] });
   }
 
   write(field: VisitorField | "reason", text: string): void {
-    this[field] = text;
+    this[field] = field === "telephone" ? text.replace(/\D/g, "") : text;
   }
 
   /** The first time from now on that will do. */

@@ -27,7 +27,7 @@ const OPENING = 500;
 
 interface VisitorParams extends Params {
   xid?: string;
-  /** The community whose office is told, whichever house the visitor goes to. */
+  /** The community whose office is told. */
   unitId?: string;
   unitName?: string;
   nextTitle?: string;
@@ -42,7 +42,7 @@ interface VisitorParams extends Params {
 /** Announces a visitor to the property office, or shows one. */
 export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorParams> {
   override titleLabel = { title: this.params.nextTitle };
-  private readonly draft = new VisitorDraft(this.life);
+  private readonly draft = new VisitorDraft(this.life, this.params.unitId);
   private readonly file = filingInto(this.params.list);
   private readonly openedAt = new Date();
   private readonly clock = createRef<TimeDialog>();

@@ -10,7 +10,7 @@ interface Field extends Pick<TextInputProps, "maxLength" | "keyboardType"> {
 /** Who comes. */
 export const visitorFields: readonly Field[] = [
   { name: "visitorName", title: "访客姓名", maxLength: 50 },
-  { name: "telephone", title: "手机号码", maxLength: 11, keyboardType: "numeric" },
+  { name: "telephone", title: "手机号码", keyboardType: "numeric" },
   { name: "plate", title: "车牌号码", maxLength: 18 },
 ];
 

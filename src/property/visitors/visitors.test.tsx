@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { askForPhoto } from "../../../test/forms";
+import { askForPhoto, paste } from "../../../test/forms";
 import {
   open,
   pass,
@@ -53,7 +53,7 @@ test("visitors page to their end, and one of them shows what was registered and 
 test("a visitor is registered once, with a face, and then stands in the list", async () => {
   const phone = await openForm();
   await type("访客姓名", "周小满");
-  await type("手机号码", "13900002009");
+  await paste("手机号码", "139 0000 2009");
   await choose("开始时间", 7, 9);
   await choose("结束时间", 7, 18, 30);
   await tap("提交");

@@ -154,6 +154,24 @@ test("a vote that is over doesn't stay open in the list once its page has shown 
   expect(sentTo(phone, "vote/list")).toHaveLength(2);
 });
 
+test("the list learns that a vote has ended also when the resident is back there before the refusal", async () => {
+  const phone = open({ keyPage: "communityVote", phone: ANDROID });
+  await pass(1000);
+  const vote = voteOn(phone, 315);
+  await tap(vote.title);
+  await pass(1000);
+  await tap("同意");
+  await tap("提交投票");
+  phone.estate.votes.endNow(vote, Date.now());
+  phone.answer("dovote", { delay: 2000 });
+  await tap("确定");
+  await pressBackKey();
+  await pass(1000);
+  expect(shows(vote.title)).toBe(true);
+  await pass(3000);
+  expect([toasts(phone), shows(vote.title)]).toEqual([["当前不在投票时间内"], false]);
+});
+
 test("a link in a description leads to a page from which there is a way back", async () => {
   await openVote(316);
   const link = "https://community.estate.invalid/notice/water";

@@ -29,6 +29,8 @@ const STATEMENT =
 
 interface SheetFormParams extends Params {
   xid?: string;
+  /** The community whose office is asked. */
+  unitId?: string;
   /** The resident's picture. */
   headImageUrl?: string;
   /** Reloads the list. */
@@ -39,7 +41,7 @@ interface SheetFormParams extends Params {
 /** Asks to carry large things out of the estate. */
 export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
   override titleLabel = { title: "放行申请" };
-  private readonly house = new FormHouse();
+  private readonly house = new FormHouse(this.params.unitId);
   private readonly photos = new FormPhotos(this.life);
   private readonly draft = observable({
     /** The beginning of the chosen day, in epoch milliseconds. */

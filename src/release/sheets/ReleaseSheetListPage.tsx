@@ -27,9 +27,9 @@ export class ReleaseSheetListPage extends CommunityBasePage {
     this.openFresh("ReleaseSheetDetailPage", { xid: this.params.xid, model, callback: this.list.reload });
 
   private readonly add = (): void => {
-    const { xid, headImageUrl } = this.params;
+    const { xid, unitId, headImageUrl } = this.params;
     const { list } = this;
-    this.openFresh("ReleaseSheetAddPage", { xid, headImageUrl, callback: list.reload, list });
+    this.openFresh("ReleaseSheetAddPage", { xid, unitId, headImageUrl, callback: list.reload, list });
   };
 
   override renderView(): ReactNode {

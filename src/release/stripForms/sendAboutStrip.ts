@@ -1,6 +1,6 @@
 import type { Params } from "../../common/Navigation";
 import type { BasePage } from "../../common/pages/BasePage";
-import { type Answer, isUnanswered } from "../../common/Requests";
+import type { Answer } from "../../common/Requests";
 
 export interface StripFormParams extends Params {
   /** Has the strip's page look at it again, without a word to the resident. */
@@ -18,6 +18,5 @@ export async function sendAboutStrip(
   request: Promise<Answer<unknown>>,
   reload: () => void,
 ): Promise<void> {
-  request.then(answer => answer.ok || isUnanswered(answer) || page.params.lookAgain?.());
-  if (await page.submit(request, { reload })) page.closeScreen();
+  if (await page.submit(request, { reload, lookAgain: page.params.lookAgain })) page.closeScreen();
 }

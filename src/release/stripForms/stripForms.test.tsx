@@ -7,6 +7,7 @@ import {
   pass,
   pressBackKey,
   sentTo,
+  shows,
   tap,
   tapOnHost,
   toasts,
@@ -85,6 +86,29 @@ test("a strip is applied for once, with its photos, for the house that was confi
   });
   expect(String(sent.imageStr).split(",")).toHaveLength(9);
   expect(screen.getByText("2027-03-05")).toBeTruthy();
+});
+
+test("a new strip is for a house of this estate, and who has none there, or isn't told, reads so", async () => {
+  const phone = open({ keyPage: "releaseStripList", params: { unitId: "unit-9" } });
+  await pass(200);
+  await tap("申请放行条");
+  await pass(1000);
+  await tap("房屋名称");
+  expect([shows("云溪谷2栋1503"), shows("锦绣花园3栋1201")]).toEqual([true, false]);
+  await tap("取消");
+  await tap("返回");
+  await pass(1000);
+
+  phone.host.account.setHousing("tenant");
+  const { NetworkManager } = phone.host.modules;
+  const { fecthRoomList } = NetworkManager;
+  await tap("申请放行条");
+  await pass(1000);
+  await tap("房屋名称");
+  NetworkManager.fecthRoomList = (_, answer) => answer('{"desc":"网络连接失败"}');
+  await tap("房屋名称");
+  NetworkManager.fecthRoomList = fecthRoomList;
+  expect(toasts(phone)).toEqual(["您在本小区暂无房屋", "网络连接失败"]);
 });
 
 test("on an iPhone, too, goods leave today at the earliest", async () => {
@@ -214,26 +238,34 @@ test("a strip that was decided meanwhile asks for no decision any more, in its p
   expect(waiting()).toBe(before - 1);
 });
 
-test("the list learns of a decision whose answer got lost when the resident is back there", async () => {
-  const phone = open({ keyPage: "releaseStripList", phone: { os: "android" } });
-  await pass(200);
-  const waiting = () => screen.getAllByText("待业主审批").length;
-  const before = waiting();
-  await tap("婴儿床一张、玩具两箱");
-  await pass(1000);
-  await tap("同意");
-  await tap("提交");
-  phone.answer("releasescrip/op", { lost: "answer" });
-  await tap("确定");
-  for (const _ of ["form", "strip"]) {
-    await pressBackKey();
+test.each([
+  { isLate: false, reply: { lost: "answer" }, told: "网络异常，请检查后重试！" },
+  { isLate: true, reply: { delay: 5000 }, told: "该放行条已审批" },
+] as const)(
+  "the list learns of a decision when the resident is back there: $told",
+  async ({ isLate, reply, told }) => {
+    const phone = open({ keyPage: "releaseStripList", phone: { os: "android" } });
+    await pass(200);
+    const waiting = () => screen.getAllByText("待业主审批").length;
+    const before = waiting();
+    await tap("婴儿床一张、玩具两箱");
     await pass(1000);
-  }
-  expect(waiting()).toBe(before);
-  await pass(31_000);
-  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
-  expect(waiting()).toBe(before - 1);
-});
+    await tap("同意");
+    await tap("提交");
+    const strip = stripOf(phone, 60_012);
+    if (strip && isLate) phone.estate.releaseStrips.decide(strip, true, strip.owner);
+    phone.answer("releasescrip/op", reply);
+    await tap("确定");
+    for (const _ of ["form", "strip"]) {
+      await pressBackKey();
+      await pass(1000);
+    }
+    expect(waiting()).toBe(before);
+    await pass(31_000);
+    expect(toasts(phone)).toEqual([told]);
+    expect(waiting()).toBe(before - 1);
+  },
+);
 
 test("a comment names whom it is for, and a list that doesn't come leaves them as they were", async () => {
   const phone = await openForm(60_008, "评论");

@@ -120,7 +120,7 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
           {this.renderText("name", "姓名", "请输入真实姓名")}
           <SheetRow label="性别" value={draft.sex} items={sexes} onChoose={draft.chooseSex} />
           {draft.needAuth && this.renderText("idNumber", "身份证", "请输入真实的身份证信息")}
-          {this.renderText("phone", "手机号", "请填写手机号码", { keyboardType: "numeric", maxLength: 11 })}
+          {this.renderText("phone", "手机号", "请填写手机号码", { keyboardType: "numeric" })}
           <FormSection title="车辆信息" />
           <YesNoRow required label="是否驾驶车辆" value={drives} onChoose={draft.chooseDriving} />
           {drives && this.renderText("plate", "车牌号", "请输入车牌号")}
@@ -134,7 +134,7 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
     field: PassField,
     label: string,
     placeholder: string,
-    more: Pick<TextInputProps, "keyboardType" | "maxLength"> & { required?: boolean } = {},
+    more: Pick<TextInputProps, "keyboardType"> & { required?: boolean } = {},
   ): ReactNode {
     const { draft } = this;
     return (

@@ -63,7 +63,7 @@ export class PassApplication {
   }
 
   write(field: PassField, text: string): void {
-    this[field] = text.replace(UNPRINTABLE, "");
+    this[field] = text.replace(field === "phone" ? /\D/g : UNPRINTABLE, "");
   }
 
   chooseSex(place: number): void {

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { askForPhoto, choose } from "../../../test/forms";
+import { askForPhoto, choose, paste } from "../../../test/forms";
 import { alertText, open, pass, pressBackKey, sentTo, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
@@ -47,7 +47,7 @@ test("a resident applies for themself: the house tells who, and every gap is nam
   await type("身份证", "44010119900101123x");
   await type("手机号", "2380000100");
   await missing("请填写手机号码");
-  await type("手机号", "13800001001");
+  await paste("手机号", "138 0000 1001");
   await missing("请选择是否驾驶车辆");
   await choose("是否驾驶车辆", "是");
   await missing("请填写车牌号");
@@ -69,6 +69,7 @@ test("a resident applies for themself: the house tells who, and every gap is nam
     applyType: 1,
     reason: "买菜",
     name: "林晓",
+    telephone: "13800001001",
     idcardNo: "44010119900101123x",
     sex: 1,
     createBy: "user-1001",

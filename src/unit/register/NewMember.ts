@@ -34,7 +34,7 @@ export class NewMember {
   }
 
   writePhone(text: string): void {
-    this.phone = text;
+    this.phone = text.replace(/\D/g, "");
   }
 
   /** What the resident still has to put right. */

@@ -100,6 +100,7 @@ export class HouseBinder {
     const done = () => runInAction(succeeded);
     const reload = () => events.emit("updateMain", HomeChange.families);
     // A change whose answer was lost may have been made all the same.
-    if (!(await this.surroundings.screen.submit(request, { text, done, reload }))) this.learnStates();
+    const lookAgain = () => this.learnStates();
+    await this.surroundings.screen.submit(request, { text, done, reload, lookAgain });
   }
 }

@@ -29,18 +29,21 @@ export class AIoTSafetyProtectOtherNoticePage extends AIoTBasePage {
   /** One answer at a time: the other button would send the opposite after it. */
   private readonly answer = oneAtATime(async (entry: MessageLogItem, agreed: boolean) => {
     const joined = () => events.emit("updateMain", HomeChange.families);
+    let reading = Promise.resolve();
     const answered = await this.submit(this.vm.replyInvite(entry, agreed), {
       text: agreed ? "加入家庭组失败" : "拒绝邀请失败",
       done: () => agreed && joined(),
+      // The invitation may have been withdrawn, or the answer have arrived and its reply been lost.
+      lookAgain: () => {
+        reading = this.vm.read(entry).then(this.vm.otherMessages.reload);
+        reading.then(() => {
+          const now = this.vm.entry(entry.messageId);
+          if (agreed && now && isAccepted(now)) joined();
+        });
+      },
     });
-    if (answered) {
-      this.showToast(agreed ? "加入家庭组成功" : "已拒绝邀请");
-      return;
-    }
-    // The invitation may have been withdrawn, or the answer have arrived and its reply been lost.
-    await this.waitFor(this.vm.read(entry).then(this.vm.otherMessages.reload), false);
-    const now = this.vm.entry(entry.messageId);
-    if (agreed && now && isAccepted(now)) joined();
+    if (answered) this.showToast(agreed ? "加入家庭组成功" : "已拒绝邀请");
+    else await this.waitFor(reading, false);
   });
 
   /** The notice centre draws the title bar and answers the back key. */

@@ -207,16 +207,24 @@ describe("an invitation", () => {
     expect(screen.getByText("已取消")).toBeTruthy();
   });
 
-  test("whose answer arrived without a reply leads to the new home all the same", async () => {
-    const phone = await openLog([{ ...invitation, state: 0 }]);
-    const heard = jest.fn();
-    const stop = events.listen("updateMain", heard);
-    phone.answer("isAgreeJoinGroup", { lost: true });
-    await tap("接受");
-    phone.estate.home.notices[0].state = 1;
-    await pass(31_000);
-    expect(screen.getByText("已接受")).toBeTruthy();
-    expect(heard).toHaveBeenCalledWith(HomeChange.families);
-    stop();
-  });
+  test.each([
+    ["stays", false],
+    ["has left", true],
+  ])(
+    "whose answer arrived without a reply leads to the new home all the same: who %s",
+    async (_, hasLeft) => {
+      const phone = await openLog([{ ...invitation, state: 0 }]);
+      const heard = jest.fn();
+      const stop = events.listen("updateMain", heard);
+      phone.answer("isAgreeJoinGroup", { lost: true });
+      await tap("接受");
+      phone.estate.home.notices[0].state = 1;
+      if (hasLeft)
+        act(() => screen.UNSAFE_getByType(AIoTSafetyProtectionContainerPage).props.navigation.pop());
+      await pass(31_000);
+      expect(screen.queryAllByText("已接受")).toHaveLength(hasLeft ? 0 : 1);
+      expect(heard).toHaveBeenCalledWith(HomeChange.families);
+      stop();
+    },
+  );
 });

@@ -56,20 +56,23 @@ export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
   private async _submitVote(vote: VoteInfo, voteOptionIds: string): Promise<void> {
     const { xid, id, unitId, refreshList } = this.params;
     const request = askVotes("dovote", { xid, id, unitId, voteOptionIds });
-    const reload = () => refreshList?.();
-    if (await this.submit(request, { done: () => vote.markCast(), reload }))
-      await this.waitFor(this.vote.load());
-    else this.lookAgain(reload);
+    const voted = await this.submit(request, {
+      done: () => vote.markCast(),
+      reload: () => refreshList?.(),
+      lookAgain: () => this.lookAgain(),
+    });
+    if (voted) await this.waitFor(this.vote.load());
   }
 
   /**
    * The vote may have been stored, and only the answer lost, or it may have ended. While it still awaits the resident, they
    * keep their choice.
    */
-  private async lookAgain(reload: () => void): Promise<void> {
-    const answer = await this.life.until(requestVote(this.params));
+  private async lookAgain(): Promise<void> {
+    const answer = await requestVote(this.params);
     if (!answer.ok || !answer.data || answer.data.isAwaited) return;
-    if (answer.data.voteSelected) reload();
+    // While the screen is open, the list hears of another status by itself.
+    if (answer.data.voteSelected || this.life.closed) this.params.refreshList?.();
     runInAction(() => {
       this.vote.data = answer.data;
     });

@@ -35,7 +35,7 @@ interface ApplyParams extends StripFormParams {
 /** Asks for leave to carry goods out of the estate, or changes what was asked. */
 export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
   override titleLabel = { title: "放行申请" };
-  private readonly draft = new StripDraft(this.params.detailParams);
+  private readonly draft = new StripDraft(this.params.unitId, this.params.detailParams);
   private readonly file = filingInto(this.params.strips);
   private readonly photos = new FormPhotos(this.life, {
     most: MOST_PHOTOS,
@@ -49,7 +49,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     super.componentDidMount();
     this.afterOpening(() => {
       this.reason.current?.focus();
-      this.draft.houses.load();
+      this.draft.loadHouses();
     });
   }
 
@@ -58,7 +58,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     if (!draft.reason) return "请输入放行事由";
     if (!draft.items) return "请输入放行物品名称及数量";
     // The host may not have told the houses when the form opened.
-    if (!draft.house) await this.waitFor(draft.houses.load());
+    if (!draft.house) await this.waitFor(draft.loadHouses());
     if (draft.house) return undefined;
     return draft.isNew ? "请选择房屋" : "未找到该房屋，无法提交";
   }
@@ -90,7 +90,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     const rows = (
       <View style={styles.rows}>
         <DayRow date={draft.date} firstDay={draft.firstDay} onChoose={draft.chooseDay} />
-        <RoomRow draft={draft} />
+        <RoomRow page={this} draft={draft} />
       </View>
     );
     return (

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
+import type { BasePage } from "../../../common/pages/BasePage";
 import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
 import { RowSource } from "../../../common/sheets/RowSource";
@@ -8,19 +9,26 @@ import { TextRow } from "../../../common/sheets/TextRow";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { StripDraft } from "./StripDraft";
 
+interface Props {
+  page: Pick<BasePage, "waitFor" | "tell" | "showToast">;
+  draft: StripDraft;
+}
+
 /** The house of a strip. That of a new one is chosen in a sheet, and counts after "确定". */
-export const RoomRow = observer(function RoomRow({ draft }: { draft: StripDraft }) {
+export const RoomRow = observer(function RoomRow({ page, draft }: Props) {
   const sheet = useRef<BottomSheetList<HouseRecord>>(null);
   const [marked, mark] = useState<HouseRecord>();
   if (!draft.isNew) return <ChoiceRow label="房屋名称" value={draft.address} />;
 
   const ask = async (): Promise<void> => {
     Keyboard.dismiss();
-    const { houses } = draft;
-    if (!houses.data?.length) await houses.load();
-    if (!houses.data?.length) return;
+    if (draft.houses.length === 0) {
+      const answer = await page.waitFor(draft.loadHouses());
+      if (!answer.ok) return page.tell(answer);
+      if (draft.houses.length === 0) return page.showToast("您在本小区暂无房屋");
+    }
     mark(draft.house);
-    sheet.current?.showDialog(new RowSource(houses.data));
+    sheet.current?.showDialog(new RowSource(draft.houses));
   };
 
   return (

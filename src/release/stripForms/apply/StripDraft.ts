@@ -1,7 +1,8 @@
+import { runInAction } from "mobx";
 import { DateFormat } from "../../../common/DateFormat";
-import { askHouses } from "../../../common/houses/houses";
-import { Loaded } from "../../../common/Loaded";
+import { askHouses, housesIn } from "../../../common/houses/houses";
 import { makeStore } from "../../../common/makeStore";
+import type { Answer } from "../../../common/Requests";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import { fullAddressOf } from "../../strips/detail/viewerRole";
@@ -18,14 +19,18 @@ export class StripDraft {
   /** Where the wheels for the day begin: the strip's own day may be over. */
   readonly firstDay: Date;
   readonly pictures: readonly string[];
-  readonly houses = new Loaded(askHouses);
+  /** Those in the community that a new strip is for; of one that is changed, all that the resident has. */
+  houses: readonly HouseRecord[] = [];
 
   reason: string;
   items: string;
   date: string;
-  private place = 0;
+  private chosen?: HouseRecord = undefined;
 
-  constructor(rows?: ReleaseStripDetailRows) {
+  constructor(
+    private readonly unitId?: string,
+    rows?: ReleaseStripDetailRows,
+  ) {
     const [head, , address, day, reason, goods] = rows?.[0] ?? ([] as Partial<ReleaseStripDetailRows[0]>);
     this.id = head?.detailStr;
     this.fullAddress = address?.detailStr;
@@ -34,7 +39,7 @@ export class StripDraft {
     this.reason = reason?.detailStr ?? "";
     this.items = goods?.detailStr ?? "";
     this.date = day?.detailStr || dayText(Date.now());
-    makeStore(this, { plain: ["firstDay", "pictures", "houses"] });
+    makeStore(this, { plain: ["firstDay", "pictures"], ref: ["houses", "chosen"] });
   }
 
   get isNew(): boolean {
@@ -43,9 +48,17 @@ export class StripDraft {
 
   /** A strip keeps its house: with another one it would move there. */
   get house(): HouseRecord | undefined {
-    const { data: houses = [] } = this.houses;
-    if (this.isNew) return houses[this.place];
-    return houses.find(house => fullAddressOf(house) === this.fullAddress);
+    if (this.isNew) return this.chosen ?? this.houses[0];
+    return this.houses.find(house => fullAddressOf(house) === this.fullAddress);
+  }
+
+  async loadHouses(): Promise<Answer<HouseRecord[]>> {
+    const answer = await askHouses();
+    if (answer.ok)
+      runInAction(() => {
+        this.houses = this.isNew ? housesIn(this.unitId, answer.data) : answer.data;
+      });
+    return answer;
   }
 
   get address(): string | undefined {
@@ -87,6 +100,6 @@ export class StripDraft {
   }
 
   chooseHouse(house: HouseRecord): void {
-    this.place = this.houses.data?.indexOf(house) ?? 0;
+    this.chosen = house;
   }
 }

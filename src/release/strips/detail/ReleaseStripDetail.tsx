@@ -65,9 +65,9 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
 
   /** Somebody else may have decided meanwhile: then the list has to know, too. */
   private readonly lookAgain = async (): Promise<void> => {
-    const answer = await this.life.until(this.askDetail());
+    const answer = await this.askDetail();
     if (!answer.ok || !answer.data) return;
-    if (String(answer.data.status) !== String(this.strip.data?.status)) this.isChanged = true;
+    if (String(answer.data.status) !== String(this.strip.data?.status)) this.markChanged();
     runInAction(() => {
       this.strip.data = answer.data;
     });
@@ -107,11 +107,15 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
     return true;
   }
 
-  private readonly getNewStatus = (): void => {
+  /** The answer may come when the resident is back at the list. */
+  private markChanged(): void {
     this.isChanged = true;
-    // The answer may come when the resident is back at the list.
     if (this.life.closed) this.params.refreshData?.(true);
-    else this.strip.load();
+  }
+
+  private readonly getNewStatus = (): void => {
+    this.markChanged();
+    if (!this.life.closed) this.strip.load();
   };
 
   private readonly pickAction = (action: string): void => {
