@@ -1,6 +1,6 @@
 import { act, fireEvent, type RenderResult, render, screen, within } from "@testing-library/react-native";
 import type { ReactElement } from "react";
-import { DeviceEventEmitter, Modal, NativeModules, ScrollView } from "react-native";
+import { DeviceEventEmitter, Modal, NativeModules, ScrollView, View } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 import type { Scenario } from "../simulator/estate/state";
 import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
@@ -212,6 +212,14 @@ export async function tapOnHost({ host }: Simulator, text: string): Promise<void
   if (!action) throw new Error(`The host shows no page with ${text}`);
   await act(async () => action.run());
   await pass(100);
+}
+
+/** Has every view stand at one place of the window: tests draw without sizes. */
+export function placeViews(x: number, y: number, width: number, height: number): void {
+  type Measured = { measure(tell: (...frame: number[]) => void): void };
+  jest
+    .spyOn(View.prototype as unknown as Measured, "measure")
+    .mockImplementation(tell => tell(0, 0, width, height, x, y));
 }
 
 /** Whether a text is in sight, once or more often. */
