@@ -57,14 +57,14 @@ const styles = StyleSheet.create({
   // It ends at the card's own edge.
   badge: {
     width: 51,
-    height: 22,
+    minHeight: 22,
     marginRight: -15,
     justifyContent: "center",
     alignItems: "center",
     borderTopLeftRadius: 11,
     borderBottomLeftRadius: 11,
   },
-  wide: { width: 58, height: 25 },
+  wide: { width: 58, minHeight: 25 },
   status: { fontSize: 12, color: "white" },
   text: {
     marginTop: 10,
