@@ -128,9 +128,25 @@ function called(name: string | RegExp): ReactTestInstance {
 
 /** Types into the field that has a placeholder or a label, in the place of what stands there. */
 export async function type(field: string | RegExp, text: string): Promise<void> {
-  fireEvent.changeText(screen.queryByPlaceholderText(field) ?? screen.getByLabelText(field), text);
+  fireEvent.changeText(fieldCalled(field), text);
   await pass(20);
 }
+
+/**
+ * Types Chinese at the end of a field, as an iPhone does: letters stand there until a character is chosen for them. Where
+ * `maxLength` leaves no room for them, or the screen changes them meanwhile, there is none to choose.
+ */
+export async function compose(field: string | RegExp, ...words: [letters: string, characters: string][]) {
+  const { value = "", maxLength } = fieldCalled(field).props;
+  const [[letters, characters], ...rest] = words;
+  await type(field, (value + letters).slice(0, maxLength));
+  if (fieldCalled(field).props.value !== value + letters) return;
+  await type(field, value + characters);
+  if (rest.length > 0) await compose(field, ...rest);
+}
+
+const fieldCalled = (name: string | RegExp) =>
+  screen.queryByPlaceholderText(name) ?? screen.getByLabelText(name);
 
 /** The dialog or sheet on top. */
 const openLayer = () => screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
