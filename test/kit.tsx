@@ -1,6 +1,6 @@
 import { act, fireEvent, type RenderResult, render, screen, within } from "@testing-library/react-native";
 import type { ReactElement } from "react";
-import { DeviceEventEmitter, Modal, NativeModules, ScrollView } from "react-native";
+import { DeviceEventEmitter, Modal, NativeModules, ScrollView, View } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 import type { Scenario } from "../simulator/estate/state";
 import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
@@ -128,9 +128,25 @@ function called(name: string | RegExp): ReactTestInstance {
 
 /** Types into the field that has a placeholder or a label, in the place of what stands there. */
 export async function type(field: string | RegExp, text: string): Promise<void> {
-  fireEvent.changeText(screen.queryByPlaceholderText(field) ?? screen.getByLabelText(field), text);
+  fireEvent.changeText(fieldCalled(field), text);
   await pass(20);
 }
+
+/**
+ * Types Chinese at the end of a field, as an iPhone does: letters stand there until a character is chosen for them. Where
+ * `maxLength` leaves no room for them, or the screen changes them meanwhile, there is none to choose.
+ */
+export async function compose(field: string | RegExp, ...words: [letters: string, characters: string][]) {
+  const { value = "", maxLength } = fieldCalled(field).props;
+  const [[letters, characters], ...rest] = words;
+  await type(field, (value + letters).slice(0, maxLength));
+  if (fieldCalled(field).props.value !== value + letters) return;
+  await type(field, value + characters);
+  if (rest.length > 0) await compose(field, ...rest);
+}
+
+const fieldCalled = (name: string | RegExp) =>
+  screen.queryByPlaceholderText(name) ?? screen.getByLabelText(name);
 
 /** The dialog or sheet on top. */
 const openLayer = () => screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
@@ -212,6 +228,14 @@ export async function tapOnHost({ host }: Simulator, text: string): Promise<void
   if (!action) throw new Error(`The host shows no page with ${text}`);
   await act(async () => action.run());
   await pass(100);
+}
+
+/** Has every view stand at one place of the window: tests draw without sizes. */
+export function placeViews(x: number, y: number, width: number, height: number): void {
+  type Measured = { measure(tell: (...frame: number[]) => void): void };
+  jest
+    .spyOn(View.prototype as unknown as Measured, "measure")
+    .mockImplementation(tell => tell(0, 0, width, height, x, y));
 }
 
 /** Whether a text is in sight, once or more often. */

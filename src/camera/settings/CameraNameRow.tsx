@@ -1,6 +1,7 @@
 import { useRef } from "react";
-import { Image, StyleSheet, Text, TextInput, View } from "react-native";
+import { Image, StyleSheet, Text, type TextInput, View } from "react-native";
 import { colours } from "../../common/colours";
+import { TextField } from "../../common/TextField";
 import { Touch } from "../../common/Touch";
 import cameraIcon from "../../newsmarthomealot/images/icon_camera.png";
 import clearIcon from "../images/scenceClear.png";
@@ -21,7 +22,7 @@ export function CameraNameRow({ name, onChange, onSubmit, onClear }: Props) {
       <Image source={cameraIcon} style={styles.icon} />
       <View style={styles.texts}>
         <Text style={styles.label}>设备名称</Text>
-        <TextInput
+        <TextField
           ref={field}
           accessibilityLabel="设备名称"
           placeholder="请输入摄像机名称"

@@ -29,7 +29,7 @@ export function CustomRadiusBtn({ btnName = "", btnStyle, textStyle, onPress }: 
 const styles = makeStyles(({ os, pixelRatio }) => ({
   row: { flexDirection: "row", justifyContent: "center", alignItems: "center" },
   pill: {
-    height: 20,
+    minHeight: 20,
     borderRadius: 10,
     borderWidth: (os === "ios" ? 1 : 1.5) / pixelRatio,
     borderColor: colours.orangeSoft,

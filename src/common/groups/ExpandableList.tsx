@@ -95,6 +95,7 @@ export class ExpandableList<Header, Row> extends Component<Props<Header, Row>> {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => this.renderGroup(item, index)}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
       />
     );
   }
@@ -130,7 +131,12 @@ const GroupBox = observer(function GroupBox<Header, Row>({
         toggleStatus: closeOthers => list.toggleGroupStatus(index, closeOthers),
       })}
       {rows.length > 0 && (
-        <ScrollView bounces={false} nestedScrollEnabled style={!status && { display: "none" }}>
+        <ScrollView
+          bounces={false}
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          style={!status && { display: "none" }}
+        >
           {rows.map((item, rowId) => (
             <View key={rowId}>{renderGroupListItem?.({ item, rowId, groupId: index })}</View>
           ))}

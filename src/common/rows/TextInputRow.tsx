@@ -4,7 +4,7 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   Text,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -13,6 +13,7 @@ import {
 import icClear from "../../images/ic_clear.png";
 import { useHolderValue } from "../buttons/useHolderValue";
 import { makeStyles } from "../perDevice";
+import { TextField } from "../TextField";
 import { THEME } from "../Theme";
 import { Touch } from "../Touch";
 import { RowLine } from "./RowLine";
@@ -125,7 +126,7 @@ const Row = memo(function TextInputRowContent(props: RowProps) {
       <View style={styles.content}>
         {leftImg && <Image source={leftImg} style={{ marginRight: imgPadding }} />}
         {title ? <Text style={styles.title}>{title}</Text> : null}
-        <TextInput
+        <TextField
           ref={props.field}
           accessibilityLabel={title}
           value={text}

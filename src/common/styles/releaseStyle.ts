@@ -33,8 +33,8 @@ export const releaseStyle = makeStyles(({ width }) => {
     headContainer: { flexDirection: "row", paddingTop: 12, paddingBottom: 6, paddingHorizontal: 15 },
     userImage: headPicture,
     head_inner_Container: { flex: 1, marginLeft: 10 },
-    listUserName: { height: 20, fontSize: 16, lineHeight: 20, color: textColor },
-    userAddress: { height: 22, fontSize: 13, lineHeight: 22, color: unEditableTextColor },
+    listUserName: { minHeight: 20, fontSize: 16, lineHeight: 20, color: textColor },
+    userAddress: { minHeight: 22, fontSize: 13, lineHeight: 22, color: unEditableTextColor },
     userType: {
       width: 40,
       marginLeft: 8,

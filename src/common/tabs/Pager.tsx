@@ -122,6 +122,7 @@ export class Pager extends Component<Props, { page: number }> {
         horizontal
         pagingEnabled
         directionalLockEnabled
+        keyboardShouldPersistTaps="handled"
         removeClippedSubviews
         bounces={false}
         showsHorizontalScrollIndicator={false}

@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput } from "react-native";
+import { StyleSheet } from "react-native";
 import { colours } from "../colours";
+import { TextField } from "../TextField";
 
 interface Props {
   value: string;
@@ -11,7 +12,7 @@ interface Props {
 /** A form's field for a few sentences. */
 export function LongTextInput({ value, placeholder, maxLength = 100, onChangeText }: Props) {
   return (
-    <TextInput
+    <TextField
       multiline
       numberOfLines={4}
       value={value}

@@ -1,8 +1,9 @@
-import { Image, Text, TextInput, View } from "react-native";
+import { Image, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import transfer from "../../common/payment/cashier/images/payTransfer.png";
 import type { PayChannelAvailability } from "../../common/payment/payTypes";
 import { PayWayStyle } from "../../common/styles/PayWayStyle";
+import { TextField } from "../../common/TextField";
 import { Touch } from "../../common/Touch";
 import { ChoiceMark } from "../../common/widgets/ChoiceMark";
 
@@ -37,7 +38,7 @@ export const LocalPayCell = ({ account, checked, onPress, remark, onRemark }: Pr
     </Touch>
     {checked && (
       <View style={PayWayStyle.PayAddition}>
-        <TextInput
+        <TextField
           accessibilityLabel="付款人、付款账号"
           style={PayWayStyle.PayAdditionInput}
           value={remark}

@@ -56,15 +56,16 @@ const styles = StyleSheet.create({
   title: { flex: 1, marginRight: 10, fontSize: 16, lineHeight: 25, fontWeight: "bold", color: colours.ink },
   // It ends at the card's own edge.
   badge: {
-    width: 51,
-    height: 22,
+    minWidth: 51,
+    minHeight: 22,
+    paddingHorizontal: 5,
     marginRight: -15,
     justifyContent: "center",
     alignItems: "center",
     borderTopLeftRadius: 11,
     borderBottomLeftRadius: 11,
   },
-  wide: { width: 58, height: 25 },
+  wide: { minWidth: 58, minHeight: 25 },
   status: { fontSize: 12, color: "white" },
   text: {
     marginTop: 10,

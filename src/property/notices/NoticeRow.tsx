@@ -37,7 +37,7 @@ export const NoticeRow = observer(function NoticeRow({ notice, onOpen }: Props) 
 
 const styles = StyleSheet.create({
   row: {
-    height: 100,
+    minHeight: 100,
     flexDirection: "row",
     alignItems: "center",
     paddingHorizontal: 15,
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: "white",
   },
   picture: { width: 110, height: 75, marginRight: 12, borderRadius: 6, overflow: "hidden" },
-  texts: { flex: 1, height: 75, justifyContent: "space-between" },
+  texts: { flex: 1, minHeight: 75, justifyContent: "space-between" },
   title: { fontSize: 15, lineHeight: 21, color: colours.ink },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   kind: {

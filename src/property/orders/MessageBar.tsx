@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, Text, TextInput, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
+import { TextField } from "../../common/TextField";
 import { Touch } from "../../common/Touch";
 
 interface Props {
@@ -16,7 +17,7 @@ export function MessageBar({ onSend }: Props) {
   };
   return (
     <View style={styles.bar}>
-      <TextInput
+      <TextField
         value={message}
         placeholder="补充信息"
         placeholderTextColor={colours.grey}

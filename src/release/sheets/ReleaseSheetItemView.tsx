@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: 0,
     right: 0,
-    height: 22,
+    minHeight: 22,
     justifyContent: "center",
     alignItems: "center",
     borderTopRightRadius: 8,

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { Image, Text, TextInput, View } from "react-native";
+import { Image, Text, type TextInput, View } from "react-native";
 import { colours } from "../../common/colours";
 import { ScreenUtil } from "../../common/ScreenUtil";
+import { TextField } from "../../common/TextField";
 import { Touch } from "../../common/Touch";
 import clearIcon from "../../images/ic_close.png";
 import { isAndroid } from "../../phone/device";
@@ -61,7 +62,7 @@ export function GatewayListCell({ gateway, isCurrent, hasOthers, isOwner, ...act
       <View style={styles.line}>
         <Text style={styles.label}>网关名称</Text>
         <View style={styles.nameArea}>
-          <TextInput
+          <TextField
             ref={field}
             accessibilityLabel="网关名称"
             placeholder="请输入网关名称"

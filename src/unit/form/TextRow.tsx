@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, type TextInputProps } from "react-native";
+import { StyleSheet, type TextInputProps } from "react-native";
 import { colours } from "../../common/colours";
 import { FormRow } from "../../common/rows/FormRow";
+import { TextField } from "../../common/TextField";
 import { isAndroid } from "../../phone/device";
 
 interface Props
@@ -18,7 +19,7 @@ interface Props
 export function TextRow({ label, required, value, typedAnew, onChangeText, ...field }: Props) {
   return (
     <FormRow label={label} required={required}>
-      <TextInput
+      <TextField
         {...field}
         accessibilityLabel={label}
         value={value}

@@ -6,6 +6,7 @@ import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { RowLine } from "../../common/rows/RowLine";
+import { TextField } from "../../common/TextField";
 import { THEME } from "../../common/Theme";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { NoCards } from "../base/NoCards";
@@ -113,7 +114,7 @@ export class TransferInput extends CommunityBasePage<ScanPayParams, State> {
             />
           </View>
           <RowLine />
-          <TextInput
+          <TextField
             placeholder="备注（30字以内）"
             placeholderTextColor={colours.grey}
             multiline

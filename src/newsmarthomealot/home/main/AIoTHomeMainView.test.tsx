@@ -1,6 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { View } from "react-native";
-import { callsOf, open, pass, pressBackKey, tap } from "../../../../test/kit";
+import { callsOf, open, pass, placeViews, pressBackKey, tap } from "../../../../test/kit";
 
 test.each([
   ["of homes", /切换家庭组/, "爸妈家"],
@@ -16,10 +15,7 @@ test.each([
 });
 
 test("the first-use guide waits until the home is in front; for a first sensor it points at the messages", async () => {
-  type Measured = { measureInWindow(tell: (...frame: number[]) => void): void };
-  jest
-    .spyOn(View.prototype as unknown as Measured, "measureInWindow")
-    .mockImplementation(tell => tell(250, 30, 30, 30));
+  placeViews(250, 30, 30, 30);
   const phone = open({ keyPage: "smartHome" });
   phone.storage.values.delete("isShowGuide");
   await pass(1000);

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Image, Text, View } from "react-native";
+import { placeInWindow } from "../../../common/layers/placeInWindow";
 import { SmartCommonStyle } from "../../../common/styles/SmartCommonStyle";
 import { Touch } from "../../../common/Touch";
 import arrowDown from "../../images/arrowDown.png";
@@ -58,7 +59,7 @@ function MessagesButton({ hasNews, canAdd, onMessages, onMessagesPlaced }: Props
   const icon = useRef<View>(null);
   // The icon moves when the button beside it comes or goes.
   useEffect(() => {
-    icon.current?.measureInWindow((x, y, width, height) => onMessagesPlaced({ x, y, width, height }));
+    placeInWindow(icon.current, onMessagesPlaced);
   }, [canAdd, onMessagesPlaced]);
   return (
     <Touch

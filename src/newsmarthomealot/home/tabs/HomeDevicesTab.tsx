@@ -2,6 +2,7 @@ import { computed, makeObservable, observableRef, reaction, runInAction } from "
 import { createRef, type ReactElement, type ReactNode } from "react";
 import { FlatList, Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { placeInWindow } from "../../../common/layers/placeInWindow";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
@@ -85,9 +86,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
   /** The first-use guide points at the button that adds the first device. */
   private readonly placeGuide = (): void => {
     const { showGuide } = this.props.viewHomeCL;
-    this.firstDevice.current?.measureInWindow((x, y, width, height) =>
-      showGuide.setAddLayout({ x, y, width, height }),
-    );
+    placeInWindow(this.firstDevice.current, showGuide.setAddLayout);
   };
 
   readonly _selectRoom = (): void => {

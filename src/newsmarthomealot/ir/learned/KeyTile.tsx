@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from "react";
 import { Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { placeInWindow } from "../../../common/layers/placeInWindow";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import type { IrButton } from "../remote/records";
@@ -21,7 +22,7 @@ interface Props {
 /** A learned key. */
 export function KeyTile({ button, onPress, onHold }: Props) {
   const tile = useRef<View>(null);
-  const hold = () => tile.current?.measure((_x, _y, _width, _height, x, y) => onHold?.({ button, x, y }));
+  const hold = () => placeInWindow(tile.current, ({ x, y }) => onHold?.({ button, x, y }));
   return (
     <View ref={tile} collapsable={false}>
       <Touch style={styles.tile} onPress={() => onPress?.(button)} onLongPress={onHold && hold}>

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { View } from "react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import {
   open,
   openOn,
   pass,
+  placeViews,
   pressBackKey,
   simulate,
   tap,
@@ -142,9 +142,7 @@ test("a remote that can't be created says so and can be asked for again", async 
 });
 
 test("the panel sends its keys at once, and renames one that is held", async () => {
-  jest
-    .spyOn(View.prototype as unknown as { measure(done: (...frame: number[]) => void): void }, "measure")
-    .mockImplementation(done => done(0, 0, 105, 50, 15, 300));
+  placeViews(15, 300, 105, 50);
   const { phone } = await openPanel("projector");
   phone.answer("virtualDeviceControl", { delay: 3000, times: 2 });
   await tap("菜单");

@@ -5,6 +5,7 @@ import { Creation } from "../../../common/Creation";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { LocalStore } from "../../../common/LocalStore";
+import { placeInWindow } from "../../../common/layers/placeInWindow";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { type Answer, NO_REPLY } from "../../../common/Requests";
@@ -123,7 +124,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
   private offerGuide(): void {
     const place = () => {
       const button = this.addConditionBtn.current;
-      if (button) button.measureInWindow((left, top) => this.setState({ guide: { left, top } }));
+      if (button) placeInWindow(button, ({ x: left, y: top }) => this.setState({ guide: { left, top } }));
       else this.setState({ guide: usualButtonPlace() });
     };
     LocalStore.inquireData(GUIDE_SEEN, seen => !seen && this.hasSlidIn.then(place));

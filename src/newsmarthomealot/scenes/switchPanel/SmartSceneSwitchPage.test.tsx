@@ -1,14 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { View } from "react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, tap, toasts } from "../../../../test/kit";
+import { open, pass, placeViews, tap, toasts } from "../../../../test/kit";
 
-beforeEach(() => {
-  type Measured = { measureInWindow(tell: (x: number, y: number) => void): void };
-  jest
-    .spyOn(View.prototype as unknown as Measured, "measureInWindow")
-    .mockImplementation(tell => tell(15, 160));
-});
+beforeEach(() => placeViews(15, 160, 165, 82));
 
 async function openPanel(prepare?: (simulator: Simulator) => void) {
   const phone = open({

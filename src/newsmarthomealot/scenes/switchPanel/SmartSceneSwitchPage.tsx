@@ -3,6 +3,7 @@ import { FlatList, Image, Text, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
 import { colours } from "../../../common/colours";
 import { LocalStore, stored } from "../../../common/LocalStore";
+import { placeInWindow } from "../../../common/layers/placeInWindow";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
@@ -75,9 +76,9 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
 
   /** Opens what stands beside the automation's tile. */
   private open(kind: "menu" | "guide", scene: AutomationListItem): void {
-    this.tiles
-      .get(scene.automaticId)
-      ?.measureInWindow((x, y) => this.setState({ layer: { kind, scene, place: { x, y } } }));
+    placeInWindow(this.tiles.get(scene.automaticId), place =>
+      this.setState({ layer: { kind, scene, place } }),
+    );
   }
 
   private readonly closeLayer = (): void => this.setState({ layer: undefined });

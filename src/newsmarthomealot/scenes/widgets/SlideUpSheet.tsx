@@ -55,7 +55,7 @@ export function SlideUpSheet({ visible, title, hint, onClose, children }: Props)
     return () => backKey.remove();
   }, [visible]);
 
-  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [0, styles.sheet.height] });
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [0, device().height] });
   return (
     <>
       {isDrawn && (
@@ -79,13 +79,13 @@ export function SlideUpSheet({ visible, title, hint, onClose, children }: Props)
   );
 }
 
-const styles = makeStyles(({ width, height }) => ({
+const styles = makeStyles(() => ({
   sheet: {
     position: "absolute",
     top: 0,
+    bottom: 0,
     left: 0,
-    width,
-    height,
+    right: 0,
     paddingTop: ScreenUtil.getAiotStatusBarOffset(),
     backgroundColor: "white",
   },

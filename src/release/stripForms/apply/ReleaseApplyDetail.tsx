@@ -1,11 +1,12 @@
 import { createRef, type ReactNode } from "react";
-import { StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, type TextInput, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { PagedList } from "../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { namedCamera } from "../../../common/permissions";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
+import { TextField } from "../../../common/TextField";
 import { filingInto } from "../../../property/forms/filingInto";
 import { ReleaseStatementView } from "../../ReleaseStatementView";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
@@ -96,7 +97,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     return (
       <StripForm page={this} photos={this.photos} action="提交" onSend={this.send} rows={rows}>
         <ReleaseStatementView statement={STATEMENT} />
-        <TextInput
+        <TextField
           ref={this.reason}
           value={draft.reason}
           placeholder="请输入放行事由（必填）"
@@ -108,7 +109,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
           onChangeText={reason => draft.write({ reason })}
           onSubmitEditing={() => this.items.current?.focus()}
         />
-        <TextInput
+        <TextField
           ref={this.items}
           multiline
           value={draft.items}

@@ -8,6 +8,7 @@ import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { purchase } from "../../../common/payment/paidThings";
 import { mayPay } from "../../../common/payment/payTwice";
 import { RowLine } from "../../../common/rows/RowLine";
+import { TextField } from "../../../common/TextField";
 import { Touch } from "../../../common/Touch";
 import { NetworkManager } from "../../../host/NetworkManager";
 import clearIcon from "../../../images/ic_clear.png";
@@ -195,7 +196,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
               )}
             </View>
             <RowLine />
-            <TextInput
+            <TextField
               accessibilityLabel="备注"
               style={CardStyles.remarkField}
               placeholder="备注（30字以内）"

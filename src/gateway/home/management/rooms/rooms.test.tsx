@@ -1,6 +1,6 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
-import { open, pass, pressBackKey, tap, toasts, type } from "../../../../../test/kit";
+import { compose, open, pass, pressBackKey, tap, toasts, type } from "../../../../../test/kit";
 import { takeChanges } from "../../../../smartHome/gatewayChanges";
 
 const FIELD = "请输入(最多6个字)";
@@ -45,6 +45,24 @@ test("rooms are added, renamed and deleted", async () => {
   expect(screen.getByText("添加房间 +")).toBeTruthy();
   await pressBackKey();
   expect(refreshRoomList).toHaveBeenCalledTimes(1);
+});
+
+test("on an iPhone letters may outgrow a name until they have become characters; what is saved may not", async () => {
+  const { names } = await openRooms({ phone: { os: "ios" } });
+  const shown = () => screen.getByPlaceholderText(FIELD).props.value;
+  await tap("添加房间 +");
+  await compose(FIELD, ["ertong", "儿童"], ["fangjian", "房间"]);
+  expect(shown()).toBe("儿童房间");
+  await compose(FIELD, ["yangtai", "阳台"], ["da", "大"]);
+  expect(shown()).toBe("儿童房间阳台");
+
+  await type(FIELD, "Playroom");
+  fireEvent(screen.getByPlaceholderText(FIELD), "endEditing", { nativeEvent: { text: "Playroom" } });
+  expect(shown()).toBe("Playro");
+  await type(FIELD, "Nursery");
+  await tap("确 定");
+  await pass(500);
+  expect(names()).toContain("Nurser");
 });
 
 test("what is refused changes nothing, and an answer after leaving still reaches the opener", async () => {

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { Image, View } from "react-native";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../../test/kit";
+import { Image } from "react-native";
+import { open, pass, placeViews, pressBackKey, tap, toasts } from "../../../../../test/kit";
 
 async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
   const phone = open({ keyPage: "smartHome" });
@@ -25,12 +25,7 @@ async function nameRoom(name: string) {
   await pass(500);
 }
 
-beforeEach(() => {
-  // Where every tile stands.
-  jest
-    .spyOn(View.prototype as unknown as { measure(done: (...frame: number[]) => void): void }, "measure")
-    .mockImplementation(done => done(0, 0, 165, 82, 15, 130));
-});
+beforeEach(() => placeViews(15, 130, 165, 82));
 
 test.each([
   ["AIoTDevicesManagePage", "air-conditioner", "ic_virtual_remote"],

@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { useRef } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
+import { placeInWindow } from "../../../../common/layers/placeInWindow";
 import { makeStyles, perDevice } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
 import type { AIoTDeviceRecord } from "../../../../smartHome/records";
@@ -24,7 +25,7 @@ interface Props {
 /** A device on the room management screen. */
 export const DeviceTile = observer(function DeviceTile({ device, onOpen, onMove }: Props) {
   const tile = useRef<View>(null);
-  const move = () => tile.current?.measure((_x, _y, _width, _height, x, y) => onMove?.({ device, x, y }));
+  const move = () => placeInWindow(tile.current, ({ x, y }) => onMove?.({ device, x, y }));
   return (
     <View ref={tile}>
       <Touch style={styles.card} onPress={() => onOpen?.(device)} onLongPress={move}>
