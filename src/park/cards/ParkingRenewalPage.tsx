@@ -122,7 +122,9 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     const before = this.ordered?.shown === shown ? this.ordered : undefined;
     // The car park may not have heard yet of what was paid for the same months.
     if (!(await mayPay(this, period, before && { orderNo: before.order }))) return;
-    const made = before ? { data: before } : await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
+    const made = before
+      ? { data: before }
+      : await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
     if (!made) return;
     const { order, money } = made.data ?? {};
     // Without its sum the host would ask the resident for no clear amount.
