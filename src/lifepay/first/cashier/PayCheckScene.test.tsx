@@ -251,6 +251,7 @@ test("who has left hears of a wallet only that it has taken the money after all"
     await pass(1000);
   };
   await payAndLeave();
+  expect(reports(phone)).toEqual([]);
   await tap("去缴费");
   await pass(1000);
   // This wallet takes the place of the first one, which so ends as given up.
