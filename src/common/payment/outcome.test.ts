@@ -48,7 +48,7 @@ test.each<[OrderedAnswer, state: string]>([
   [{ code: "445", msg: "余额不足" }, "failed"],
   [{ code: "500", msg: "支付密码错误" }, "failed"],
   [{ code: "500", msg: "系统繁忙" }, "unknown"],
-  [{ code: "500", desc: "银行响应超时，请稍后再试" }, "unknown"],
+  [{ code: "500", msg: "银行响应超时，请稍后再试" }, "unknown"],
   [{ text: "" }, "unknown"],
   [{ lost: true }, "unknown"],
 ])("a request that pays gets %j", async (answer, state) => {
