@@ -191,6 +191,7 @@ test("a payment that is heard of late, over the agreement, leads past the cashie
   await payBy("支付宝");
   await tapOnHost(phone, "支付后10秒返回");
   await tap("《生活缴费服务协议》");
+  expect(screen.UNSAFE_getByProps({ title: "网页" }).props.srcDoc).toMatch(/请拨打客服电话\d{7,}/);
   await pass(11_000);
   expect(screen.getByText("交易详情")).toBeTruthy();
   await pressBackKey();
