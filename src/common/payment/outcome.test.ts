@@ -11,6 +11,8 @@ test.each([
   ["a refusal among the results", undefined, '{"code":"6001","msg":"已取消"}', "failed", "已取消"],
   ["an error", '{"desc":"余额不足"}', null, "failed", "余额不足"],
   ["an error without a word", "", null, "failed", "支付失败"],
+  ["a payment that isn't over", '{"code":"8000","desc":"正在处理"}', null, "unknown", UNSURE],
+  ["a result that it doesn't know", undefined, '{"code":6004,"msg":"未知"}', "unknown", UNSURE],
   ["nothing", undefined, null, "unknown", UNSURE],
   ["a result without a code", undefined, "{}", "unknown", UNSURE],
   ["a result of another form", undefined, "success", "unknown", UNSURE],
@@ -44,6 +46,9 @@ test.each<[payType: 1 | 4, OrderedAnswer, state: string, desc: string]>([
 test.each<[OrderedAnswer, state: string]>([
   [{ data: { balance: 12 } }, "paid"],
   [{ code: "445", msg: "余额不足" }, "failed"],
+  [{ code: "500", msg: "支付密码错误" }, "failed"],
+  [{ code: "500", msg: "系统繁忙" }, "unknown"],
+  [{ code: "500", msg: "银行响应超时，请稍后再试" }, "unknown"],
   [{ text: "" }, "unknown"],
   [{ lost: true }, "unknown"],
 ])("a request that pays gets %j", async (answer, state) => {

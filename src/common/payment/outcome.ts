@@ -21,21 +21,41 @@ export interface PaymentOutcome {
 export const paid: PaymentOutcome = { state: "paid", desc: "支付成功" };
 export const unknown: PaymentOutcome = { state: "unknown", desc: "支付结果待确认，请以交易记录为准" };
 
-function failed(told: unknown): PaymentOutcome {
-  const { desc, msg } = (told ?? {}) as ServerReply;
-  return { state: "failed", desc: desc || msg || "支付失败" };
+/** Refusals after which the money may be gone all the same. Any other, be it a 500, says clearly that nothing was paid. */
+const unclear = {
+  codes: [
+    "8000", // Alipay is still at work on the payment.
+    "6004", // Alipay has lost sight of it.
+  ],
+  words: [
+    "繁忙", // Whoever says so has passed the payment on, and found nobody to tell what became of it.
+    "超时", // The bank's answer came too late, which says nothing about the payment.
+    "处理中", // It isn't over yet.
+  ],
+};
+
+function refused(told: unknown): PaymentOutcome {
+  const { code, desc, msg } = (told ?? {}) as ServerReply;
+  const isUnclear =
+    unclear.codes.includes(String(code)) || unclear.words.some(word => `${desc} ${msg}`.includes(word));
+  return isUnclear ? unknown : { state: "failed", desc: desc || msg || "支付失败" };
+}
+
+/** The JSON text in which a wallet or a bank has refused. Some do so with a result instead of an error. */
+export function refusalIn(error: string | undefined, result: unknown): string | undefined {
+  const told = parsed(result) as ServerReply | null | undefined;
+  return error ?? (told?.code && !any200(told) ? String(result) : undefined);
 }
 
 /** What a wallet or a bank has told the host: an error's JSON text, or else the result's. */
 export function walletOutcome(error: string | undefined, result: unknown): PaymentOutcome {
-  if (error !== undefined) return failed(parsed(error));
-  const told = parsed(result) as ServerReply | null | undefined;
-  if (!told?.code) return unknown;
-  return any200(told) ? paid : failed(told);
+  const refusal = refusalIn(error, result);
+  if (refusal !== undefined) return refused(parsed(refusal));
+  return (parsed(result) as ServerReply | null | undefined)?.code ? paid : unknown;
 }
 
 const settled: PaymentOutcome = { ...paid, isSettled: true };
-const resultTexts: Record<string, PaymentOutcome> = { 2: settled, 6: failed({ desc: "待支付" }) };
+const resultTexts: Record<string, PaymentOutcome> = { 2: settled, 6: refused({ desc: "待支付" }) };
 
 /** Undefined where the server didn't answer. */
 async function askResult(address: string, { orderNo, payType }: PayOrder) {
@@ -49,7 +69,7 @@ export async function queryPayResult(address: string, order: PayOrder): Promise<
   if (!result) return unknown;
   // Of Alipay the server sends no status: that it knows the order is the answer.
   if (order.payType === PayConstants.PayTypeAliPay) return paid;
-  return result.status === undefined ? unknown : (resultTexts[result.status] ?? failed({}));
+  return result.status === undefined ? unknown : (resultTexts[result.status] ?? refused({}));
 }
 
 /** The same for an order of which no wallet has said anything: only the server's clear word counts. */
@@ -75,10 +95,11 @@ export async function payByRequest<T>(
     NetworkManager.request({ ...request, parameters }, answer),
   );
   const reply = error ? undefined : ((result ?? undefined) as ServerReply<T> | undefined);
-  const isPaid = reply && any200(reply);
-  const isClear = isPaid ? proves(reply.data) : reply?.code && (reply.desc || reply.msg);
-  if (!isClear) return { state: "unknown", desc: LOST_PAYMENT, reply };
-  if (isPaid) endTriesFor(paysFor);
+  let outcome = unknown;
+  if (reply && any200(reply)) outcome = proves(reply.data) ? paid : unknown;
+  else if (reply?.code && (reply.desc || reply.msg)) outcome = refused(reply);
+  if (outcome.state === "unknown") return { ...outcome, desc: LOST_PAYMENT, reply };
+  if (outcome.state === "paid") endTriesFor(paysFor);
   else endTry(begun);
-  return { ...(isPaid ? paid : failed(reply)), reply };
+  return { ...outcome, reply };
 }

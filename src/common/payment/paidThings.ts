@@ -17,8 +17,11 @@ export const feeInAdvance = (roomCode: string, dueName: string): string => `adva
 
 export const service = (entityId: string | number): string => `service ${entityId}`;
 
-/** What the host sells; only the host knows what that is. */
-export const hostOrder = (orderNo: string): string => `order ${orderNo}`;
+/** What the host sells. Only the host knows what that is, and makes another order for the same each time. */
+export const hostOrder = (orderNo: string, amount: Yuan): string[] => [
+  `order ${orderNo}`,
+  `sale ${formatMoneyNumber(amount)}`,
+];
 
 /** What follows a card's last day, or 0 for the first card: that one begins on whatever day it is. */
 export const parking = (plate: string, lastDay: number): string => `parking ${plate} ${lastDay}`;

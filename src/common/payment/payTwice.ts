@@ -16,7 +16,7 @@ const payTwice: Question = {
 export async function mayPay(
   page: Pick<BasePage, "life" | "asks">,
   paysFor: readonly string[],
-  again?: PayOrder,
+  again?: Pick<PayOrder, "orderNo">,
 ): Promise<boolean> {
   const tries = await page.life.until(triesFor(paysFor));
   return tries.every(({ orderNo }) => again && orderNo === again.orderNo) || page.asks(payTwice);

@@ -1,4 +1,6 @@
-/** The agreement on life payments. The wording is the operator's to change; telephone and place are the estate's. */
+import { settings } from "../../shell/network/Settings";
+
+/** The agreement on life payments. The wording is the operator's to change; the place is the estate's. */
 export const LawDisclaimHtml = `<!doctype html>
 <html lang="zh-CN">
 <head>
@@ -20,7 +22,7 @@ export const LawDisclaimHtml = `<!doctype html>
 <h3>1. 协议各方与缴费项目</h3>
 <p>本协议适用于通过本平台缴纳物业管理费、专项维修资金、代收水费、代收电费以及页面上列明的其他费用的全部用户。</p>
 <h3>2. 与《用户协议》的关系</h3>
-<p>本协议未约定的事项适用《用户协议》；两者不一致时，以本协议为准。如有疑问，请拨打您所在小区物业服务中心的客服电话。</p>
+<p>本协议未约定的事项适用《用户协议》；两者不一致时，以本协议为准。如有疑问，请拨打客服电话${settings.APP_SERVICE_HOTLINE}。</p>
 
 <h2>第二部分 服务说明</h2>
 <p class="b">1. 缴费服务由物业公司等第三方向您提供。运营方仅提供信息展示与支付的技术支持，不是费用的收取方；对费用金额有异议的，请与收费单位核对。</p>

@@ -51,7 +51,8 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   private readonly account = new Loaded<BankAccount>(() => this.requestAccount());
   private readonly platePicker = createRef<ParkBottomPicker>();
   private readonly endPicker = createRef<ParkBottomPicker>();
-  private hasOrdered = false;
+  /** What the host was given last, and the rows that it is for. */
+  private ordered?: ParkRenewalOrder & { shown: string };
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -80,7 +81,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   /** Whether the card has been paid for since it was loaded. */
   private async isRenewed(): Promise<boolean> {
     const { chosen } = this.renewal;
-    if (!this.hasOrdered || !chosen) return false;
+    if (!this.ordered || !chosen) return false;
     const answer = await this.life.until(this.requestPlates());
     const now = answer.ok ? answer.data.plates.find(({ plate }) => plate === chosen.plate) : undefined;
     return now !== undefined && String(now.end) !== String(chosen.end);
@@ -117,16 +118,20 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   private readonly pay = async (): Promise<void> => {
     const { wanted, shown } = this;
     const period = [parking(wanted.plate ?? "", Number(this.renewal.chosen?.end) || 0)];
+    // Of a payment that was given up the host says nothing. While the rows are the same, so is their order.
+    const before = this.ordered?.shown === shown ? this.ordered : undefined;
     // The car park may not have heard yet of what was paid for the same months.
-    if (!(await mayPay(this, period))) return;
-    const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
+    if (!(await mayPay(this, period, before && { orderNo: before.order }))) return;
+    const made = before
+      ? { data: before }
+      : await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
     if (!made) return;
     const { order, money } = made.data ?? {};
     // Without its sum the host would ask the resident for no clear amount.
     if (!order || !money) return this.showToast("支付失败");
     // The plates may have come anew meanwhile, and the rows show something else.
     if (this.shown !== shown) return;
-    this.hasOrdered = true;
+    this.ordered = { order, money, shown };
     await beginTry(period, order);
     (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
   };

@@ -134,7 +134,7 @@ test("houses that didn't arrive can be asked for again", async () => {
 const renewal = { keyPage: "ParkingRenewalPage" };
 const orders = (phone: Simulator) => sentTo(phone, "pkapp_recharge_card");
 
-test("a card is renewed for some months: each press orders anew, and the next renewal follows it", async () => {
+test("a card is renewed for some months: what was given up is paid by its own order, and the next renewal follows it", async () => {
   jest.setSystemTime(new Date(2026, 2, 9, 12));
   const phone = open({ keyPage: "MyCarView" });
   await pass(500);
@@ -154,18 +154,16 @@ test("a card is renewed for some months: each press orders anew, and the next re
   expect(orders(phone)).toEqual([{ xid: "xid-1001", park: 101, plate: "粤BF20188", begin, months: 3 }]);
   await tapOnHost(phone, "取消支付");
   await tap("确定");
-  // The host tells only of payments, so this one may still be on its way.
-  await tap("继续支付");
-  const [{ order: first }, { order: second }] = phone.estate.carPark.orders;
+  const [{ order }] = phone.estate.carPark.orders;
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([
-    [first, "900"],
-    [second, "900"],
+    [order, "900"],
+    [order, "900"],
   ]);
   await tapOnHost(phone, "立即支付");
   await pass(500);
   expect([shows("2026-06-09"), shows("2026-07-08")]).toEqual([true, true]);
   await tap("确定");
-  expect(orders(phone)).toHaveLength(3);
+  expect(orders(phone)).toHaveLength(2);
   await pressBackKey();
   await pass(1000);
   expect(shows("有效期2026-06-08")).toBe(true);

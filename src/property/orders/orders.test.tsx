@@ -78,6 +78,13 @@ test("a repair's fee is paid at the cashier, and the order and its list know", a
   await pass(1000);
   expect(shows("85.50")).toBe(true);
   await tap("确定");
+  await tapOnHost(phone, "切到其他应用");
+  await pass(5500);
+  await tap("支付宝");
+  await tap("确定");
+  await tap("取消", /可能会重复扣款/);
+  await tap("微信支付");
+  await tap("确定");
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   const order = { xid: "xid-1001", roomCode: "room-3-1201", xqId: "unit-7", entityId: 50003 };

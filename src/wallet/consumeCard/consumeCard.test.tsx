@@ -239,3 +239,17 @@ test("a recharge that was given up reads as such, and is asked about until the n
   await pass(1000);
   expect(shows("等待充值结果")).toBe(true);
 });
+
+test("the next recharge, though given up, doesn't settle the one whose page it took the place of", async () => {
+  const phone = await openCard("ruvuvUdoRecharge");
+  phone.answer(`${SERVICE}/transfer/detail`, { code: "500", msg: "系统繁忙", times: 1 });
+  await tap("确认充值");
+  await tap("未充值");
+  await pass(2000);
+  await tap("确认充值");
+  await tap("继续支付");
+  await tapOnHost(phone, "取消支付");
+  await openCard("ruvuvUdoRecharge", phone);
+  await tap("确认充值");
+  expect(shows(/可能会重复扣款/)).toBe(true);
+});

@@ -102,7 +102,10 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
     this.stopSwitching();
     // First the check mark is seen to move.
     this.stopSwitching = this.life.after(100, () => {
-      if (this.state.sheet === "cards") this.setState({ sheet: "password" });
+      if (this.state.sheet === "cards") {
+        this.closeSheet();
+        this._onConfirm();
+      }
       this.findCoupons();
     });
   };

@@ -100,7 +100,9 @@ test.each([
   await enter("14725");
   phone.host.emit("unionPayCodeLogOut");
   await pass(100);
-  await tap("付款", "转账金额");
+  await tap("更换");
+  await tap(/招商银行/);
+  await pass(200);
   await tap("继续支付");
   expect(screen.getByLabelText("已输入 0 位")).toBeTruthy();
   expect(sentTo(phone, PAY)).toHaveLength(1);

@@ -14,12 +14,12 @@ const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
 const WECHAT = 4;
 const ALIPAY = 1;
 
-let life: ScreenLife;
+let life = new ScreenLife();
 afterEach(() => life.end());
 
-/** A cashier for all that the resident's house owes, and the resident before it. */
-async function openCashier() {
-  const phone = simulate();
+/** A cashier for all that the resident's house owes, and the resident before it. The last one has been left. */
+async function openCashier(phone = simulate()) {
+  life.end();
   life = new ScreenLife();
   const told: string[] = [];
   const orders = new CashierOrders({
@@ -52,6 +52,7 @@ async function openCashier() {
       await pass(100);
     },
     chooseInWallet: (choice: string) => tapOnHost(phone, choice),
+    isInDoubt: () => done(orders.isInDoubt()),
     asked: () =>
       phone.requests
         .filter(({ url }) => url.startsWith(resultAddress))
@@ -112,6 +113,13 @@ test("when the server can't say how it ended, the order is neither paid nor fail
   expect(told).toEqual(["1 unknown"]);
 });
 
+test("a refusal among Alipay's results is no payment, though the server knows the order", async () => {
+  const { phone, press, told } = await openCashier();
+  phone.host.modules.NetworkManager.startNativeAction = (_, answer) => answer(null, '{"code":"8000"}');
+  await press(ALIPAY);
+  expect(told).toEqual(["1 unknown"]);
+});
+
 test("nothing comes from a wallet that was left for another app: back here, the same order can be paid", async () => {
   const { phone, press, chooseInWallet, told, free } = await openCashier();
   await press(WECHAT);
@@ -140,6 +148,19 @@ test("opened again for the same order, a wallet that gives up its old page has n
   expect(told).toEqual([]);
   await chooseInWallet("立即支付");
   expect(told).toEqual(["1 paid"]);
+});
+
+test("what was paid on a page stays in doubt when another page takes its place, in the next cashier, too", async () => {
+  const { phone, press, chooseInWallet, isInDoubt } = await openCashier();
+  await press(WECHAT);
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(3100);
+  await press(WECHAT);
+  const next = await openCashier(phone);
+  await next.press(WECHAT);
+  expect(next.told).toEqual([]);
+  await chooseInWallet("取消支付");
+  expect([next.told, await isInDoubt()]).toEqual([["2 failed"], true]);
 });
 
 test("coming back from a wallet frees no button that has opened it once more", async () => {

@@ -5,7 +5,7 @@ import type { PayActionRecord } from "../../../host/payments";
 import { callBackKey, fromHost } from "../../Requests";
 import type { ScreenLife } from "../../ScreenLife";
 import type { PayOrder, PayOrderInfo } from "../orders";
-import { type PaymentOutcome, walletOutcome } from "../outcome";
+import { type PaymentOutcome, refusalIn, walletOutcome } from "../outcome";
 import { beginTry, endTry, type PaymentTry, settleOrder, triesFor } from "../paymentTries";
 import { PayConstants, type PayTypeCode } from "../payTypes";
 
@@ -29,10 +29,15 @@ interface Launch {
   order: PayOrder;
   /** Remembered until it is clear that no money comes of it. */
   remembered?: Promise<PaymentTry>;
+  /** It has taken the place of a page that was still open, which now ends as given up, whatever was paid there. */
+  replaces?: boolean;
   /** Settles when the resident may try again. */
   over: Promise<void>;
   end(): void;
 }
+
+/** The page that any cashier has opened last, until something is heard of it. */
+let latest: Launch | undefined;
 
 /** All that a cashier knows of an order. */
 interface OrderRecord {
@@ -64,9 +69,10 @@ export class CashierOrders {
     cashier.life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) => {
       const inWeChat = ([{ payType }]: [PayOrder, OrderRecord]) => payType === PayConstants.PayTypeWeiXin;
       const [order, record] = [...this.records].findLast(inWeChat) ?? [];
-      // Of several launches it may mean any.
-      const launch = record?.launches.length === 1 ? record.launches[0] : undefined;
-      if (order) this.hear(order, launch, String(code) === "0" ? undefined : resp);
+      // Of several launches it may mean any, and so it may after a page that has been replaced.
+      const [launch, ...others] = record?.launches ?? [];
+      const isClear = others.length === 0 && !launch?.replaces;
+      if (order) this.hear(order, isClear ? launch : undefined, String(code) === "0" ? undefined : resp);
     });
   }
 
@@ -143,6 +149,8 @@ export class CashierOrders {
   launch(order: PayOrder, start: (answer: HostCallback) => void, confirmed = false): Promise<void> {
     if (this.open?.order === order) return this.open.over;
     const launch = this.begin(order);
+    launch.replaces = latest !== undefined;
+    latest = launch;
     // Whoever opened another wallet before has turned away from it.
     this.open?.end();
     this.open = launch;
@@ -210,17 +218,21 @@ export class CashierOrders {
     confirmed = true,
   ): Promise<void> {
     const told = walletOutcome(error, result);
-    if (told.state === "failed" && launch) {
-      launch.remembered?.then(endTry);
-      launch.remembered = undefined;
+    const isRefused = refusalIn(error, result) !== undefined;
+    if (launch && launch === latest) {
+      latest = undefined;
+      if (told.state === "failed") {
+        launch.remembered?.then(endTry);
+        launch.remembered = undefined;
+      }
     }
     // A wallet that is opened again gives up its page from before; the order is still being paid.
-    if (error !== undefined && this.open !== launch && this.open?.order.orderNo === order.orderNo) return;
+    if (isRefused && this.open !== launch && this.open?.order.orderNo === order.orderNo) return;
     const record = this.record(order);
     if (record.isAsked) return;
     if (record.told === "paid" || record.told === "unknown") return this.close(order);
     let outcome = told;
-    if (confirmed && error === undefined && this.cashier.confirm) {
+    if (confirmed && !isRefused && this.cashier.confirm) {
       record.isAsked = true;
       outcome = await this.cashier.confirm(order);
       record.isAsked = false;

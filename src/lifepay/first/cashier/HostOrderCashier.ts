@@ -2,6 +2,7 @@ import { CashierOrders, ORDER_PATH } from "../../../common/payment/cashier/Cashi
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { hostOrder } from "../../../common/payment/paidThings";
+import { endTriesFor } from "../../../common/payment/paymentTries";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
@@ -25,7 +26,8 @@ export class HostOrderCashier extends LifePayCashier<PayCheckSceneParams> {
   });
 
   protected override paysFor(): string[] {
-    return [hostOrder(this.params.orderNo ?? "")];
+    const { orderNo = "", amount } = this.params;
+    return hostOrder(orderNo, amount);
   }
 
   /** All ways pay under the order's one number, so each try counts as another payment of it. */
@@ -58,6 +60,7 @@ export class HostOrderCashier extends LifePayCashier<PayCheckSceneParams> {
 
   protected override async _payCallBack(order: PayOrder, { state, desc }: PaymentOutcome): Promise<void> {
     events.emit("payResult");
+    if (state === "paid") endTriesFor(this.paysFor());
     this.keepStatus(order, state);
     this.showToast(desc);
     if (state !== "failed" && !this.life.closed) this._gotoPayRecordDetail();

@@ -191,6 +191,7 @@ test("a payment that is heard of late, over the agreement, leads past the cashie
   await payBy("支付宝");
   await tapOnHost(phone, "支付后10秒返回");
   await tap("《生活缴费服务协议》");
+  expect(screen.UNSAFE_getByProps({ title: "网页" }).props.srcDoc).toMatch(/请拨打客服电话\d{7,}/);
   await pass(11_000);
   expect(screen.getByText("交易详情")).toBeTruthy();
   await pressBackKey();
@@ -251,6 +252,7 @@ test("who has left hears of a wallet only that it has taken the money after all"
     await pass(1000);
   };
   await payAndLeave();
+  expect(reports(phone)).toEqual([]);
   await tap("去缴费");
   await pass(1000);
   // This wallet takes the place of the first one, which so ends as given up.
@@ -277,13 +279,12 @@ test("nobody pays without a way to pay, and an office without an account says so
   expect(sentTo(phone, PAY)).toEqual([]);
 });
 
-/** Renews the parking card, as the host's tile does. */
-async function openRenewal() {
-  const simulator = simulate({ phone: { os: "android" } });
+/** Renews the parking card, as the host's tile does: each time with another order. */
+async function openRenewal(simulator = simulate({ phone: { os: "android" } })) {
   const opening = tiles.carRenew.launch?.(simulator.estate);
   const phone = openOn(simulator, { ...opening, keyPage: "carRenew" });
   await pass(1000);
-  const [order] = phone.estate.ledger.orders;
+  const order = phone.estate.ledger.orders[phone.estate.ledger.orders.length - 1];
   return { phone, order, left: () => callsOf(phone, "NetworkManager.backToPrevious") };
 }
 
@@ -308,6 +309,23 @@ test("the host's order is paid in each way under its own number, and leads back 
   expect([order.paid, phone.estate.ledger.orders.length, reports(phone)]).toEqual([true, 1, []]);
   expect(toasts(phone)).toEqual(["支付已取消", "支付已取消", "支付成功"]);
   expect(left()).toEqual([["carRenew"]]);
+});
+
+test("whoever renews the card again while the last payment may still arrive is asked, and after a payment nobody is", async () => {
+  const first = await openRenewal();
+  await payBy("建行悦生活");
+  await pass(1000);
+  first.phone.view.unmount();
+  const second = await openRenewal(first.phone);
+  await payBy("支付宝");
+  await tap("继续支付");
+  await tapOnHost(second.phone, "立即支付");
+  expect([first.order.paid, second.order.paid]).toEqual([false, true]);
+  second.phone.view.unmount();
+  const third = await openRenewal(first.phone);
+  await payBy("支付宝");
+  await tapOnHost(third.phone, "立即支付");
+  expect(third.order.paid).toBe(true);
 });
 
 test("who leaves the host's order goes back to the host, which keeps it", async () => {

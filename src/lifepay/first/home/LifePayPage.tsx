@@ -39,7 +39,7 @@ export class LifePayPage extends CommunityBasePage {
   private async askArrears(): Promise<Answer<Yuan | undefined>> {
     const { unitId, xid } = this.params;
     const answer = await askLifePay<{ totalAmount?: Yuan }>(`${PAYMENT}/amount/total`, { unitId, xid });
-    return answer.ok ? { ...answer, data: answer.data?.totalAmount } : answer;
+    return answer.ok ? { ...answer, data: answer.data?.totalAmount ?? undefined } : answer;
   }
 
   private readonly pay = (): void => {
@@ -76,11 +76,11 @@ export class LifePayPage extends CommunityBasePage {
   }
 
   private renderArrears(): ReactNode {
-    const { data = "0.00", hasFailed, load } = this.arrears;
+    const { data, hasFailed, load } = this.arrears;
     return (
       <View style={styles.arrears}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-          {toThousands(data)}
+          {data === undefined ? "--" : toThousands(data)}
         </Text>
         <Text style={styles.label}>物业欠费(元)</Text>
         {hasFailed && (

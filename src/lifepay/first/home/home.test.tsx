@@ -58,6 +58,7 @@ test("the home tells what is owed and what is saved ahead; a single room's bill 
   const keys = callsOf(phone, "NetworkManager.request").map(([request]) => Object(request).callBackKey);
   expect(new Set(keys).size).toBe(keys.length);
   await pass(30_000);
+  expect(screen.getByText("--")).toBeTruthy();
   await tap(RETRY);
   await pass(200);
   expect(screen.getByText("1,323.65")).toBeTruthy();

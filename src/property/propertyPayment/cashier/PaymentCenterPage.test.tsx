@@ -58,9 +58,10 @@ test("a payment that ends after the cashier was left opens nothing, and the hub 
   await tapOnHost(phone, "立即支付");
   await pressBackKey();
   await tap("确认");
+  heard.mockClear();
   await pass(6000);
   stop();
-  expect([fee.owed, heard.mock.lastCall]).toEqual([0, [true]]);
+  expect([fee.owed, heard.mock.calls]).toEqual([0, [[true]]]);
   expect(screen.queryByText("缴费详情")).toBeNull();
 });
 
@@ -141,6 +142,7 @@ test("a payment that nobody could confirm is asked about also in the next cashie
   await tapOnHost(first.phone, "支付后1分钟到账");
   await pass(40_000);
   first.phone.view.unmount();
+  jest.setSystemTime(Date.now() + 23 * 60 * 60 * 1000);
   openOn(first.phone, first.opening);
   await pass(1000);
   await tap("确定");

@@ -8,7 +8,7 @@ import records from "../images/records.png";
 import { PropertyPaymentStyle as styles } from "./PropertyPaymentStyle";
 
 interface Props {
-  couponCount: number;
+  couponCount?: number;
   onOpen: OpenScreen;
 }
 
@@ -39,7 +39,7 @@ export function HubEntries({ couponCount, onOpen }: Props) {
       <View style={styles.entryRow}>
         {entry("PaymentRecordPage", records, "交易记录", "查询更便捷~", { title: "交易记录" })}
         <View style={styles.divider} />
-        {entry("CouponListPage", coupons, "优惠券", `共${couponCount}张`, { title: "优惠券" })}
+        {entry("CouponListPage", coupons, "优惠券", `共${couponCount ?? "--"}张`, { title: "优惠券" })}
       </View>
     </View>
   );

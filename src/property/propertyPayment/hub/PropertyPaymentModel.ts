@@ -31,8 +31,9 @@ export class PropertyPaymentModel {
     makeStore(this, { plain: ["houses", "dues", "coupons", "params"] });
   }
 
-  get PromEcCount(): number {
-    return this.coupons.data ?? 0;
+  /** Nothing while nobody knows: after a refusal the last one may be another house's. */
+  get PromEcCount(): number | undefined {
+    return this.coupons.hasFailed ? undefined : this.coupons.data;
   }
 
   get billsData(): BillPack[] {

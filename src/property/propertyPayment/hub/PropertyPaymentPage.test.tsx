@@ -4,6 +4,7 @@ import type { Simulator } from "../../../../simulator/Simulator";
 import { open, pass, tap, toasts } from "../../../../test/kit";
 
 const BILLS = "fee/replace-pay/query";
+const COUPONS = "prom/ec/count";
 const RETRY = "网络异常，请点击屏幕重试~";
 const [FIRST, SECOND] = ["锦绣花园3栋1201", "锦绣花园8栋302"];
 
@@ -109,13 +110,15 @@ test.each<[string, OrderedAnswer, string[]]>([
 });
 
 test("a house whose bills can't be had keeps nobody from paying for another one", async () => {
-  await openHub(phone => phone.answer(BILLS, { code: "500" }));
+  const phone = await openHub(simulator => simulator.answer(BILLS, { code: "500" }));
+  phone.answer(COUPONS, { code: "500" });
   expect(screen.getByText(RETRY)).toBeTruthy();
   await tap(FIRST);
   await tap(SECOND);
   await pass(100);
   expect(screen.queryByText(RETRY)).toBeNull();
   expect(screen.getByText("下一步")).toBeTruthy();
+  expect(screen.getByText("共--张")).toBeTruthy();
 });
 
 test("a resident without a house here reads so, and not that the network failed", async () => {

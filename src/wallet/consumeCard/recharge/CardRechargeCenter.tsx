@@ -119,7 +119,8 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     });
     const heard = told.then(({ error, result }) => {
       const { state } = walletOutcome(error?.desc, result);
-      if (state !== "unknown") settleOrder(recharge.orderNo);
+      // A page that the next one has taken the place of ends as given up, whatever was paid there.
+      if (state === "paid" || (state === "failed" && recharge === this.latest)) settleOrder(recharge.orderNo);
       return state;
     });
     const state = await this.life.until(heard);
