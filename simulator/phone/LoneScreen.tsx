@@ -8,6 +8,7 @@ import { CommunityRouteTable } from "../../src/shell/CommunityRouteTable";
 import { CommunityStackNavigator } from "../../src/shell/CommunityStackNavigator";
 import { kAppKey, kAppSecret } from "../../src/shell/network/AppKeys";
 import { keyManager } from "../../src/shell/network/KeyManager";
+import { RootFrame } from "../../src/shell/RootFrame";
 import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
 import { clearFB, FB, type LoginRecord } from "../../src/smartHome/FB";
 import type { AIoTDeviceRecord } from "../../src/smartHome/records";
@@ -86,11 +87,13 @@ export class LoneScreen extends Component<LoneScreenProps> {
     const { route } = this.props;
     if (!this.screens) throw new Error(`No screen has the name ${route}`);
     return (
-      <CommunityStackNavigator
-        initialRouteName={BLANK}
-        initialParams={{ route, params: this.params() }}
-        screens={this.screens}
-      />
+      <RootFrame>
+        <CommunityStackNavigator
+          initialRouteName={BLANK}
+          initialParams={{ route, params: this.params() }}
+          screens={this.screens}
+        />
+      </RootFrame>
     );
   }
 }
