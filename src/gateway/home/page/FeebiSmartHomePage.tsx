@@ -55,8 +55,6 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   constructor(props: ScreenProps) {
     super(props);
-    // Marks the gateway's side for the camera screens.
-    SessionBag.usedType = "1";
     SessionBag.needRefreshCameraList = "0";
   }
 

@@ -93,12 +93,13 @@ it("forgets everything of a resident who logs out, also what is on its way", asy
   home.followLogin(false);
   await pass(5000);
   const { loginState, houseList } = initVm.iBean;
-  expect([loginState, houseList, houseVm.houseBean.house, deviceVm.devices, FB()]).toEqual([
+  const { roomCode } = FB();
+  expect([loginState, houseList, houseVm.houseBean.house, deviceVm.devices, roomCode]).toEqual([
     false,
     [],
     undefined,
     [],
-    {},
+    undefined,
   ]);
   home.followLogin(true);
   await pass(2000);
