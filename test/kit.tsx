@@ -17,7 +17,7 @@ import { device, pretendDevice } from "../src/phone/device";
 import { AppRoot } from "../src/shell/AppRoot";
 import { kAppKey, kAppSecret } from "../src/shell/network/AppKeys";
 import { keyManager } from "../src/shell/network/KeyManager";
-import { clearFB } from "../src/smartHome/FB";
+import { replaceFB } from "../src/smartHome/FB";
 import type { AIoTDeviceRecord } from "../src/smartHome/records";
 import { openAlerts } from "./phoneAlert";
 import { step } from "./testLife";
@@ -49,7 +49,7 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   globalThis.simulatedPhone = simulator.phone;
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
-  clearFB();
+  replaceFB({});
   openAlerts.length = 0;
   return simulator;
 }

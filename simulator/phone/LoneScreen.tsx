@@ -10,7 +10,7 @@ import { kAppKey, kAppSecret } from "../../src/shell/network/AppKeys";
 import { keyManager } from "../../src/shell/network/KeyManager";
 import { RootFrame } from "../../src/shell/RootFrame";
 import { SmartHomeRouteTable } from "../../src/shell/SmartHomeRouteTable";
-import { clearFB, FB, type LoginRecord } from "../../src/smartHome/FB";
+import { FB, type LoginRecord, replaceFB } from "../../src/smartHome/FB";
 import type { AIoTDeviceRecord } from "../../src/smartHome/records";
 import { SessionBag } from "../../src/smartHome/SessionBag";
 import { resident } from "./resident";
@@ -57,12 +57,11 @@ function screensAround(route: string): RouteTable | undefined {
   return route in CommunityRouteTable ? { ...blank, ...CommunityRouteTable } : undefined;
 }
 
-/** Leaves what the home of the cloud smart home, or of the gateway's, leaves for its screens. */
-function enterHome(ofCloud: boolean): void {
+/** Leaves what the gateway's home leaves for its screens. */
+function enterGatewayHome(): void {
   const { unitId, roomCode } = resident;
-  SessionBag.usedType = ofCloud ? "2" : "1";
-  if (!ofCloud) Object.assign(SessionBag, { houseId: roomCode, needRefreshCameraList: "0" });
-  if (!ofCloud) Object.assign(FB(), { unitId, roomCode });
+  Object.assign(SessionBag, { houseId: roomCode, needRefreshCameraList: "0" });
+  Object.assign(FB(), { unitId, roomCode });
 }
 
 /** The root of one screen alone. A blank one lies beneath, and going back to that closes the function. */
@@ -72,9 +71,8 @@ export class LoneScreen extends Component<LoneScreenProps> {
   constructor(props: LoneScreenProps) {
     super(props);
     keyManager.initKey(kAppKey, kAppSecret);
-    clearFB();
-    Object.assign(FB(), props.login);
-    enterHome(props.route in SmartHomeRouteTable);
+    replaceFB({ ...props.login });
+    if (!(props.route in SmartHomeRouteTable)) enterGatewayHome();
   }
 
   private params(): object {

@@ -12,6 +12,9 @@ const limits: Partial<Record<XMRequestId, number>> = {
   [XMRequestCode.FORMAT_STORAGE]: 10 * 60_000,
 };
 
+/** Tells the SDK from which smart home a camera is added, changed or deleted. Both may be open at once. */
+export const UsedType = { gateway: "1", cloud: "2" } as const;
+
 /** What the SDK says of a camera that wants its access password. */
 const PASSWORD_WANTED = "-11301";
 /** What the resident reads then. */

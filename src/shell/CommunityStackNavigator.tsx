@@ -10,7 +10,7 @@ import {
   Header,
   type StackNavigationOptions,
 } from "@react-navigation/stack";
-import { Component, createRef } from "react";
+import { Component, createRef, type RefObject } from "react";
 import { View } from "react-native";
 import { BackButton } from "../common/bars/BackButton";
 import { headerOptions } from "../common/bars/headerOptions";
@@ -26,6 +26,11 @@ interface Props {
   initialParams?: object;
   screens?: RouteTable;
 }
+
+type Container = NavigationContainerRef<ParamListBase>;
+
+/** The host may open a function over another one, whose stack shows again afterwards. They close in any order. */
+const openStacks = new Set<RefObject<Container | null>>();
 
 /** Some screens lie over the host's page, and let it through. */
 const clear = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
@@ -45,17 +50,16 @@ const spring = {
 /** The stack of every screen outside the smart home, under a header with a centred title. */
 export class CommunityStackNavigator extends Component<Props> {
   private readonly Stack = createStackNavigator();
-  private readonly container = createRef<NavigationContainerRef<ParamListBase>>();
-  /** The host may open a function over another one, whose stack shows again afterwards. */
-  private beneath: typeof navigationRef.current = null;
+  private readonly container = createRef<Container>();
 
   override componentDidMount(): void {
-    this.beneath = navigationRef.current;
+    openStacks.add(this.container);
     navigationRef.current = this.container.current;
   }
 
   override componentWillUnmount(): void {
-    if (navigationRef.current === this.container.current) navigationRef.current = this.beneath;
+    openStacks.delete(this.container);
+    navigationRef.current = [...openStacks].at(-1)?.current ?? null;
   }
 
   /** On the first screen, whose parameters carry `keyPage`, the header's back button leads to the host. */

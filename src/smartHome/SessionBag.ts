@@ -1,10 +1,5 @@
 /** What camera and gateway screens hand one another outside their parameters. It ends with the script. */
 export const SessionBag: {
-  /**
-   * "2" while the cloud smart home is open, "1" on the gateway's: the camera SDK is told from which side a camera is
-   * added.
-   */
-  usedType?: string;
   /** The room code of the house that the gateway's home shows. */
   houseId?: string;
   /** The Wi-Fi password that was typed last while a camera was added. It is kept nowhere else. */

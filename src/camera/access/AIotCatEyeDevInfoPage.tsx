@@ -11,9 +11,8 @@ import {
 import { detailPicture } from "../../newsmarthomealot/devices/management/devicePicture";
 import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
 import { userInGroup } from "../../smartHome/FB";
-import { SessionBag } from "../../smartHome/SessionBag";
 import { cameraKinds } from "../adding/cameraKinds";
-import { askCamera } from "../askCamera";
+import { askCamera, UsedType } from "../askCamera";
 
 interface InfoParams extends DeviceFormParams {
   /** The kind of a device that has just been added. */
@@ -90,7 +89,7 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
 
   private readonly removeFromSdk = (): void => {
     const { device, isAlarm } = this.params;
-    const camera = { sn: device.sn, usedType: SessionBag.usedType };
+    const camera = { sn: device.sn, usedType: UsedType.cloud };
     const removal = askCamera(CatEyeXMManager, XMRequestCode.DELETE_XMDEVICE, camera);
     const done = () => {
       this.leave(isAlarm ? 2 : 1);

@@ -42,7 +42,7 @@ test("a new device gets a password that was typed twice, then its name in both p
   await tap("确定");
   await pass(1500);
   expect(asked(phone, XMRequestCode.UPDATE_DEVICEPASSWORD)).toEqual([
-    expect.objectContaining({ newPsw: "123456", oldPsw: "", sn: "7a21f0c9" }),
+    expect.objectContaining({ newPsw: "123456", oldPsw: "", sn: "7a21f0c9", usedType: "2" }),
   ]);
   expect(phone.estate.cameras.find("7a21f0c9")?.password).toBe("123456");
 

@@ -11,8 +11,7 @@ import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { events, HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { userInGroup } from "../../smartHome/FB";
-import { SessionBag } from "../../smartHome/SessionBag";
-import { askCamera } from "../askCamera";
+import { askCamera, UsedType } from "../askCamera";
 import { CameraWifiForm } from "./CameraWifiForm";
 import { cameraKinds } from "./cameraKinds";
 import { registerCamera, type XmCameraRecord } from "./registerCamera";
@@ -60,7 +59,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     const answer = await askCamera<{ sn?: string; name?: string } | null>(
       CatEyeXMManager,
       XMRequestCode.ADD_XMDEVICE,
-      { password, usedType: SessionBag.usedType },
+      { password, usedType: UsedType.cloud },
     );
     if (!answer.ok) {
       this.endAttempt(attempt);

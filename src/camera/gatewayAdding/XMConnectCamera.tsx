@@ -7,7 +7,7 @@ import { FeebiDevicesAddStartView } from "../../common/views/FeebiDevicesAddStar
 import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { SessionBag } from "../../smartHome/SessionBag";
-import { askCamera } from "../askCamera";
+import { askCamera, UsedType } from "../askCamera";
 import { XMAddCameraFailView } from "./XMAddCameraFailView";
 import { XMWifiForm } from "./XMWifiForm";
 
@@ -42,12 +42,11 @@ export class XMConnectCamera extends CommunityBasePage {
   /** The camera joins the Wi-Fi that the phone is on, so the SDK gets the password alone. */
   private readonly _confirmButtonClicked = async (password: string): Promise<void> => {
     const { attempt } = this;
-    const { houseId, usedType } = SessionBag;
     this.setViewState(ViewState.WAITING);
     const added = askCamera<NewCamera | null>(CameraXMManager, XMRequestCode.ADD_XMDEVICE, {
       password,
-      houseId,
-      usedType,
+      houseId: SessionBag.houseId,
+      usedType: UsedType.gateway,
     });
     this._findDevice(attempt, await this.life.until(added));
   };

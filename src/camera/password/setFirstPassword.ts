@@ -1,8 +1,8 @@
 import type { Answer } from "../../common/Requests";
+import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import type { NativeSdkModule } from "../../host/NativeSdk";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { SessionBag } from "../../smartHome/SessionBag";
-import { askCamera } from "../askCamera";
+import { askCamera, UsedType } from "../askCamera";
 
 /** Gives a camera that has just been added its access password. */
 export const setFirstPassword = (
@@ -14,5 +14,5 @@ export const setFirstPassword = (
     oldPsw: "",
     newPsw,
     sn,
-    usedType: SessionBag.usedType,
+    usedType: module === CatEyeXMManager ? UsedType.cloud : UsedType.gateway,
   });

@@ -8,7 +8,7 @@ import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { FB } from "../../smartHome/FB";
 import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
 import { SessionBag } from "../../smartHome/SessionBag";
-import { askOpenCamera, LOCKED, type OpenCamera, wantsPassword } from "../askCamera";
+import { askOpenCamera, LOCKED, type OpenCamera, UsedType, wantsPassword } from "../askCamera";
 import { AccessFailedRow } from "../rows/AccessFailedRow";
 import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
 import { CameraNameRow } from "./CameraNameRow";
@@ -117,8 +117,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     if (_isFailed || inputValue === "") return;
     const { unitId, roomCode } = FB();
     const { deviceNo } = this.params;
-    const { usedType } = SessionBag;
-    const change = { newName: inputValue, deviceNo, usedType, unitId, roomCode };
+    const change = { newName: inputValue, deviceNo, usedType: UsedType.gateway, unitId, roomCode };
     await this.submit(this.ask(XMRequestCode.UPDATE_DEVICENAME, change), {
       done: () => {
         this.newName = inputValue;
@@ -157,9 +156,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
 
   private async _deleteCurrentDevice(): Promise<void> {
     const { deviceName, deviceNo, deleteCamera } = this.params;
-    const { usedType } = SessionBag;
-    const house = usedType === "1" ? { roomCode: FB().roomCode } : {};
-    const camera = { deviceName, deviceNo, usedType, ...house };
+    const { roomCode } = FB();
+    const camera = { deviceName, deviceNo, usedType: UsedType.gateway, roomCode };
     const done = () => {
       this.newName = undefined;
       deleteCamera?.();

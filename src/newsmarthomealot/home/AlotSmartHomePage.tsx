@@ -3,14 +3,13 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
-import type { OpenScreen, Params, ScreenProps } from "../../common/Navigation";
+import type { OpenScreen, Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { events } from "../../host/events";
 import { isAndroid } from "../../phone/device";
 import { aiotUserId } from "../../smartHome/FB";
-import { SessionBag } from "../../smartHome/SessionBag";
 import type { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
 import { ratingReminder } from "../base/ratingReminder";
 import type { HomeInitStore } from "../base/start/HomeInitStore";
@@ -55,12 +54,6 @@ export class AlotSmartHomePage extends AIoTBasePage {
   );
   private notice: CustomAlertView | null = null;
   private shownView: ReactNode = null;
-
-  constructor(props: ScreenProps) {
-    super(props);
-    // Marks the cloud smart home's side for the camera-adding screens.
-    SessionBag.usedType = "2";
-  }
 
   override componentDidMount(): void {
     ratingReminder.remind();

@@ -3,7 +3,7 @@ import { makeStore } from "../../../common/makeStore";
 import type { Answer } from "../../../common/Requests";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import type { HouseRecord } from "../../../host/HouseRecord";
-import { whileLoggedIn } from "../../../smartHome/FB";
+import { whileInHouse } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import type { FeebiAlarmMessage } from "../records";
 import { feibitRequest } from "../requests/feibitRequest";
@@ -76,7 +76,7 @@ export class FeebiHouseVm {
 
   /** Asks the server what the house has and who the resident is there; answers whether it told. */
   async checkIsBindGateway(): Promise<boolean> {
-    const answer = await whileLoggedIn(feibitRequest<HouseCheck | undefined>("checkgateway"));
+    const answer = await whileInHouse(feibitRequest<HouseCheck | undefined>("checkgateway"));
     runInAction(() => {
       if (answer.ok) this.take(answer.data);
       else this.resetData();
@@ -112,14 +112,14 @@ export class FeebiHouseVm {
 
   /** The SDK wants this asked before it lists devices. */
   async getGatewayInfo(): Promise<boolean> {
-    const { ok } = await whileLoggedIn(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO));
+    const { ok } = await whileInHouse(sdkRequest(FeebiRequestCode.GET_GATEWAY_INFO));
     return ok;
   }
 
   /** Applies to join the house's gateway home. */
   async applyFamily(): Promise<Answer<unknown>> {
     const request = underIndicator(feibitRequest("user/apply", {}, { muteHost: true }));
-    const answer = await whileLoggedIn(request);
+    const answer = await whileInHouse(request);
     if (answer.ok) this.setJoinHouseState(1);
     return answer;
   }
@@ -129,7 +129,7 @@ export class FeebiHouseVm {
     const request = underIndicator(feibitRequest("user/quit", {}, { muteHost: true }));
     // Whoever has left a house wants none of its alarms, also when they look at another one by now.
     request.then(({ ok }) => ok && setAlarms(username, 0));
-    const answer = await whileLoggedIn(request);
+    const answer = await whileInHouse(request);
     if (answer.ok) this.setJoinHouseState(0);
     return answer;
   }

@@ -1,5 +1,5 @@
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
-import { FB, whileLoggedIn } from "../../../smartHome/FB";
+import { FB, whileInHouse } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import { sdkRequest } from "../requests/sdkRequest";
 import { decrypted } from "../requests/vendorCloud";
@@ -26,11 +26,11 @@ class GatewayConnection {
     if (wish.account !== this.account) this.release();
     // A connection that another house has asked for should not come after this one.
     const patience = new Promise(done => setTimeout(done, PATIENCE));
-    await whileLoggedIn(Promise.race([this.opening, patience]));
+    await whileInHouse(Promise.race([this.opening, patience]));
     this.wish = wish;
     const opening = this.connect(wish, cipher);
     this.opening = opening;
-    return whileLoggedIn(opening);
+    return whileInHouse(opening);
   }
 
   private async connect(wish: Wish, cipher: string): Promise<boolean> {

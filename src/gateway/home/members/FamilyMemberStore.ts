@@ -13,10 +13,13 @@ interface Members {
 
 /** The people of a house's gateway home, whom the estate's server knows, and those whom the gateway would invite. */
 export class FamilyMemberStore {
+  /** `ids` names a house other than the one that the gateway's home shows. */
+  constructor(private readonly ids?: object) {}
+
   /** The members, and after them those who have applied. */
   readonly familyMembers = new PagedList<FeebiMemberRecord>(
     async () => {
-      const answer = await feibitRequest<Members | null>("users");
+      const answer = await feibitRequest<Members | null>("users", {}, { ids: this.ids });
       return answer.ok
         ? [...listFrom(answer.data?.agreeList), ...listFrom(answer.data?.applyList)]
         : undefined;
@@ -35,13 +38,13 @@ export class FamilyMemberStore {
   }
 
   async agreeFamilyMemberJoin({ userId }: FeebiMemberRecord): Promise<boolean> {
-    const { ok } = await feibitRequest("user/agree", { applyUserId: userId });
+    const { ok } = await feibitRequest("user/agree", { applyUserId: userId }, { ids: this.ids });
     return ok;
   }
 
   /** Removes a member, or turns an applicant away. */
   async deleteFamilyMember(person: FeebiMemberRecord): Promise<boolean> {
-    const { ok } = await feibitRequest("user/del", { userId: person.userId });
+    const { ok } = await feibitRequest("user/del", { userId: person.userId }, { ids: this.ids });
     if (ok) this.familyMembers.remove(row => row === person);
     return ok;
   }

@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { PagedListView } from "../../../common/lists/PagedListView";
-import type { Params, ScreenProps } from "../../../common/Navigation";
+import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
-import { FB, replaceFB } from "../../../smartHome/FB";
+import { FB } from "../../../smartHome/FB";
 import { FamilyMemberStore } from "./FamilyMemberStore";
 import { FeebiMemberCell } from "./FeebiMemberCell";
 import { type FeebiMemberRecord, isApplying } from "./FeebiMemberRecord";
@@ -21,17 +21,17 @@ interface MemberParams extends Params {
 /** Who belongs to the gateway home of a house, and who has applied. The server decides who may change that. */
 export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
   override titleLabel = { title: "成员管理" };
-  private readonly store = new FamilyMemberStore();
+  private readonly store = new FamilyMemberStore(this.houseOfMessage());
 
-  constructor(props: ScreenProps<MemberParams>) {
-    super(props);
+  /** A smart home may be open beneath: it stays in the house that it shows. */
+  private houseOfMessage(): object | undefined {
     const { isMessage, xid, roomCode, unitId } = this.params;
-    if (isMessage) replaceFB({ xid, roomCode, unitId, isAddMaster: true });
+    return isMessage ? { xid, roomCode, unitId } : undefined;
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (FB().isAddMaster !== false) this.store.familyMembers.reload();
+    if (this.params.isMessage || FB().isAddMaster !== false) this.store.familyMembers.reload();
   }
 
   private readonly agree = (applicant: FeebiMemberRecord): Promise<void> =>

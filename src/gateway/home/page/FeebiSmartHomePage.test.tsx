@@ -233,6 +233,18 @@ it.each([
   expect(connected).toBe(delay ? gatewayOf(phone, parents) : undefined);
 });
 
+it("shows nothing of a deleted gateway while the house loads anew", async () => {
+  const phone = await openHome(own);
+  await tapSlowly("设置", "主机管理");
+  phone.answer("feibit/checkgateway", { delay: 9000 });
+  await tap("删除");
+  await tap("确认");
+  await pass(2000);
+  expect(screen.queryByText("客厅主灯")).toBeNull();
+  await pass(9000);
+  expect(screen.getByText("客厅摄像机")).toBeTruthy();
+});
+
 it("adds devices through a new gateway while the house still loads with it", async () => {
   const phone = await openHome(second);
   await tapSlowly("更多设备，请添加+", "扫描二维码添加设备");

@@ -22,8 +22,8 @@ import { HouseLoad } from "./loading/HouseLoad";
 import { HomeMainView } from "./panels/HomeMainView";
 import type { GatewayHome } from "./stores/GatewayHome";
 import { HomeStores } from "./stores/HomeStores";
-import { FailedStart } from "./welcome/FailedStart";
 import { FeebiWelcomeView } from "./welcome/FeebiWelcomeView";
+import { UnknownResident } from "./welcome/UnknownResident";
 
 const TITLE = "温馨提示";
 
@@ -55,8 +55,6 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   constructor(props: ScreenProps) {
     super(props);
-    // Marks the gateway's side for the camera screens.
-    SessionBag.usedType = "1";
     SessionBag.needRefreshCameraList = "0";
   }
 
@@ -136,7 +134,10 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   /** The house has got a gateway, or has lost its own. */
   private readonly refresh = ({ isDeleteDataway }: AppEvents["deleteGatewayNotification"]): void => {
-    if (isDeleteDataway) VezavaManager.hideTabbar();
+    if (isDeleteDataway) {
+      VezavaManager.hideTabbar();
+      this.load.leaveGateway();
+    }
     this.houseVm.forgetCheck();
     if (this.houseVm.houseBean.house) this.reload();
   };
@@ -208,9 +209,11 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   private currentView(): ReactNode {
     const { initCompelete, hasFailed, iBean } = this.initVm;
-    if (!initCompelete) return null;
-    if (iBean.isAdmitted && iBean.houseList?.length) return <HomeMainView home={this} />;
-    if (hasFailed) return <FailedStart onBack={this._handleBackPress} onRetry={this.reload} />;
+    if (initCompelete && iBean.isAdmitted && iBean.houseList?.length) return <HomeMainView home={this} />;
+    if (!initCompelete || hasFailed)
+      return (
+        <UnknownResident hasFailed={initCompelete} onBack={this._handleBackPress} onRetry={this.reload} />
+      );
     return (
       <FeebiWelcomeView
         initVm={this.initVm}

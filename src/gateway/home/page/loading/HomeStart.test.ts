@@ -33,9 +33,17 @@ it.each([
 
 it("begins with the house of the alarm that has opened it", async () => {
   const account = simulate().estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
-  const { shown, houseVm, phone } = await start(own.rid, { From: account, content: "燃气报警", uuid: 1 });
+  const alarm = { From: account, content: "燃气报警", uuid: 1 };
+  const { shown, home, houseVm, phone } = await start(own.rid, alarm);
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
   expect(phone.estate.gatewayHomes.lastHouse).toBe(parents.rid);
+
+  // It has been seen: the resident's own house stays, also when they load it anew.
+  home.onSelectResult(own);
+  await pass(10_000);
+  home.refresh();
+  await pass(2000);
+  expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([own.rid, undefined]);
 });
 
 it("loads again when pulled down, but spares a gateway that has just listed its devices", async () => {
@@ -93,12 +101,13 @@ it("forgets everything of a resident who logs out, also what is on its way", asy
   home.followLogin(false);
   await pass(5000);
   const { loginState, houseList } = initVm.iBean;
-  expect([loginState, houseList, houseVm.houseBean.house, deviceVm.devices, FB()]).toEqual([
+  const { roomCode } = FB();
+  expect([loginState, houseList, houseVm.houseBean.house, deviceVm.devices, roomCode]).toEqual([
     false,
     [],
     undefined,
     [],
-    {},
+    undefined,
   ]);
   home.followLogin(true);
   await pass(2000);

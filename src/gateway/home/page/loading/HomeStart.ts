@@ -16,8 +16,8 @@ export class HomeStart {
   constructor(
     private readonly stores: HomeStores,
     private readonly load: HouseLoad,
-    /** The alarm that the home was opened with. */
-    private readonly launchAlarm?: FeebiAlarmMessage,
+    /** The alarm that the home was opened with, until its house is found. */
+    private launchAlarm?: FeebiAlarmMessage,
   ) {}
 
   /** An account without an id is asked for a second time: the host may still be logging in. */
@@ -52,6 +52,7 @@ export class HomeStart {
   onSelectResult({ rid }: HouseRecord): void {
     const { initVm, houseVm } = this.stores;
     this.forgetLookup();
+    this.launchAlarm = undefined;
     initVm.rememberHouse(rid);
     this.stores.clearAll();
     initVm.showPage(0);
@@ -76,6 +77,7 @@ export class HomeStart {
       else this.load.fail();
       return;
     }
+    this.launchAlarm = undefined;
     const gateway = listFrom(answer.data).find(({ account }) => account === alarm.From);
     initVm.rememberHouse(gateway?.roomCode);
     this.initHouseData(gateway?.roomCode);
@@ -138,6 +140,8 @@ export class HomeStart {
   /** Another resident has logged in, or nobody is logged in any more. */
   followLogin(isLoggedIn: boolean): void {
     const { initVm } = this.stores;
+    // While the home starts, the host may still be logging in the resident who has tapped the alarm.
+    if (initVm.initCompelete) this.launchAlarm = undefined;
     this.leave();
     initVm.followLogin(isLoggedIn);
     if (!isLoggedIn || !initVm.initCompelete) return;

@@ -1,6 +1,6 @@
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { FB, replaceFB, whileLoggedIn } from "../../../../smartHome/FB";
+import { FB, type LoginRecord, replaceFB, whileInHouse } from "../../../../smartHome/FB";
 import { SessionBag } from "../../../../smartHome/SessionBag";
 import { setHouseLoading } from "../../../base/houseKnown";
 import { getCameraList, loginXMAccount } from "../../../base/requests/cameraList";
@@ -18,6 +18,8 @@ export const isGatewayRested = (): boolean => Date.now() - lastGatewayLoadTime >
  */
 export class HouseLoad {
   private readonly cameraLists = new LatestQuestion();
+  /** The login record of the latest load, until the home leaves its house. */
+  private login?: LoginRecord;
 
   constructor(
     private readonly stores: HomeStores,
@@ -66,13 +68,14 @@ export class HouseLoad {
     const { xid, unitId } = initVm.iBean;
     // Until the server has told, screens that need a gateway ask for it.
     const isAddMaster = houseVm.isChecked ? houseBean.isAddMaster : undefined;
-    replaceFB({ xid, unitId, roomCode: house.rid, isAddMaster });
+    this.login = { ...FB(), xid, unitId, roomCode: house.rid, isAddMaster };
+    replaceFB(this.login);
     SessionBag.houseId = house.rid;
     if (isOther) this.onOther();
   }
 
   /** What belonged to a gateway goes with it. The cameras stay while there are any. */
-  private leaveGateway(): void {
+  leaveGateway(): void {
     const { houseVm, deviceVm, senceVm, groupVm, taskVm } = this.stores;
     houseVm.releaseGateway();
     if (houseVm.houseBean.isExitCamera) deviceVm.forgetGateway();
@@ -83,7 +86,7 @@ export class HouseLoad {
   /** There is no house to show any more. What is on its way for the last one ends, and what is open for it closes. */
   leave(): void {
     const { houseVm } = this.stores;
-    replaceFB({});
+    replaceFB({ ...FB(), unitId: undefined, roomCode: undefined, isAddMaster: undefined });
     setHouseLoading(false);
     this.stores.clearAll();
     houseVm.enter(undefined);
@@ -103,13 +106,13 @@ export class HouseLoad {
   async loadDevices(): Promise<void> {
     const { deviceVm, houseVm } = this.stores;
     if (houseVm.houseBean.isAddMaster && !(await deviceVm.getDevices())) return;
-    if (await whileLoggedIn(loginXMAccount())) await this.loadCameras();
+    if (await whileInHouse(loginXMAccount())) await this.loadCameras();
     else this.settle("failed");
   }
 
   async loadCameras(): Promise<void> {
     const isLatest = this.cameraLists.ask();
-    const answer = await whileLoggedIn(getCameraList());
+    const answer = await whileInHouse(getCameraList());
     if (!isLatest()) return;
     if (answer.ok) this.stores.deviceVm.takeOfHost(answer.data);
     this.settle(answer.ok ? "loaded" : "failed");
@@ -121,8 +124,9 @@ export class HouseLoad {
     if (!isAddMaster && isExitCamera) this.stores.deviceVm.setState(state);
   }
 
-  /** Drops all that is on its way. */
+  /** Drops all that is on its way. A home that has opened since then has begun a load of its own. */
   end(): void {
+    if (FB() !== this.login) return;
     replaceFB({ ...FB() });
     setHouseLoading(false);
   }

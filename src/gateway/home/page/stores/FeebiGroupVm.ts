@@ -1,10 +1,10 @@
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
-import { whileLoggedIn } from "../../../../smartHome/FB";
+import { whileInHouse } from "../../../../smartHome/FB";
 import type { FeebiServerRoom } from "../../../base/records";
 import { serverRooms } from "../../../base/requests/houseLists";
 
-const roomsOfHouse = () => new Loaded(() => whileLoggedIn(serverRooms()));
+const roomsOfHouse = () => new Loaded(() => whileInHouse(serverRooms()));
 
 /** The rooms of the house. */
 export class FeebiGroupVm {

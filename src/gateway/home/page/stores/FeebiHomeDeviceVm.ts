@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
 import { shared } from "../../../../common/shared";
-import { whileLoggedIn } from "../../../../smartHome/FB";
+import { whileInHouse } from "../../../../smartHome/FB";
 import { deviceKey } from "../../../base/devices/deviceKey";
 import { followRepeaters } from "../../../base/devices/deviceState";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
@@ -36,7 +36,7 @@ export class FeebiHomeDeviceVm {
   async getDevices(): Promise<boolean> {
     const isLatest = this.questions.ask();
     this.setState("loading");
-    const answer = await whileLoggedIn(gatewayDevices());
+    const answer = await whileInHouse(gatewayDevices());
     if (!isLatest()) return false;
     if (answer.ok) this.takeOfGateway(answer.data);
     else this.setState("failed");
@@ -57,10 +57,10 @@ export class FeebiHomeDeviceVm {
   /** Devices have perhaps been switched, and only the gateway knows which. Nothing but their states changes: all rows stay. */
   async followCommand(): Promise<void> {
     const isLatest = this.commands.ask();
-    await whileLoggedIn(new Promise<void>(done => setTimeout(done, SWITCHING)));
+    await whileInHouse(new Promise<void>(done => setTimeout(done, SWITCHING)));
     if (!isLatest()) return;
     const before = this.ofGateway.map(device => ({ device, state: device.deviceState }));
-    const answer = await whileLoggedIn(gatewayDevices());
+    const answer = await whileInHouse(gatewayDevices());
     if (!answer.ok) return;
     const told = new Map(answer.data.map(({ uId, deviceState }) => [String(uId), deviceState]));
     runInAction(() => {

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
 import { listFrom } from "../../../../common/replies";
-import { FB, whileLoggedIn } from "../../../../smartHome/FB";
+import { FB, whileInHouse } from "../../../../smartHome/FB";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
 import type { FeebiScene } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
@@ -30,7 +30,7 @@ export class FeebiHomeSceneVm {
       this.hasFailed = false;
       return;
     }
-    const listed = await whileLoggedIn(
+    const listed = await whileInHouse(
       feibitRequest<{ id: number | string; name: string }[]>("scenes", {}, { muteHost: true }),
     );
     if (!isLatest()) return;
@@ -41,7 +41,7 @@ export class FeebiHomeSceneVm {
       this.serverArray = entries.map(({ id, name }) => placeholder(id, name));
     }
 
-    const answer = await whileLoggedIn(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENE_LIST));
+    const answer = await whileInHouse(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENE_LIST));
     if (!isLatest()) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;

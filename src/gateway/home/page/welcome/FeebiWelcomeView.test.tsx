@@ -36,6 +36,17 @@ it("welcomes a resident once, and leads to their house", async () => {
   expect([screen.queryByText("开启"), phone.estate.gatewayHomes.welcomed]).toEqual([null, true]);
 });
 
+it("has a way back while the host is silent", async () => {
+  const phone = open({
+    keyPage: "feebismartHome",
+    phone: { os: "ios" },
+    prepare: simulator => simulator.answer("DevovuVazaroz.getInitInfo", { lost: true }),
+  });
+  await pass(500);
+  await tap("返回");
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["feebismartHome"]]);
+});
+
 it("says when the host can't tell who the resident is", async () => {
   open({
     keyPage: "feebismartHome",
