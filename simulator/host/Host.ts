@@ -120,9 +120,11 @@ export class Host {
     });
   }
 
+  /** Its indicator blocks the phone until the screens end it. */
   open(opening: Opening): void {
     this.close();
     this.opening = opening;
+    this.loading = "blocking";
     this.notification = null;
     this.tabbar = false;
   }
