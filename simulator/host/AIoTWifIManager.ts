@@ -21,6 +21,6 @@ export function aiotWifIManager(host: Host): AIoTWifIManagerModule & HostModule 
       return undefined;
     },
     cancelTimer: () => clearTimeout(attempt),
-    setSystemSetting: () => {},
+    setSystemSetting: _ => {},
   };
 }

@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import type { DoorBellManagerModule } from "../../src/host/DoorBellManager";
-import type { HostCallback } from "../../src/host/hostModule";
 import type { NativeSdkRequest } from "../../src/host/NativeSdk";
 import { DoorbellRequestCode as Code } from "../../src/smartHome/doorBell/DoorbellRequestCode";
 import type { DoorBells } from "./DoorBells";
@@ -13,7 +12,7 @@ import { sdkReply } from "./sdkReply";
 const REGISTER = "/tessel-ecommunity-api/outapi/switchapi/app/wygl/feibit/device/add";
 
 export const doorBellManager = (host: Host): DoorBellManagerModule & HostModule => ({
-  request(request, answer: HostCallback = () => {}) {
+  request(request, answer) {
     const { answers } = host.doorBells;
     if (answers === "missing") return;
     if (answers === "failing") {

@@ -66,7 +66,7 @@ interface Notification {
   open(): void;
 }
 
-/** A native module's operations by name. */
+/** A native module's operations by name. They name each argument, also an unused one: no call with more or fewer gets in. */
 // biome-ignore lint/suspicious/noExplicitAny: each operation has arguments of its own
 export type HostModule = Record<string, (...args: any[]) => unknown>;
 
@@ -120,9 +120,11 @@ export class Host {
     });
   }
 
+  /** Its indicator blocks the phone until the screens end it. */
   open(opening: Opening): void {
     this.close();
     this.opening = opening;
+    this.loading = "blocking";
     this.notification = null;
     this.tabbar = false;
   }

@@ -18,6 +18,9 @@ export type BridgeCall = (
 export function bridgeTo(host: Host): BridgeCall {
   return (module, operation, text, deliver) => {
     const args: unknown[] = JSON.parse(text);
+    const operate = host.modules[module][operation];
+    if (args.length !== operate.length)
+      throw new Error(`${module}.${operation} takes ${operate.length} arguments, not ${args.length}`);
     const told = args.filter(argument => callbackOf(argument) === undefined);
     // The wallet alone gets pay passwords in clear, to encrypt them. Nobody may read them in the list of calls.
     host.note({ module, operation, args: module === "UnionPayManager" ? JSON.parse(masked(told)) : told });
@@ -26,7 +29,7 @@ export function bridgeTo(host: Host): BridgeCall {
       if (callback === undefined) return argument;
       return (...told: unknown[]) => setTimeout(() => deliver(callback, JSON.stringify(told)));
     });
-    const call = (given = values) => host.modules[module][operation](...given);
+    const call = (given = values) => operate(...given);
     const order = host.estate.orders.forCall(`${module}.${operation}`, args);
     const result = order ? orderedCall(order, values, call) : call();
     return result instanceof Promise ? result.then(value => JSON.stringify(value ?? null)) : undefined;

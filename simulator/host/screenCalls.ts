@@ -7,7 +7,7 @@ export const screenCalls = (host: Host) => ({
   startLoading: () => host.setLoading("open"),
   closeLoading: () => host.setLoading("none"),
   logErrorMsg: (message: HostMessage) => host.showToast(message?.desc || "操作失败"),
-  backToPrevious: () => host.close(),
+  backToPrevious: (_: string) => host.close(),
   async phoneCall(number: string) {
     if ((await host.ask(`拨打 ${number}？`, ["取消", "呼叫"])) === "呼叫")
       host.showToast(`正在呼叫 ${number}`);

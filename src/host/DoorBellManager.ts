@@ -1,10 +1,8 @@
-import { type HostCallback, hostModule } from "./hostModule";
-import type { NativeSdkRequest } from "./NativeSdk";
+import { hostModule } from "./hostModule";
+import type { NativeSdkModule } from "./NativeSdk";
 
 /** Wired door bells on the home's network. */
-export interface DoorBellManagerModule {
-  /** A request whose outcome nobody awaits goes without a callback. */
-  request(request: NativeSdkRequest, answer?: HostCallback): void;
+export interface DoorBellManagerModule extends NativeSdkModule {
   /** The host's page of a bell; the number is what follows "-" in the device's `sn`, if it has one. */
   jumpToDoorBellNative(device: { deviceNo?: string }): void;
   /** iPhone. */

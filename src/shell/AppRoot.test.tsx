@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { callsOf, open, pass, pressBackKey, simulate, tap } from "../../test/kit";
+import { callsOf, open, pass, pressBackKey, shows, simulate, tap } from "../../test/kit";
 import { CommunityBasePage } from "../common/pages/CommunityBasePage";
 import { AppRoot } from "./AppRoot";
 import { CommunityRouteTable } from "./CommunityRouteTable";
@@ -34,6 +34,35 @@ test("a key that isn't known opens the doors, whichever area's screens come firs
   open({ keyPage: "unknown" });
   await pass(100);
   expect(screen.getByText("我的门")).toBeTruthy();
+});
+
+test("the host's indicator ends with the first screen, but not that screen's own, nor with a later one", async () => {
+  const complaints = jest.spyOn(console, "error").mockImplementation(() => {});
+  class DoorRemoteView extends CommunityBasePage {
+    override componentDidMount(): void {
+      this.loadAfter(1000, () => {});
+    }
+    override renderView = () => <Text onPress={() => this.openScreen("UserMessageCenterPage")}>我的门</Text>;
+  }
+  class Broken extends CommunityBasePage {
+    override renderView = () => {
+      throw new Error("broken");
+    };
+  }
+  const becomes = (screen: () => unknown) =>
+    Object.assign(CommunityRouteTable, { DoorRemoteView: { screen } });
+  becomes(() => DoorRemoteView);
+  const phone = open({ keyPage: "doorVisitorOpenDoorEntry" });
+  await tap("我的门");
+  await pass(500);
+  expect(phone.host.loading).toBe("blocking");
+  await pass(1000);
+  expect(phone.host.loading).toBe("none");
+  becomes(() => Broken);
+  const broken = open({ keyPage: "doorVisitorOpenDoorEntry" });
+  await pass(100);
+  expect([shows("页面出错了"), broken.host.loading]).toEqual([true, "none"]);
+  complaints.mockRestore();
 });
 
 // Before any test that opens the smart home: what has run once counts for the whole file.

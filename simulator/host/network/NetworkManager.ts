@@ -13,9 +13,9 @@ export function networkManager(host: Host): NetworkManagerModule & HostModule {
     ...calls,
     ...requests(host),
     ...payments(host),
-    logMsg: () => {},
-    backToHomePage: () => host.close(),
-    closeCurrentPage: () => host.close(),
+    logMsg: _ => {},
+    backToHomePage: _ => host.close(),
+    closeCurrentPage: _ => host.close(),
     fecthRoomList: (_, answer) => answer(null, JSON.stringify(account.houses)),
     fetchRoomListAsync: async ({ currentUnit }) =>
       JSON.stringify(currentUnit ? account.housesHere : account.houses),
@@ -31,7 +31,7 @@ export function networkManager(host: Host): NetworkManagerModule & HostModule {
     gotoAppSysDetailActivity: calls.gotoSysSettingActivity,
     keepScreenOn: () => {},
     cancelKeepScreenOn: () => {},
-    clearAlarmNotification: async () => host.notify(null),
+    clearAlarmNotification: async _ => host.notify(null),
     saveCurrentCarNumber(chosen) {
       plate = chosen;
     },

@@ -80,7 +80,7 @@ export function payments(host: Host): Payments {
     startNativeAction,
     StartNativePay: startNativeAction,
     startRuifengPay: async ({ plain }, answer) => tell(await payIn("瑞丰银行", plain, host), answer),
-    async jumpToPay(order) {
+    async jumpToPay(order, _) {
       if ((await payIn("停车缴费", order, host)) === PAID) host.emit("payResult", true);
     },
     isWXAppInstalled: answer => answer(null, host.handset.hasWechat ? "1" : "0"),

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { PageView } from "../../phone/PageView";
-import { endIndicator } from "../indicator";
 import type { Params } from "../Navigation";
 import { CommunityBasePage } from "../pages/CommunityBasePage";
 
@@ -13,9 +12,8 @@ interface BankFormParams extends Params {
 
 /** The bank's own form, with which a card is bound. */
 export class BankFormPage extends CommunityBasePage<BankFormParams> {
-  override componentDidMount(): void {
-    endIndicator(this.host);
-  }
+  /** The host's tab bar stays as it is. */
+  override componentDidMount(): void {}
 
   protected override stackHeader() {
     return { title: "银行卡绑定", ownBack: true };

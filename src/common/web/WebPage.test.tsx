@@ -50,5 +50,6 @@ test("closing a page that still loads ends the indicator", async () => {
   phone.view.unmount();
   await pass(2000);
   expect(phone.host.loading).toBe("none");
-  expect(callsOf(phone, "NetworkManager.closeLoading")).toHaveLength(1);
+  // The host's own had ended before.
+  expect(callsOf(phone, "NetworkManager.closeLoading")).toHaveLength(2);
 });

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { endIndicator } from "../../common/indicator";
 import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -24,7 +23,6 @@ export class UniteNewsPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.notices.reload();
   }
 

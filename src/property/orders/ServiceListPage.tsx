@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { endIndicator } from "../../common/indicator";
 import { PagedList } from "../../common/lists/PagedList";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get } from "../../common/Requests";
@@ -20,7 +19,6 @@ export class ServiceListPage extends CommunityBasePage<ServiceParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.list.reload();
     if (this.kind.isRepair) this.life.listen("payResult", paid => paid === true && this.list.refresh());
   }

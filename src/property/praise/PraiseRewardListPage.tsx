@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { endIndicator } from "../../common/indicator";
 import { ListFooterView } from "../../common/lists/ListFooterView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
@@ -20,7 +19,6 @@ export class PraiseRewardListPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.list.reload();
     this.life.listen("payResult", () => this.list.refresh());
   }

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { endIndicator } from "../../common/indicator";
 import { ListFooterView } from "../../common/lists/ListFooterView";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -21,7 +20,6 @@ export class VisitorRegistrationListPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.list.reload();
   }
 

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { endIndicator } from "../../common/indicator";
 import { ListFooterView } from "../../common/lists/ListFooterView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { officeRecords } from "../../property/details/officeRecords";
@@ -19,7 +18,6 @@ export class ReleaseSheetListPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.list.reload();
   }
 

@@ -4,7 +4,6 @@ import { Image, StyleSheet, Text, View } from "react-native";
 import { headerOptions } from "../../common/bars/headerOptions";
 import { RightButton } from "../../common/bars/RightButton";
 import { colours } from "../../common/colours";
-import { endIndicator } from "../../common/indicator";
 import { DOUBLE_TAP } from "../../common/layers/Shield";
 import { PagedListView } from "../../common/lists/PagedListView";
 import type { Params } from "../../common/Navigation";
@@ -32,10 +31,9 @@ export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
   );
   protected override pageStyle = styles.page;
 
-  /** The host's tab bar stays as it is; its indicator may have come up while it opened the function. */
-  override async componentDidMount(): Promise<void> {
-    await this.store.load();
-    endIndicator(this.host);
+  /** The host's tab bar stays as it is. */
+  override componentDidMount(): void {
+    this.store.load();
   }
 
   protected override stackHeader() {

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { endIndicator } from "../../common/indicator";
 import { PagedListView } from "../../common/lists/PagedListView";
 import type { RouteName } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -22,7 +21,6 @@ export class CertificatePage extends CommunityBasePage<HostParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.offers.recall();
     this.loadOffers();
     this.list.reload();

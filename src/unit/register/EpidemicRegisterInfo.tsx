@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { FlatList, Image, StyleSheet } from "react-native";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
 import { askHouseList } from "../../common/houses/houses";
-import { endIndicator } from "../../common/indicator";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Answer } from "../../common/Requests";
@@ -22,7 +21,6 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.afterOpening(() => this.waitFor(this.houses.load()));
   }
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Image, Text, View } from "react-native";
-import { endIndicator } from "../../common/indicator";
 import { ModalFrame } from "../../common/layers/ModalFrame";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -25,11 +24,6 @@ export class BankCardDetail extends CommunityBasePage<BankCardDetailParams, { me
   override titleLabel = { title: "银行卡" };
   override rightButton1 = { image: moreIcon, imageSize: { width: 26, height: 6 }, label: "更多" };
   override state = { menu: false };
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    endIndicator(this.host);
-  }
 
   override _rightBtnPress1(): void {
     this.setState({ menu: true });

@@ -1,5 +1,4 @@
 import { createRef, type ReactNode } from "react";
-import { endIndicator } from "../../common/indicator";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { PayPasswordForm } from "../base/PayPasswordForm";
@@ -15,11 +14,6 @@ interface UnBindCardParams extends Params {
 export class UnBindCard extends CommunityBasePage<UnBindCardParams> {
   override titleLabel = { title: "解绑银行卡" };
   private readonly form = createRef<PayPasswordForm>();
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    endIndicator(this.host);
-  }
 
   private readonly check = async (payPassword: string): Promise<void> => {
     const { userId, deleveryPwd } = this.params;

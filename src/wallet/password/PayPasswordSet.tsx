@@ -1,6 +1,5 @@
 import { createRef, type ReactNode } from "react";
 import { Text } from "react-native";
-import { endIndicator } from "../../common/indicator";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { refusalText } from "../../common/refusals";
@@ -52,7 +51,6 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     if (this.params.keyPage) this.findPassword();
     this.life.whenClosed(() => {
       this.left = true;

@@ -55,7 +55,7 @@ export function devovuVazaroz(host: Host, operations: Operations): DevovuVazaroz
     resetFeebiPushServiceEnable: ({ gatewayName, enable }) =>
       set({ alarms: { ...homes().alarms, [gatewayName]: enable === 1 } }),
     stopPlayAlarm: () => host.notify(null),
-    clearDelegate: () => {},
+    clearDelegate: _ => {},
     getClickLocationColor: (request, answer) => wheel.tell(request, answer),
     isSmartHomePage: answer => answer(host.opening?.keyPage === "feebismartHome" && !host.page),
   };

@@ -13,7 +13,7 @@ export function remoteOpenDoorEmitter(host: Host): HostModule {
     },
   );
   return {
-    addListener() {
+    addListener(_: string) {
       listeners += 1;
     },
     removeListeners(count: number) {

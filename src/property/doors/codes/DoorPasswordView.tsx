@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
-import { endIndicator } from "../../../common/indicator";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { SearchField } from "../../../common/textInput/SearchField";
 import { events } from "../../../host/events";
@@ -21,11 +20,6 @@ const REFRESH = 2000;
  */
 export class DoorPasswordView extends CommunityBasePage {
   override state = { groups: currentCodes(this.params.passwordGroupArray), keyword: "", refreshing: false };
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    endIndicator(this.host);
-  }
 
   private readonly refresh = (): void => {
     this.setState({ refreshing: true });

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { endIndicator } from "../../../common/indicator";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
@@ -38,7 +37,6 @@ export class CommunityList extends CommunityBasePage<Params, { tab: Tab }> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.list.reload();
     this.life.listen("notifyJsToMessage", id => this.props.navigation.isFocused() && this.open({ id }));
   }

@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { endIndicator } from "../../../common/indicator";
 import { log } from "../../../common/log";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { fromHost } from "../../../common/Requests";
@@ -23,7 +22,6 @@ export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    endIndicator(this.host);
     this.vote.load();
   }
 

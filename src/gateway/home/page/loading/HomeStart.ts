@@ -1,8 +1,6 @@
-import { endIndicator } from "../../../../common/indicator";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { NetworkManager } from "../../../../host/NetworkManager";
 import { setAlarms } from "../../../base/house/FeebiHouseVm";
 import type { FeebiAlarmMessage } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
@@ -24,7 +22,6 @@ export class HomeStart {
   async getInitInfo(isSecond = false): Promise<void> {
     const { initVm, houseVm } = this.stores;
     if (!(await initVm.getInitInfo())) return;
-    endIndicator(NetworkManager);
     const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
     if (!isAdmitted) houseVm.setRefresh(false);
     else if (!xid && !isSecond) {

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
-import { callBackKey } from "../../../../common/Requests";
+import { askSdk, callBackKey } from "../../../../common/Requests";
 import { DoorBellManager } from "../../../../host/DoorBellManager";
 import { events, HomeChange } from "../../../../host/events";
 import { isAndroid } from "../../../../phone/device";
@@ -97,5 +97,5 @@ function forgetBell({ deviceType, sn }: AIoTDeviceRecord): void {
   const deviceID = sn?.split("-")[1];
   if (deviceType !== AIoTDeviceType.ID_DOOR_BELL || !deviceID || !isAndroid()) return;
   const requestId = DoorbellRequestCode.DELETE_ALARM_CALL_LISTEN;
-  DoorBellManager.request({ requestId, callBackKey: callBackKey(), parameters: { deviceID } });
+  askSdk(DoorBellManager, { requestId, callBackKey: callBackKey(), parameters: { deviceID } });
 }
