@@ -119,6 +119,7 @@ export class HouseLoad {
   private settle(state: "loaded" | "failed"): void {
     const { isAddMaster, isExitCamera } = this.stores.houseVm.houseBean;
     if (!isAddMaster && isExitCamera) this.stores.deviceVm.setState(state);
+    else if (state === "failed") this.stores.deviceVm.missHost(isExitCamera);
   }
 
   /** Drops all that is on its way. */
