@@ -6,6 +6,7 @@ import type { Answer } from "../../common/Requests";
 import { FeebiDevicesAddStartView } from "../../common/views/FeebiDevicesAddStartView";
 import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode } from "../../host/XMRequestCode";
+import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
 import { SessionBag } from "../../smartHome/SessionBag";
 import { askCamera, UsedType } from "../askCamera";
 import { XMAddCameraFailView } from "./XMAddCameraFailView";
@@ -48,6 +49,8 @@ export class XMConnectCamera extends CommunityBasePage {
       houseId: SessionBag.houseId,
       usedType: UsedType.gateway,
     });
+    // The camera may have joined whatever is answered, also when the resident has left.
+    added.then(() => markChanged(GatewayChange.devices));
     this._findDevice(attempt, await this.life.until(added));
   };
 

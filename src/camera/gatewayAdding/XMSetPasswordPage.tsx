@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
-import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
 import { NewPasswordForm } from "../password/NewPasswordForm";
 import { setFirstPassword } from "../password/setFirstPassword";
 
@@ -18,10 +17,13 @@ export interface AddedCamera extends Params {
 export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
   override titleLabel = { title: "设置密码" };
 
+  protected override stackHeader() {
+    return { ownBack: true };
+  }
+
   private readonly confirmButtonClicked = async (password: string): Promise<void> => {
     const request = setFirstPassword(CameraXMManager, this.params.sn, password);
-    const reload = () => markChanged(GatewayChange.devices);
-    if (await this.submit(request, { reload })) this.openScreen("XMAddCameraResultPage");
+    if (await this.submit(request)) this.openScreen("XMAddCameraResultPage");
   };
 
   override async _handleBackPress(): Promise<void> {

@@ -26,24 +26,27 @@ test("a new camera is brought onto the Wi-Fi, gets a password, and may be rename
   await tap("开始添加");
   await pass(1000);
   await type("请输入WiFi密码", "12345678");
+  takeChanges();
   await tap("确定");
   await pass(6000);
+  // The home lists it from now on, also without a password.
+  expect([...takeChanges()]).toEqual([GatewayChange.devices]);
   expect(askedSdk(phone, "CameraXMManager", XMRequestCode.ADD_XMDEVICE)).toEqual([
     { password: "12345678", houseId: SessionBag.houseId, usedType: "1" },
   ]);
   expect(atPassword()).toBe(true);
 
-  await pressBackKey();
-  expect(screen.getByText("是否确定放弃设置密码？")).toBeTruthy();
-  await tap("取消");
+  for (const leave of [pressBackKey, () => tap("返回")]) {
+    await leave();
+    expect(screen.getByText("是否确定放弃设置密码？")).toBeTruthy();
+    await tap("取消");
+  }
   await type("请设置访问密码", "123456");
   await type("请再次确认访问密码", "123456");
-  takeChanges();
   await tap("确定");
   await pass(1500);
   const camera = phone.estate.cameras.cameras.at(-1);
   expect(camera?.password).toBe("123456");
-  expect([...takeChanges()]).toEqual([GatewayChange.devices]);
 
   await tap("前往修改设备信息");
   await pass(2000);

@@ -33,9 +33,9 @@ export function managerRefusal(standing: Standing): string | undefined {
   return isMember(standing) ? refusals.memberOnly : outsiderRefusal(standing);
 }
 
-/** For using what is set up: what the resident is refused with; nothing for a member. A manager may be none. */
+/** For using what is set up: what the resident is refused with; nothing for a member, or for a manager who is none. */
 export const memberRefusal = (standing: Standing): string | undefined =>
-  isMember(standing) ? undefined : outsiderRefusal(standing);
+  isManager(standing.house) || isMember(standing) ? undefined : outsiderRefusal(standing);
 
 /** A refusal for `CustomAlertView`. Without a title it shows none. */
 export const refusalAlert = (messText: string, title = ""): Parameters<CustomAlertView["show"]>[0] => ({

@@ -166,9 +166,12 @@ test("before the home knows whether its house has a gateway, the server is asked
 });
 
 describe("an infrared remote leads to its repeater", () => {
-  test("which is chosen where there are several", async () => {
-    const { phone } = await openCatalogue();
-    phone.answer("DevovuVazaroz.request 428", { code: "500", times: 1 });
+  test.each([
+    ["android", 428],
+    ["ios", 310],
+  ] as const)("which is chosen where there are several, on %s", async (os, code) => {
+    const { phone } = await openCatalogue({ phone: { os } });
+    phone.answer(`DevovuVazaroz.request ${code}`, { code: "500", times: 1 });
     await choose("电视");
     expect(toasts(phone)).toEqual(["查询红外转发器失败，请稍后再试"]);
     await choose("电视");
@@ -179,7 +182,7 @@ describe("an infrared remote leads to its repeater", () => {
   });
 
   test("or is added first", async () => {
-    const { phone } = await openCatalogue({ phone: { os: "ios" } });
+    const { phone } = await openCatalogue({ scenario: "first-time" });
     await choose("机顶盒", "跳转添加");
     expect(screen.getByText("添加红外转发器")).toBeTruthy();
     expect(screen.getByText(/短按背面黑色Reset键/)).toBeTruthy();

@@ -174,6 +174,31 @@ test("a key shows what the server has made of it, though the answers are lost", 
   expect(keys()).toEqual([]);
 });
 
+test("an own key that is taught works at once, though the keys have come anew meanwhile", async () => {
+  const { phone } = await openRemote("投影幕布");
+  await hold("暂停");
+  await tap("修改名称");
+  phone.answer("infrared/update", { lost: true });
+  phone.answer("infraredkeys", { code: "500" });
+  await tap("确 定");
+  await pass(31_000);
+  expect(screen.getByText("按键加载失败，点击重试")).toBeTruthy();
+  await hold("暂停");
+  await pass(500);
+  await tap("学习");
+  await handheld(phone);
+  await tap("暂停");
+  expect(toasts(phone).at(-1)).toBe("学习成功");
+  expect(signals(phone)).toEqual([expect.stringMatching(/^5\d+0$/)]);
+});
+
+test("a matched remote sends the keys that have a code, and no other one by chance", async () => {
+  const { phone } = await openRemote("客厅机顶盒", { mode: IrPageMode.ADD });
+  for (const key of ["5", "导视"]) await tap(key);
+  expect(signals(phone)).toEqual(["7"]);
+  expect(toasts(phone)).toEqual(["该按键暂无红外码，无法使用"]);
+});
+
 test("own keys that couldn't be loaded come with the network; until then none is added", async () => {
   const { phone } = await openRemote("投影幕布", {
     prepare: ({ host }) => host.handset.setReachable(false),
@@ -281,4 +306,7 @@ test("an air conditioner takes its whole state with each key, and none but power
     "1 1 25 2 1 0",
   ]);
   expect(await sent("电源", "风速")).toEqual(["0 1 25 2 1 0"]);
+  // What was refused is still to be done.
+  phone.answer("DevovuVazaroz.request 734", { code: "500" });
+  expect(await sent("电源", "电源")).toEqual(["1 1 25 2 1 0", "1 1 25 2 1 0"]);
 });

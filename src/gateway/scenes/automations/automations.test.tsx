@@ -35,7 +35,8 @@ test("an automation whose record didn't reach the server is saved whole by the n
   phone.answer("feibit/scene/add", { code: "500", times: 1 });
   await tapSlowly("保存");
   expect(toasts(phone)).toEqual(["联动名称不能重复", "添加失败"]);
-  expect(held("出门")).toBeTruthy();
+  // It is still seen, and runs under the name by which it can be deleted.
+  expect([held("出门"), held("工作日离家")]).toEqual([undefined, expect.anything()]);
 
   await type(NAME, "上班");
   await tapSlowly("保存");
@@ -106,7 +107,15 @@ test("a new automation waits for a sensor's threshold", async () => {
   turn("数值");
   await tapSlowly("确定", "完成");
   expect(screen.getByText("主卧温湿度 湿度高于1%")).toBeTruthy();
-  await tapSlowly("保存", "联动场景", "完成", "回家", "完成", "保存");
+  await tapSlowly("保存", "联动场景", "完成", "回家", "完成");
+  for (const failure of [{ code: "500" }, { lost: true }]) {
+    phone.answer("feibit/scene/add", { ...failure, times: 1 });
+    await tap("保存");
+    await pass(32_000);
+    // Nobody would see it run.
+    expect(held("除湿")).toBeUndefined();
+  }
+  await tapSlowly("保存");
   expect(toasts(phone)).toEqual([
     "联动名称不能为空",
     "请先选择触发条件",
@@ -115,6 +124,8 @@ test("a new automation waits for a sensor's threshold", async () => {
     "请选择条件",
     "请先选择要触发的场景",
     "请选择联动场景",
+    "添加失败",
+    "添加失败",
     "添加成功",
   ]);
   const trigger = { condition1: 0, data1: 0, condition2: 3, data2: 1 };

@@ -3,15 +3,16 @@ import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import { AIoTDeviceType as Type } from "../../base/deviceTypes/AIoTDeviceType";
 
-/** Remotes without a list icon of their own: they would pass for a gateway. */
-const iconless: string[] = [
+const remotes: string[] = [
   Type.ID_CUSTOM_IR_TV,
   Type.ID_CUSTOM_IR_AIR,
   Type.ID_CUSTOM_IR_FAN,
   Type.ID_CUSTOM_IR_IPTV,
 ];
+/** Without a list icon of their own they would pass for a gateway. */
+const iconless: string[] = [...remotes, Type.ID_SWEEP_ROBOT];
 const detailed: string[] = [
-  ...iconless,
+  ...remotes,
   Type.ID_CUSTOM_IR_CONTROL,
   Type.ID_CUSTOM_IR_STB,
   Type.ID_CAMERA,
@@ -19,7 +20,7 @@ const detailed: string[] = [
   Type.ID_DOOR_BELL,
 ];
 
-/** On a device's tile. */
+/** On a device's tile or card. */
 export const tilePicture = (device: AIoTDeviceRecord): ImageSourcePropType | undefined =>
   iconless.includes(device.deviceType)
     ? AIoTUtils.getAIoTHomeDeviceTypeImg(device)

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { Image } from "react-native";
 import { open, pass, tap, toasts } from "../../../../test/kit";
 
 const groupInfo = { groupId: "group-home", groupName: "3栋1201" };
@@ -64,6 +65,13 @@ test("each tap sends the reverse of what the member may do", async () => {
   expect(member).toMatchObject({ allowAddDevice: 1, allowAddAutomate: 0 });
   expect(member.withheld).toContain("scene-back");
   expect(member.withheld).not.toContain("living-lamp");
+});
+
+test("robots and remotes don't look like gateways", async () => {
+  await openRights();
+  const pictures = screen.UNSAFE_getAllByType(Image).map(({ props }) => String(props.source?.testUri));
+  for (const file of ["ic_sweep_robot", "ic_virtual_remote"])
+    expect(pictures).toContainEqual(expect.stringContaining(file));
 });
 
 test("a second tap on a card whose change is under way is dropped; a refusal changes nothing", async () => {

@@ -4,8 +4,8 @@ import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
-import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import { isAllowed } from "../../base/isAllowed";
+import { tilePicture } from "../../devices/management/devicePicture";
 import automation from "../../images/automation.png";
 import gateway from "../../images/ic_host.png";
 import { itemName, type PermissionItem } from "./PermissionItem";
@@ -17,8 +17,9 @@ interface Props {
   onPress(item: PermissionItem): void;
 }
 
-function pictureOf({ deviceType, automaticId, otherId }: PermissionItem): ImageSourcePropType | undefined {
-  if (deviceType) return AIoTUtils.getAIoTDeviceTypeImg(deviceType);
+function pictureOf(item: PermissionItem): ImageSourcePropType | undefined {
+  const { deviceType, automaticId, otherId } = item;
+  if (deviceType) return tilePicture({ deviceName: itemName(item), deviceType });
   return automaticId || otherId === "1" ? automation : gateway;
 }
 

@@ -38,9 +38,10 @@ export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
   /** Each key carries the whole state, and so holds whatever became of the one before. */
   private set(label: string, key: AirKey, change: Partial<IrPanelState>): void {
     const { panel } = this;
-    panel.ask(change);
+    const wish = { ...panel.shown, ...change };
+    panel.ask(wish);
     const press = { virId: this.keyId(label), airData: airData(panel.shown, key) };
-    this.presses.add(() => this.send(press, () => panel.shown));
+    this.presses.add(() => this.send(press, wish, () => panel.shown));
   }
 
   private readonly turnPower = (): void =>

@@ -159,14 +159,20 @@ test("a fan is switched on by its speed key, and its other keys work whatever it
   ]);
 });
 
-test("a press that fails is told and its state not reported; the panel shows it all the same", async () => {
-  const { phone } = await openPanel("television");
-  phone.answer("virtualDeviceControl", { code: "500" });
-  await tap("开关");
-  await pass(1000);
-  expect(isOn()).toBe(true);
-  expect(sent(phone)).toEqual(["F005 开关"]);
-  expect(toasts(phone)).toEqual(["控制失败"]);
+test.each([
+  ["television", "F005 开关"],
+  ["fan", "F007 开/风速"],
+  ["air-conditioner", ["F006 开关", "19010201010102"]],
+])("%s: a refused press is told and not reported, and the next one does the same again", async (id, key) => {
+  const { phone } = await openPanel(id);
+  phone.answer("virtualDeviceControl", { code: "500", times: 2 });
+  for (const _ of [1, 2]) {
+    await tap("开关");
+    await pass(1000);
+    expect(isOn()).toBe(false);
+  }
+  expect(sent(phone)).toEqual([key, key]);
+  expect(toasts(phone)).toEqual(["控制失败", "控制失败"]);
 });
 
 test("a remote that gets another name shows it when the resident comes back", async () => {

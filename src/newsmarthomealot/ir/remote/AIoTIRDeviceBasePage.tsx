@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { isUnanswered } from "../../../common/Requests";
 import { events, HomeChange } from "../../../host/events";
 import type { PanelParams } from "../../../smartHome/panel/DevicePanelPage";
 import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
@@ -89,11 +90,19 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
     return this.keyInfo[label];
   }
 
-  /** Sends a key. When it has gone out, what then holds is reported. */
-  protected async send(press: KeyPress, holding?: () => IrPanelState): Promise<void> {
-    const { ok } = await pressKey(this.device, press);
-    if (!ok) this.showToast("控制失败");
+  /**
+   * Sends a key. When it has gone out, what then holds is reported. A refused one takes back the `wish` that the panel
+   * shows: the next press of the power key would do the opposite.
+   */
+  protected async send(
+    press: KeyPress,
+    wish: Partial<IrPanelState> = {},
+    holding?: () => IrPanelState,
+  ): Promise<void> {
+    const answer = await pressKey(this.device, press);
+    if (!answer.ok) this.showToast("控制失败");
     else if (holding) reportState(this.device, holding());
+    if (!answer.ok && !isUnanswered(answer)) this.panel.takeBack(wish);
   }
 
   /** Sends a key at once; no press waits for the one before. */
@@ -104,7 +113,8 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   /** Turns the power around. */
   protected pressPower(label = "开关"): void {
     const { panel } = this;
-    panel.ask({ status: !panel.shown.status });
-    this.send({ virId: this.keyId(label) }, () => ({ status: panel.shown.status }));
+    const wish = { status: !panel.shown.status };
+    panel.ask(wish);
+    this.send({ virId: this.keyId(label) }, wish, () => ({ status: panel.shown.status }));
   }
 }

@@ -3,6 +3,7 @@ import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { shared } from "../../../../common/shared";
 import { isAndroid } from "../../../../phone/device";
+import { toNumber } from "../../../base/devices/kinds";
 import { DeviceCategory, DeviceType } from "../../../base/FeebiConstants";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../../base/records";
@@ -48,21 +49,24 @@ export class FeebiDevicesAddPage extends CommunityBasePage<Params, State> {
   };
 
   private async chooseRepeater(): Promise<void> {
-    // Only Android's SDK finds devices by their kind.
-    const canAsk = isAndroid() && (await hasGateway(this));
-    if (canAsk === undefined) return;
-    const repeaters = canAsk ? await this.findRepeaters() : [];
+    const isBound = await hasGateway(this);
+    if (isBound === undefined) return;
+    const repeaters = isBound ? await this.findRepeaters() : [];
     if (repeaters?.length === 1) this.openRepeater(repeaters[0]);
     else if (repeaters) this.setState({ repeaters, isChoosing: true });
   }
 
   private findRepeaters(): Promise<FeebiDevice[] | undefined> {
-    const parameters = { deviceType: String(DeviceType.ID_IR_CONTROL_FEEBI) };
+    const kind = DeviceType.ID_IR_CONTROL_FEEBI;
+    // Only Android's SDK finds devices by their kind.
+    const [code, parameters] = isAndroid()
+      ? [FeebiRequestCode.GET_DEVICE_WITHTYPE, { deviceType: String(kind) }]
+      : [FeebiRequestCode.GET_ADDED_DEVICE_LIST];
     const defaultText = "查询红外转发器失败，请稍后再试";
-    const request = sdkRequest<FeebiDevice[] | null>(FeebiRequestCode.GET_DEVICE_WITHTYPE, parameters, {
-      defaultText,
-    });
-    return this.rowsOf(this.waitFor(request), list => list?.map(shared), { first: "desc" });
+    const request = sdkRequest<FeebiDevice[] | null>(code, parameters, { defaultText });
+    const repeaters = (list: FeebiDevice[] | null) =>
+      list?.filter(({ deviceId }) => toNumber(deviceId) === kind).map(shared);
+    return this.rowsOf(this.waitFor(request), repeaters, { first: "desc" });
   }
 
   private openRepeater(device: FeebiDevice): void {

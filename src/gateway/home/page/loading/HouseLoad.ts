@@ -122,6 +122,7 @@ export class HouseLoad {
   private settle(state: "loaded" | "failed"): void {
     const { isAddMaster, isExitCamera } = this.stores.houseVm.houseBean;
     if (!isAddMaster && isExitCamera) this.stores.deviceVm.setState(state);
+    else if (state === "failed") this.stores.deviceVm.missHost(isExitCamera);
   }
 
   /** Drops all that is on its way. A home that has opened since then has begun a load of its own. */

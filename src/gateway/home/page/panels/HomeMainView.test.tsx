@@ -58,6 +58,16 @@ test.each<[string, HouseRecord, string, string]>([
   screen.getByText(refusal);
 });
 
+test("an official who manages a house without being a member runs its scenes", async () => {
+  const { phone } = await openHome(own, simulator => {
+    const { gateway: feibitGateway } = simulator.estate.gatewayHomes.register(own.rid);
+    simulator.answer("feibit/checkgateway", { data: { feibitGateway, currentUserStatus: 0 } });
+  });
+  await tap("看电影");
+  await pass(500);
+  expect(toasts(phone)).toEqual(["设置成功"]);
+});
+
 test("a house without devices tells how to begin", async () => {
   await openHome(second);
   screen.getByText("室内   --℃-/--");
@@ -76,6 +86,22 @@ test("a house with nothing but its gateway has that already", async () => {
   );
   expect(screen.getByLabelText("已添加智能主机")).toBeDisabled();
   expect(screen.getByLabelText("添加智能摄像头")).toBeEnabled();
+});
+
+test.each([
+  ["CameraXMManager.requestCameraList", "部分设备加载失败", "客厅摄像机"],
+  ["CameraXMManager.request", "部分设备加载失败", "客厅摄像机"],
+  ["feibit/scenes", "部分场景加载失败", "早餐"],
+  ["DevovuVazaroz.request 300", "场景加载失败", "看电影"],
+  ["feibit/rooms", "房间加载失败", "客厅"],
+])("without the answer to %s the home says what is missing, and asks again", async (path, text, missing) => {
+  const refusal = path.startsWith("CameraXM") ? { error: { code: "500" } } : { code: "500" };
+  await openHome(own, simulator => simulator.answer(path, refusal));
+  expect(screen.queryByText(missing)).toBeNull();
+  await tap(`${text}，点击重试`);
+  await pass(3000);
+  expect(screen.queryByText(`${text}，点击重试`)).toBeNull();
+  screen.getAllByText(missing);
 });
 
 test("nobody counts the devices of a gateway that is out of reach", async () => {

@@ -44,6 +44,7 @@ export const SceneStrip = observer(function SceneStrip({ home }: { home: Gateway
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.tiles}
     >
+      {hasFailed && <RetryLine text="部分场景加载失败" onRetry={home.reloadScenes} />}
       {sceneList.map((scene, place) => (
         <SceneTile key={place} scene={scene} place={place} onPress={setSence} />
       ))}

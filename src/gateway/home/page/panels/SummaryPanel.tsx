@@ -37,7 +37,7 @@ export const SummaryPanel = observer(function SummaryPanel({ home }: { home: Gat
 });
 
 interface Devices {
-  deviceVm: Pick<FeebiHomeDeviceVm, "devices" | "state" | "isHaveMainDevice">;
+  deviceVm: Pick<FeebiHomeDeviceVm, "devices" | "state" | "isIncomplete" | "isHaveMainDevice">;
 }
 
 const Climate = observer(function Climate({ deviceVm }: Devices) {
@@ -49,9 +49,9 @@ const Climate = observer(function Climate({ deviceVm }: Devices) {
 });
 
 const DeviceCounts = observer(function DeviceCounts({ deviceVm }: Devices) {
-  const { devices, state, isHaveMainDevice } = deviceVm;
+  const { devices, state, isIncomplete, isHaveMainDevice } = deviceVm;
   // Cameras alone don't tell how many devices there are: those of the gateway may be missing.
-  const isKnown = state === "loaded" || (state === "loading" && isHaveMainDevice);
+  const isKnown = !isIncomplete && (state === "loaded" || (state === "loading" && isHaveMainDevice));
   return (
     <Text style={styles.text}>
       目前共接入

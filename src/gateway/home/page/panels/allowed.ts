@@ -10,5 +10,5 @@ const ifAllowed =
 /** Does what only managers of the house may do. Others read why not. */
 export const asManager = ifAllowed(managerRefusal);
 
-/** Does what only members may do. Others, perhaps the owner, read why not. */
+/** Does what only members and managers may do. Others read why not. */
 export const asMember = ifAllowed(memberRefusal);

@@ -36,9 +36,7 @@ export class DeviceOperation {
     const { houseBean } = home.houseVm;
     const mustBeThere = !isRemote(device) && !READ_OFFLINE.includes(toNumber(device.deviceId));
     if (mustBeThere && isOffline(device)) return this.tellOffline();
-    if (!isManager(houseBean.house) && memberRefusal(houseBean)) {
-      return home.refuse(refusals.notJoined, "温馨提示");
-    }
+    if (memberRefusal(houseBean)) return home.refuse(refusals.notJoined, "温馨提示");
     if (isRemote(device)) return this.openRemote(device);
     if (isServerOnly(device)) return openDoorBell(device);
     if (isCamera(device)) return openCamera(device);

@@ -44,10 +44,13 @@ export const FeebiRoomDeviceList = observer(function FeebiRoomDeviceList(props: 
   if (!wasNear.current) return null;
 
   const isHouseMissing = home.deviceVm.state === "failed";
-  const hasFailed = isHouseMissing || state === "failed";
-  const failure = hasFailed && (
-    <RetryLine text="设备加载失败" onRetry={isHouseMissing ? home.reload : vm.load} />
-  );
+  const { isIncomplete } = home.deviceVm;
+  const failure =
+    isHouseMissing || state === "failed" ? (
+      <RetryLine text="设备加载失败" onRetry={isHouseMissing ? home.reload : vm.load} />
+    ) : (
+      isIncomplete && <RetryLine text="部分设备加载失败" onRetry={home.reload} />
+    );
   if (devices.length === 0) {
     if (failure) return failure;
     return state === "loading" ? <WaitingView /> : <NoRoomDevices />;

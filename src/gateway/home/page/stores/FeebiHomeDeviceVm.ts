@@ -22,6 +22,8 @@ export class FeebiHomeDeviceVm {
   isHaveMainDevice = false;
   /** How the list stands that tells what is in the house: the gateway's, or without a gateway the host's. */
   state: "loading" | "loaded" | "failed" = "loading";
+  /** What the host lists didn't arrive, though there is some. */
+  isIncomplete = false;
 
   private ofGateway: FeebiDevice[] = [];
   private ofHost: FeebiDevice[] = [];
@@ -45,6 +47,13 @@ export class FeebiHomeDeviceVm {
 
   setState(state: FeebiHomeDeviceVm["state"]): void {
     this.state = state;
+    this.isIncomplete = false;
+  }
+
+  /** The host's list didn't arrive. Remotes are only where a repeater is. */
+  missHost(hasCameras: boolean): void {
+    this.isIncomplete =
+      hasCameras || this.ofGateway.some(({ deviceId }) => FeebiUtils.isRrReperter(deviceId));
   }
 
   private takeOfGateway(list: FeebiDevice[]): void {
@@ -82,6 +91,7 @@ export class FeebiHomeDeviceVm {
 
   /** What the host lists of the house. */
   takeOfHost(list: FeebiDevice[]): void {
+    this.isIncomplete = false;
     this.ofHost = renewed(this.ofHost, list, ({ deviceNo, deviceType, id }) =>
       [deviceNo, deviceType, id].join(),
     );
@@ -102,7 +112,7 @@ export class FeebiHomeDeviceVm {
   clearAll(): void {
     this.ofHost = [];
     this.forgetGateway();
-    this.state = "loading";
+    this.setState("loading");
   }
 }
 

@@ -12,7 +12,7 @@ import { BUILT_IN_SCENES, placeholder } from "../../../base/scenes";
 /** The scenes of the house: those of its gateway, behind those that only the estate's server knows. */
 export class FeebiHomeSceneVm {
   sceneList: FeebiScene[] = [];
-  /** The gateway's scenes didn't arrive when they were last asked for. */
+  /** The scenes didn't arrive when they were last asked for, or not all of them. */
   hasFailed = false;
 
   /** The server's latest list. */
@@ -44,7 +44,7 @@ export class FeebiHomeSceneVm {
     const answer = await whileInHouse(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENE_LIST));
     if (!isLatest()) return;
     runInAction(() => {
-      this.hasFailed = !answer.ok;
+      this.hasFailed = !(answer.ok && listed.ok);
       if (answer.ok) this.sceneList = this.merged(listFrom(answer.data));
       else if (isAnswered) this.sceneList = [];
     });

@@ -23,8 +23,9 @@ export class AirControllerPage extends BaseIrPage {
   private readonly airPageVm = new AirPageVm();
 
   protected override sendCode(key: FeebiIrKey): void {
-    if (!this.airPageVm.interceptClick(key))
-      this.irCodeVm.sendIrAirCode(this.remote, key, this.airPageVm.command);
+    const { airPageVm, irCodeVm, remote } = this;
+    if (!airPageVm.interceptClick(key))
+      airPageVm.follow(irCodeVm.sendIrAirCode(remote, key, airPageVm.command));
   }
 
   override renderView(): ReactNode {

@@ -1,4 +1,7 @@
+import { runInAction } from "mobx";
+import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
+import { type Answer, isUnanswered } from "../../../../common/Requests";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { AirCode } from "../keys/keyCodes";
 import type { AirCommand } from "../learning/FeebiIrCodeModel";
@@ -18,9 +21,12 @@ export class AirPageVm {
   private lastTemperature = DEFAULT_TEMPERATURE;
   /** The fixed direction that comes back after swinging. */
   private lastWindDirection = 2;
+  /** What the repeater was last told and hasn't refused. */
+  private toldPower = 0;
+  private readonly commands = new LatestQuestion();
 
   constructor() {
-    makeStore(this, { plain: ["airPageStore", "changes"] });
+    makeStore(this, { plain: ["airPageStore", "changes", "commands"] });
   }
 
   /** Takes a press in; answers true when there is nothing to send. */
@@ -77,6 +83,17 @@ export class AirPageVm {
     air.curTemperature = Math.min(WARMEST, Math.max(COOLEST, air.curTemperature + by));
     this.lastTemperature = air.curTemperature;
     return true;
+  }
+
+  /** Takes the answer to the state as it is now. A refused power key would otherwise do the opposite next time. */
+  async follow(sent: Promise<Answer<unknown>>): Promise<void> {
+    const { power } = this.command;
+    const isLatest = this.commands.ask();
+    const answer = await sent;
+    runInAction(() => {
+      if (answer.ok || isUnanswered(answer)) this.toldPower = power;
+      if (isLatest()) this.airPageStore.powerState.currPos = this.toldPower;
+    });
   }
 
   /** The state in the gateway's numbers. */

@@ -96,18 +96,20 @@ export class FeebiIrKeyVm {
     });
   }
 
+  /** What was known stays the same record: the resident may be teaching it. */
   private rebuildFrom(records: ServerKey[]): void {
-    const keys = records.map(
-      ({ id, deviceName, deviceInfraredId, deviceNo, keyCode, codeValue }) =>
-        new FeebiIrKey({
-          id,
-          keyName: deviceName,
-          deviceId: deviceInfraredId,
-          deviceNo,
-          keyCode: Number(keyCode),
-          codeValue: String(codeValue ?? ""),
-        }),
-    );
+    const known = new Map(this.irKeys.map(key => [String(key.id), key]));
+    const keys = records.map(({ id, deviceName, deviceInfraredId, deviceNo, keyCode, codeValue }) => {
+      const key = known.get(String(id)) ?? new FeebiIrKey();
+      return Object.assign(key, {
+        id,
+        keyName: deviceName,
+        deviceId: deviceInfraredId,
+        deviceNo,
+        keyCode: Number(keyCode),
+        codeValue: String(codeValue || key.codeValue),
+      });
+    });
     this.irKeys = this.hasAddKey ? [...keys, FeebiIrKeyUtils.getAddBtnKeys()] : keys;
   }
 

@@ -6,7 +6,6 @@ import { FAILED_HERE } from "../../../base/requests/sdkRequest";
 import { FeebiIrBaseModel, type IrAnswer } from "../../remotes/FeebiIrBaseModel";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
-import { functionCode } from "./functionCode";
 import { repeaterAnswer } from "./repeaterAnswer";
 
 /** The whole state that an air conditioner is to take, in the gateway's numbers. */
@@ -38,16 +37,12 @@ const asTexts = (fields: object): Record<string, string> =>
 /** The codes that a repeater learns and sends. */
 export class FeebiIrCodeModel extends FeebiIrBaseModel {
   /** `learnType` stands in for that of a remote which isn't saved yet. */
-  sendIrCode(
-    remote: FeebiIrRemote,
-    { codeValue, keyName }: FeebiIrKey,
-    learnType: string,
-  ): Promise<IrAnswer<unknown>> {
+  sendIrCode(remote: FeebiIrRemote, funId: number | string, learnType: string): Promise<IrAnswer<unknown>> {
     const parameters = {
       deviceId: remote.puid,
       deviceType: typeDigit(remote),
       learnType: remote.learnType ?? learnType,
-      funId: codeValue || functionCode(keyName),
+      funId,
     };
     return this.requestForFeebi(Code.IR_TRANSMIT, asTexts(parameters));
   }

@@ -3,14 +3,17 @@ import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
 import { NetworkManager } from "../../../../host/NetworkManager";
 import { random } from "../../../../phone/random";
-import type { IrFailure } from "../../remotes/FeebiIrBaseModel";
+import type { IrAnswer, IrFailure } from "../../remotes/FeebiIrBaseModel";
 import type { FeebiIrRemote } from "../../remotes/FeebiIrRemote";
 import { tellHere } from "../../remotes/tellOutcome";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { isCustom } from "../keys/FeebiIrKeyVm";
 import { type AirCommand, FeebiIrCodeModel, typeDigit } from "./FeebiIrCodeModel";
-import { CODES, functionCode } from "./functionCode";
+import { functionCode } from "./functionCode";
 import { learnedPlaces } from "./learnedPlaces";
+
+/** A repeater has places for so many codes of each kind of remote. */
+const CODES = 1000;
 
 /** How long the server may take to tell what a repeater has learned, in milliseconds. */
 const PATIENCE = 2000;
@@ -41,11 +44,13 @@ export class FeebiIrCodeVm {
 
   /** Nobody hears whether an appliance obeyed, so nothing is told of the answer. */
   sendIrCode(remote: FeebiIrRemote, key: FeebiIrKey, learnType: string): void {
-    this.model.sendIrCode(remote, key, learnType);
+    const code = key.codeValue || functionCode(key.keyName);
+    if (code) this.model.sendIrCode(remote, code, learnType);
+    else tellHere("该按键暂无红外码，无法使用");
   }
 
-  sendIrAirCode(remote: FeebiIrRemote, key: FeebiIrKey, air: AirCommand): void {
-    this.model.sendIrAirCode(remote, key, air);
+  sendIrAirCode(remote: FeebiIrRemote, key: FeebiIrKey, air: AirCommand): Promise<IrAnswer<unknown>> {
+    return this.model.sendIrAirCode(remote, key, air);
   }
 
   /** The repeater waits for a key of the resident's own remote. `keys` are all that this remote has. */
@@ -85,14 +90,15 @@ export class FeebiIrCodeVm {
 
 /**
  * Where the repeater keeps a new code. The place follows from the kind of remote and the key's name. On an own remote
- * any name may come twice: there, and where another key holds the place already, it is any free one.
+ * any name may come twice: there, for a name that isn't usual, and where another key holds the place already, it is any
+ * free one.
  */
 function freePlace(remote: FeebiIrRemote, { keyName }: FeebiIrKey, taken: Set<string>): number {
   const placeOf = (code: number) => Number(`${typeDigit(remote)}${10 * code}`);
-  const usual = placeOf(functionCode(keyName));
-  if (!isCustom(remote) && !taken.has(String(usual))) return usual;
-  const free = Array.from({ length: CODES }, (_, code) => placeOf(code)).filter(
-    place => !taken.has(String(place)),
-  );
-  return free[Math.floor(random() * free.length)] ?? usual;
+  const usual = functionCode(keyName);
+  if (usual && !isCustom(remote) && !taken.has(String(placeOf(usual)))) return placeOf(usual);
+  const places = Array.from({ length: CODES }, (_, code) => placeOf(code));
+  const free = places.filter(place => !taken.has(String(place)));
+  const choice = free.length > 0 ? free : places;
+  return choice[Math.floor(random() * choice.length)];
 }

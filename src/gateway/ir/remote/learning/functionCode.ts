@@ -1,5 +1,3 @@
-import { random } from "../../../../phone/random";
-
 /** What a repeater calls the keys that most remotes have. */
 const functionCodes: Record<string, number> = {
   开: 1,
@@ -26,8 +24,5 @@ const functionCodes: Record<string, number> = {
   "--/--": 65,
 };
 
-/** A key without a usual name has a code from 0 up to, but not including, this. */
-export const CODES = 1000;
-
-export const functionCode = (keyName: string): number =>
-  functionCodes[keyName.trim()] ?? Math.floor(CODES * random());
+/** Nothing for a key without a usual name. */
+export const functionCode = (keyName: string): number | undefined => functionCodes[keyName.trim()];

@@ -20,7 +20,7 @@ export class TaskEdit {
   private readonly model = new FeebiTaskModel();
   private readonly house = houseIds();
   private readonly isHere = sameHouse();
-  /** What the gateway may know the automation by since a save that it never answered. */
+  /** What the gateway may know the automation by since a change that it never answered. */
   private doubtfulName?: string;
 
   /** `task` may be no more than a name that the gateway doesn't know yet. */
@@ -52,14 +52,35 @@ export class TaskEdit {
     const named = await this.learnName();
     if (!named.ok) return named;
     if (!this.isHere()) return left;
-    const accepted = await this.saveAtGateway();
+    const accepted = await this.saveAtGateway(name);
     if (!accepted.ok) {
       if (isUnanswered(accepted)) this.doubtfulName = name;
       return accepted;
     }
     // Whatever the server says: from now on the gateway knows the automation by this name.
     this.setOldName(name);
-    return model.addTaskSendToServer(mirror, this.house);
+    const recorded = await model.addTaskSendToServer(mirror, this.house);
+    if (!recorded.ok && !(await this.isListed(recorded))) await this.takeBack();
+    return recorded;
+  }
+
+  /** Whether the server may know the automation by its new name, although the record has failed. */
+  private async isListed(failure: Refused): Promise<boolean> {
+    const { oldTaskName: name } = this.info;
+    if (this.isLive && name === this.task?.taskName) return true;
+    if (!isUnanswered(failure)) return false;
+    const records = await this.model.getAllTaskFromServer();
+    return !records.ok || listFrom(records.data).some(({ taskId }) => taskId === name);
+  }
+
+  /** Without a record by its name the automation would run unseen, and nobody could delete it. */
+  private async takeBack(): Promise<void> {
+    if (!this.isHere()) return;
+    const { oldTaskName: name } = this.info;
+    const nameBefore = this.task?.taskName ?? "";
+    const taken = await (this.isLive ? this.saveAtGateway(nameBefore) : this.model.deleteTask(name));
+    this.setOldName(nameBefore);
+    if (!taken.ok) this.doubtfulName = name;
   }
 
   /** Under a wrong name the gateway would keep the automation, and run it unseen beside the new one. */
@@ -79,8 +100,8 @@ export class TaskEdit {
     });
   }
 
-  private saveAtGateway(): Promise<Answer<unknown>> {
-    const { name: taskName, oldTaskName, taskScene, trigger } = this.info;
+  private saveAtGateway(taskName: string): Promise<Answer<unknown>> {
+    const { oldTaskName, taskScene, trigger } = this.info;
     if (!trigger || !taskScene) throw new Error("An automation without a trigger or a scene can't be saved");
     const task = {
       taskName,
