@@ -24,7 +24,8 @@ interface CameraStorage {
 }
 
 interface State {
-  storage: CameraStorage;
+  /** Missing until the camera has told it. */
+  storage?: CameraStorage;
   /** The place in `whenFull`. */
   recordStyle: number;
   /** How often the camera has told its storage: each time the sheet starts anew. */
@@ -35,11 +36,12 @@ interface State {
 /** What a camera does when its card is full; it knows each by its place. */
 const whenFull = ["循环录像", "停止录像"];
 const NOTHING = "0.00K";
+const UNKNOWN = "--";
 
 /** The memory card of a camera: how full it is, what happens then, and its formatting. */
 export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   override titleLabel = { title: "存储管理" };
-  override state: State = { storage: {}, recordStyle: 0, readings: 0, failed: false };
+  override state: State = { recordStyle: 0, readings: 0, failed: false };
   private readonly sheet = createRef<OptionSheet>();
 
   // The host's tab bar stays as the settings have left it.
@@ -78,22 +80,22 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
 
   override renderView(): ReactNode {
     const { storage, recordStyle, readings, failed } = this.state;
-    // A camera without a card measures it in another unit than one that isn't known yet.
-    const { totalStorage, videoStorage, imageStorage, freeStorage } =
-      storage.totalStorage === "0.00M" ? ({} as CameraStorage) : storage;
+    const sizes = storage?.totalStorage === "0.00M" ? {} : storage;
+    const size = (name: "totalStorage" | "videoStorage" | "imageStorage" | "freeStorage"): string =>
+      sizes ? (sizes[name] ?? NOTHING) : UNKNOWN;
     return (
       <ScrollView style={styles.page}>
         {failed && <AccessFailedRow onRetry={this.load} />}
         <StorageHeader storage={storage} />
-        <XMValueCell rowType="1" rowName="存储容量" rowValue={totalStorage ?? NOTHING} />
-        <XMValueCell rowType="1" rowName="录像分区" rowValue={videoStorage ?? NOTHING} />
-        <XMValueCell rowType="1" rowName="图片分区" rowValue={imageStorage ?? NOTHING} />
-        <XMValueCell rowType="1" rowName="剩余容量" rowValue={freeStorage ?? NOTHING} />
+        <XMValueCell rowType="1" rowName="存储容量" rowValue={size("totalStorage")} />
+        <XMValueCell rowType="1" rowName="录像分区" rowValue={size("videoStorage")} />
+        <XMValueCell rowType="1" rowName="图片分区" rowValue={size("imageStorage")} />
+        <XMValueCell rowType="1" rowName="剩余容量" rowValue={size("freeStorage")} />
         <XMValueCell
           rowType="2"
           rowName="录像满时"
-          rowValue={whenFull[recordStyle]}
-          onPress={() => this.sheet.current?.open()}
+          rowValue={storage ? whenFull[recordStyle] : UNKNOWN}
+          onPress={storage && (() => this.sheet.current?.open())}
         />
         <ActionButton text="格式化" style={styles.format} onPress={this.format} />
         <OptionSheet
@@ -112,12 +114,12 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
 const USED = "rgb(74,202,145)";
 const FREE = "rgb(230,230,230)";
 
-const StorageHeader = ({ storage }: { storage: CameraStorage }) => (
+const StorageHeader = ({ storage }: Pick<State, "storage">) => (
   <View style={styles.header}>
     <XMStorageRingChart
       width={120}
       borderWidth={20}
-      percents={storageShares(storage)}
+      percents={storage && storageShares(storage)}
       colors={[USED, FREE]}
     />
     <View style={styles.legend}>

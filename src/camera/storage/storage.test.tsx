@@ -57,11 +57,15 @@ test("a large card may take minutes to format", async () => {
 test("a camera out of reach says so and is asked again", async () => {
   const { phone, camera } = await atStorage("c5d20a19");
   expect(toasts(phone)).toEqual(["设备不在线"]);
-  expect(screen.getAllByText("0.00K")).toHaveLength(4);
+  expect([screen.getAllByText("--").length, screen.queryAllByText(/0.00K|循环录像/)]).toEqual([5, []]);
+  expect(screen.UNSAFE_queryAllByType(Path)).toEqual([]);
+  // Nobody chooses anew what they can't see.
+  await tap("录像满时");
+  expect(screen.queryByText("确定")).toBeNull();
   camera.reach = "prompt";
   await tap("重试");
   await pass(1000);
-  expect(screen.queryByText("0.00K")).toBeNull();
+  expect(screen.queryByText("--")).toBeNull();
 });
 
 test.each([

@@ -10,8 +10,11 @@ import { makeStyles } from "../perDevice";
 import { THEME } from "../Theme";
 
 interface Props {
-  /** From 0 to 1. Shown whenever no finger holds the slider, so an owner that refuses a new value keeps its own. */
-  value: number;
+  /**
+   * From 0 to 1. Shown whenever no finger holds the slider, so an owner that refuses a new value keeps its own. While it
+   * isn't known the thumb is missing.
+   */
+  value?: number;
   width: number;
   disabled?: boolean;
   /** What it sets, in the resident's words. */
@@ -36,7 +39,8 @@ export function Slider(props: Props) {
   /** Where on the page the finger would set 0. */
   const zero = useRef(0);
   const way = width - 2 * END;
-  const shown = within(held ?? value);
+  const isKnown = (held ?? value) !== undefined;
+  const shown = within(held ?? value ?? 0);
 
   const follow = ({ nativeEvent }: GestureResponderEvent): number => {
     const reached = within((nativeEvent.pageX - zero.current) / way);
@@ -74,7 +78,7 @@ export function Slider(props: Props) {
       accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ disabled }}
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(100 * shown) }}
+      accessibilityValue={isKnown ? { min: 0, max: 100, now: Math.round(100 * shown) } : undefined}
       accessibilityActions={disabled ? [] : [{ name: "increment" }, { name: "decrement" }]}
       onAccessibilityAction={adjust}
       onStartShouldSetResponder={() => !disabled}
@@ -87,7 +91,7 @@ export function Slider(props: Props) {
     >
       <View style={styles.track} />
       <View style={[styles.track, styles.filled, { width: shown * way }]} />
-      <View style={[styles.thumb, { transform: [{ translateX: shown * way }] }]} />
+      {isKnown && <View style={[styles.thumb, { transform: [{ translateX: shown * way }] }]} />}
     </View>
   );
 }

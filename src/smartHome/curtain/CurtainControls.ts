@@ -10,8 +10,8 @@ const TRAVEL = 4000;
 
 /** A curtain, and the picture that shows where it is. Each smart home reaches its curtains in its own way. */
 export abstract class CurtainControls {
-  /** How much of the closed curtain shows: 0 for an open window, 1 for a closed one. */
-  readonly transparency = new Animated.Value(0);
+  /** How much of the closed curtain shows: 0 for an open window, 1 for a closed one, half while nobody knows. */
+  readonly transparency = new Animated.Value(0.5);
   /** A command is out and not answered yet. */
   isControl = false;
   private hasMoved = false;
@@ -46,7 +46,7 @@ export abstract class CurtainControls {
     }
   }
 
-  private fade(toValue: number, duration: number): void {
+  protected fade(toValue: number, duration: number): void {
     const easing = Easing.linear;
     Animated.timing(this.transparency, { toValue, duration, easing, useNativeDriver: true }).start();
   }

@@ -1,7 +1,8 @@
-import { any200, callBackKey, fromHost, post, type ServerReply } from "../../common/Requests";
+import { type Answer, any200, callBackKey, fromHost, post, type ServerReply } from "../../common/Requests";
 import { DoorBellManager } from "../../host/DoorBellManager";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { GatewayChange, markChanged } from "../gatewayChanges";
+import type { AIoTDeviceRecord } from "../records";
 import type { BellRegistration } from "./bellRegistration";
 import { DoorbellRequestCode } from "./DoorbellRequestCode";
 
@@ -17,7 +18,7 @@ export interface DoorBellLanRecord {
   isInitPassword?: number;
 }
 
-interface NewPassword {
+export interface NewPassword {
   deviceId: string;
   password: string;
   customId?: string;
@@ -25,7 +26,7 @@ interface NewPassword {
 }
 
 /** A bell that has taken its new password, with what the gateway smart home registers of it. */
-interface AddedBell extends NewPassword {
+export interface AddedBell extends NewPassword {
   deviceName?: string;
   deviceTypeName?: string;
   deviceSubtype?: string;
@@ -81,8 +82,8 @@ export class DoorBellModel {
   }
 
   /** Neither body nor reply goes into a log: the body holds the bell's password. */
-  async createVirtualDev(body: BellRegistration): Reply<{ deviceId: string }[]> {
-    return (await post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body)).reply;
+  createVirtualDev(body: BellRegistration): Promise<Answer<AIoTDeviceRecord[] | null>> {
+    return post(ServiceUrlTable.DEVICE_URL.createVirtualDev, body, any200);
   }
 }
 

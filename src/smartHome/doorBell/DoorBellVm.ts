@@ -1,8 +1,15 @@
 import { makeStore } from "../../common/makeStore";
 import type { BasePage } from "../../common/pages/BasePage";
 import type { ServerReply } from "../../common/Requests";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { isAndroid } from "../../phone/device";
-import { type DoorBellLanRecord, DoorBellModel, MINUTE } from "./DoorBellModel";
+import {
+  type AddedBell,
+  type DoorBellLanRecord,
+  DoorBellModel,
+  MINUTE,
+  type NewPassword,
+} from "./DoorBellModel";
 
 interface FirstSearch {
   /** Whether the searching view shows from the start. */
@@ -22,13 +29,15 @@ export class DoorBellVm {
   hasFailed = false;
 
   readonly model = new DoorBellModel();
+  /** Of the bells that were to be added here. */
+  private readonly passwords = new Map<string, string>();
 
   constructor(
     private readonly screen: Pick<BasePage, "life" | "showLoading" | "hideLoading">,
     private readonly first: FirstSearch = { isShown: true, resultDelay: 5000 },
   ) {
     this.isAndroidSearch = first.isShown;
-    makeStore(this, { plain: ["model", "screen", "first"], ref: ["_deviceList"] });
+    makeStore(this, { plain: ["model", "passwords", "screen", "first"], ref: ["_deviceList"] });
   }
 
   get deviceDataSource(): DoorBellLanRecord[] {
@@ -42,6 +51,20 @@ export class DoorBellVm {
   setAndroidSearch(shown: boolean): void {
     this.isAndroidSearch = shown;
     this._loadingFlag = shown;
+  }
+
+  hasTried({ deviceId }: DoorBellLanRecord): boolean {
+    return this.passwords.has(deviceId);
+  }
+
+  /**
+   * Gives a bell its password, which is the same in each try: an earlier one may have registered the bell with it, though
+   * nobody heard of that.
+   */
+  addDoorBell(bell: Omit<NewPassword, "password">): Promise<AddedBell | undefined> {
+    const password = this.passwords.get(bell.deviceId) ?? ScreenUtil.rndNum(9);
+    this.passwords.set(bell.deviceId, password);
+    return this.model.addDoorBell({ ...bell, password });
   }
 
   async getDoorBellList(): Promise<void> {

@@ -35,8 +35,8 @@ export class NearbyDoorBells extends Component<Props> {
   }
 
   private readonly addDevice = async (bell: DoorBellLanRecord): Promise<void> => {
-    const { page, add } = this.props;
-    if (bell.isInitPassword === 1) {
+    const { page, vm, add } = this.props;
+    if (bell.isInitPassword === 1 && !vm.hasTried(bell)) {
       page.showToast("请重置门铃设备");
       return;
     }

@@ -10,20 +10,23 @@ export interface Lamp {
   /** The colour loop runs. */
   colorChange: boolean;
   whiteLight: boolean;
-  /** In kelvin. */
-  colorT: number;
+  /** In kelvin. This and the next are missing until the lamp has told them. */
+  colorT?: number;
   /** This and the next two go from 0 to 255. */
-  luminance: number;
+  luminance?: number;
   lampHue: number;
   lampSat: number;
   /** Marks the colour that was picked, for as long as the lamp shows it. */
   thumb: Thumb | null;
 }
 
-/** What follows a command: nothing where nobody is to hear of it. The refusal comes with what the resident is told. */
-export type Callbacks = [onSuccess?: () => void, onFailure?: (text: string) => void];
+/**
+ * What follows a command: nothing where nobody is to hear of it. The refusal comes with what the resident is told, and
+ * after a lost answer with what the lamp tells when it is asked again.
+ */
+export type Callbacks = [onSuccess?: () => void, onFailure?: (text: string, told?: Partial<Lamp>) => void];
 
-const WARMEST = 2700;
+export const WARMEST = 2700;
 const COLDEST = 6500;
 /** To a lamp white is a colour, of this hue and saturation. */
 export const WHITE = 1;
@@ -45,8 +48,6 @@ export abstract class LampControls {
       lampSwitch: Number(record.deviceState) === 1,
       colorChange: false,
       whiteLight: false,
-      colorT: WARMEST,
-      luminance: 0,
       lampHue: WHITE,
       lampSat: WHITE,
       thumb: null,
@@ -70,16 +71,21 @@ export abstract class LampControls {
 
   /** The lamp has told one of its values. */
   protected learn(told: Partial<Lamp>): void {
+    this.lamp.learn(this.withWhite(told));
+  }
+
+  /** White light is told as a colour. */
+  private withWhite(told: Partial<Lamp>): Partial<Lamp> {
     const { color } = this;
-    this.lamp.learn(told);
-    if (told.lampHue === undefined && told.lampSat === undefined) return;
+    if (told.lampHue === undefined && told.lampSat === undefined) return told;
     Object.assign(color, told);
-    this.lamp.learn({ whiteLight: color.lampHue === WHITE && color.lampSat === WHITE });
+    return { ...told, whiteLight: color.lampHue === WHITE && color.lampSat === WHITE };
   }
 
   /** Where the colour-temperature slider stands, from 0 to 1. */
-  get warmth(): number {
-    return (this.lamp.shown.colorT - WARMEST) / (COLDEST - WARMEST);
+  get warmth(): number | undefined {
+    const { colorT } = this.lamp.shown;
+    return colorT && (colorT - WARMEST) / (COLDEST - WARMEST);
   }
 
   readonly pressSwitch = (): void => {
@@ -140,8 +146,8 @@ export abstract class LampControls {
   /** Shows a wish at once. Returns what follows when the lamp accepts or refuses it. */
   private show(wish: Partial<Lamp>, accepted = () => {}): Callbacks {
     this.lamp.ask(wish);
-    const refused = (text: string) => {
-      this.lamp.takeBack(wish);
+    const refused = (text: string, told?: Partial<Lamp>) => {
+      this.lamp.takeBack(wish, told && this.withWhite(told));
       this.toast(text);
     };
     return [accepted, refused];

@@ -44,7 +44,7 @@ export const LampFace = observer(function LampFace({ controls, children }: Props
         label="亮度"
         low={brightnessLow}
         high={brightnessHigh}
-        value={luminance / 255}
+        value={luminance && luminance / 255}
         disabled={!lampSwitch}
         onSlidingComplete={controls.chooseLuminance}
       />

@@ -7,7 +7,7 @@ interface Props {
   label: string;
   low: ImageSourcePropType;
   high: ImageSourcePropType;
-  value: number;
+  value?: number;
   disabled: boolean;
   onSlidingComplete(value: number): void;
 }

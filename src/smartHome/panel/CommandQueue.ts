@@ -1,4 +1,4 @@
-/** How long a command that isn't answered holds back the next one: a robot must still be told to stop. */
+/** How long a command that isn't answered holds back the next one. */
 const LONGEST_WAIT = 8000;
 
 /**
@@ -7,8 +7,10 @@ const LONGEST_WAIT = 8000;
  */
 export class CommandQueue {
   private last = Promise.resolve();
+  private waiting = 0;
 
-  add(send: () => Promise<void>): void {
+  async add(send: () => Promise<void>): Promise<void> {
+    this.waiting += 1;
     this.last = this.last.then(
       () =>
         new Promise(next => {
@@ -19,5 +21,13 @@ export class CommandQueue {
           });
         }),
     );
+    await this.last;
+    this.waiting -= 1;
+  }
+
+  /** "Stop" waits for nothing. Since a command that is under way may arrive after it, it goes out again in its turn. */
+  stop(send: () => Promise<void>): void {
+    if (this.waiting > 0) send();
+    this.add(send);
   }
 }

@@ -30,9 +30,12 @@ export class PanelState<T extends object> {
     this.wishes = [...this.wishes, wish];
   }
 
-  /** The device has refused. */
-  takeBack(wish: Partial<T>): void {
-    this.wishes = this.wishes.filter(other => other !== wish);
+  /**
+   * The device has refused. Where its answer got lost, and it has been asked again, what it `told` then takes the wish's
+   * place: beneath it may lie an older one.
+   */
+  takeBack(wish: Partial<T>, told?: Partial<T>): void {
+    this.wishes = this.wishes.flatMap(other => (other === wish ? (told ?? []) : other));
   }
 
   /** The device has had time to follow: from now on its own reports count. */

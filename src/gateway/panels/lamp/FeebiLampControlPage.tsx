@@ -35,7 +35,7 @@ export class FeebiLampControlPage extends CommunityBasePage<LampParams> {
   /** Light that the lamp hasn't told would go into the scene as darkness. */
   override async _rightBtnPress1(): Promise<void> {
     await this.waitFor(this.loading);
-    const { lampSwitch, luminance, lampHue: hue, lampSat: saturation } = this.lampVm.lamp.shown;
+    const { lampSwitch, luminance = 0, lampHue: hue, lampSat: saturation } = this.lampVm.lamp.shown;
     if (lampSwitch && luminance === 0) {
       this.showToast("请先调节亮度");
       return;

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { Animated } from "react-native";
+import { Animated, Image, StyleSheet } from "react-native";
 import { pass, tap, toasts } from "../../../../test/kit";
 import { newCommands, openPanel, openPanelFromHome } from "../../../../test/panels";
 
@@ -47,6 +47,28 @@ test("a curtain that refuses stays as it was, and its buttons are free again", a
   expect(toasts(phone)).toEqual(["控制失败", "控制失败"]);
 });
 
+test("a curtain whose answer is lost is asked what it has done", async () => {
+  const { phone, device } = await openPanel("living-curtain");
+  fades();
+  phone.answer("shadow/update", { lost: "answer" });
+  await tap("打开");
+  await pass(31_000);
+  expect([device.state.status, toasts(phone), fades()]).toEqual([true, [], [[0, 4000]]]);
+
+  // It stops on its way, and so is still open.
+  await tap("关闭");
+  phone.answer("shadow/update", { lost: "answer" });
+  await tap("停止");
+  await pass(31_000);
+  expect([device.state.status, fades()]).toEqual([
+    true,
+    [
+      [1, 4000],
+      [0, 500],
+    ],
+  ]);
+});
+
 test("a late answer about the curtain doesn't undo a command", async () => {
   await openPanel("living-curtain", (_, phone) => {
     phone.answer("acquireDeviceState", {
@@ -54,6 +76,10 @@ test("a late answer about the curtain doesn't undo a command", async () => {
       delay: 3000,
     });
   });
+  // Half drawn, since nobody knows.
+  expect(
+    screen.UNSAFE_getAllByType(Image).some(({ props }) => StyleSheet.flatten(props.style).opacity === 0.5),
+  ).toBe(true);
   await tap("打开");
   await pass(3000);
   expect(fades()).toEqual([[0, 4000]]);

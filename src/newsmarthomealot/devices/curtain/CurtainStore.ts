@@ -1,4 +1,5 @@
-import { type CurtainCommand, CurtainControls } from "../../../smartHome/curtain/CurtainControls";
+import { isUnanswered } from "../../../common/Requests";
+import { Curtain, type CurtainCommand, CurtainControls } from "../../../smartHome/curtain/CurtainControls";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { controlRequest, sendControl } from "../../base/devices/controlRequest";
 import { deviceState } from "../../base/devices/deviceState";
@@ -10,11 +11,26 @@ export class CurtainStore extends CurtainControls {
   }
 
   async getCurtainsState(): Promise<void> {
-    const status = (await deviceState(this.deviceInfo))?.status;
-    if (status !== undefined) this.learn(Number(status) === 0 ? 1 : 0);
+    const status = await this.askStatus();
+    if (status !== undefined) this.learn(closedPart(status));
   }
 
-  protected async send(status: CurtainCommand): Promise<boolean> {
-    return (await sendControl(controlRequest(this.deviceInfo, "OnOffStop", { status }))).ok;
+  private async askStatus(): Promise<number | undefined> {
+    const status = (await deviceState(this.deviceInfo))?.status;
+    return status === undefined ? undefined : Number(status);
+  }
+
+  protected async send(command: CurtainCommand): Promise<boolean> {
+    const answer = await sendControl(controlRequest(this.deviceInfo, "OnOffStop", { status: command }));
+    if (!isUnanswered(answer)) return answer.ok;
+    // It may obey though no answer came. The resident has waited long enough for one.
+    const late = new Promise<undefined>(done => setTimeout(done, 5000));
+    const status = await Promise.race([this.askStatus(), late]);
+    if (status === command) return true;
+    // One that has stopped on its way only tells that it is open.
+    if (status !== undefined) this.fade(closedPart(status), 500);
+    return false;
   }
 }
+
+const closedPart = (status: number): number => (status === Curtain.CLOSE ? 1 : 0);

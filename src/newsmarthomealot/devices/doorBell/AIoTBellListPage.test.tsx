@@ -143,12 +143,47 @@ test("whatever fails is told, and the bell can be added again", async () => {
   await expectRefusal("添加失败", /门铃已被绑定/);
   phone.answer("createVirtualDev", { code: "500" });
   await expectRefusal("添加失败", /重置初始化/);
-  phone.answer("createVirtualDev", { lost: true });
-  await expectRefusal("添加失败", /重置初始化/);
+  phone.answer("queryDevice", { lost: true });
+  await expectRefusal("添加失败", /网络异常/);
   expect(opened).toEqual([]);
   add();
   await pass(1000);
   expect(opened).toHaveLength(1);
+});
+
+test.each([true, "answer"] as const)(
+  "a bell keeps its password when its registration is lost: %s",
+  async lost => {
+    const { phone, opened, registered } = enter({ os: "ios" });
+    await pass(LISTED);
+    phone.answer("createVirtualDev", { lost });
+    add();
+    await pass(31_000);
+    screen.getByText("门铃可能已添加，无需重置，请稍后再次添加");
+    await tap("知道了");
+    const { "80012345": password } = phone.host.doorBells.passwords;
+    // The SDK knows by now that the bell has a password.
+    await tap("刷新");
+    await pass(1000);
+    add();
+    await pass(1000);
+    const bell = phone.estate.home.groups[0].devices.find(({ sn }) => sn === "KXT-80012345");
+    expect(opened).toMatchObject([["AIoTDevicesDetailPage", { device: { deviceId: bell?.deviceId } }]]);
+    expect(phone.host.doorBells.passwords).toEqual({ "80012345": password });
+    for (const { body } of registered())
+      expect(body).toMatchObject({ devices: [{ desc: { description: password } }] });
+  },
+);
+
+test("a bell of the home that is added once more keeps the password that the home knows", async () => {
+  const { phone, asked } = enter();
+  const bell = phone.estate.home.groups[0].devices.find(({ deviceType }) => deviceType === "C012");
+  Object.assign(bell!, { sn: "KXT-80012345" });
+  await pass(LISTED);
+  add();
+  await pass(1000);
+  screen.getByText(/门铃已被绑定/);
+  expect(asked("104")).toEqual([]);
 });
 
 test("a bell that is being added when the screen closes gets into the home, and opens nothing", async () => {

@@ -1,12 +1,18 @@
 import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { ScreenUtil } from "../../../common/ScreenUtil";
+import { isUnanswered, post, type Refused } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { events, HomeChange } from "../../../host/events";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { bellRegistration, serialOf } from "../../../smartHome/doorBell/bellRegistration";
 import type { DoorBellLanRecord } from "../../../smartHome/doorBell/DoorBellModel";
 import { DoorBellVm } from "../../../smartHome/doorBell/DoorBellVm";
 import { type BellRefusal, NearbyDoorBells, RESET_FIRST } from "../../../smartHome/doorBell/NearbyDoorBells";
+import { userInGroup } from "../../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
+
+const { DEVICE_URL } = ServiceUrlTable;
 
 /** Finds the wired door bells on the home's network and adds one to the family group. */
 export class AIoTBellListPage extends AIoTBasePage {
@@ -18,28 +24,31 @@ export class AIoTBellListPage extends AIoTBasePage {
     this.vm.refreshBellList();
   }
 
-  /** Goes on when the screen has closed: the bell has its new password, which nobody else will ever know. */
+  /**
+   * Goes on when the screen has closed: the bell has its new password, which nobody else will ever know. One that the home
+   * has already keeps the password that the home knows.
+   */
   private readonly add = async (bell: DoorBellLanRecord): Promise<BellRefusal | undefined> => {
-    const given = {
-      deviceId: bell.deviceId,
-      password: ScreenUtil.rndNum(9),
-      customId: bell.customID,
-      macAddr: bell.macAddress,
-    };
-    const added = await this.vm.model.addDoorBell(given);
+    const { deviceId, customID: customId, macAddress: macAddr } = bell;
+    const sn = serialOf(deviceId);
+    const home = await listed<AIoTDeviceRecord, Refused>(post(DEVICE_URL.deviceList, userInGroup()));
+    if (!home.ok) return { title: FAILED, messText: home.desc };
+    const known = home.data.filter(device => device.sn === sn);
+    if (known.length > 0 && !this.vm.hasTried(bell)) return { title: FAILED, messText: BOUND };
+    const added = await this.vm.addDoorBell({ deviceId, customId, macAddr });
     if (!added) return { title: "添加门铃失败", messText: RESET_FIRST };
-    const { deviceId, password } = { ...given, ...added };
-    const reply = await this.vm.model.createVirtualDev(bellRegistration(deviceId, password));
-    const code = String(reply?.code);
-    if (code === "431")
-      return { title: "添加失败", messText: "门铃已被绑定，请从设备列表删除门铃后再重新添加" };
-    if (code !== "200") return { title: "添加失败", messText: RESET_FIRST };
+    // An earlier try may have registered it, though no answer came.
+    const answer =
+      known.length > 0
+        ? { ...home, data: known }
+        : await this.vm.model.createVirtualDev(bellRegistration(deviceId, added.password));
+    if (!answer.ok) return refusal(answer);
     events.emit("updateMain", HomeChange.devices);
     const device = {
       ...bell,
-      deviceId: reply?.data?.[0]?.deviceId ?? bell.deviceId,
+      deviceId: answer.data?.[0]?.deviceId ?? deviceId,
       deviceType: AIoTDeviceType.ID_DOOR_BELL,
-      sn: serialOf(deviceId),
+      sn,
     };
     if (!this.life.closed) this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
     return undefined;
@@ -52,4 +61,14 @@ export class AIoTBellListPage extends AIoTBasePage {
   override renderView(): ReactNode {
     return <NearbyDoorBells page={this} vm={this.vm} add={this.add} />;
   }
+}
+
+const FAILED = "添加失败";
+const BOUND = "门铃已被绑定，请从设备列表删除门铃后再重新添加";
+
+function refusal(answer: Refused): BellRefusal {
+  // Reset now, a bell that has been registered all the same would be out of reach.
+  if (isUnanswered(answer))
+    return { title: "网络异常", messText: "门铃可能已添加，无需重置，请稍后再次添加" };
+  return { title: FAILED, messText: answer.reply?.code === "431" ? BOUND : RESET_FIRST };
 }

@@ -97,14 +97,43 @@ test("a lamp that refuses takes back what the press changed, and nothing else", 
   await pass(1000);
   expect([isOn("白炽光"), stands("亮度")]).toEqual([false, 81]);
 
-  // Off and on again, and both fail: the lamp is still on.
+  // Off and on again, and neither arrives: the lamp is still on.
   phone.answer("shadow/update", { code: "500", delay: 500 });
   phone.answer("shadow/update", { lost: true });
   await tap("开灯");
   await tap("开灯");
   await pass(31_000);
   expect(isOn("开灯")).toBe(true);
-  expect(toasts(phone)).toEqual(["控制失败", "控制失败", "控制失败"]);
+  expect(toasts(phone)).toEqual(["控制失败", "控制失败"]);
+});
+
+test("a lamp whose answer is lost is asked what it has done", async () => {
+  const phone = await openPanelFromHome("living-lamp");
+  nudge("亮度");
+  await pass(1000);
+  phone.answer("shadow/update", { lost: "answer", times: 2 });
+  nudge("亮度");
+  await tap("开灯");
+  await pass(10_000);
+  // Not every lamp knows each step of the slider.
+  const lamp = phone.estate.home.groups[0].devices.find(({ deviceId }) => deviceId === "living-lamp");
+  Object.assign(lamp!.state, { brightness: 230 });
+  await pass(40_000);
+  expect([isOn("开灯"), stands("亮度"), toasts(phone)]).toEqual([false, 90, ["控制失败"]]);
+  await tap("返回");
+  await pass(1000);
+  expect(screen.getByLabelText("客厅吊灯的开关").props.accessibilityState.checked).toBe(false);
+});
+
+test("the sliders of a lamp that hasn't told its light stand nowhere", async () => {
+  await openPanel("living-lamp", (_, phone) => {
+    phone.answer("shadow/update", { lost: true, times: 5 });
+  });
+  for (const slider of ["亮度", "色温"])
+    expect(screen.getByLabelText(slider).props.accessibilityValue).toBeUndefined();
+  nudge("亮度");
+  await pass(100);
+  expect(stands("亮度")).toBe(10);
 });
 
 test("a late answer about the lamp doesn't undo a press", async () => {

@@ -1,13 +1,27 @@
-import type { Found } from "../../../common/callbacks";
 import { log } from "../../../common/log";
+import { type Answer, isUnanswered } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { type Callbacks, type Lamp, LampControls, WHITE } from "../../../smartHome/lamp/LampControls";
+import {
+  type Callbacks,
+  type Lamp,
+  LampControls,
+  WARMEST,
+  WHITE,
+} from "../../../smartHome/lamp/LampControls";
 import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
-import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import type { AIoTDeviceRecord, DeviceControlRequest } from "../../../smartHome/records";
 import { controlRequest, sendControl } from "../../base/devices/controlRequest";
 
-/** What answers a question for one of a lamp's values. */
-type LampAnswer = { value?: number } | null;
+const LOOP = "AutoChangeColor";
+
+/** What a lamp can be asked for, under the names that commands use too, and what its answers say. */
+const meanings: Record<string, (value: number) => Partial<Lamp>> = {
+  status: value => ({ lampSwitch: value === 1 }),
+  brightness: value => (value ? { luminance: value } : {}),
+  hue: lampHue => ({ lampHue }),
+  saturation: lampSat => ({ lampSat }),
+  colorTemperature: value => (value ? { colorT: value } : {}),
+};
 
 /** A colour lamp of the cloud smart home. */
 export class LampControlStore extends LampControls {
@@ -21,17 +35,11 @@ export class LampControlStore extends LampControls {
     super(device);
   }
 
-  /** Asks the lamp for its state. */
+  /** Asks the lamp for its state. A demonstration lamp has none to tell. */
   load(): void {
-    const ask = (code: string, meaning: (value: number) => Partial<Lamp>) =>
-      this.request(code, undefined, answer => {
-        if (typeof answer?.value === "number") this.learn(meaning(answer.value));
-      });
-    ask("status", value => ({ lampSwitch: value === 1 }));
-    ask("brightness", value => (value ? { luminance: value } : {}));
-    ask("hue", value => ({ lampHue: value }));
-    ask("saturation", value => ({ lampSat: value }));
-    ask("colorTemperature", value => (value ? { colorT: value } : {}));
+    if (!this.device.deviceId) this.learn({ colorT: WARMEST, luminance: 0 });
+    else
+      for (const name of Object.keys(meanings)) this.ask(name).then(value => this.learn(told(name, value)));
   }
 
   protected setDeviceSwitch(status: boolean, ...callbacks: Callbacks): void {
@@ -57,31 +65,54 @@ export class LampControlStore extends LampControls {
   /** A colour of its own ends the loop. */
   protected setColorAutomaticChange(runs: boolean, ...callbacks: Callbacks): void {
     const { lampHue, lampSat } = this.lamp.shown;
-    if (runs) this.request("AutoChangeColor", { hue: lampHue, switchTime: 10 }, ...callbacks);
+    if (runs) this.request(LOOP, { hue: lampHue, switchTime: 10 }, ...callbacks);
     else this.setDeviceColor(lampHue, lampSat, ...callbacks);
   }
 
   /** A demonstration lamp accepts everything. */
-  private request(
-    code: string,
-    state: object | undefined,
-    ok: Found<LampAnswer> = () => {},
-    fail: (text: string) => void = () => {},
-  ): void {
-    const { device, commands } = this;
-    if (!device.deviceId) {
-      ok(null);
+  private request(code: string, state: Record<string, unknown>, ...callbacks: Callbacks): void {
+    const [ok = () => {}, fail = () => {}] = callbacks;
+    if (!this.device.deviceId) {
+      ok();
       return;
     }
-    const body = controlRequest(device, code, state, Date.now());
-    const send = async () => {
-      const answer = await sendControl<LampAnswer>(body);
-      log("Lamp", { body, reply: answer.reply });
-      if (answer.ok) ok(answer.data);
-      else fail("控制失败");
-    };
-    // Questions needn't wait.
-    if (state) commands.add(send);
-    else send();
+    const body = controlRequest(this.device, code, state, Date.now());
+    this.commands.add(async () => {
+      const answer = await send(body);
+      if (answer.ok) ok();
+      else if (isUnanswered(answer)) await this.askAgain(code, state, ok, fail);
+      else fail(FAILED);
+    });
   }
+
+  /** The lamp may obey though no answer came. Whether its loop runs it can't tell. */
+  private async askAgain(
+    code: string,
+    state: Record<string, unknown>,
+    ...[ok, fail]: Required<Callbacks>
+  ): Promise<void> {
+    const names = Object.keys(meanings).filter(name => name in state);
+    const values = await Promise.all(names.map(name => this.ask(name)));
+    if (code !== LOOP && names.every((name, place) => values[place] === Number(state[name]))) ok();
+    else fail(FAILED, Object.assign({}, ...names.map((name, place) => told(name, values[place]))));
+  }
+
+  /** Questions needn't wait for commands. */
+  private async ask(name: string): Promise<number | undefined> {
+    const answer = await send<{ value?: number } | null>(
+      controlRequest(this.device, name, undefined, Date.now()),
+    );
+    return answer.ok ? answer.data?.value : undefined;
+  }
+}
+
+const FAILED = "控制失败";
+
+const told = (name: string, value?: number): Partial<Lamp> =>
+  typeof value === "number" ? meanings[name](value) : {};
+
+async function send<T>(body: DeviceControlRequest): Promise<Answer<T>> {
+  const answer = await sendControl<T>(body);
+  log("Lamp", { body, reply: answer.reply });
+  return answer;
 }

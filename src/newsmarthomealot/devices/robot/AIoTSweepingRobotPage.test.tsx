@@ -117,22 +117,54 @@ test("of what the panel asks every few seconds a refusal is told, a lost answer 
   expect(toasts(phone)).toEqual(["服务繁忙"]);
 });
 
+const [forward, back, stop] = [0, 3, 4].map(moveDirection => ["Move", { moveDirection }]);
+const finger = (pageX: number) => ({ nativeEvent: { pageX, pageY: 220, locationX: 30, locationY: 20 } });
+
+async function drive(...steps: [event: string, pageX: number][]): Promise<void> {
+  for (const [event, pageX] of steps) {
+    fireEvent(screen.getByLabelText("前进"), event, finger(pageX));
+    await pass(200);
+  }
+}
+
 test("an arrow drives the robot while a finger is on it", async () => {
   const phone = await openRobot(2);
   await tap("手动");
-  const finger = (pageX: number) => ({ nativeEvent: { pageX, pageY: 220, locationX: 30, locationY: 20 } });
-  const drive = (...steps: [event: string, pageX: number][]) => {
-    for (const [event, pageX] of steps) fireEvent(screen.getByLabelText("前进"), event, finger(pageX));
-  };
-  drive(["responderGrant", 150], ["responderMove", 160], ["responderRelease", 160]);
-  drive(["responderGrant", 150], ["responderMove", 300], ["responderMove", 310], ["responderRelease", 310]);
-  drive(["responderGrant", 150], ["responderTerminate", 150]);
+  await drive(["responderGrant", 150], ["responderMove", 160], ["responderRelease", 160]);
+  await drive(
+    ["responderGrant", 150],
+    ["responderMove", 300],
+    ["responderMove", 310],
+    ["responderRelease", 310],
+  );
+  await drive(["responderGrant", 150], ["responderTerminate", 150]);
   // The screen may close under the finger.
   fireEvent(screen.getByLabelText("后退"), "responderGrant", finger(150));
   await pressBackKey();
   await pass(1000);
 
-  const [forward, back, stop] = [0, 3, 4].map(moveDirection => ["Move", { moveDirection }]);
   const moves = [forward, stop, forward, stop, forward, stop, back, stop];
   expect(newCommands(phone)).toEqual([["Turnonoff", { onoff: 0 }], ...moves]);
+});
+
+test("a robot whose answer is late or lost stops when the finger lifts, and doesn't drive on later", async () => {
+  const phone = await openRobot(4);
+  await tap("手动");
+  newCommands(phone);
+  phone.answer("shadow/update", { lost: "answer" });
+  await drive(["responderGrant", 150], ["responderRelease", 150]);
+  expect(newCommands(phone)).toEqual([forward, stop]);
+  await drive(["responderGrant", 150], ["responderRelease", 150]);
+  expect(newCommands(phone)).toEqual([stop]);
+  await pass(10_000);
+  expect(newCommands(phone)).toEqual([stop, stop]);
+});
+
+test("nothing is shown of a robot that hasn't told it", async () => {
+  const { phone } = await openPanel("robot", (_, servers) => {
+    servers.answer("thirdAcquireDeviceState", { lost: true });
+  });
+  for (const text of ["--分钟", "--m²", "--%", "吸力:--"]) screen.getByText(text);
+  await pass(5000);
+  expect([screen.queryByText(/--/), toasts(phone)]).toEqual([null, []]);
 });

@@ -56,9 +56,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
               <Text style={styles.words}>扫地机器人</Text>
             </View>
             <Touch style={styles.suction} hitSlop={8} onPress={() => this.sheet.current?.show()}>
-              <Text style={styles.suctionText}>
-                吸力:{robotVm.robotStateInfo.shown.suction === 1 ? "强力" : "正常"}
-              </Text>
+              <Text style={styles.suctionText}>吸力:{robotVm.suction}</Text>
               <Image source={arrowIcon} style={styles.arrow} />
             </Touch>
           </View>

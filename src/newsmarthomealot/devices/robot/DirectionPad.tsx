@@ -6,6 +6,7 @@ import pad from "../../images/robotPad.png";
 import rightIcon from "../../images/robotRight.png";
 import upIcon from "../../images/robotUp.png";
 import { ARROW, PadArrow } from "./PadArrow";
+import { STOP } from "./robotFunctions";
 
 const SIZE = 200;
 /** Where an arrow begins: at the near edge, in the middle, at the far edge. */
@@ -14,7 +15,6 @@ const MIDDLE = (SIZE - ARROW) / 2;
 const FAR = SIZE - ARROW - NEAR;
 
 /** In the robot's own numbers. */
-const STOP = 4;
 const arrows = [
   { direction: 0, label: "前进", icon: upIcon, style: { left: MIDDLE, top: NEAR } },
   { direction: 1, label: "向左", icon: leftIcon, style: { left: NEAR, top: MIDDLE } },

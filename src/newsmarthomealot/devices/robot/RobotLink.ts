@@ -9,6 +9,7 @@ import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { controlRequest } from "../../base/devices/controlRequest";
 import { pointsOf } from "./map/mapPoints";
 import type { RobotReport, RobotState } from "./RobotReport";
+import { STOP } from "./robotFunctions";
 import type { SweepRobotStore } from "./SweepRobotStore";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -31,6 +32,8 @@ export class RobotLink {
   /** Stands for the requests that now follow the cleaning. They end when it is gone or another one has come. */
   private cleaning?: object;
   private readonly commands = new CommandQueue();
+  /** Where a finger on the pad drives the robot; `STOP` once it has lifted. */
+  private direction?: number;
 
   constructor(
     private readonly robotVm: SweepRobotStore,
@@ -110,7 +113,7 @@ export class RobotLink {
     };
     robotStateInfo.ask(wish);
     const request = controlRequest(device, code, state);
-    commands.add(async () => {
+    const send = async () => {
       const answer = await post(DEVICE_URL.searchDevices, request);
       if (answer.ok) {
         screen.life.after(TIME_TO_FOLLOW, followed);
@@ -119,6 +122,14 @@ export class RobotLink {
       // Also after leaving: the resident counts on what they have sent.
       screen.showToast(answer.desc);
       robotStateInfo.takeBack(wish);
-    });
+    };
+    const { moveDirection } = state;
+    if (moveDirection !== undefined) this.direction = moveDirection;
+    if (code === "Turnonoff" || moveDirection === STOP) commands.stop(send);
+    // By the time that its turn comes, the finger that drives the robot may have lifted.
+    else
+      commands.add(async () => {
+        if (moveDirection === undefined || moveDirection === this.direction) await send();
+      });
   }
 }

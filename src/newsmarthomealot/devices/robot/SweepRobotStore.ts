@@ -25,17 +25,19 @@ const stateLines: Record<number, string> = {
 /** In square metres. */
 const AREA_OF_POINT = 0.0324;
 const MINUTE = 60_000;
+/** Stands for what the robot hasn't told yet. */
+const UNKNOWN = "--";
 
 const cleans = ({ state }: RobotState): boolean => state !== undefined && (state < 3 || state === MOPPING);
 
 /** A sweeping robot as its panel shows it. */
 export class SweepRobotStore {
   robotStateData = [
-    { name: "清扫时间", value: "0", unit: "分钟" },
-    { name: "清扫面积", value: "0", unit: "m²" },
-    { name: "剩余电量", value: "100", unit: "%" },
+    { name: "清扫时间", value: UNKNOWN, unit: "分钟" },
+    { name: "清扫面积", value: UNKNOWN, unit: "m²" },
+    { name: "剩余电量", value: UNKNOWN, unit: "%" },
   ];
-  readonly robotStateInfo = new PanelState<RobotState>({ suction: 0 });
+  readonly robotStateInfo = new PanelState<RobotState>({});
   robotStateTime: { state?: number } = {};
   mapData: string[] = [];
   /** Counts the maps: an answer that comes late belongs to an earlier one. */
@@ -49,6 +51,12 @@ export class SweepRobotStore {
 
   get robotFuncData(): RobotFunction[] {
     return [cleans(this.robotStateInfo.shown) ? switchedOn : switchedOff, ...otherFunctions];
+  }
+
+  get suction(): string {
+    const { suction } = this.robotStateInfo.shown;
+    if (suction === undefined) return UNKNOWN;
+    return suction === 1 ? "强力" : "正常";
   }
 
   get getRobotState(): string {

@@ -12,6 +12,9 @@ import switchOnIcon from "../../images/robotSwitchOn.png";
 export const Mode = { EDGE: 0, SPOT: 1, AUTO: 2, CHARGE: 3, MOP: 4 } as const;
 export type Mode = (typeof Mode)[keyof typeof Mode];
 
+/** The `moveDirection` of a robot that is to stand still. */
+export const STOP = 4;
+
 export interface RobotFunction {
   name: string;
   icon: ImageSourcePropType;

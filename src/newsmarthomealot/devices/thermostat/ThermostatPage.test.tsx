@@ -44,6 +44,32 @@ test("quick presses add up and show at once; what was refused is taken back and 
   expect(screen.getByText("28.5")).toBeTruthy();
 });
 
+test("a thermostat whose answer is lost is asked what it has done", async () => {
+  const { phone, device } = await openPanel("thermostat");
+  await tap("调高温度");
+  phone.answer("shadow/update", { lost: "answer" });
+  await tap("开关");
+  await pass(31_000);
+  expect([screen.queryAllByText("休眠中").length, toasts(phone)]).toEqual([1, []]);
+
+  phone.answer("shadow/update", { lost: true });
+  await tap("开关");
+  device.state.set_temperature = 2200;
+  await pass(31_000);
+  screen.getByText("休眠中");
+  screen.getByText("22");
+  expect(toasts(phone)).toEqual(["控制失败"]);
+});
+
+test("a temperature that nobody has told isn't shown, changed or sent", async () => {
+  const { phone } = await openPanel("thermostat", thermostat => {
+    thermostat.state = { status: false, mode: 3 };
+  });
+  for (const press of ["开关", "调高温度"]) await tap(press);
+  screen.getByText("--");
+  expect(newCommands(phone).slice(-1)).toEqual([[CONTROL, { status: true, mode: 3 }]]);
+});
+
 test("until the thermostat answers the device list tells its state", async () => {
   const { phone, device } = await openPanel("thermostat", (_, servers) => {
     servers.answer("acquireDeviceState", { delay: 1500 });

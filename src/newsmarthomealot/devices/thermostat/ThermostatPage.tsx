@@ -1,6 +1,8 @@
+import { compareStructural } from "mobx";
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { makeStyles } from "../../../common/perDevice";
+import { isUnanswered } from "../../../common/Requests";
 import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
@@ -21,9 +23,10 @@ import powerOn from "../../images/thermostatPowerOn.png";
 
 interface Thermostat {
   status: boolean;
-  mode: number;
+  /** This and the next are missing until they are known. */
+  mode?: number;
   /** Hundredths of a degree Celsius. */
-  set_temperature: number;
+  set_temperature?: number;
 }
 
 const COOLING = 3;
@@ -36,8 +39,12 @@ export class ThermostatPage extends NamedPanelPage {
   private readonly commands = new CommandQueue();
 
   protected override async begin(): Promise<void> {
+    this.thermostat.learn((await this.ask()) ?? {});
+  }
+
+  private async ask(): Promise<Thermostat | undefined> {
     const state = await deviceState(this.device);
-    if (state) this.thermostat.learn(thermostatFrom({ ...this.thermostat.told, ...state }));
+    return state && thermostatFrom({ ...this.thermostat.told, ...state });
   }
 
   /** Each press but switching off carries all values, and so holds whatever becomes of the presses before it. */
@@ -48,9 +55,12 @@ export class ThermostatPage extends NamedPanelPage {
     thermostat.ask(wish);
     const request = controlRequest(this.device, "AirConditionerControl", wish);
     commands.add(async () => {
-      if ((await sendControl(request)).ok) return;
-      thermostat.takeBack(wish);
-      this.showToast("控制失败");
+      const answer = await sendControl(request);
+      if (answer.ok) return;
+      // It may obey though no answer came.
+      const told = isUnanswered(answer) ? await this.ask() : undefined;
+      thermostat.takeBack(wish, told);
+      if (!told || !compareStructural({ ...told, ...wish }, told)) this.showToast("控制失败");
     });
   }
 
@@ -62,7 +72,7 @@ export class ThermostatPage extends NamedPanelPage {
       <View style={AIoTIRControlStyle.mainContainer}>
         <OfflineNotice device={this.device} />
         <View style={styles.temperature}>
-          <Text style={styles.degrees}>{set_temperature / 100}</Text>
+          <Text style={styles.degrees}>{set_temperature === undefined ? "--" : set_temperature / 100}</Text>
           <Text style={styles.unit}>℃</Text>
         </View>
         <Text style={styles.activity}>{!status ? "休眠中" : cooling ? "制冷中..." : "制热中..."}</Text>
@@ -99,12 +109,13 @@ export class ThermostatPage extends NamedPanelPage {
 
   private renderStep(sign: string, label: string, step: number): ReactNode {
     const { status, set_temperature } = this.thermostat.shown;
+    const disabled = !status || set_temperature === undefined;
     return (
       <Touch
         accessibilityLabel={label}
-        disabled={!status}
-        style={[styles.step, !status && styles.asleep]}
-        onPress={() => this.set({ set_temperature: set_temperature + step })}
+        disabled={disabled}
+        style={[styles.step, disabled && styles.asleep]}
+        onPress={() => this.set({ set_temperature: (set_temperature ?? 0) + step })}
       >
         <Text style={styles.sign}>{sign}</Text>
       </Touch>
@@ -138,8 +149,8 @@ const Item = ({ name, icon, on, role = "radio", disabled, onPress }: ItemProps) 
 /** Reads what a thermostat reports, be it in values or in texts. */
 const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknown>): Thermostat => ({
   status: String(status) === "true",
-  mode: Number(mode ?? 0),
-  set_temperature: Number(set_temperature ?? 0),
+  mode: mode === undefined ? undefined : Number(mode),
+  set_temperature: set_temperature === undefined ? undefined : Number(set_temperature),
 });
 
 /** What the device list tells, until the thermostat itself has answered. */

@@ -111,6 +111,19 @@ test("an attempt that nobody answers ends with a word, which a late answer takes
   expect(screen.queryByText("配置失败")).toBeNull();
 });
 
+test("a device that a lost try has bound is there", async () => {
+  const { simulator, opened } = enter(2, { wifiName: "JinXiu-1201", pwdStr: "12345678" });
+  await pass(1000);
+  simulator.host.joinWifi(HOTSPOT);
+  await pass(7000);
+  const [sign] = Object.values(simulator.estate.home.bindable).filter(({ waits }) => waits === 1);
+  sign.waits = 0;
+  simulator.answer("bindGateway", { lost: "answer" });
+  await pass(60_000);
+  const device = expect.objectContaining({ deviceType: "F004" });
+  expect(opened).toEqual([["AIoTDevicesDetailPage", expect.objectContaining({ isAdd: true, device })]]);
+});
+
 test("cancelling ends the retries without a word", async () => {
   const { simulator, bindings } = connect("wrong");
   await pass(10_000);

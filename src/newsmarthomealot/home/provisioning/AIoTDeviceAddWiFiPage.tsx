@@ -51,6 +51,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     if (store.addState === AddState.HOTSPOT) {
       this.params.pwdStr = null;
       store.location.syncGatewayPosition();
+      store.findNew();
       life.whenClosed(store.endAttempt);
     } else {
       AIoTWifIManager.getWifiNameWithCallBack(life.whileOpen((_, name) => store.takePhonesWifi(name)));

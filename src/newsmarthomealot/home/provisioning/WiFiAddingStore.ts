@@ -1,8 +1,12 @@
+import { Creation } from "../../../common/Creation";
 import { makeStore } from "../../../common/makeStore";
-import type { Refused } from "../../../common/Requests";
+import { type Answer, isUnanswered, post, type Refused } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { ScreenLife } from "../../../common/ScreenLife";
+import { shared } from "../../../common/shared";
 import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
 import { isAndroid } from "../../../phone/device";
+import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { deviceFix } from "../../../smartHome/devicePlace";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
@@ -47,6 +51,12 @@ export class WiFiAddingStore {
   readonly location = new LocationModel();
   /** A tapped message may make another home current before the device is online. */
   private readonly home = userInGroup();
+  private readonly creation = new Creation<AIoTDeviceRecord>(
+    () => listed(post(ServiceUrlTable.DEVICE_URL.deviceList, this.home)),
+    ({ deviceId }) => deviceId,
+  );
+  /** Nobody knows what has become of an earlier try to bind the device. */
+  private wasLost = false;
   private attempt = new ScreenLife();
   private requestAIoTTimes = 0;
 
@@ -57,7 +67,9 @@ export class WiFiAddingStore {
     this.addState = addState ?? AddState.GUIDE;
     this.wifiName = wifiName ?? "";
     this.pwdStr = pwdStr ?? "";
-    makeStore(this, { plain: ["location", "home", "attempt", "requestAIoTTimes", "outcome"] });
+    makeStore(this, {
+      plain: ["location", "home", "creation", "wasLost", "attempt", "requestAIoTTimes", "outcome"],
+    });
   }
 
   toggleConfirm(): void {
@@ -106,9 +118,25 @@ export class WiFiAddingStore {
 
   private async bind(deviceSign: string): Promise<void> {
     const { attempt } = this;
-    const answer = await bindDevice(deviceSign, deviceFix(this.location.locationInfo), this.home);
+    const answer = await this.heard(
+      await bindDevice(deviceSign, deviceFix(this.location.locationInfo), this.home),
+    );
     if (answer.ok) this.outcome.onBound(answer.data);
     else if (!attempt.closed) this.retry(deviceSign, answer);
+  }
+
+  /** The device that is already bound may be the one that a lost try has brought. */
+  private async heard(answer: Answer<AIoTDeviceRecord>): Promise<Answer<AIoTDeviceRecord>> {
+    this.wasLost ||= isUnanswered(answer);
+    if (!this.wasLost || answer.reply?.code !== "04023") return answer;
+    const found = await this.findNew();
+    if (!found.ok) return found;
+    return found.data ? { ...found, data: shared(found.data) } : answer;
+  }
+
+  /** The device that has come into the home since this was first asked, while the phone wasn't on the hotspot yet. */
+  findNew(): Promise<Answer<AIoTDeviceRecord | undefined>> {
+    return this.creation.find(() => true);
   }
 
   /** No reply at all is usual while the phone changes from the hotspot back to the home's Wi-Fi. */

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { systemAlert } from "../../../../common/dialogs/SystemAlert";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { isAndroid } from "../../../../phone/device";
 import type { DoorBellLanRecord } from "../../../../smartHome/doorBell/DoorBellModel";
 import { DoorBellVm } from "../../../../smartHome/doorBell/DoorBellVm";
@@ -30,8 +29,7 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
    */
   private readonly add = async (bell: DoorBellLanRecord): Promise<BellRefusal | undefined> => {
     const house = houseIds();
-    const given = { deviceId: bell.deviceId, password: ScreenUtil.rndNum(9) };
-    const added = await this.vm.model.addDoorBell(given);
+    const added = await this.vm.addDoorBell({ deviceId: bell.deviceId });
     if (!added) return this.refusal();
     const isRegistered = await this.vm.model.deviceSendToServer({
       ...house,
