@@ -92,7 +92,8 @@ describe("the action sheet", () => {
   test("loses one action to two quick taps", async () => {
     const phone = await openTemplate({ outputValues: [push, push] });
     const nativeEvent = { pageX: 340, pageY: 300 };
-    for (const _ of "双击") fireEvent.press(screen.getAllByText("删除")[0], { nativeEvent });
+    // The first one is the condition's.
+    for (const _ of "双击") fireEvent.press(screen.getAllByText("删除")[1], { nativeEvent });
     expect(await outputs(phone)).toEqual([push]);
   });
 
