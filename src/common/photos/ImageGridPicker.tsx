@@ -5,6 +5,7 @@ import deleteCorner from "../../images/image_delete.png";
 import { device } from "../../phone/device";
 import { colours } from "../colours";
 import type { Navigation } from "../Navigation";
+import { rowKey } from "../rows/rowKey";
 import { Touch } from "../Touch";
 import type { GridPicture } from "./GridPicture";
 import { Photo } from "./Photo";
@@ -47,14 +48,15 @@ export function ImageGridPicker({
     <Observer>
       {() => (
         <View style={[styles.grid, { marginTop: hMargin, marginLeft, marginRight, marginBottom }]}>
-          {dataSourse.slice(0, MOST).map(({ path }, index) => (
-            <View key={index} style={tile}>
+          {dataSourse.slice(0, MOST).map((picture, index) => (
+            // Photos that are only shown may be other objects whenever they are drawn.
+            <View key={deleteImage ? rowKey(picture) : index} style={tile}>
               <Touch
                 accessibilityLabel={`照片${index + 1}`}
                 style={StyleSheet.absoluteFill}
                 onPress={() => navigation.navigate("GalleryView", { p: index, data: dataSourse })}
               >
-                <Photo source={{ uri: path }} />
+                <Photo source={{ uri: picture.path }} />
               </Touch>
               {deleteImage && (
                 <Touch

@@ -43,7 +43,8 @@ test("photos come from the camera and the album, as many as there is room for, a
   await add("相册");
   expect(screen.getAllByLabelText(/^照片/)).toHaveLength(6);
   expect(screen.queryByText("选择图片")).toBeNull();
-  await tap("删除照片2");
+  const spot = { pageX: 230, pageY: 40 };
+  for (const _ of "双击") await tap("删除照片2", undefined, spot);
   expect(photos.paths).toEqual(["photos/pipe.png", ...[1, 2, 3, 4].map(place => photo(place).path)]);
 
   const answer = photos.uploadThen(sent);

@@ -83,7 +83,11 @@ test("the current gateway stands first; the last one that is deleted closes the 
     times: 1,
   });
   await pull();
-  await tap("设为当前");
+  const spot = { pageX: 100, pageY: 420 };
+  await tap("设为当前", undefined, spot);
+  await pass(200);
+  expect(names()).toEqual(["书房网关", "客厅网关"]);
+  await tap("设为当前", undefined, spot);
   await pass(2000);
   expect([names(), screen.getAllByLabelText("当前网关").length]).toEqual([["书房网关", "客厅网关"], 1]);
   for (const left of [["客厅网关"], []]) {

@@ -60,6 +60,12 @@ test("somebody comes home: each step names its gaps, and one application with al
   await choose("选择结束时间", "确定");
   await tap("继续添加");
   await missing("请输入到达小区前中途停留的地点");
+  await tap("继续添加");
+  // The second of two quick taps is on the stop that has moved up.
+  const spot = { pageX: 340, pageY: 480 };
+  await tap("删除", "02", spot);
+  await tap("删除", "02", spot);
+  expect(screen.queryByText("03")).toBeNull();
   await tap("删除", "02");
   expect(screen.queryByText("02")).toBeNull();
   await tap("删除");

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
@@ -17,7 +17,7 @@ interface Props {
 /** Covers a screen below its bar while the resident chooses which records they want. */
 export const DropDownList = ({ rows, chosen, onChoose, onClose }: Props) => (
   <View style={styles.layer}>
-    <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />
+    <Touch accessibilityLabel="关闭" dim={1} style={StyleSheet.absoluteFill} onPress={onClose} />
     {rows.map((row, place) => (
       <Touch
         key={row}

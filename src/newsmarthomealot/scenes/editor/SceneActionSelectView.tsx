@@ -3,6 +3,7 @@ import { Component, type ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { PickerSheet } from "../../../common/pickers/PickerSheet";
 import { SceneNumberWheel } from "../../../common/pickers/SceneNumberWheel";
+import { rowKey } from "../../../common/rows/rowKey";
 import { device } from "../../../phone/device";
 import type { EditorActionRow, SceneDeviceChoice } from "../automation/editorRows";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
@@ -79,9 +80,9 @@ export class SceneActionSelectView extends Component<Props> {
     const choose = () => this.choice.choose(ActionOption.device);
     return (
       <SheetOption title="设备" isOn={this.choice.selectIndex === ActionOption.device} onPress={choose}>
-        {store.actionTempDeviceData.map((entry, at) => (
+        {store.actionTempDeviceData.map(entry => (
           <ChosenEntry
-            key={`${entry.deviceId}-${at}`}
+            key={rowKey(entry)}
             name={entry.deviceName}
             does={entry.func.statusName}
             onPress={choose}
@@ -103,9 +104,9 @@ export class SceneActionSelectView extends Component<Props> {
         isOn={this.choice.selectIndex === ActionOption.automation}
         onPress={choose}
       >
-        {store.actionTempAutomaticData.map((entry, at) => (
+        {store.actionTempAutomaticData.map(entry => (
           <ChosenEntry
-            key={`${entry.automaticId}-${at}`}
+            key={rowKey(entry)}
             name={entry.automaticName}
             does="执行"
             warning={entry.automaticState === 0 ? "该场景处于禁用状态，请稍后先启用本场景" : undefined}

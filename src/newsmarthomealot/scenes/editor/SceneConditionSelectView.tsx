@@ -1,6 +1,7 @@
 import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
 import { ScrollView } from "react-native";
+import { rowKey } from "../../../common/rows/rowKey";
 import type { SceneEditorStore } from "../automation/SceneEditorStore";
 import { SlideUpSheet } from "../widgets/SlideUpSheet";
 import { AddEntry } from "./sheets/AddEntry";
@@ -48,10 +49,9 @@ export class SceneConditionSelectView extends Component<Props> {
             onCheck={() => store.setConditionTimer()}
           />
           <SheetOption title="设备" isOn={deviceSelected} onPress={toggleDevices}>
-            {store.conditionDeviceData.map((device, at) => (
+            {store.conditionDeviceData.map(device => (
               <ChosenEntry
-                // The same device may stand here twice.
-                key={`${device.deviceId}-${at}`}
+                key={rowKey(device)}
                 name={device.deviceName}
                 does={device.func.statusName}
                 onPress={selectDevice}

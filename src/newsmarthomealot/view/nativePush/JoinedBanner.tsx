@@ -1,8 +1,9 @@
 import { useEffect, useState } from "react";
-import { Animated, Easing, Image, Pressable, StyleSheet, Text, View } from "react-native";
+import { Animated, Easing, Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { THEME } from "../../../common/Theme";
+import { Touch } from "../../../common/Touch";
 import bellWhite from "../../images/bellWhite.png";
 
 interface Props {
@@ -25,14 +26,14 @@ export function JoinedBanner({ name, onOpen, onDismiss }: Props) {
   const translateX = animatedValue.interpolate({ inputRange: [0, 1], outputRange: [THEME.space.wWidth, 0] });
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onDismiss} />
+      <Touch accessibilityLabel="关闭" dim={1} style={StyleSheet.absoluteFill} onPress={onDismiss} />
       <Animated.View style={[styles.place, { transform: [{ translateX }] }]}>
-        <Pressable accessibilityRole="button" style={styles.pill} onPress={onOpen}>
+        <Touch dim={1} style={styles.pill} onPress={onOpen}>
           <Image source={bellWhite} style={styles.bell} />
           <Text numberOfLines={1} style={styles.text}>
             {name}已加入组
           </Text>
-        </Pressable>
+        </Touch>
       </Animated.View>
     </View>
   );

@@ -41,12 +41,12 @@ export const ThermometryView = observer(function ThermometryView({
       </View>
       {status === measured && <Text style={styles.text}>体温时间：{time}</Text>}
       <View style={styles.space} />
-      <Touch style={[styles.button, isReady && styles.ready]} onPress={startBtnClick}>
+      <Touch key={status} style={[styles.button, isReady && styles.ready]} onPress={startBtnClick}>
         <Text style={[styles.buttonText, isReady && styles.readyText]}>{actions[status]}</Text>
       </Touch>
       <View style={styles.foot}>
         {status !== measuring && (
-          <Touch style={styles.link} onPress={afreshBtnClick}>
+          <Touch key={status} style={styles.link} onPress={afreshBtnClick}>
             <Text style={styles.readyText}>{status === measured ? "重新测温>>" : "重新配对>>"}</Text>
           </Touch>
         )}

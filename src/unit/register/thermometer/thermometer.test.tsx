@@ -40,7 +40,9 @@ test("a thermometer is paired, measures, and reports once; both screens close", 
 
   await hold(phone, 36.1);
   screen.getByText("初始状态");
-  await tap("开始测温");
+  const spot = { pageX: 180, pageY: 600 };
+  await tap("开始测温", undefined, spot);
+  await tap("取消", undefined, spot);
   screen.getByText("测温中...");
   await hold(phone, 45);
   screen.getByText("测温中...");
@@ -135,7 +137,10 @@ test("a thermometer of an earlier day is looked for three times, and found when 
   expect(thermometer.written).toHaveLength(7);
   await send(206);
   screen.getByText("36.6℃");
-  await tap("重新测温>>");
+  const spot = { pageX: 320, pageY: 650 };
+  await tap("重新测温>>", undefined, spot);
+  await tap("重新配对>>", undefined, spot);
+  screen.getByText("初始状态");
 
   await tap("重新配对>>");
   expect(thermometer.connected).toBe(true);

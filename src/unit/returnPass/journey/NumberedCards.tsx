@@ -3,10 +3,11 @@ import { type ReactNode, useRef } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
+import { rowKey } from "../../../common/rows/rowKey";
 import { Touch } from "../../../common/Touch";
 import type { NumberedRows } from "./NumberedRows";
 
-interface Props<T> {
+interface Props<T extends object> {
   rows: NumberedRows<T>;
   /** With no more records than this left, a deletion scrolls back to the first. */
   topAt?: number;
@@ -19,7 +20,7 @@ interface Props<T> {
 }
 
 /** A part of a form with records that are numbered, and a button for another one. */
-export const NumberedCards = observer(function NumberedCards<T>(props: Props<T>) {
+export const NumberedCards = observer(function NumberedCards<T extends object>(props: Props<T>) {
   const { rows, topAt = 0, card, children, hidden } = props;
   const view = useRef<ScrollView>(null);
   const hasGrown = useRef(false);
@@ -49,7 +50,7 @@ export const NumberedCards = observer(function NumberedCards<T>(props: Props<T>)
       {!hidden && (
         <>
           {rows.list.map((record, place) => (
-            <View key={place} style={styles.card}>
+            <View key={rowKey(record)} style={styles.card}>
               <Text style={styles.number}>{String(place + 1).padStart(2, "0")}</Text>
               {card(record)}
               <Touch

@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { rowKey } from "../../../../common/rows/rowKey";
 import { DELETE_WIDTH, DeleteButton } from "../../../../common/rows/SwipeToDelete";
 import { SwipeRowBase } from "../../../../common/widgets/SwipeRowBase";
 import { ConditionType } from "../../automation/AutomationRecord";
@@ -29,10 +30,9 @@ export function SceneConditionRow({ row, onPress, onDelete, onDeleteDevice }: Pr
     >
       {row.conditionType === ConditionType.STATE ? (
         <EditorRow title="设备" onPress={onPress}>
-          {row.devices.map((device, at) => (
+          {row.devices.map(device => (
             <ConditionDevice
-              // The same device may stand here twice.
-              key={`${device.deviceId}-${at}`}
+              key={rowKey(device)}
               device={device}
               onHold={free => whole.current?._handleOnMove(free)}
               onDelete={() => onDeleteDevice(device)}

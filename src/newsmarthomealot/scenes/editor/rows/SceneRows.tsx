@@ -3,6 +3,7 @@ import type { ReactNode, RefObject } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../../../common/buttons/ActionButton";
 import { colours } from "../../../../common/colours";
+import { rowKey } from "../../../../common/rows/rowKey";
 import type { EditorActionRow } from "../../automation/editorRows";
 import type { SceneEditorStore } from "../../automation/SceneEditorStore";
 import { EditorRow } from "./EditorRow";
@@ -30,7 +31,7 @@ export const SceneRows = observer(function SceneRows(props: Props) {
       <View style={styles.section}>
         {store.actionData.map((row, at) => (
           <SceneActionRow
-            key={`${row.actionType}-${at}`}
+            key={rowKey(row)}
             row={row}
             onPress={() => onAction(row, at)}
             onDelete={() => store.removeAction(row)}
@@ -58,9 +59,9 @@ function conditions({ store, linkage, addConditionBtn, onCondition }: Props): Re
       </View>
     );
   }
-  return store.conditionData.map((row, at) => (
+  return store.conditionData.map(row => (
     <SceneConditionRow
-      key={`${row.conditionType}-${at}`}
+      key={rowKey(row)}
       row={row}
       onPress={onCondition}
       onDelete={() => store.removeConditionData(row)}

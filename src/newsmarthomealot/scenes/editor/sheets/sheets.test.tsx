@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { open, pass, tap, toasts, type } from "../../../../../test/kit";
 import type { OutputValue, TriggerCondition } from "../../automation/AutomationRecord";
 import type { ReadRecord } from "../../automation/readRecord";
@@ -87,6 +87,14 @@ describe("the action sheet", () => {
     await tap("完成");
     expect(toasts(phone)).toEqual(["推送内容不能为空"]);
     expect(await outputs(phone)).toEqual([{ outputType: 3, outputPush: "好" }, push]);
+  });
+
+  test("loses one action to two quick taps", async () => {
+    const phone = await openTemplate({ outputValues: [push, push] });
+    const nativeEvent = { pageX: 340, pageY: 300 };
+    // The first one is the condition's.
+    for (const _ of "双击") fireEvent.press(screen.getAllByText("删除")[1], { nativeEvent });
+    expect(await outputs(phone)).toEqual([push]);
   });
 
   test("sends no empty notification when its text is cleared and the panel is cancelled", async () => {
