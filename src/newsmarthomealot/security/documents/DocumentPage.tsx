@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { makeStyles } from "../../../common/perDevice";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { type Block, DocumentView } from "../../../common/views/DocumentView";
 
@@ -33,7 +34,7 @@ export abstract class DocumentPage extends AIoTBasePage<DocumentParams> {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   page: { flex: 1, backgroundColor: "white" },
   content: { paddingTop: 20, paddingBottom: 40 + ScreenUtil.getTabBarBottom() },
-});
+}));
