@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { Shield } from "./Shield";
 import { useInFront } from "./useInFront";
+import { useTurn } from "./useTurn";
 
 interface Props {
   visible: boolean;
@@ -39,7 +40,7 @@ export function ModalFrame({
   children,
 }: Props) {
   const inFront = useInFront();
-  const visible = wanted && inFront;
+  const visible = useTurn(wanted && inFront, animationType !== "none");
   return (
     <>
       <Shield key={String(visible)} />
