@@ -1,6 +1,6 @@
 import { act, fireEvent, type RenderResult, render, screen, within } from "@testing-library/react-native";
-import type { ReactElement } from "react";
-import { DeviceEventEmitter, Modal, NativeModules, ScrollView, View } from "react-native";
+import { type PropsWithChildren, type ReactElement, useState } from "react";
+import { DeviceEventEmitter, Modal, NativeModules, RootTagContext, ScrollView, View } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 import type { Scenario } from "../simulator/estate/state";
 import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
@@ -8,6 +8,7 @@ import type { HostCall, Opening } from "../simulator/host/Host";
 import { deviceFrom, type PhoneChoice } from "../simulator/phone/devices";
 import { LoneScreen, type ScreenOpening } from "../simulator/phone/LoneScreen";
 import { pressBackKey as pressKey } from "../simulator/phone/reactNative/backKey";
+import { closeWindows } from "../simulator/phone/reactNative/oneWindow";
 import { homeDevice, loneScreen } from "../simulator/phone/residentsHome";
 import { Simulator } from "../simulator/Simulator";
 import { shared } from "../src/common/shared";
@@ -37,6 +38,16 @@ interface Surroundings {
 
 type OpenPhone = Simulator & { view: RenderResult };
 
+let roots = 0;
+
+/** React Native numbers the views that the host opens. */
+function Root({ children }: PropsWithChildren) {
+  const [tag] = useState(() => ++roots);
+  return <RootTagContext value={tag}>{children}</RootTagContext>;
+}
+
+export const inRoot = { wrapper: Root };
+
 /** A phone with its host and the servers, all fresh; nothing of the product runs yet. */
 export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): Simulator {
   const simulator = new Simulator();
@@ -51,6 +62,7 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   keyManager.initKey(kAppKey, kAppSecret);
   replaceFB({});
   openAlerts.length = 0;
+  closeWindows();
   return simulator;
 }
 
@@ -71,13 +83,14 @@ export function open({
 export function openOn(simulator: Simulator, opening: Opening | ScreenOpening): OpenPhone {
   if ("route" in opening) {
     simulator.host.open({});
-    const view = render(<LoneScreen {...loneScreen(simulator.estate, opening)} />);
+    const view = render(<LoneScreen {...loneScreen(simulator.estate, opening)} />, inRoot);
     return Object.assign(simulator, { view });
   }
   simulator.host.open(opening);
   const { params, root: _, ...props } = opening;
   const view = render(
     <AppRoot {...props} params={JSON.stringify({ ...simulator.host.account.params, ...params })} />,
+    inRoot,
   );
   return Object.assign(simulator, { view });
 }
@@ -88,7 +101,7 @@ export const deviceOn = ({ estate }: Simulator, deviceId: string): AIoTDeviceRec
 
 /** Draws a widget alone, on a phone of choice. */
 export function show(widget: ReactElement, surroundings?: Surroundings): OpenPhone {
-  return Object.assign(simulate(surroundings), { view: render(widget) });
+  return Object.assign(simulate(surroundings), { view: render(widget, inRoot) });
 }
 
 /** Lets time pass, and everything that happens in it. */

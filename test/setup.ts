@@ -10,6 +10,13 @@ jest.mock("react-native/Libraries/Utilities/BackHandler", () => ({
   default: jest.requireActual("../simulator/phone/reactNative/backKey").BackHandler,
 }));
 
+jest.mock("react-native/Libraries/Modal/Modal", () => ({
+  __esModule: true,
+  default: jest
+    .requireActual("../simulator/phone/reactNative/oneWindow")
+    .oneWindow(jest.requireActual("@react-native/jest-preset/jest/mocks/Modal").default),
+}));
+
 jest.mock("react-native/Libraries/Alert/Alert", () => ({
   __esModule: true,
   default: jest.requireActual("./phoneAlert").Alert,

@@ -2,6 +2,7 @@ import { render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import type { Navigation, ScreenProps } from "../src/common/Navigation";
 import { FB } from "../src/smartHome/FB";
+import { inRoot } from "./kit";
 
 /**
  * A screen of the smart home without any others around it. `opened` are those that it opens, with their parameters;
@@ -23,5 +24,5 @@ export function soleScreen(Screen: ComponentType<ScreenProps>, params: object = 
     popToTop: () => left("popToTop"),
   };
   const props = { navigation, route: { key: "", name: "", params } } as ScreenProps;
-  return { opened, left, draw: () => render(<Screen {...props} />) };
+  return { opened, left, draw: () => render(<Screen {...props} />, inRoot) };
 }

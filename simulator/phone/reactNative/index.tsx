@@ -1,9 +1,10 @@
 // What the browser phone gives for "react-native": the browser's build of it, and what that build lacks.
-import { useEffect, useRef, useState } from "react";
+import { createContext, useEffect, useRef, useState } from "react";
 import type { ModalProps } from "react-native";
 import { Modal as BrowserModal } from "react-native-web";
 import type { HostModule } from "../../host/Host";
 import { BackHandler } from "./backKey";
+import { oneWindow } from "./oneWindow";
 
 export * from "react-native-web";
 export { Alert } from "./Alert";
@@ -34,8 +35,11 @@ export const TurboModuleRegistry = {
 /** Libraries ask whether there is one. */
 export const InteractionManager = undefined;
 
+/** The host opens one function at a time here. */
+export const RootTagContext = createContext(1);
+
 /** A modal window keeps the back key from the screens behind it, and lies over those that came up before it. */
-export function Modal(props: ModalProps) {
+export const Modal = oneWindow(function Modal(props: ModalProps) {
   const { visible = true, onRequestClose } = props;
   const [shown, setShown] = useState({ visible, openings: 0 });
   if (shown.visible !== visible) setShown({ visible, openings: shown.openings + Number(visible) });
@@ -52,4 +56,4 @@ export function Modal(props: ModalProps) {
   }, [visible]);
   // The browser's one keeps the place in the page that it got when it was first drawn, open or not.
   return <BrowserModal key={shown.openings} {...props} />;
-}
+});

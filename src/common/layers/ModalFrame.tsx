@@ -11,6 +11,7 @@ import {
 import { ClearOfSystem } from "./ClearOfSystem";
 import { Shield } from "./Shield";
 import { useInFront } from "./useInFront";
+import { useTurn } from "./useTurn";
 
 interface Props {
   visible: boolean;
@@ -40,7 +41,7 @@ export function ModalFrame({
   children,
 }: Props) {
   const inFront = useInFront();
-  const visible = wanted && inFront;
+  const visible = useTurn(wanted && inFront, animationType !== "none");
   return (
     <>
       <Shield key={String(visible)} />
@@ -54,13 +55,13 @@ export function ModalFrame({
       >
         <View style={[styles.window, { backgroundColor: dim }]}>
           <ClearOfSystem>
-            <View style={[styles.layer, style]}>
-              {onOutsideTap && (
-                <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
-              )}
+            {onOutsideTap && (
+              <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onOutsideTap} />
+            )}
+            <View pointerEvents="box-none" style={[styles.layer, style]}>
               {children}
-              <Shield />
             </View>
+            <Shield />
           </ClearOfSystem>
         </View>
       </Modal>

@@ -233,6 +233,27 @@ describe("switching the family group", () => {
     expect(screen.queryByText("湖边小屋")).toBeNull();
   });
 
+  test("brings an invitation and a farewell, which wait on an iPhone for whatever is open", async () => {
+    const phone = await openHome(undefined, { os: "ios" });
+    const data = [{ groupId: "group-9", groupName: "湖边小屋", username: "周敏" }];
+    phone.answer("getInviteNotice", { data, delay: 500 });
+    await tap(/切换家庭组/);
+    await tap("爸妈家");
+    await pass(200);
+    await tap("全部");
+    await pass(1000);
+    expect(screen.queryByText("湖边小屋")).toBeNull();
+    await tap("客厅");
+    await pass(200);
+    expect(screen.getByText("湖边小屋")).toBeTruthy();
+    phone.emit("familyChange");
+    await pass(200);
+    expect(screen.queryByText(/您已退出家庭组/)).toBeNull();
+    await tap("关闭");
+    await pass(200);
+    await tap("知道了");
+  });
+
   test("is explained with the name of the home that came last", async () => {
     const phone = await openHome();
     for (const name of ["湖边小屋", "山顶小屋"]) {

@@ -119,6 +119,7 @@ test("on an iPhone, too, goods leave today at the earliest", async () => {
     await tap("放行日期");
     fireEvent(screen.UNSAFE_getByProps({ unitName: unit }), "select", value);
     await tap("确定");
+    await pass(100);
   };
   await choose("日", 22);
   expect(screen.getByText("2027-5-22")).toBeTruthy();

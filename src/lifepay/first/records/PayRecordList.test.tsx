@@ -116,6 +116,7 @@ test("an iPhone turns wheels for the months", async () => {
   await pass(1000);
   await tap("起始月份");
   await tap("取消");
+  await pass(100);
   expect(shows("起始月份")).toBe(true);
   await tap("起始月份");
   await tap("确定");

@@ -40,7 +40,7 @@ const DIM = colours.shade;
 
 type Layer = "none" | "groups" | "created" | "invitation" | "joined" | "hint" | "guide";
 
-/** What lies over the home: one thing at a time, in this order. An iPhone shows no second one. */
+/** What lies over the home: one thing at a time, in this order. */
 function topLayer({ isInFront, isShowMore, invitation }: HomeMainStore, groupVm: FamilyGroupStore): Layer {
   if (!isInFront) return "none";
   if (isShowMore) return "groups";

@@ -53,11 +53,13 @@ test("a visitor's password is created for three days, copied, and ends with all 
 
 test("a visitor at the door gets a password for once, and a lock without an id none", async () => {
   const route = "AIoTWifiLockTempPassCodeListPage";
-  const phone = open({ route, params: { deviceId: "wifi-lock", isPush: true } });
+  // The two dialogs follow one another at once, which an iPhone doesn't take.
+  const phone = open({ route, params: { deviceId: "wifi-lock", isPush: true }, phone: { os: "ios" } });
   const lock = wifiLock(phone.estate);
   lock.wake();
   await pass(600);
   await tap("立即生成");
+  await pass(100);
   await enter("888888");
   const [{ password, validity }] = lock.temporaryPasswords;
   expect(validity).toBe(0);
