@@ -28,11 +28,6 @@ export class UserMessageStore {
     makeStore(this, { plain: ["list", "resident", "refused", "leaving", "counts"] });
   }
 
-  async load(): Promise<void> {
-    this.countUnread();
-    await this.list.reload();
-  }
-
   async countUnread(): Promise<void> {
     const isLatest = this.counts.ask();
     const answer = await this.ask<{ typeB: string; totalCount: number }[]>(
@@ -60,11 +55,11 @@ export class UserMessageStore {
     this.leaving.add(reqId);
     const answer = await this.changeState(reqId, String(isView), "1");
     this.leaving.delete(reqId);
-    if (isUnanswered(answer)) this.load();
+    if (isUnanswered(answer)) this.list.reload();
     if (!answer.ok) return;
     this.list.remove(message => message.reqId === reqId);
     if (this.list.listDataSource.length === 0) this.list.reload();
-    this.countUnread();
+    else this.countUnread();
   }
 
   async markAllRead(): Promise<void> {
@@ -74,10 +69,11 @@ export class UserMessageStore {
       typeB: "0",
       isView: "1",
     });
-    if (answer.ok || isUnanswered(answer)) this.load();
+    if (answer.ok || isUnanswered(answer)) this.list.reload();
   }
 
   private async loadPage(page: number): Promise<UserMessage[] | undefined> {
+    if (page === 1) this.countUnread();
     const answer = await this.ask<{ list?: UserMessage[] }>("tessel-app-api/app/msg/queryMsgList", {
       ...this.resident,
       pageNo: page,
