@@ -34,7 +34,7 @@ export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
 
   /** The host's tab bar stays as it is; its indicator may have come up while it opened the function. */
   override async componentDidMount(): Promise<void> {
-    await this.store.list.reload();
+    await this.store.load();
     endIndicator(this.host);
   }
 
