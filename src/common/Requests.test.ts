@@ -36,6 +36,8 @@ test("a phone whose clock is off learns the servers' time, and the resident noti
   expect(await code()).toBe("200");
   expect(phone.requests).toHaveLength(3);
   phone.estate.clockAhead = 0;
+  const { GetPayParkList } = ServiceUrlTable.CAR_URL;
+  expect((await after(50, post(GetPayParkList, {})))?.reply?.errcode).toBe("22000");
   expect(await code()).toBe("200");
 });
 

@@ -27,7 +27,7 @@ export function ParkFormRow(props: Props) {
   const { hideRightView, rightView = hideRightView ? null : <Image source={arrow} style={styles.arrow} /> } =
     props;
   return (
-    <View style={[styles.row, { height: itemHeight }]}>
+    <View style={[styles.row, { minHeight: itemHeight }]}>
       <View style={styles.content}>
         <Text style={[styles.title, props.titleStyle]}>{titleName}</Text>
         <OptionalTouch
@@ -35,9 +35,7 @@ export function ParkFormRow(props: Props) {
           style={styles.end}
           onPress={onPress}
         >
-          <Text numberOfLines={1} style={[styles.value, props.contentStyle]}>
-            {content}
-          </Text>
+          <Text style={[styles.value, props.contentStyle]}>{content}</Text>
           {rightView}
         </OptionalTouch>
       </View>
@@ -48,9 +46,16 @@ export function ParkFormRow(props: Props) {
 
 const styles = StyleSheet.create({
   row: { backgroundColor: "white" },
-  content: { flex: 1, flexDirection: "row", alignItems: "center" },
+  content: { flexGrow: 1, flexDirection: "row", alignItems: "center" },
   title: { marginLeft: 15, fontSize: 16, color: colours.greyDeep },
   end: { flex: 1, alignSelf: "stretch", flexDirection: "row", alignItems: "center", marginLeft: 15 },
-  value: { flex: 1, marginRight: 6, fontSize: 16, color: colours.grey, textAlign: "right" },
+  value: {
+    flex: 1,
+    marginVertical: 6,
+    marginRight: 6,
+    fontSize: 16,
+    color: colours.grey,
+    textAlign: "right",
+  },
   arrow: { width: 7, height: 13, marginRight: 15 },
 });

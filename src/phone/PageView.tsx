@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { WebView, type WebViewMessageEvent } from "react-native-webview";
 import { heightReport, takeHeight } from "./heightReport";
 import { isWebAddress } from "./isWebAddress";
@@ -25,6 +25,7 @@ export interface PageViewProps {
  * leads to no address but http and https.
  */
 export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight, onLink }: PageViewProps) {
+  const view = useRef<WebView>(null);
   const refused = html === undefined && !isWebAddress(uri ?? "");
   useEffect(() => {
     if (refused) onLoadEnd?.();
@@ -40,6 +41,7 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
   };
   return (
     <WebView
+      ref={view}
       style={{ flex: 1 }}
       source={html === undefined ? { uri: uri ?? "" } : { html: onHeight ? heightReport + html : html }}
       // All that a page can tell the app is this number.
@@ -55,7 +57,7 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
       allowFileAccess={false}
       // Pages would get the resident's position without a question.
       geolocationEnabled={false}
-      renderError={() => <PageFailed />}
+      renderError={() => <PageFailed onRetry={() => view.current?.reload()} />}
       startInLoadingState={spinner}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
       onLoadEnd={() => onLoadEnd?.()}

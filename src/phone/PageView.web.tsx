@@ -53,7 +53,8 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
     return () => globalThis.removeEventListener?.("message", follow);
   }, [load]);
 
-  if (page.failed) return <PageFailed />;
+  const retry = () => load(address.current);
+  if (page.failed) return <PageFailed onRetry={isWebAddress(address.current) ? retry : undefined} />;
   if (page.text === undefined)
     return spinner ? <ActivityIndicator style={{ flex: 1 }} /> : <View style={{ flex: 1 }} />;
   return (

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import type { OrderedAnswer } from "../../simulator/estate/Orders";
-import { callsOf, open, pass, tap, toasts } from "../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../test/kit";
 import type { ScreenProps } from "../common/Navigation";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 
@@ -48,13 +48,23 @@ test("a question that fails is put again when the resident taps, and back leads 
   phone.answer(EDITION, { lost: true });
   await tap(RETRY);
   expect(phone.host.loading).toBe("blocking");
+  await pressBackKey();
   await pass(40_000);
   expect(toasts(phone)).toEqual(["服务维护中", "请求失败，请稍后重试"]);
   expect(phone.host.loading).toBe("none");
   await tap("返回");
-  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["lifePayList"]]);
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual(Array(3).fill(["lifePayList"]));
   await tap(RETRY);
   await pass(100);
   expect(opened.map(([home]) => home)).toEqual(["NewLifePayPage"]);
   expect(screen.queryByText(RETRY)).toBeNull();
+});
+
+test("who leaves while it starts hears no more of it", async () => {
+  const phone = await openEntry({ lost: true });
+  phone.view.unmount();
+  expect(phone.host.loading).toBe("none");
+  await pass(40_000);
+  expect(toasts(phone)).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { useCallback, useEffect, useState } from "react";
+import { BackHandler, StyleSheet, View } from "react-native";
 import { colours } from "../common/colours";
 import { indicate } from "../common/indicator";
 import { Loaded } from "../common/Loaded";
@@ -9,6 +9,7 @@ import { PaymentTitleBar } from "../common/payment/PaymentTitleBar";
 import { payWordingOfDesc } from "../common/payment/payWording";
 import type { Answer } from "../common/Requests";
 import { tellRefusal } from "../common/refusals";
+import { ScreenLife } from "../common/ScreenLife";
 import { NetworkErrorView } from "../common/views/NetworkErrorView";
 import { NetworkManager } from "../host/NetworkManager";
 import { askLifePay } from "../lifepay/askLifePay";
@@ -26,8 +27,9 @@ interface Props {
 const payments = new PaymentStateStore();
 
 /** Life payment has two editions; each community uses one of them. Answers the home of that one. */
-async function requestLifePayVersion(params: Params): Promise<Answer<string>> {
+async function requestLifePayVersion(params: Params, life: ScreenLife): Promise<Answer<string>> {
   const end = indicate(NetworkManager, true);
+  life.whenClosed(end);
   const address = "tessel-ecommunity-api/outapi/payEdition/getPayEdition";
   const answer = await askLifePay<string>(address, params);
   end();
@@ -35,16 +37,30 @@ async function requestLifePayVersion(params: Params): Promise<Answer<string>> {
 }
 
 export const LifePayEntry = observer(function LifePayEntry({ params, keyPage }: Props) {
+  const [life] = useState(() => new ScreenLife());
   const [home] = useState(
     () =>
       new Loaded(
-        () => requestLifePayVersion(params),
-        refused => tellRefusal(NetworkManager, refused, payWordingOfDesc),
+        () => requestLifePayVersion(params, life),
+        life.whileOpen(refused => tellRefusal(NetworkManager, refused, payWordingOfDesc)),
       ),
   );
   useEffect(() => {
     home.load();
-  }, [home]);
+    return () => life.end();
+  }, [home, life]);
+
+  const back = useCallback(() => {
+    NetworkManager.backToPrevious(keyPage);
+    return true;
+  }, [keyPage]);
+  const isOpen = Boolean(home.data);
+  useEffect(() => {
+    // From then on the screens take the back key.
+    if (isOpen) return undefined;
+    const backKey = BackHandler.addEventListener("hardwareBackPress", back);
+    return () => backKey.remove();
+  }, [isOpen, back]);
 
   if (home.data)
     return (
@@ -59,11 +75,7 @@ export const LifePayEntry = observer(function LifePayEntry({ params, keyPage }: 
   if (!home.hasFailed) return null;
   return (
     <View style={styles.page}>
-      <PaymentTitleBar
-        title="生活缴费"
-        color={colours.green}
-        onBack={() => NetworkManager.backToPrevious(keyPage)}
-      />
+      <PaymentTitleBar title="生活缴费" color={colours.green} onBack={back} />
       <NetworkErrorView _clickToRefresh={home.load} />
     </View>
   );

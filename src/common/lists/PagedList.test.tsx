@@ -1,4 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
+import { observable, runInAction } from "mobx";
 import { Text } from "react-native";
 import { pass, show, tap } from "../../../test/kit";
 import { PagedList } from "./PagedList";
@@ -81,6 +82,15 @@ test("pages of which a part is left out follow one another", async () => {
   const list = new PagedList<Row>(async page => ({ rows: [{ id: page }, { id: -page }], more: page < 4 }));
   await list.reload();
   expect(await toTheEnd(list)).toEqual([-4, -3, -2, -1, 1, 2, 3, 4]);
+});
+
+test("a row follows the stores that it reads", async () => {
+  const { list } = served(3);
+  await list.reload();
+  const chosen = observable.box(0);
+  show(<PagedListView list={list} row={({ id }) => <Text>{chosen.get() === id ? "已选" : "可选"}</Text>} />);
+  act(() => runInAction(() => chosen.set(2)));
+  expect(screen.getAllByText(/选/).map(({ props }) => props.children)).toEqual(["可选", "可选", "已选"]);
 });
 
 test("loading, empty and failed look different; what failed can be asked for again, a further or a newer page too", async () => {

@@ -1,4 +1,4 @@
-import { observer } from "mobx-react";
+import { Observer, observer } from "mobx-react";
 import type { ComponentType, ReactElement, ReactNode } from "react";
 import {
   ActivityIndicator,
@@ -23,7 +23,7 @@ interface Props<T extends object>
     "data" | "renderItem" | "ListHeaderComponent" | "ListEmptyComponent" | "ListFooterComponent"
   > {
   list: PagedList<T>;
-  /** Draws a row. It gets the record, so that a change redraws that row alone. */
+  /** Draws a row, which follows the stores that are read for it. */
   row(record: T, place: number): ReactElement;
   /** Stands above the rows, also while there are none. */
   head?: ReactNode;
@@ -46,7 +46,7 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
   return (
     <FlatList
       data={rows}
-      renderItem={({ item, index }) => row(item, index)}
+      renderItem={({ item, index }) => <Observer>{() => row(item, index)}</Observer>}
       refreshControl={
         <RefreshControl
           refreshing={list.refreshing}

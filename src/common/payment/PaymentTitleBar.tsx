@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import whiteBack from "../../images/leftWhiteIcon.png";
-import { NavBar } from "../bars/NavBar";
+import { CustomNavigator } from "../bars/CustomNavigator";
 
 interface Props {
   title: string;
@@ -13,13 +13,13 @@ interface Props {
 
 /** The white title bar of payment's first screens and cashiers, which hide the stack's header. */
 export const PaymentTitleBar = ({ title, onBack, color = "transparent", right }: Props) => (
-  <NavBar
+  <CustomNavigator
     btmBool
     title={title}
     titleColor="white"
     leftIconName={whiteBack}
-    backgroundColor={color}
+    outerColor={color}
     callBackLeftClick={onBack}
-    navRightView1={() => right}
+    rightCustomView={() => right}
   />
 );

@@ -1,5 +1,5 @@
 import { render, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, simulate } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, simulate, tap } from "../../../test/kit";
 import { CommunityRouteTable } from "../../shell/CommunityRouteTable";
 import { CommunityStackNavigator } from "../../shell/CommunityStackNavigator";
 
@@ -16,8 +16,12 @@ test("a slow page shows the host's indicator for one second, a quick one until i
   expect(screen.UNSAFE_getByProps({ title: "网页" }).props.srcDoc).toContain("五秒钟");
 
   const quick = open({ ...notice, url: page("notice/water") });
+  quick.servers.isReached = () => false;
   await pass(100);
   expect(quick.host.loading).toBe("none");
+  quick.servers.isReached = () => true;
+  await tap("网页无法打开，点击重试");
+  expect(screen.UNSAFE_getByProps({ title: "网页" }).props.srcDoc).toContain("停水");
 });
 
 test("an address that isn't of the web is never opened", async () => {

@@ -30,6 +30,10 @@ test("a resident reads a message, and the host opens it", async () => {
 
 test("everything is marked read at once, and the button goes", async () => {
   const phone = open({ ...messageCentre, phone: { os: "ios" } });
+  for (const path of ["queryMsgList", "queryNoViewMsgCount"])
+    phone.answer(path, { code: "500", msg: "服务繁忙" });
+  await pass(100);
+  await tap(/点击屏幕重试/);
   await pass(100);
   await tap("一键已读");
   await pass(100);

@@ -29,7 +29,6 @@ export class UserMessageStore {
   }
 
   async load(): Promise<void> {
-    this.countUnread();
     await this.list.reload();
   }
 
@@ -64,7 +63,7 @@ export class UserMessageStore {
     if (!answer.ok) return;
     this.list.remove(message => message.reqId === reqId);
     if (this.list.listDataSource.length === 0) this.list.reload();
-    this.countUnread();
+    else this.countUnread();
   }
 
   async markAllRead(): Promise<void> {
@@ -78,6 +77,7 @@ export class UserMessageStore {
   }
 
   private async loadPage(page: number): Promise<UserMessage[] | undefined> {
+    if (page === 1) this.countUnread();
     const answer = await this.ask<{ list?: UserMessage[] }>("tessel-app-api/app/msg/queryMsgList", {
       ...this.resident,
       pageNo: page,

@@ -46,7 +46,8 @@ async function sendSigned(address: string, options: RequestOptions): Promise<str
 
 function refusesSignature(text: string): boolean {
   try {
-    return String(JSON.parse(text)?.code) === "401";
+    const { code, errcode } = JSON.parse(text);
+    return String(code ?? errcode) === "401";
   } catch {
     return false;
   }

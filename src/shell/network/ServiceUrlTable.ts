@@ -192,13 +192,13 @@ export function serviceUrls(name: EnvironmentName) {
     COMMUNITY_URL: {
       queryunit: community("/outapi/switchapi/app/wygl/queryunit"),
     },
-    /** Prepayment, first edition. */
+    /** Prepayment, second edition. */
     PREPAY_URL: {
       queryPrePayment: community("/outapi/fee/prepay/due/match/v2"),
       queryPrePayPromAndEc: community("/outapi/prom/match"),
       getPrePayMoney: community("/outapi/wy/payment/calcOrderFee"),
     },
-    /** Arrears, first edition. */
+    /** Arrears, second edition. */
     UNPAY_URL: {
       unPayList: community("/outapi/fee/replace-pay/query"),
       queryUnPayPromAndEc: community("/outapi/prom/match"),
@@ -207,7 +207,7 @@ export function serviceUrls(name: EnvironmentName) {
       unPayListType: community("/outapi/fee/replace-pay/type"),
       queryPayResult: community("/outapi/wy/payment/queryPayResult"),
     },
-    /** Payment records, first edition. */
+    /** Payment records, second edition. */
     PAYRECORD_URL: {
       getPayRecord: community("/outapi/arreceive/rechis/list"),
       getPayRecordDetail: community("/outapi/arreceive/rechis/detail"),

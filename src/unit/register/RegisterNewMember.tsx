@@ -2,13 +2,16 @@ import { createRef, type ReactNode } from "react";
 import { Keyboard, ScrollView, Text } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import { Loaded } from "../../common/Loaded";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
 import { makeStyles } from "../../common/perDevice";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import type { Answer } from "../../common/Requests";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
+import { LoadedView } from "../../common/views/LoadedView";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { askUnit } from "../askUnit";
 import { TextRow } from "../form/TextRow";
@@ -31,17 +34,23 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
   override titleLabel = { title: "添加家属" };
   private readonly house = this.params.params ?? {};
   private readonly member = new NewMember();
+  /** There is no form before it is known what the community asks for. */
+  private readonly form = new Loaded(
+    () => this.loadRules(),
+    refused => this.tell(refused),
+  );
   private readonly sexSheet = createRef<AlertSelected>();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.loadRules();
+    this.form.load();
   }
 
-  private async loadRules(): Promise<void> {
+  private async loadRules(): Promise<Answer<NewMember>> {
     const answer = await this.life.until(askPassControl(this.house));
-    if (answer.ok) this.member.setRules(answer.data);
-    else this.tell(answer);
+    if (!answer.ok) return answer;
+    this.member.setRules(answer.data);
+    return { ...answer, data: this.member };
   }
 
   private readonly askSex = (): void => {
@@ -60,7 +69,10 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
   };
 
   override renderView(): ReactNode {
-    const { member } = this;
+    return <LoadedView of={this.form}>{member => this.renderForm(member)}</LoadedView>;
+  }
+
+  private renderForm(member: NewMember): ReactNode {
     return (
       <>
         <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">

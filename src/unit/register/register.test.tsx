@@ -56,8 +56,11 @@ test("a new member is checked, sent once, and then shown in the house that the f
   const phone = await openRegister({ prepare: ({ host }: Phone) => host.account.setHousing("several") });
   await tap("8栋302");
   await pass(1000);
+  phone.answer("illnesses-control/detail", { code: "500", msg: "系统繁忙", times: 1 });
   await tap("+添加家属", "8栋302");
   await pass(1000);
+  expect(screen.queryByText("确定")).toBeNull();
+  await tap(/网络异常/);
   const refused = async (text: string) => {
     await tap("确定");
     expect(toasts(phone).at(-1)).toBe(text);

@@ -24,10 +24,10 @@ export class AddCardGate extends Component<Props, State> {
     const { page } = this.props;
     const answer = await page.life.until(passwordState(page.params.userId));
     if (!page.props.navigation.isFocused()) return;
-    if (!answer.ok && answer.lost) page.tell(answer);
-    else if (answer.ok && answer.data?.isPayPasswordExist)
+    if (!answer.ok) page.tell(answer);
+    else if (answer.data?.isPayPasswordExist)
       page.openScreen("AddCardPage", { afterAddRefresh: this.reload });
-    else this.setState({ asking: true, hasNone: answer.ok && hasNoPassword(answer.data) });
+    else this.setState({ asking: true, hasNone: hasNoPassword(answer.data) });
   };
 
   private readonly reload = (closed: boolean): void => {

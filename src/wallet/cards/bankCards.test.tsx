@@ -113,7 +113,10 @@ test("cards that don't arrive aren't taken for none, and those on screen stay", 
 test("while nobody knows whether there is a pay password, none is set without the old one", async () => {
   const phone = open({ keyPage: "bankCardList" });
   phone.answer("isPayPasswordExist", { code: "500", msg: "服务繁忙" });
+  phone.answer("isPayPasswordExist", { code: "200" });
   await pass(100);
+  await tap("添加银行卡");
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
   await tap("添加银行卡");
   await tap("去设置");
   await pass(1000);

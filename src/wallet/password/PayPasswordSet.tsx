@@ -5,6 +5,7 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { refusalText } from "../../common/refusals";
 import { UnionPayStyle } from "../../common/styles/UnionPayStyle";
 import { Touch } from "../../common/Touch";
+import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { WaitingView } from "../../common/views/WaitingView";
 import { PayPasswordForm } from "../base/PayPasswordForm";
 import {
@@ -29,6 +30,7 @@ interface PayPasswordParams extends Params {
 interface State {
   /** Nothing while it isn't known yet whether there is a password. */
   asked?: "current" | "new" | "repeat";
+  hasFailed?: boolean;
   hint: string;
 }
 
@@ -65,12 +67,16 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
   }
 
   /** Setting a first password asks for no proof, so only the wallet's clear word that there is none allows it. */
-  private async findPassword(): Promise<void> {
+  private readonly findPassword = async (): Promise<void> => {
     const wallet = await this.waitFor(withUser("userId", passwordState));
-    this.pwdType = wallet.ok && hasNoPassword(wallet.data) ? 1 : 2;
+    if (!wallet.ok) {
+      this.tell(wallet);
+      return this.setState({ hasFailed: true });
+    }
+    this.pwdType = hasNoPassword(wallet.data) ? 1 : 2;
     this.titleLabel = this.title;
     this.setState(this.firstQuestion());
-  }
+  };
 
   protected override stackHeader() {
     return { ownBack: true };
@@ -159,8 +165,8 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
   };
 
   override renderView(): ReactNode {
-    const { asked, hint } = this.state;
-    if (!asked) return <WaitingView />;
+    const { asked, hasFailed, hint } = this.state;
+    if (!asked) return hasFailed ? <NetworkErrorView _clickToRefresh={this.findPassword} /> : <WaitingView />;
     return (
       <PayPasswordForm ref={this.form} hint={hint} inputFinish={this.enter}>
         {asked === "current" && (

@@ -22,10 +22,12 @@ test.each([
 });
 
 test("a first password is typed twice, and leaves the script only encrypted", async () => {
-  const phone = open({ keyPage: "setPayPwd", scenario: "first-time" });
+  const prepare = (phone: Simulator) => phone.answer("isPayPasswordExist", { code: "500", msg: "服务繁忙" });
+  const phone = open({ keyPage: "setPayPwd", scenario: "first-time", prepare });
   await pass(100);
+  await tap(/网络异常/);
   await enter("123456");
-  expect(toasts(phone)).toEqual(["密码不能为连续或者重复数字"]);
+  expect(toasts(phone)).toEqual(["服务繁忙", "密码不能为连续或者重复数字"]);
   await enter("135790");
   expect(shows("请再次输入支付密码")).toBe(true);
   await enter("135791");
@@ -53,13 +55,11 @@ test("a first password is typed twice, and leaves the script only encrypted", as
 });
 
 test.each([
-  ["that says nothing of a password", {}, {}],
-  ["that knows of none", { hasPayPwd: 0 }, {}],
-  ["whose wallet doesn't answer", {}, { lost: true }],
-])("a host %s gets no password replaced without the old one", async (_, params, answer) => {
-  const prepare = (phone: Simulator) => phone.answer("isPayPasswordExist", answer);
-  open({ keyPage: "setPayPwd", params, prepare });
-  await pass(31_000);
+  ["that says nothing of a password", {}],
+  ["that knows of none", { hasPayPwd: 0 }],
+])("a host %s gets no password replaced without the old one", async (_, params) => {
+  open({ keyPage: "setPayPwd", params });
+  await pass(100);
   expect(shows("请输入目前的支付密码，完成身份验证")).toBe(true);
 });
 

@@ -7,15 +7,16 @@ export const houseBinding: Service = (app, state) => {
   const home = () => state().home;
   const groupIn = (addressNum: string) => home().groups.find(group => group.addressNum === addressNum);
 
-  post("/findIsAllBinding", ({ nums }) =>
-    nums.map(({ addressNum }: { addressNum: string }) => {
+  post("/findIsAllBinding", ({ nums }) => {
+    if (nums.length === 0) throw new Refusal("400", "参数错误");
+    return nums.map(({ addressNum }: { addressNum: string }) => {
       const group = groupIn(addressNum);
       if (!group) return { isBinding: 1 };
       const owner = group.members.find(({ identity }) => identity === 0);
       const mobile = owner && userOf(home(), owner.userId).mobile;
       return { isBinding: 0, groupId: group.groupId, groupName: group.groupName, mobile };
-    }),
-  );
+    });
+  });
 
   post("/bindingFamilyGroup", ({ userId, groupId, communityId, addressNum, room, plot }) => {
     const group = groupOfOwner(home(), userId, groupId);

@@ -104,6 +104,11 @@ export class FeebiUtils {
     return remotePages[toNumber(kind)];
   }
 
+  /** The screen on which a new remote gets its name. */
+  static getAddIrStep2Page(): RouteName {
+    return "AddIrStep2Page";
+  }
+
   /** What the rooms of the home show. */
   static getHomeShowDeviceList<T extends FeebiDevice>(list: readonly T[]): T[] {
     return list.filter(device => isListedByHost(device) || isShownOfGateway(device));

@@ -1,9 +1,13 @@
+import type { ImageSourcePropType } from "react-native";
 import type { RouteName } from "../../../common/Navigation";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import television from "../../images/ic_tv.png";
+import fan from "../../images/ir/ir_fan_icon.png";
 import { AIoTDeviceType } from "./AIoTDeviceType";
+import { deviceListIcon } from "./deviceListIcons";
 
 /** Where a kind of device is shown, and what its tile offers. */
-type Mark = "home" | "trigger" | "action" | "doubleControl" | "quickSwitch" | "safety";
+type Mark = "home" | "trigger" | "action" | "doubleControl" | "quickSwitch" | "safety" | "more";
 
 interface Kind {
   marks: Mark[];
@@ -32,8 +36,8 @@ const kinds: Record<string, Kind> = {
   [AIoTDeviceType.SENSOR_WATER]: sensor,
   [AIoTDeviceType.SENSOR_VIBRATE]: { marks: ["home", "safety"], page: "AIoTSafetyProtectionDetailPage" },
   [AIoTDeviceType.SENSOR_SOS]: sensor,
-  [AIoTDeviceType.ID_CAMERA]: { marks: ["home"] },
-  [AIoTDeviceType.ID_CAT_EYE]: { marks: ["home"] },
+  [AIoTDeviceType.ID_CAMERA]: { marks: ["home", "more"] },
+  [AIoTDeviceType.ID_CAT_EYE]: { marks: ["home", "more"] },
   [AIoTDeviceType.ID_DOOR_BELL]: { marks: ["home"] },
   [AIoTDeviceType.ID_DOOR_LOCK]: { marks: ["home", "trigger", "safety"], page: "AloTDoorLockMainPage" },
   [AIoTDeviceType.ID_MACHINE_HAND]: { marks: ["doubleControl"] },
@@ -82,6 +86,17 @@ export class DeviceTypeCatalog {
 
   static isFamilySafetyDevice(device?: AIoTDeviceRecord): boolean {
     return has("safety", device);
+  }
+
+  /** Whether there is more to a device than its tile: a control page, or a camera's picture. */
+  static getIsShowMoreBtn(device?: AIoTDeviceRecord): boolean {
+    return has("more", device) || kinds[device?.deviceType ?? ""]?.page !== undefined;
+  }
+
+  /** The icon of a kind of device in lists, where some remotes look like what they are for. */
+  static getAloTDeviceTypeImg(deviceType?: string): ImageSourcePropType | undefined {
+    if (deviceType === AIoTDeviceType.ID_CUSTOM_IR_TV) return television;
+    return deviceType === AIoTDeviceType.ID_CUSTOM_IR_FAN ? fan : deviceListIcon(deviceType);
   }
 
   /** The route of a device's control page, where its kind has one. */

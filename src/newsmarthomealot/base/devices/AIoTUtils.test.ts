@@ -1,5 +1,5 @@
 import { AIoTDeviceType as Type } from "../deviceTypes/AIoTDeviceType";
-import { WIFI_LOCK_KEY } from "../deviceTypes/DeviceTypeCatalog";
+import { DeviceTypeCatalog, WIFI_LOCK_KEY } from "../deviceTypes/DeviceTypeCatalog";
 import { AIoTUtils } from "./AIoTUtils";
 
 /** A picture's file, as tests see it. */
@@ -27,4 +27,20 @@ test("in lists locks have an icon of their own; three kinds of detectors have no
     file(AIoTUtils.getAIoTDeviceTypeImg(type)),
   );
   expect(icons).toEqual(["ic_gate_lock.png", undefined, "ic_host.png"]);
+});
+
+test("in the catalogue's lists two remotes have an icon of their own, but locks don't; more than a tile have those with a page, and cameras", () => {
+  const kinds = [Type.ID_CUSTOM_IR_TV, Type.ID_CUSTOM_IR_FAN, Type.ID_DOOR_LOCK, Type.ID_CAMERA, "Z999"];
+  expect(
+    kinds.map(deviceType => [
+      file(DeviceTypeCatalog.getAloTDeviceTypeImg(deviceType)),
+      DeviceTypeCatalog.getIsShowMoreBtn({ deviceName: "", deviceType }),
+    ]),
+  ).toEqual([
+    ["ic_tv.png", true],
+    ["ir/ir_fan_icon.png", true],
+    ["ic_host.png", true],
+    ["icon_camera.png", true],
+    ["ic_host.png", false],
+  ]);
 });

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from "react-native";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import gateLock from "../../images/ic_gate_lock.png";
 import { AIoTDeviceType } from "../deviceTypes/AIoTDeviceType";
-import { deviceListIcon } from "../pictures/deviceListIcons";
+import { deviceListIcon } from "../deviceTypes/deviceListIcons";
 import { deviceTilePicture } from "../pictures/deviceTilePictures";
 import { scenePictures } from "../pictures/scenePictures";
 

@@ -88,6 +88,7 @@ test("a range that is chosen early shows as soon as it arrives; one without poin
 
 test("a refused history says so and can be asked for again; a value of 0 isn't one", async () => {
   const { phone } = await openPanel("humiture", (_, servers) => {
+    servers.answer("acquireDeviceState", { code: "500" });
     servers.answer("acquireDeviceState", {
       data: { deviceStates: [{ state: { temperature: 0, humidity: 5678 } }] },
     });
@@ -95,12 +96,14 @@ test("a refused history says so and can be asked for again; a value of 0 isn't o
   });
   expect(toasts(phone)).toEqual(["服务繁忙"]);
   expect([phone.host.loading, asked(phone)]).toEqual(["none", [1]]);
+  await tap("当前温湿度加载失败，点击重试");
   expect(screen.getByText("--℃")).toBeTruthy();
   expect(screen.getByText("56.8%")).toBeTruthy();
   await choose("最近30天");
   await tap(/点击屏幕重试/);
   await pass(1000);
   expect(asked(phone)).toEqual([1, 1, 7, 30]);
+  expect(screen.queryByText("--℃")).toBeNull();
   measure();
   expect(screen.UNSAFE_getAllByType(Path)).toHaveLength(2);
 });

@@ -8,6 +8,7 @@ import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
 import { deviceState } from "../../base/devices/deviceState";
@@ -24,6 +25,7 @@ interface State {
   CTemperature?: number;
   /** Hundredths of a percent. */
   CHumidity?: number;
+  haveValuesFailed?: boolean;
   /** Each range once it has arrived. */
   history: Partial<Record<ChartType, HumiturePoint[]>>;
   /** The range that didn't arrive, and after which none was asked for. */
@@ -50,18 +52,16 @@ export class HumiturePage extends NamedPanelPage<State> {
   private readonly readout = createRef<HumitureReadout>();
   private readonly sheet = createRef<ActionSheet>();
 
-  protected override begin(): void {
+  protected override begin(range: ChartType = 0): void {
     this.loadValues();
-    this.beginHistory(0);
+    this.waitFor(this.loadHistory(range), false);
   }
 
-  private readonly beginHistory = (type: ChartType): Promise<void> =>
-    this.waitFor(this.loadHistory(type), false);
-
-  private async loadValues(): Promise<void> {
+  private readonly loadValues = async (): Promise<void> => {
     const state = await this.life.until(deviceState(this.device));
+    this.setState({ haveValuesFailed: !state });
     if (state) this.setState({ CTemperature: Number(state.temperature), CHumidity: Number(state.humidity) });
-  }
+  };
 
   /** Loads a range and then the next longer one. A failure ends it until the resident tries again. */
   private async loadHistory(type: ChartType): Promise<void> {
@@ -99,7 +99,7 @@ export class HumiturePage extends NamedPanelPage<State> {
   }
 
   override renderView(): ReactNode {
-    const { CTemperature, CHumidity, history, failedRange } = this.state;
+    const { CTemperature, CHumidity, haveValuesFailed, history, failedRange } = this.state;
     const { showDataType, showTemperature, showHumidity } = this.state;
     return (
       <View style={styles.page}>
@@ -107,6 +107,7 @@ export class HumiturePage extends NamedPanelPage<State> {
           <Value name="温度" icon={temperatureIcon} value={CTemperature} unit="℃" color={GREEN} />
           <Value name="湿度" icon={humidityIcon} value={CHumidity} unit="%" color={YELLOW} />
         </View>
+        {haveValuesFailed && <RetryLine text="当前温湿度加载失败" onRetry={this.loadValues} />}
         <View style={[styles.row, styles.heading]}>
           <Text style={styles.title}>详细历史</Text>
           <Touch style={styles.range} onPress={() => this.sheet.current?.show()}>
@@ -120,7 +121,7 @@ export class HumiturePage extends NamedPanelPage<State> {
         </View>
         <View style={styles.chart}>
           {!history[showDataType] && failedRange !== undefined ? (
-            <NetworkErrorView _clickToRefresh={() => this.beginHistory(failedRange)} />
+            <NetworkErrorView _clickToRefresh={() => this.begin(failedRange)} />
           ) : (
             <HumitureLineChart
               ref={this.chart}

@@ -1,4 +1,4 @@
-import { pass, simulate } from "../../../../test/kit";
+import { pass, simulate, toasts } from "../../../../test/kit";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 
 const inGroup = { userId: "aiot-1001", familyGroup: "group-home" };
@@ -52,6 +52,15 @@ test.each([
     ["客厅", []],
     ["默认分组(待分组)", ["nowhere", "without a name", "in a room that is gone"]],
   ]);
+});
+
+test("a room's refused change is left to the caller to tell", async () => {
+  const phone = simulate();
+  phone.answer("updateDevGroup", { code: "500", msg: "服务繁忙" });
+  const refused = jest.fn();
+  await new AloTDevicesManageVm().updateDevGroup({ ...inGroup, ...room("7", "书房") }, undefined, refused);
+  expect(refused).toHaveBeenCalledWith(expect.objectContaining({ code: "500", msg: "服务繁忙" }));
+  expect(toasts(phone)).toEqual([]);
 });
 
 test("of two lists that cross, the one that was asked for last counts", async () => {

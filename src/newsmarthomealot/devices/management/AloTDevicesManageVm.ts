@@ -137,6 +137,15 @@ export class AloTDevicesManageVm {
     return settle(this.followed(request), toastSuccess("创建分组成功", ok), toastFailure(fail));
   }
 
+  /** Tells neither its success nor a refusal: that is the caller's. */
+  updateDevGroup(body: object, ok?: Done, fail?: Failed): Promise<void> {
+    return settle(
+      this.followed(post(DEVICE_URL.updateDevGroup, body)),
+      () => ok?.(),
+      reply => fail?.(reply),
+    );
+  }
+
   deleteDevGroup(body: InGroup & { groupId: string | number }, ok?: Done, fail?: Failed): Promise<void> {
     return settle(
       this.followed(post(DEVICE_URL.deleteDevGroup, body)),

@@ -56,6 +56,15 @@ test("houses are offered once it is known which are bound; another group's is re
   expect(phone.estate.home.groups[1].addressNum).toBeUndefined();
 });
 
+test("who has no certified house is told so", async () => {
+  await openManagement(simulator => {
+    simulator.host.account.setHousing("none");
+    Object.assign(simulator.estate.home.groups[0], { addressNum: undefined, communityId: undefined });
+  });
+  await tap("小区安全服务");
+  expect(screen.getByText("您暂无物业认证房屋")).toBeTruthy();
+});
+
 test("a house that was bound although the answer got lost counts at the next press", async () => {
   let house = {};
   const phone = await openManagement(({ estate }) => {

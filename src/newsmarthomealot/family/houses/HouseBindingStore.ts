@@ -80,6 +80,8 @@ export class HouseBindingStore {
 
   /** Learns which houses are bound. Answers whether that worked. */
   async getBindingRoomResult(): Promise<boolean> {
+    // Without a house there is nothing to ask for, and the servers refuse an empty question.
+    if (this.roomList.length === 0) return true;
     const nums = this.roomList.map(({ communityId, addressNum }) => ({ communityId, addressNum }));
     const answer = await post<(BindingState | null)[] | null>(GRUOP_URL.findIsAllBinding, {
       userId: aiotUserId(),

@@ -57,7 +57,8 @@ const styles = makeStyles(({ width }) => ({
   picture: { position: "absolute", width: "100%", height: "100%" },
   title: { marginTop: 0.3 * width, fontSize: 15, color: "white" },
   text: { marginTop: 8, fontSize: 0.037 * width, color: "rgba(255,255,255,0.6)", textAlign: "center" },
-  cheer: { marginTop: 24, alignItems: "center" },
+  // Right above what lies on the picture's shelf.
+  cheer: { marginTop: "auto", marginBottom: 0.135 * width, alignItems: "center" },
   thumb: { width: 50, height: 50 },
   label: { marginTop: 4, fontSize: 12, color: "white" },
   button: { marginTop: 14 },

@@ -18,9 +18,7 @@ export const SummaryPanel = observer(function SummaryPanel({ home }: { home: Gat
   const { isShowAlarmMessage, alarmMessage } = home.houseVm.houseBean;
   return (
     <ImageBackground source={ground} resizeMode="cover" style={styles.panel}>
-      <Text numberOfLines={2} style={styles.greeting}>
-        {home.initVm.iBean.chickenConten}
-      </Text>
+      <Text style={styles.greeting}>{home.initVm.iBean.chickenConten}</Text>
       <Climate deviceVm={home.deviceVm} />
       {isShowAlarmMessage && (
         <Touch style={styles.alarm} hitSlop={6} onPress={() => home.jumpDeviceMessageListPage()}>
@@ -66,11 +64,12 @@ const DeviceCounts = observer(function DeviceCounts({ deviceVm }: Devices) {
 const styles = makeStyles(({ width, height }) => ({
   panel: {
     width,
-    height: 0.28 * height,
+    minHeight: 0.28 * height,
     justifyContent: "center",
     alignItems: "flex-start",
     gap: 0.014 * height,
     paddingHorizontal: 15,
+    paddingVertical: 8,
   },
   greeting: { fontSize: 16, lineHeight: 22, color: "white" },
   text: { fontSize: 14, lineHeight: 20, color: "white" },

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text } from "react-native";
-import { colours } from "../../../../common/colours";
+import { Text, View } from "react-native";
 import { PagedList } from "../../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
 import { askGatewayIfAny } from "../../../base/houseKnown";
 import type { FeebiDevice } from "../../../base/records";
+import { feebiCommonStyle } from "../../../base/views/feebiCommonStyle";
 import { GatewayDeviceList } from "../../../base/views/GatewayDeviceList";
 import { GatewayDeviceRow } from "../../../base/views/GatewayDeviceRow";
 import { FeebiTaskModel } from "../FeebiTaskModel";
@@ -72,7 +72,9 @@ export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<Dev
         list={this.list}
         head={
           this.list.listDataSource.length > 0 && (
-            <Text style={styles.head}>请选择以下某一设备作为触发条件</Text>
+            <View style={feebiCommonStyle.conditionHeaderContainer}>
+              <Text style={feebiCommonStyle.conditionHeaderText}>请选择以下某一设备作为触发条件</Text>
+            </View>
           )
         }
         row={device => (
@@ -89,5 +91,3 @@ export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<Dev
     );
   }
 }
-
-const styles = StyleSheet.create({ head: { padding: 15, fontSize: 14, color: colours.grey } });

@@ -13,6 +13,7 @@ import { WaitingView } from "../../../../common/views/WaitingView";
 import { FB } from "../../../../smartHome/FB";
 import picture from "../../../base/images/ic_scene_default.png";
 import type { FeebiScene } from "../../../base/records";
+import { feebiCommonStyle } from "../../../base/views/feebiCommonStyle";
 import add from "../images/add_member.png";
 import { FeebiSceneMemberCell } from "./FeebiSceneMemberCell";
 import { FeebiSceneVm, type PlacedMember } from "./FeebiSceneVm";
@@ -129,8 +130,8 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
     if (data)
       return (
         <>
-          <View style={styles.heading}>
-            <Text style={styles.title}>场景任务</Text>
+          <View style={feebiCommonStyle.sceneTopContainer}>
+            <Text style={feebiCommonStyle.sceneStateName}>场景任务</Text>
             <Touch accessibilityLabel="添加设备" hitSlop={12} onPress={this.addDevice}>
               <Image source={add} style={styles.add} />
             </Touch>
@@ -158,14 +159,6 @@ const styles = makeStyles(() => ({
   head: { alignItems: "center", paddingVertical: 20, backgroundColor: "white" },
   picture: { width: 60, height: 60 },
   name: { height: 50, backgroundColor: "white" },
-  heading: {
-    height: 44,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    paddingHorizontal: 15,
-  },
-  title: { fontSize: 14, color: colours.grey },
   add: { width: 22, height: 22 },
   footer: { marginTop: 15, backgroundColor: "white" },
 }));

@@ -24,6 +24,7 @@ import { gatewaySign } from "../scanning/gatewaySign";
 import { AIoTDevicesAddExplainView } from "./AIoTDevicesAddExplainView";
 import { AIoTDevicesAddFinishView } from "./AIoTDevicesAddFinishView";
 import { AIoTDevicesAddStartView } from "./AIoTDevicesAddStartView";
+import { AIoTGatewayScanFinishView } from "./AIoTGatewayScanFinishView";
 import type { GatewayRecord } from "./GatewayRecord";
 import { GatewaySelectRow } from "./GatewaySelectRow";
 import { PairingStore, POLL_INTERVAL } from "./PairingStore";
@@ -41,6 +42,8 @@ const EXPLAIN = 1;
 const SEARCHING = 2;
 const SCANNING = 3;
 const FINISHED = 4;
+/** No step leads there, but whoever opens the screen may. */
+const GATEWAY_ADDED = 6;
 const LAST_POLL = 8;
 
 const WIRED_BELL = "可视门铃";
@@ -257,6 +260,8 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
             onRetry={this.searchThroughChosen}
           />
         );
+      case GATEWAY_ADDED:
+        return <AIoTGatewayScanFinishView />;
       default:
         return this.params.pageDevice ? (
           <AIoTDevicesAddExplainView

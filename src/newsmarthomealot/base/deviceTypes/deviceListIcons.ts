@@ -20,7 +20,7 @@ import television from "../../images/ic_tv.png";
 import water from "../../images/ic_water_immersion_sensor.png";
 import camera from "../../images/icon_camera.png";
 import humiture from "../../images/switch_humiture.png";
-import { AIoTDeviceType } from "../deviceTypes/AIoTDeviceType";
+import { AIoTDeviceType } from "./AIoTDeviceType";
 
 const icons: Record<string, ImageSourcePropType | undefined> = {
   [AIoTDeviceType.ID_SWITCH]: wallSwitch,
