@@ -14,14 +14,15 @@ export class Creation<T> {
   ) {}
 
   /** `isIt` recognises what is made; `known` is what the list holds now, where the screen knows it. */
-  async make(
-    request: () => Promise<Answer<unknown>>,
+  async make<R>(
+    request: () => Promise<Answer<R>>,
     isIt: (row: T) => boolean,
     known: readonly T[] = [],
-  ): Promise<Answer<unknown>> {
+  ): Promise<Answer<R | T>> {
     const found = await this.find(isIt, known);
     if (!found.ok) return found;
-    const answer = found.data === undefined ? await request() : found;
+    const { data } = found;
+    const answer = data === undefined ? await request() : { ...found, data };
     if (!isUnanswered(answer)) this.before = undefined;
     return answer;
   }

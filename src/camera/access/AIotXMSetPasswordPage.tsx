@@ -3,7 +3,7 @@ import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
-import type { XmCameraRecord } from "../adding/registerCamera";
+import type { XmCameraRecord } from "../adding/CameraRegistry";
 import { NewPasswordForm } from "../password/NewPasswordForm";
 import { setFirstPassword } from "../password/setFirstPassword";
 

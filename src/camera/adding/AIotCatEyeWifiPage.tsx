@@ -4,17 +4,18 @@ import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
 import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
-import type { Answer } from "../../common/Requests";
+import { type Answer, isUnanswered } from "../../common/Requests";
 import { Countdown } from "../../common/views/Countdown";
 import { CatEyeWifiManager } from "../../host/CatEyeWifiManager";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { events, HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { userInGroup } from "../../smartHome/FB";
+import type { AIoTDeviceRecord } from "../../smartHome/records";
 import { askCamera, UsedType } from "../askCamera";
+import { CameraRegistry, type XmCameraRecord } from "./CameraRegistry";
 import { CameraWifiForm } from "./CameraWifiForm";
 import { cameraKinds } from "./cameraKinds";
-import { registerCamera, type XmCameraRecord } from "./registerCamera";
 
 interface WifiParams extends Params {
   /** A value of `DeviceCategory` that `cameraKinds` knows. */
@@ -36,7 +37,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
   override state: State = { isAdding: false, password: "", isShown: false };
   private readonly kind = cameraKinds[this.params.xmType];
   /** A tapped message may make another home current before the device has joined. */
-  private readonly home = userInGroup();
+  private readonly registry = new CameraRegistry(userInGroup(), this.kind.registeredAs);
   /** Counts the attempts, so that the late failure of an earlier one doesn't end this one. */
   private attempt = 0;
   private readonly alert = createRef<CustomAlertView>();
@@ -69,8 +70,7 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     // The device has joined, also when the resident has given up or left meanwhile.
     const { sn, name } = answer.data ?? {};
     if (!sn || !name) return;
-    const registration = await registerCamera(this.home, this.kind.registeredAs, sn);
-    this.takeRegistration(attempt, { sn, deviceName: name }, registration);
+    this.takeRegistration(attempt, { sn, deviceName: name }, await this.registry.register(sn));
   };
 
   private endAttempt(attempt: number): void {
@@ -80,10 +80,11 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
   private takeRegistration(
     attempt: number,
     camera: XmCameraRecord,
-    registration: Answer<{ deviceId: string }[] | null>,
+    registration: Answer<AIoTDeviceRecord | undefined>,
   ): void {
-    const deviceId = registration.ok && registration.data?.[0]?.deviceId;
-    if (deviceId) events.emit("updateMain", HomeChange.devices);
+    const deviceId = registration.ok && registration.data?.deviceId;
+    const isLost = isUnanswered(registration);
+    if (deviceId || isLost) events.emit("updateMain", HomeChange.devices);
     // The resident has left, or is at the settings of what an earlier attempt has brought.
     if (this.life.closed || !this.props.navigation.isFocused()) return;
     if (deviceId) {
@@ -92,9 +93,11 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
       return;
     }
     this.endAttempt(attempt);
+    const { alreadyBound, otherFailure } = this.kind;
     this.alert.current?.show({
-      title: "添加失败",
-      messText: registration.reply?.code === "431" ? this.kind.alreadyBound : this.kind.otherFailure,
+      ...(isLost
+        ? { title: "网络异常", messText: "设备可能已添加，无需重置，请稍后再次添加" }
+        : { title: "添加失败", messText: registration.reply?.code === "431" ? alreadyBound : otherFailure }),
       buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
     });
   }
