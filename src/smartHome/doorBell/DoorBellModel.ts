@@ -60,11 +60,11 @@ export class DoorBellModel {
     return (await askBell<AddedBell>("ADD_DOORBELL", given))?.data;
   }
 
-  /** Registers a bell with its house; answers whether the server has done so. */
-  async deviceSendToServer(record: object): Promise<boolean> {
+  /** Registers a bell with its house; answers whether the server has done so, and nothing where nobody knows. */
+  async deviceSendToServer(record: object): Promise<boolean | undefined> {
     const reply = await ask("ADD_DEVICE_TO_SERVER", record);
-    const isDone = reply !== undefined && (reply.code === undefined || any200(reply));
-    if (isDone) markChanged(GatewayChange.devices);
+    const isDone = reply && (reply.code === undefined || any200(reply));
+    if (isDone !== false) markChanged(GatewayChange.devices);
     return isDone;
   }
 

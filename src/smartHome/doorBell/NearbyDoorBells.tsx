@@ -17,6 +17,11 @@ export interface BellRefusal {
 }
 
 export const RESET_FIRST = "建议门铃重置初始化后重新添加";
+/** Reset now, a bell that has been registered all the same would be out of reach. */
+export const UNHEARD: BellRefusal = {
+  title: "网络异常",
+  messText: "门铃可能已添加，无需重置，请稍后再次添加",
+};
 
 interface Props {
   page: Pick<BasePage, "waitFor" | "showToast" | "_handleBackPress">;

@@ -7,7 +7,12 @@ import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { bellRegistration, serialOf } from "../../../smartHome/doorBell/bellRegistration";
 import type { DoorBellLanRecord } from "../../../smartHome/doorBell/DoorBellModel";
 import { DoorBellVm } from "../../../smartHome/doorBell/DoorBellVm";
-import { type BellRefusal, NearbyDoorBells, RESET_FIRST } from "../../../smartHome/doorBell/NearbyDoorBells";
+import {
+  type BellRefusal,
+  NearbyDoorBells,
+  RESET_FIRST,
+  UNHEARD,
+} from "../../../smartHome/doorBell/NearbyDoorBells";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
@@ -67,8 +72,6 @@ const FAILED = "添加失败";
 const BOUND = "门铃已被绑定，请从设备列表删除门铃后再重新添加";
 
 function refusal(answer: Refused): BellRefusal {
-  // Reset now, a bell that has been registered all the same would be out of reach.
-  if (isUnanswered(answer))
-    return { title: "网络异常", messText: "门铃可能已添加，无需重置，请稍后再次添加" };
+  if (isUnanswered(answer)) return UNHEARD;
   return { title: FAILED, messText: answer.reply?.code === "431" ? BOUND : RESET_FIRST };
 }

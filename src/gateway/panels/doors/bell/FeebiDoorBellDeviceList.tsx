@@ -8,6 +8,7 @@ import {
   type BellRefusal,
   NearbyDoorBells,
   RESET_FIRST,
+  UNHEARD,
 } from "../../../../smartHome/doorBell/NearbyDoorBells";
 import { DeviceType } from "../../../base/FeebiConstants";
 import { houseIds } from "../../../base/requests/feibitRequest";
@@ -42,17 +43,20 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
       deviceTypeSub: added.deviceSubtype,
       srcType: 3,
     });
-    if (!isRegistered) return this.refusal();
+    if (!isRegistered) return this.refusal(isRegistered === undefined);
     const device: DoorBell = { ...bell, pwd: added.password, isNoEncrypt: true };
     if (!this.life.closed) this.openScreen("FeebiDoorBellAddSuccess", { device });
     return undefined;
   };
 
   /** Whoever has left reads it, too: the bell may have a new password by now, which nobody knows. */
-  private refusal(): BellRefusal {
+  private refusal(isLost = false): BellRefusal {
     const title = "添加失败";
-    if (this.life.closed) systemAlert({ title, message: RESET_FIRST, buttons: [{ text: "知道了" }] });
-    return { title, messText: RESET_FIRST };
+    if (this.life.closed) {
+      const message = isLost ? `若设备列表中没有门铃，${RESET_FIRST}` : RESET_FIRST;
+      systemAlert({ title: isLost ? UNHEARD.title : title, message, buttons: [{ text: "知道了" }] });
+    }
+    return isLost ? UNHEARD : { title, messText: RESET_FIRST };
   }
 
   override renderView(): ReactNode {

@@ -93,14 +93,31 @@ test("a bell that the server doesn't register isn't claimed, and can be added ag
   expect([...takeChanges()]).toEqual([1]);
 });
 
-test("whoever has left reads that a bell wasn't registered, too", async () => {
+test("a bell keeps its password when its registration is lost, and needs no reset", async () => {
+  const { phone, doorBells, registered } = await openSearch();
+  phone.answer("feibit/device/add", { lost: true, times: 1 });
+  add();
+  await pass(61_000);
+  screen.getByText("门铃可能已添加，无需重置，请稍后再次添加");
+  await tap("知道了");
+  const { [BELL]: password } = doorBells.passwords;
+  add();
+  await pass(1000);
+  screen.getByText("成功添加1个设备");
+  expect([registered()?.deviceNo, doorBells.passwords[BELL]]).toEqual([BELL, password]);
+});
+
+test.each([
+  [{ code: "500" }, "添加失败\n建议门铃重置初始化后重新添加"],
+  [{ lost: true }, "网络异常\n若设备列表中没有门铃，建议门铃重置初始化后重新添加"],
+])("whoever has left reads that a bell wasn't registered, too: %j", async (answer, text) => {
   const { phone } = await openSearch();
-  phone.answer("feibit/device/add", { code: "500", delay: 3000 });
+  phone.answer("feibit/device/add", { ...answer, delay: 3000 });
   add();
   await pass(1000);
   await pressBackKey();
-  await pass(4000);
-  expect(alertText()).toBe("添加失败\n建议门铃重置初始化后重新添加");
+  await pass(61_000);
+  expect(alertText()).toBe(text);
 });
 
 test("the volume chosen last is the one that a bell gets, however slow the order before", async () => {
