@@ -8,7 +8,8 @@ async function login(account: string, password: string) {
   events.listen("onLoginResult", result);
   await pass(50);
   await tap("登录");
-  fireEvent.changeText(screen.getByPlaceholderText(/账号/), account);
+  const field = screen.getByPlaceholderText(/账号/);
+  fireEvent.changeText(field, account.slice(0, field.props.maxLength));
   await tap("登录");
   fireEvent.changeText(screen.getByPlaceholderText(/密码/), password);
   // A double tap logs in once.
@@ -19,7 +20,7 @@ async function login(account: string, password: string) {
 }
 
 test("a resident logs in; what came back lies in the protected store alone", async () => {
-  const { phone, result } = await login("13800001001", "lumora2024");
+  const { phone, result } = await login("138 0000 1001", "lumora2024");
   expect(result.mock.calls).toMatchObject([[{ userId: expect.any(String) }]]);
   expect(await phone.phone.secrets.getItem("varnuUserInfo")).toContain("userId");
   expect([...phone.storage.values.keys()]).not.toContain("varnuUserInfo");

@@ -65,11 +65,10 @@ export class LoginVarnuPage extends AIoTBasePage {
             value={this.account}
             placeholder="请输入Tessel社区账号"
             placeholderTextColor={colours.grey}
-            maxLength={11}
             keyboardType="numeric"
             returnKeyType="done"
             underlineColorAndroid="transparent"
-            onChangeText={text => this.type({ account: text })}
+            onChangeText={text => this.type({ account: text.replace(/\D/g, "").slice(0, 11) })}
           />
         </View>
         <View style={[styles.strip, styles.second]}>
