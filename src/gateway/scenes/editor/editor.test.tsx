@@ -111,7 +111,7 @@ test("of two scenes that are deleted at once the right ones go, whichever answer
   expect(screen.getByText("看电影")).toBeTruthy();
 });
 
-test("scenes that didn't arrive can be asked for again; the server's part isn't needed", async () => {
+test("scenes that didn't arrive can be asked for again, also those that only the server knows", async () => {
   const { phone } = await openScenes({
     prepare(simulator) {
       simulator.answer("DevovuVazaroz.request 311", { code: "500", times: 1 });
@@ -124,6 +124,10 @@ test("scenes that didn't arrive can be asked for again; the server's part isn't 
   await pass(1000);
   expect(screen.getByText("看电影")).toBeTruthy();
   expect(screen.queryByText("早餐")).toBeNull();
+  await tap(/^部分场景加载失败/);
+  await pass(1000);
+  expect(screen.getByText("早餐")).toBeTruthy();
+  expect(screen.queryByText(/加载失败/)).toBeNull();
 });
 
 test("a house without a gateway shows what it could have", async () => {

@@ -65,7 +65,8 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
     this.submit(this.list.delete(scene), { first: "desc", reload: this.refresh });
 
   override renderView(): ReactNode {
-    const { data, hasFailed } = this.list.scenes;
+    const { isIncomplete, scenes } = this.list;
+    const { data, hasFailed } = scenes;
     if (!data && !hasFailed) return <WaitingView />;
     const tools = this.state.isEdit
       ? { onDelete: this.delete }
@@ -73,6 +74,7 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
     return (
       <FeebiSceneGridItem scenes={data ?? []} {...tools}>
         {hasFailed && <RetryLine text="场景加载失败" onRetry={this.load} />}
+        {!hasFailed && isIncomplete && <RetryLine text="部分场景加载失败" onRetry={this.load} />}
       </FeebiSceneGridItem>
     );
   }

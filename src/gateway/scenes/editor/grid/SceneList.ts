@@ -1,5 +1,7 @@
+import { runInAction } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
+import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { FB } from "../../../../smartHome/FB";
@@ -18,10 +20,32 @@ export const getCanBindSceneList = (): Promise<Answer<FeebiScene[]>> =>
 /** The scenes of the house: those of its gateway, behind the placeholders that only the estate's server knows. */
 export class SceneList {
   readonly scenes: Loaded<FeebiScene[]>;
+  /** The server's part didn't arrive. */
+  isIncomplete = false;
 
   /** `refused` tells the resident that the scenes didn't arrive. */
   constructor(refused: (answer: Refused) => void) {
-    this.scenes = new Loaded(getSceneList, refused);
+    this.scenes = new Loaded(() => this.getSceneList(), refused);
+    makeStore(this, { plain: ["scenes"] });
+  }
+
+  private async getSceneList(): Promise<Answer<FeebiScene[]>> {
+    await houseKnown();
+    if (FB().isAddMaster === false) return { ok: true, data: BUILT_IN_SCENES, reply: {} };
+    const [known, ofGateway] = await Promise.all([
+      feibitRequest<{ id: number | string; name: string }[]>("scenes"),
+      getCanBindSceneList(),
+    ]);
+    if (!ofGateway.ok) return ofGateway;
+    runInAction(() => {
+      this.isIncomplete = !known.ok;
+    });
+    const names = new Set(ofGateway.data.map(({ senceName }) => senceName));
+    const placeholders = listFrom(known.ok ? known.data : []).filter(({ name }) => !names.has(name));
+    return {
+      ...ofGateway,
+      data: [...placeholders.map(({ id, name }) => placeholder(id, name)), ...ofGateway.data],
+    };
   }
 
   delete(scene: FeebiScene): Promise<Answer<void>> {
@@ -40,20 +64,3 @@ export class SceneList {
 /** The list may have been loaded anew since. */
 const isSame = (one: FeebiScene, other: FeebiScene): boolean =>
   one.id === other.id && one.senceID === other.senceID;
-
-async function getSceneList(): Promise<Answer<FeebiScene[]>> {
-  await houseKnown();
-  if (FB().isAddMaster === false) return { ok: true, data: BUILT_IN_SCENES, reply: {} };
-  const [known, ofGateway] = await Promise.all([
-    feibitRequest<{ id: number | string; name: string }[]>("scenes"),
-    getCanBindSceneList(),
-  ]);
-  if (!ofGateway.ok) return ofGateway;
-  // Without the server's answer the gateway's scenes stand alone.
-  const names = new Set(ofGateway.data.map(({ senceName }) => senceName));
-  const placeholders = listFrom(known.ok ? known.data : []).filter(({ name }) => !names.has(name));
-  return {
-    ...ofGateway,
-    data: [...placeholders.map(({ id, name }) => placeholder(id, name)), ...ofGateway.data],
-  };
-}
