@@ -6,7 +6,7 @@ import { Touch } from "../../../../common/Touch";
 import { AddedDeviceRow } from "../../../../smartHome/adding/AddedDeviceRow";
 import { AddedHeader } from "../../../../smartHome/adding/AddedHeader";
 import type { AIoTDeviceRecord } from "../../../../smartHome/records";
-import { AIoTUtils } from "../../../base/devices/AIoTUtils";
+import { tilePicture } from "../../../devices/management/devicePicture";
 import type { PairingStore } from "./PairingStore";
 
 interface Props {
@@ -25,7 +25,7 @@ export const AIoTDevicesAddFinishView = observer(function AIoTDevicesAddFinishVi
       {devicesAdd.map((device, place) => (
         <AddedDeviceRow
           key={device.deviceId ?? place}
-          icon={AIoTUtils.getAIoTDeviceTypeImg(device.deviceType ?? "")}
+          icon={tilePicture(device)}
           name={device.deviceName}
           onEdit={() => rightViewClick(device)}
         />
