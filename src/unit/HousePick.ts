@@ -1,15 +1,15 @@
 import { runInAction } from "mobx";
-import { askHouses } from "../common/houses/houses";
+import { askHouses, housesIn } from "../common/houses/houses";
 import { makeStore } from "../common/makeStore";
 import type { Answer } from "../common/Requests";
 import type { HouseRecord } from "../host/HouseRecord";
 
-/** The house that an application is about, out of all that the resident has. */
+/** The house that an application is about, out of those that the resident has in its community. */
 export class HousePick {
   list: readonly HouseRecord[] = [];
   chosen?: HouseRecord = undefined;
 
-  constructor() {
+  constructor(private readonly unitId?: string) {
     makeStore(this, { ref: ["list", "chosen"] });
   }
 
@@ -20,7 +20,7 @@ export class HousePick {
   async load(): Promise<Answer<HouseRecord[]>> {
     const answer = await askHouses();
     runInAction(() => {
-      if (answer.ok) this.list = answer.data;
+      if (answer.ok) this.list = housesIn(this.unitId, answer.data);
     });
     return answer;
   }

@@ -16,7 +16,7 @@ interface PassKind {
 
 /** Whom a pass is for: somebody in one of the resident's houses. */
 export class PassHolder {
-  readonly house = new HousePick();
+  readonly house: HousePick;
   members: readonly HouseholdMember[] = [];
   chosen?: HouseholdMember = undefined;
   /** The service has said that nobody in the house may have the pass. */
@@ -28,6 +28,7 @@ export class PassHolder {
     /** What the resident reads when nobody in the house may have the pass. */
     readonly nobodyLeft: string,
   ) {
+    this.house = new HousePick(params.unitId);
     makeStore(this, { plain: ["house", "params", "kind", "nobodyLeft"], ref: ["members", "chosen"] });
   }
 

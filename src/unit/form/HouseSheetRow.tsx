@@ -21,7 +21,7 @@ export const HouseSheetRow = observer(function HouseSheetRow({
     if (house.list.length > 0) return true;
     const answer = await page.waitFor(house.load());
     if (!answer.ok) page.tell(answer);
-    else if (answer.data.length === 0) page.showToast("暂无房屋数据");
+    else if (house.list.length === 0) page.showToast("您在本小区暂无房屋");
     return house.list.length > 0;
   };
   return (

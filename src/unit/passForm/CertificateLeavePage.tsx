@@ -1,10 +1,12 @@
 import type { ReactNode } from "react";
 import type { TextInputProps } from "react-native";
+import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { uploadByHost } from "../../common/photos/hostUpload";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import type { Answer } from "../../common/Requests";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
+import { RetryLine } from "../../common/views/RetryLine";
 import { FormSection } from "../form/FormSection";
 import { findMembers } from "../form/findMembers";
 import { HouseSheetRow } from "../form/HouseSheetRow";
@@ -29,16 +31,25 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
   private readonly base = this.params.params ?? {};
   private readonly draft = new PassApplication(this.base, Boolean(this.params.isOwner), this.life);
 
+  /** Until it is known what the community asks for, the form asks for all. */
+  private readonly rules = new Loaded(
+    () => this.askRules(),
+    refused => this.tell(refused),
+  );
+
   override componentDidMount(): void {
     super.componentDidMount();
     this.draft.holder.house.load();
     this.loadRules();
   }
 
-  private async loadRules(): Promise<void> {
-    const answer = await this.waitFor(askPassControl(this.base));
-    if (!answer.ok) this.tell(answer);
-    else if (answer.data) this.draft.setRules(answer.data);
+  private readonly loadRules = (): Promise<void> => this.waitFor(this.rules.load());
+
+  private async askRules(): Promise<Answer<PassApplication>> {
+    const answer = await askPassControl(this.base);
+    if (!answer.ok) return answer;
+    this.draft.setRules(answer.data ?? {});
+    return { ...answer, data: this.draft };
   }
 
   protected override stackHeader() {
@@ -94,6 +105,7 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
     return (
       <>
         <PhotoForm photos={draft.proofs} action="确定" onSubmit={this.send}>
+          {this.rules.hasFailed && <RetryLine text="申请要求加载失败" onRetry={this.loadRules} />}
           <FormSection title="基本信息" />
           <HouseSheetRow page={this} house={holder.house} onChoose={this.chooseHouse} />
           {this.renderText("reason", "出入事由", "外出小区主要做什么")}

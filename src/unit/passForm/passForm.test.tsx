@@ -85,11 +85,16 @@ test("a resident applies for themself: the house tells who, and every gap is nam
 
 test("a family member belongs to the chosen house, and a community may do without face and identity card", async () => {
   const phone = await openForm("代家属申请", {
-    prepare: ({ host, estate }: Phone) => {
-      host.account.setHousing("several");
-      Object.assign(estate.passes.controls["unit-7"], { needPic: 1, authRealname: 1 });
+    prepare: (phone: Phone) => {
+      phone.host.account.setHousing("several");
+      Object.assign(phone.estate.passes.controls["unit-7"], { needPic: 1, authRealname: 1 });
+      phone.answer("illnesses-control/detail", { data: { controlModel: 0 } });
+      phone.answer("illnesses-control/detail", { code: "500", msg: "系统繁忙" });
     },
   });
+  screen.getByText("人脸照片");
+  await tap(/^申请要求加载失败/);
+  await pass(500);
   expect(screen.queryByText("人脸照片")).toBeNull();
   expect(screen.queryByText("身份证")).toBeNull();
   await choose("房屋", "锦绣花园3栋1201");
@@ -99,7 +104,7 @@ test("a family member belongs to the chosen house, and a community may do withou
   await pass(500);
   await tap("取消");
   await tap("确定");
-  expect(toasts(phone)).toEqual(["请选择家庭成员"]);
+  expect(toasts(phone)).toEqual(["系统繁忙", "请选择家庭成员"]);
   await choose("家庭成员", "陈小满");
 
   await choose("房屋", "锦绣花园8栋302");
@@ -110,7 +115,7 @@ test("a family member belongs to the chosen house, and a community may do withou
   await pass(500);
   const nobody = "每人只能有一张凭证！如果想要申请新的凭证，请先在居家成员中添加新成员";
   await tap("确定");
-  expect(toasts(phone).slice(1)).toEqual(["请选择家庭成员", nobody, nobody]);
+  expect(toasts(phone).slice(2)).toEqual(["请选择家庭成员", nobody, nobody]);
 
   // The members of the first house arrive when the second one is chosen again.
   await choose("房屋", "锦绣花园3栋1201");

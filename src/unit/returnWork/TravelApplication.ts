@@ -20,7 +20,7 @@ const MOST_DAYS = 30;
 
 /** An application for travelling to work. */
 export class TravelApplication {
-  readonly house = new HousePick();
+  readonly house: HousePick;
   /** The first and the last day. */
   readonly days = new TimeSpan(refusals);
   /** From when until when on each of them. */
@@ -36,6 +36,7 @@ export class TravelApplication {
     private readonly params: HostParams,
     life: ScreenLife,
   ) {
+    this.house = new HousePick(params.unitId);
     this.proof = new FormPhotos(life, { most: 1, replaces: true, camera: namedCamera });
     makeStore(this, { plain: ["params", "house", "days", "hours", "proof"] });
   }

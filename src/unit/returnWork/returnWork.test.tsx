@@ -75,15 +75,18 @@ test("a resident applies for travelling to work, once at a time, and reads what 
   screen.getByText("3栋1201");
 });
 
-test("without a house the form says so, and the host is asked again for one", async () => {
-  const phone = await openList({ prepare: ({ host }: Phone) => host.account.setHousing("none") });
+test("without a house in the opened community the form says so, and the host is asked again for one", async () => {
+  const phone = await openList({
+    params: { unitId: "unit-9" },
+    prepare: ({ host }: Phone) => host.account.setHousing("tenant"),
+  });
   await tap("+复工出行申请");
   await pass(1000);
   await tap("提交申请");
   await tap("房屋信息");
-  expect(toasts(phone)).toEqual(["请选择房屋", "暂无房屋数据"]);
+  expect(toasts(phone)).toEqual(["请选择房屋", "您在本小区暂无房屋"]);
   phone.host.account.setHousing("owner");
-  await choose("房屋信息", "锦绣花园3栋1201");
+  await choose("房屋信息", "云溪谷2栋1503");
   await tap("提交申请");
   expect(toasts(phone).at(-1)).toBe("请选择出行时间");
 });
