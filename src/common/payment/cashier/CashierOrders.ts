@@ -29,8 +29,10 @@ interface Launch {
   order: PayOrder;
   /** Remembered until it is clear that no money comes of it. */
   remembered?: Promise<PaymentTry>;
-  /** It has taken the place of a page that was still open, which now ends as given up, whatever was paid there. */
+  /** It has taken the place of a page that was still open … */
   replaces?: boolean;
+  /** … which now ends as given up, whatever was paid there. */
+  isReplaced?: boolean;
   /** Settles when the resident may try again. */
   over: Promise<void>;
   end(): void;
@@ -120,12 +122,16 @@ export class CashierOrders {
 
   /**
    * The orders of which nothing has been heard but failures; those under way, too, once they are made. One that is open
-   * in a wallet may be paid any moment, and isn't among them.
+   * in a wallet, or was when another page took its place, may be paid any moment, and isn't among them.
    */
   async unpaid(): Promise<PayOrder[]> {
     const orders = await Promise.all(this.orders.values());
-    const isUnpaid = (order: PayOrder) =>
-      order !== this.open?.order && (this.record(order).told ?? "failed") === "failed";
+    const isUnpaid = (order: PayOrder) => {
+      const { told = "failed", launches } = this.record(order);
+      return (
+        order !== this.open?.order && told === "failed" && !launches.some(({ isReplaced }) => isReplaced)
+      );
+    };
     return orders.filter(order => order !== undefined).filter(isUnpaid);
   }
 
@@ -150,6 +156,7 @@ export class CashierOrders {
     if (this.open?.order === order) return this.open.over;
     const launch = this.begin(order);
     launch.replaces = latest !== undefined;
+    if (latest) latest.isReplaced = true;
     latest = launch;
     // Whoever opened another wallet before has turned away from it.
     this.open?.end();
@@ -228,6 +235,7 @@ export class CashierOrders {
     }
     // A wallet that is opened again gives up its page from before; the order is still being paid.
     if (isRefused && this.open !== launch && this.open?.order.orderNo === order.orderNo) return;
+    if (isRefused && launch?.isReplaced) return launch === this.open ? this.close(order) : undefined;
     const record = this.record(order);
     if (record.isAsked) return;
     if (record.told === "paid" || record.told === "unknown") return this.close(order);

@@ -255,14 +255,14 @@ test("who has left hears of a wallet only that it has taken the money after all"
   expect(reports(phone)).toEqual([]);
   await tap("去缴费");
   await pass(1000);
-  // This wallet takes the place of the first one, which so ends as given up.
+  // This wallet takes the place of the first one, which so ends as given up, whatever was paid there.
   await payAndLeave(true);
-  expect(toasts(phone)).toEqual([]);
+  expect([toasts(phone), reports(phone)]).toEqual([[], []]);
   await tapOnHost(phone, "立即支付");
   expect(toasts(phone)).toEqual(["支付成功"]);
   expect(screen.queryByText("交易详情")).toBeNull();
   const { orderNo } = phone.estate.ledger.orders[1];
-  expect(reports(phone).at(-1)).toEqual([orderNo, 1]);
+  expect(reports(phone)).toEqual([[orderNo, 1]]);
 });
 
 test("nobody pays without a way to pay, and an office without an account says so", async () => {
