@@ -32,6 +32,8 @@ export class HomeController {
     devices: new GroupLoad(this.groupVm, (userId, groupId) => {
       const enters = this.homeDeviceVm.enterGroup(groupId);
       const load = this.homeDeviceVm.getDevices(userId, groupId);
+      // Without them a member finds no "添加". The devices are asked for again and again.
+      if (!this.groupVm.hasRights) this.loads.rights.join();
       if (enters) {
         this.sceneVm.clearAll();
         // Until then the home is empty.
