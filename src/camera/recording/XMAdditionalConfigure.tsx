@@ -8,13 +8,11 @@ import { AccessFailedRow } from "../rows/AccessFailedRow";
 import { OptionSheet } from "../rows/OptionSheet";
 import { sliderScales } from "../rows/sliderScales";
 import { XMSliderCell } from "../rows/XMSliderCell";
-import { configFrom, fallbackValues, type RecordingConfig, recordingRows, valuesFrom } from "./recordingRows";
+import { configFrom, type RecordingConfig, recordingRows, valuesFrom } from "./recordingRows";
 
 interface State {
-  /** Of the rows, by their place; none until the camera was asked. */
+  /** Of the rows, by their place; none until the camera has told them. */
   values: readonly string[];
-  /** How often it was asked: each time the sheets start anew. */
-  readings: number;
   failed: boolean;
 }
 
@@ -24,7 +22,7 @@ const SOUND = 6;
 export class XMAdditionalConfigure extends CommunityBasePage<OpenCamera, State> {
   override titleLabel = { title: "高级设置" };
   override rightButton1 = { title: "完成" };
-  override state: State = { values: [], readings: 0, failed: false };
+  override state: State = { values: [], failed: false };
   private readonly sheets: (OptionSheet | null)[] = [];
 
   // The host's tab bar stays as the settings have left it.
@@ -38,10 +36,8 @@ export class XMAdditionalConfigure extends CommunityBasePage<OpenCamera, State> 
 
   private readonly load = async (): Promise<void> => {
     const answer = await this.waitFor(this.ask<RecordingConfig>(XMRequestCode.GET_ADDITIONAL_CONFIGURE));
-    if (answer.ok) this.setState({ values: valuesFrom(answer.data ?? {}) });
-    // What was chosen since an earlier failure stays.
-    else if (this.state.values.length === 0) this.setState({ values: fallbackValues() });
-    this.setState(({ readings }) => ({ readings: readings + 1, failed: !answer.ok }));
+    const config = answer.ok && answer.data;
+    this.setState({ values: config ? valuesFrom(config) : [], failed: !config });
     if (!answer.ok) this.tell(answer);
   };
 
@@ -64,7 +60,7 @@ export class XMAdditionalConfigure extends CommunityBasePage<OpenCamera, State> 
     this.change(Number(rowID), () => String(sliderScales[rowID].valueAt(position)));
 
   override renderView(): ReactNode {
-    const { values, readings, failed } = this.state;
+    const { values, failed } = this.state;
     return (
       <ScrollView style={styles.page}>
         {failed && <AccessFailedRow onRetry={this.load} />}
@@ -85,7 +81,7 @@ export class XMAdditionalConfigure extends CommunityBasePage<OpenCamera, State> 
           if (!options) return null;
           return (
             <OptionSheet
-              key={`${name} ${readings}`}
+              key={name}
               ref={sheet => {
                 this.sheets[place] = sheet;
               }}

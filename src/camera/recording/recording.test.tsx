@@ -40,19 +40,15 @@ test("a choice waits for 确定, and the camera for 完成", async () => {
   expect(toasts(phone)).toEqual(["设置成功"]);
 });
 
-test("a camera that can't be asked shows usual values, and is asked again", async () => {
+test("a camera that can't be asked shows no values and keeps its own", async () => {
   const { phone, camera } = await atRecording({ resolution: "720P" }, "c5d20a19");
+  const recording = { ...camera.recording };
   expect(toasts(phone)).toEqual(["设备不在线"]);
-  await tap("录像方式");
-  await tap("确定");
-  screen.getByText("移动侦测录像");
-  await tap("录像方式");
-  await tap("一直录像");
-  await tap("确定");
-  await tap("重试");
-  await pass(1000);
-  screen.getByText("一直录像");
   camera.reach = "prompt";
+  await tap("完成");
+  await pass(1000);
+  expect(camera.recording).toEqual(recording);
+  expect(screen.queryByText("分辨率")).toBeNull();
   await tap("重试");
   await pass(1000);
   screen.getByText("720P");

@@ -13,7 +13,7 @@ interface RecordingRow {
   /** "1" a choice, "2" a slider, "3" a switch. */
   type: string;
   name: string;
-  /** Shown when the camera couldn't be asked. */
+  /** Shown for what the camera leaves out. */
   fallback: string;
   options?: readonly string[];
 }
@@ -34,8 +34,6 @@ export const recordingRows: readonly RecordingRow[] = [
   { type: "2", name: "预录", fallback: "5" },
   { type: "3", name: "录像音频", fallback: "1" },
 ];
-
-export const fallbackValues = (): string[] => recordingRows.map(({ fallback }) => fallback);
 
 /** The rows' values for what a camera has told. */
 export function valuesFrom(config: RecordingConfig): string[] {

@@ -232,6 +232,22 @@ export abstract class BasePage<
     return place < 0 ? -1 : routes.length - 1 - place;
   }
 
+  /**
+   * Settles when no other screen lies over this one, at the latest when the resident has come back to it, and never once
+   * it has closed. What opens a screen by itself, long after a press, waits for it: an alarm may have come up meanwhile.
+   */
+  inFront(): Promise<void> {
+    const { navigation } = this.props;
+    if (navigation.isFocused()) return this.life.until(Promise.resolve());
+    return new Promise(done => {
+      const stop = navigation.addListener("focus", () => {
+        stop();
+        done();
+      });
+      this.life.whenClosed(stop);
+    });
+  }
+
   /** Runs a step when the screen has slid in, unless it has closed by then. */
   afterOpening(step: () => void): void {
     const { navigation } = this.props;

@@ -277,14 +277,17 @@ describe("pushed messages", () => {
     expect(screen.getByText(/已加入组/)).toBeTruthy();
   });
 
-  test("an invitation is answered; without a reply that has failed", async () => {
+  test("an invitation is answered; the home is there also when the answer was lost", async () => {
     const phone = await openHome();
     phone.push("invitation", true);
     await pass(100);
-    phone.answer("isAgreeJoinGroup", { lost: true });
+    phone.answer("isAgreeJoinGroup", { lost: "answer" });
     await tap("同意");
     await pass(31_000);
     expect(toasts(phone)).toContain("加入失败");
+    await tap(/切换家庭组/);
+    await tap("周敏的家");
+    await pass(500);
 
     phone.push("invitation", true);
     await pass(100);

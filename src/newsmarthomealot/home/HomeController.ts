@@ -3,10 +3,11 @@ import { indicate } from "../../common/indicator";
 import { LocalStore } from "../../common/LocalStore";
 import { isUnanswered, post } from "../../common/Requests";
 import { AIoTManager } from "../../host/AIoTManager";
+import { events, HomeChange } from "../../host/events";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { VarnuUserType } from "../../host/VarnuUserType";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { aiotUserId, currentGroupId, userInGroup } from "../../smartHome/FB";
+import { aiotUserId, currentGroupId, userInGroup, whileLoggedIn } from "../../smartHome/FB";
 import type { FamilyGroupRecord } from "../../smartHome/records";
 import { HomeDeviceStore } from "../base/devices/HomeDeviceStore";
 import { FamilyGroupStore } from "../base/family/FamilyGroupStore";
@@ -31,6 +32,8 @@ export class HomeController {
     devices: new GroupLoad(this.groupVm, (userId, groupId) => {
       const enters = this.homeDeviceVm.enterGroup(groupId);
       const load = this.homeDeviceVm.getDevices(userId, groupId);
+      // Without them a member finds no "添加". The devices are asked for again and again.
+      if (!this.groupVm.hasRights) this.loads.rights.join();
       if (enters) {
         this.sceneVm.clearAll();
         // Until then the home is empty.
@@ -97,9 +100,12 @@ export class HomeController {
   async inviteUser(groupId: string, isAgree: number | string): Promise<boolean> {
     const end = indicate(AIoTManager, true);
     const body = { groupId, userId: aiotUserId(), isAgree };
-    const { ok } = await post(ServiceUrlTable.GRUOP_URL.isAgreeJoinGroup, body);
-    end();
-    return ok;
+    const request = post(ServiceUrlTable.GRUOP_URL.isAgreeJoinGroup, body).finally(end);
+    const answer = await whileLoggedIn(request);
+    // Where no answer came they may have joined all the same.
+    const joins = Number(isAgree) === 0 && (answer.ok || isUnanswered(answer));
+    if (joins) events.emit("updateMain", HomeChange.families);
+    return answer.ok;
   }
 
   /**

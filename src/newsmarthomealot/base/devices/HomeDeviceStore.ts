@@ -59,6 +59,11 @@ export class HomeDeviceStore {
     });
   }
 
+  /** Every home has one at least, for the devices without a room. */
+  get hasRooms(): boolean {
+    return this.allFamilyRoom.length > 1;
+  }
+
   /** Before another group's devices and rooms arrive, those of the group before are gone. Answers if it is another. */
   enterGroup(familyGroup: string): boolean {
     if (familyGroup === this.shownGroup) return false;

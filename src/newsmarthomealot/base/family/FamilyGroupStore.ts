@@ -48,6 +48,8 @@ export class FamilyGroupStore {
   /** What a member may do in the current group: 0 allowed, 1 not. */
   allowAddDevice = NOT_ALLOWED;
   allowAddAutomate = NOT_ALLOWED;
+  /** The two above have arrived. */
+  hasRights = false;
   noticeNumberData: NoticeCount = NO_NOTICES;
   inViteList: InviteRecord[] = [];
   isHaveInvite = false;
@@ -115,6 +117,7 @@ export class FamilyGroupStore {
       // The rights belong to the group shown before.
       this.allowAddDevice = NOT_ALLOWED;
       this.allowAddAutomate = NOT_ALLOWED;
+      this.hasRights = false;
     }
     this.currentHomeGroup = group;
     FB().currentHomeGroup = group;
@@ -212,6 +215,7 @@ export class FamilyGroupStore {
   private takeRights({ allowAddAutomate, allowAddDevice }: Rights): void {
     this.allowAddAutomate = Number(allowAddAutomate ?? NOT_ALLOWED);
     this.allowAddDevice = Number(allowAddDevice ?? NOT_ALLOWED);
+    this.hasRights = true;
   }
 
   clearAll(): void {

@@ -89,9 +89,18 @@ test.each([
   expect(screen.getByText(counter)).toBeTruthy();
 });
 
-test("a form that opens from a rating or from a log entry begins with it", async () => {
-  open({ ...form, params: { satisfaction: 2, snapshotTaskId: "日志唯一编码：A7" } });
+test("a form that opens from a rating or from a log entry begins with it; an unsent opinion follows", async () => {
+  const code = "日志唯一编码：A7";
+  const phone = open({ ...form, params: { satisfaction: 2, snapshotTaskId: code } });
   await pass(500);
   expect(screen.getByText("评价：不满意")).toBeTruthy();
-  expect(screen.getByDisplayValue("日志唯一编码：A7")).toBeTruthy();
+  expect(screen.getByDisplayValue(code)).toBeTruthy();
+  await type("意见内容", "灯没亮");
+  phone.view.unmount();
+  for (const _ of [1, 2]) {
+    const { view } = openOn(phone, { ...form, params: { snapshotTaskId: code } });
+    await pass(500);
+    expect(screen.getByDisplayValue(`${code}\n灯没亮`)).toBeTruthy();
+    view.unmount();
+  }
 });

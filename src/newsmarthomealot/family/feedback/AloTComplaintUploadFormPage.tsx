@@ -17,7 +17,7 @@ import { faultIn } from "./fieldRules";
 interface FormParams extends Params {
   /** Stars that were given elsewhere; the form then begins anew. */
   satisfaction?: number;
-  /** What the opinion begins with: the code of a log entry. */
+  /** What the opinion begins with, ahead of an unsent one: the code of a log entry. */
   snapshotTaskId?: string;
 }
 
@@ -39,7 +39,8 @@ export class AloTComplaintUploadFormPage extends AIoTBasePage<FormParams, { sent
     const { satisfaction, snapshotTaskId } = this.params;
     if (satisfaction === undefined) await life.until(form.readComplainUploadFormCache());
     else form.rate(satisfaction);
-    if (snapshotTaskId) form.type("complaintContent", snapshotTaskId);
+    if (snapshotTaskId && !form.complaintContent.includes(snapshotTaskId))
+      form.type("complaintContent", [snapshotTaskId, form.complaintContent].filter(Boolean).join("\n"));
     // From now on the form says what the resident wants kept.
     life.whenClosed(() => form.saveComplainUploadFormCache());
   }

@@ -1,5 +1,15 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { alertText, callsOf, pass, pressBackKey, sentTo, simulate, tap } from "../../../../test/kit";
+import {
+  alertText,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  sentTo,
+  simulate,
+  tap,
+  tapSlowly,
+} from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
 import { events } from "../../../host/events";
 import { AIoTDevicesAddPage } from "./choosing/AIoTDevicesAddPage";
@@ -166,6 +176,18 @@ describe("a search through a gateway", () => {
     await pass(30_000);
     expect(sent("obtainNewDevice")).toHaveLength(7);
     expect(left.mock.calls).toEqual([["pop"]]);
+  });
+
+  test("leaves an alarm on top, and opens the device when the resident is back", async () => {
+    const phone = open({ keyPage: "smartHome" });
+    await pass(1000);
+    await tapSlowly("添加", "智能安防", "门磁传感器", "开始添加", "确定");
+    phone.push("alarm", true);
+    await pass(60_000);
+    expect(screen.queryByText("修改设备信息")).toBeNull();
+    await pressBackKey();
+    await pass(1000);
+    expect(screen.getByText("修改设备信息")).toBeTruthy();
   });
 
   test("opens nothing once the screen has closed, but the home hears of the device", async () => {

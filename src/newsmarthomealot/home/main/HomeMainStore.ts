@@ -5,7 +5,7 @@ import type { Navigation } from "../../../common/Navigation";
 import { post } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { events, HomeChange } from "../../../host/events";
+import { events } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../../smartHome/FB";
@@ -140,10 +140,7 @@ export class HomeMainStore {
     groupVm.isHaveInvite = false;
     const hasArrived = await this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1);
     if (!hasArrived) this.tell("加入失败");
-    else if (agreed) {
-      runInAction(() => (groupVm.isInviteSuccess = true));
-      events.emit("updateMain", HomeChange.families);
-    }
+    else if (agreed) runInAction(() => (groupVm.isInviteSuccess = true));
   }
 
   closeJoined(): void {

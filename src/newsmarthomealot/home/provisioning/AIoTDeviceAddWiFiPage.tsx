@@ -71,12 +71,13 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
   };
 
   /** The home shows the new device also when this screen has closed meanwhile. */
-  private openDevice(device: AIoTDeviceRecord): void {
+  private async openDevice(device: AIoTDeviceRecord): Promise<void> {
     events.emit("updateMain", HomeChange.devices);
     if (this.life.closed) return;
     this.store.endAttempt();
     // The attempt may have been given up before this answer came.
     this.alert?.hide();
+    await this.inFront();
     this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
   }
 

@@ -57,6 +57,25 @@ test("rooms that arrive after newer ones change nothing", async () => {
   expect(screen.getByRole("radio", { name: "书房" })).toBeTruthy();
 });
 
+test("what a home's first load lacked is asked for again: rooms when they are opened, rights soon", async () => {
+  const phone = await openHome();
+  phone.answer("queryDevGroupList", { code: "500", times: 2 });
+  phone.answer("findMorePermissionInGroup", { code: "500" });
+  phone.estate.home.groups[1].members.at(-1)!.allowAddDevice = 0;
+  await tap("3栋1201");
+  await tap("爸妈家");
+  await pass(500);
+  expect(screen.queryByLabelText("添加")).toBeNull();
+  await tap("全部");
+  expect(toasts(phone)).toEqual(["房间加载失败，请重试"]);
+  await tap("关闭");
+  await tap("全部");
+  expect(screen.getAllByRole("radio").length).toBeGreaterThan(1);
+  expect(screen.getByRole("radio", { name: "全部" })).toBeChecked();
+  await pass(60_000);
+  expect(screen.getByLabelText("添加")).toBeTruthy();
+});
+
 test("a device list that got lost holds up no other home's", async () => {
   const phone = await openHome();
   phone.answer("queryDevice", { lost: true });

@@ -89,13 +89,21 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     placeInWindow(this.firstDevice.current, showGuide.setAddLayout);
   };
 
-  readonly _selectRoom = (): void => {
+  readonly _selectRoom = async (): Promise<void> => {
+    this.markRoom();
+    this.roomSelect?.show(this.vm);
+    if (this.vm.hasRooms) return;
+    await this.waitFor(this.props.viewHomeCL.loads.rooms.join(), false);
+    if (this.vm.hasRooms) this.markRoom();
+    else this.showToast("房间加载失败，请重试");
+  };
+
+  private markRoom(): void {
     runInAction(() => {
       for (const room of this.vm.allFamilyRoom)
         room.isSelected = String(room.groupId) === String(this.currentRoom.groupId);
     });
-    this.roomSelect?.show(this.vm);
-  };
+  }
 
   readonly _roomClick = (room: RoomRecord): void => {
     runInAction(() => {

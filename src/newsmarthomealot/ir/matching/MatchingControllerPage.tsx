@@ -47,6 +47,7 @@ export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFa
     if (!found.ok) return this.fail(found);
     this.showToast("匹配成功");
     events.emit("updateMain", HomeChange.devices);
+    await this.inFront();
     this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
   };
 

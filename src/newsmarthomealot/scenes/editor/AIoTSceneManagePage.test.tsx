@@ -1,7 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { PanGestureHandler, State } from "react-native-gesture-handler";
 import type { ReactTestInstance } from "react-test-renderer";
 import { sense } from "../../../../simulator/areas/newsmarthomealot/scenes/running/happenings";
 import { deviceOf } from "../../../../simulator/estate/home/SmartHome";
+import type { PhoneChoice } from "../../../../simulator/phone/devices";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { alertText, open, pass, sentTo, tap, tapSlowly, toasts, type } from "../../../../test/kit";
 import { GUIDE_SEEN } from "./CreateSceneGuideView";
@@ -28,8 +30,9 @@ async function openEditor(params: object, prepare?: (simulator: Simulator) => vo
 }
 
 /** The same above the home, with the conditions of a new scene open. */
-async function beginScene(): Promise<Phone> {
+async function beginScene(handset?: PhoneChoice): Promise<Phone> {
   const phone = open({
+    phone: handset,
     keyPage: "smartHome",
     prepare: ({ storage }) => storage.values.set(GUIDE_SEEN, "true"),
   });
@@ -116,12 +119,35 @@ test("a new scene whose answer was lost is at home, and is saved again without a
   // In the editor, and in the home's list beneath it.
   expect(screen.getAllByText("关灯", { includeHiddenElements: true })).toHaveLength(2);
 
+  await tap("关灯");
+  await type("给场景取个名字吧", "熄灯");
+  await tap("确 定");
+  phone.answer("updateAutomatic", { lost: "answer" });
+  await tap("保存");
+  await pass(31_000);
   await tap("当满足以下任一条件时");
   await tap("当满足以下所有条件时");
   await tap("保存");
   await pass(1500);
-  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！", "保存成功"]);
-  expect(sceneNamed(phone, "关灯")).toMatchObject({ combType: 2 });
+  const lost = "网络异常，请检查后重试！";
+  expect(toasts(phone)).toEqual([lost, lost, "保存成功"]);
+  expect(sceneNamed(phone, "熄灯")).toMatchObject({ combType: 2 });
+  expect(sceneNamed(phone, "关灯")).toBeUndefined();
+});
+
+test("an iPhone's swipe back leaves a scene alone while a sheet lies over it", async () => {
+  await beginScene({ os: "ios" });
+  const swipeBack = async () => {
+    const { enabled, onHandlerStateChange } = screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)!.props;
+    const nativeEvent = { state: State.END, translationX: 1000, velocityX: 0 };
+    if (enabled) act(() => onHandlerStateChange({ nativeEvent }));
+    await pass(1000);
+  };
+  await swipeBack();
+  await tap("完成");
+  expect(screen.getByText("添加条件+")).toBeTruthy();
+  await swipeBack();
+  expect(screen.queryByText("添加条件+")).toBeNull();
 });
 
 describe("saving", () => {

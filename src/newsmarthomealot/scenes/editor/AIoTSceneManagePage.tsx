@@ -77,6 +77,8 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     () => listed(this.service.queryScenes(userInGroup())),
     ({ automaticId }) => automaticId,
   );
+  /** The names under which a new scene was sent. */
+  private readonly sentNames = new Set<string | undefined>();
   private readonly conditionSelect = createRef<SceneConditionSelectView>();
   private readonly actionSelect = createRef<SceneActionSelectView>();
   private readonly sceneValidTimeView = createRef<SceneValidTimeView>();
@@ -164,10 +166,11 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
 
   /** A new scene that has come with an earlier try is changed from now on: the server would refuse its name. */
   private async send(record: AutomationRecord): Promise<Answer<unknown>> {
-    const { service } = this;
+    const { service, sentNames } = this;
     if (!record.automaticId) {
-      const made = await this.creation.find(({ automaticName }) => automaticName === record.automaticName);
+      const made = await this.creation.find(({ automaticName }) => sentNames.has(automaticName));
       if (!made.ok) return made;
+      sentNames.add(record.automaticName);
       if (!made.data) return service.createScene(record);
       record.automaticId = made.data.automaticId;
     }

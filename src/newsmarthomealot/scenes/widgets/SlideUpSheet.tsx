@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Animated, BackHandler, Easing, Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Shield } from "../../../common/layers/Shield";
@@ -54,6 +55,14 @@ export function SlideUpSheet({ visible, title, hint, onClose, children }: Props)
     });
     return () => backKey.remove();
   }, [visible]);
+
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!visible) return;
+    // An iPhone's swipe back would take the screen beneath along, with all that isn't saved.
+    navigation?.setOptions({ gestureEnabled: false });
+    return () => navigation?.setOptions({ gestureEnabled: undefined });
+  }, [visible, navigation]);
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [0, device().height] });
   return (

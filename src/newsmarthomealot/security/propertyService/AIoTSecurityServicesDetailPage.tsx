@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import type { ReactNode } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -92,7 +93,10 @@ export class AIoTSecurityServicesDetailPage extends AIoTBasePage<DetailParams, S
   private readonly _confirmCancel = async (): Promise<void> => {
     this.setState({ dialog: undefined });
     const groupId = this.groupInfo?.groupId ?? "";
-    if (await switchAlarmPush(this, this.securityVM, groupId, false)) this.setState({ dialog: "ended" });
+    await switchAlarmPush(this, this.securityVM, groupId, false);
+    // Where the answer got lost, the service may turn out later to have ended.
+    const hasEnded = () => !this.securityVM.runs;
+    this.life.whenClosed(when(hasEnded, () => this.setState({ dialog: "ended" })));
   };
 
   override renderView(): ReactNode {

@@ -43,16 +43,22 @@ test("the service starts only with the owner's consent", async () => {
   expect(screen.getByText("运行中")).toBeTruthy();
 });
 
-test("a service that started although the answer got lost is shown as running", async () => {
+test("a service that started or ended although the answer got lost is shown as it is", async () => {
   const phone = await openService();
-  phone.answer("isRunService", { lost: true });
+  phone.answer("isRunService", { lost: "answer", times: 2 });
   await tap("允许运行");
   await tap("同意协议");
   await tap("同意授权");
-  phone.estate.home.groups[0].securityRuns = true;
   await pass(60_000);
   expect(toasts(phone)).toEqual(["运行失败，请重试"]);
   expect(screen.getByText("运行中")).toBeTruthy();
+
+  await tap("查看详情");
+  await pass(1000);
+  await tap("小区安全服务的开关");
+  await tap("确定");
+  await pass(60_000);
+  expect(screen.getByText("取消成功")).toBeTruthy();
 });
 
 test("an owner reaches the property office and ends the service", async () => {

@@ -6,7 +6,7 @@ import { ModalFrame } from "../../../common/layers/ModalFrame";
 import { log } from "../../../common/log";
 import { get } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { events, HomeChange } from "../../../host/events";
+import { events } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { whileLoggedIn } from "../../../smartHome/FB";
@@ -126,13 +126,12 @@ export class SmartHomePushModal extends Component {
   private readonly doInviteAction = async (agreed: boolean): Promise<void> => {
     const { invitation } = this;
     this.hide();
-    const request = this.viewHomeCL.inviteUser(invitation.groupId, agreed ? "0" : "1");
-    if (!(await whileLoggedIn(request))) toast("加入失败");
+    const hasArrived = await this.viewHomeCL.inviteUser(invitation.groupId, agreed ? "0" : "1");
+    if (!hasArrived) toast("加入失败");
     else if (agreed) {
       // Another invitation may have arrived meanwhile.
       this.show(PushType.InviteSuccess, invitation);
       this.tellHome({ type: PushType.InviteSuccess, isAgree: true });
-      events.emit("updateMain", HomeChange.families);
     }
   };
 

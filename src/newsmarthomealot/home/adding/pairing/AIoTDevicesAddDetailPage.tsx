@@ -157,9 +157,10 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
   }
 
   /** The home shows the new device also when this screen has closed meanwhile. */
-  private readonly deviceAdded = (device: AIoTDeviceRecord): void => {
+  private readonly deviceAdded = async (device: AIoTDeviceRecord): Promise<void> => {
     events.emit("updateMain", HomeChange.devices);
-    if (!this.life.closed) this.openDevice(device);
+    await this.inFront();
+    this.openDevice(device);
   };
 
   private readonly openDevice = (device: AIoTDeviceRecord): void => {
@@ -181,7 +182,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   private async _bindGateWay(deviceSign: string): Promise<void> {
     const request = bindDevice(deviceSign, devicePlace(this.loactionModel.locationInfo));
-    request.then(reply => reply.ok && this.deviceAdded(reply.data));
+    request.then(reply => void (reply.ok && this.deviceAdded(reply.data)));
     const answer = await this.waitFor(request);
     if (answer.ok) return;
     // The scanner waits until the refusal has been read.
