@@ -253,8 +253,12 @@ describe("a gateway's code", () => {
 
     simulator.answer("bindGateway", { lost: true });
     await scan("FHAGW3F90A7GT2105pass8842");
+    const changed = jest.fn();
+    events.listen("updateMain", changed);
     await pass(30_000);
     expect(screen.getByText("网络异常，请检查后重试！")).toBeTruthy();
+    // It may be bound all the same.
+    expect(changed.mock.calls).toEqual([[1]]);
     await tap("确定");
     await scan("FHAGW3F90A7GT2105pass8842");
     expect(opened).toMatchObject([

@@ -182,7 +182,11 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
 
   private async _bindGateWay(deviceSign: string): Promise<void> {
     const request = bindDevice(deviceSign, devicePlace(this.loactionModel.locationInfo));
-    request.then(reply => void (reply.ok && this.deviceAdded(reply.data)));
+    request.then(reply => {
+      if (reply.ok) this.deviceAdded(reply.data);
+      // A try whose answer was lost may have bound it, which the next one is refused for.
+      else events.emit("updateMain", HomeChange.devices);
+    });
     const answer = await this.waitFor(request);
     if (answer.ok) return;
     // The scanner waits until the refusal has been read.
