@@ -37,6 +37,11 @@ globalThis.window?.addEventListener("focusin", ({ target }) => {
 globalThis.window?.addEventListener("focusout", ({ relatedTarget }) => {
   if (!opensKeyboard(relatedTarget)) slide(false);
 });
+// A phone's field keeps the keyboard while something else is pressed. Without it the screen would move beneath the finger.
+globalThis.window?.addEventListener("mousedown", event => {
+  const pressed = event.target instanceof Element && event.target.closest("[tabindex='0']");
+  if (visible && pressed && !opensKeyboard(pressed)) event.preventDefault();
+});
 
 function slide(up: boolean): void {
   if (visible === up) return;

@@ -14,6 +14,7 @@ export { Keyboard } from "./Keyboard";
 export { KeyboardAvoidingView } from "./KeyboardAvoidingView";
 export { PanResponder } from "./PanResponder";
 export { RefreshControl } from "./RefreshControl";
+export { ScrollView } from "./ScrollView";
 export { TextInput } from "./TextInput";
 
 declare global {

@@ -1,10 +1,11 @@
 import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
+import { ScreenUtil } from "../../common/ScreenUtil";
 
 /** How a camera is brought into pairing mode, and onto the Wi-Fi. */
 export const AIoTCatEyeStyle = makeStyles(({ width }) => ({
   page: { flex: 1, backgroundColor: "white" },
-  content: { flexGrow: 1, alignItems: "center", paddingBottom: 20 },
+  content: { flexGrow: 1, alignItems: "center", paddingBottom: 20 + ScreenUtil.getTabbarSafeHeight() },
 
   picture: { width: 0.72 * width, height: 0.72 * width, marginVertical: 10 },
   step: { width: width - 30, marginBottom: 10, fontSize: 15, lineHeight: 23, color: colours.greyDeep },

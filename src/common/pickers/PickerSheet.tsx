@@ -3,6 +3,7 @@ import { Text, View } from "react-native";
 import { colours } from "../colours";
 import { ModalFrame } from "../layers/ModalFrame";
 import { makeStyles } from "../perDevice";
+import { ScreenUtil } from "../ScreenUtil";
 import { THEME } from "../Theme";
 import { Touch } from "../Touch";
 
@@ -55,7 +56,7 @@ export function PickerSheet({ visible, title, onCancel, onSure, onOutsideTap, on
 
 const styles = makeStyles(({ width, height }) => ({
   layer: { justifyContent: "flex-end" },
-  panel: { width, backgroundColor: "white" },
+  panel: { width, paddingBottom: ScreenUtil.getTabbarSafeHeight(), backgroundColor: "white" },
   header: { height: 0.07 * height, flexDirection: "row", backgroundColor: "rgb(248,248,248)" },
   button: { paddingHorizontal: 15, justifyContent: "center" },
   buttonText: { fontSize: 16, color: THEME.colorStyle.focusTextColor },

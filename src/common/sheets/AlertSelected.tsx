@@ -1,6 +1,5 @@
 import { Component, type ReactNode } from "react";
-import { Animated, BackHandler, Easing, Pressable, Text, View } from "react-native";
-import { device } from "../../phone/device";
+import { Animated, BackHandler, Easing, Pressable, StyleSheet, Text, View } from "react-native";
 import { colours } from "../colours";
 import { Shield } from "../layers/Shield";
 import { makeStyles } from "../perDevice";
@@ -15,6 +14,8 @@ interface State {
 }
 
 const HEIGHT = 214;
+/** What stays free below it. */
+const under = () => 10 + ScreenUtil.getTabBarBottom();
 
 /**
  * A sheet with one or two choices that slides in. It is no window of its own but lies over its owner, so it stands
@@ -92,9 +93,9 @@ export class AlertSelected extends Component<object, State> {
 
   private renderSheet(): ReactNode {
     const { title, choices } = this.state;
-    const translateY = this.place.interpolate({ inputRange: [0, 1], outputRange: way() });
+    const translateY = this.place.interpolate({ inputRange: [0, 1], outputRange: [HEIGHT + under(), 0] });
     return (
-      <View style={actionSheetStyle.layer}>
+      <View style={StyleSheet.absoluteFill}>
         <Animated.View style={[actionSheetStyle.mask, { opacity: this.place }]} />
         <Animated.View style={[actionSheetStyle.sheet, { transform: [{ translateY }] }]}>
           <View style={actionSheetStyle.block}>
@@ -120,19 +121,12 @@ export class AlertSelected extends Component<object, State> {
   }
 }
 
-/** From just below the window up to its place: the owner's view begins below the title bar. */
-const way = (): [number, number] => {
-  const { height } = device();
-  const titleBar = ScreenUtil.getNavBarHeight() - ScreenUtil.getTopHeight();
-  return [height, height - HEIGHT - 30 - titleBar - ScreenUtil.getTabBarBottom()];
-};
-
-const actionSheetStyle = makeStyles(({ width, height }) => ({
-  layer: { position: "absolute", top: 0, left: 0, width, height },
-  mask: { position: "absolute", width, height, backgroundColor: "rgba(56,56,56,0.8)" },
+const actionSheetStyle = makeStyles(({ width }) => ({
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(56,56,56,0.8)" },
   sheet: {
     position: "absolute",
     left: 14,
+    bottom: under(),
     width: width - 28,
     height: HEIGHT,
     justifyContent: "space-between",

@@ -134,7 +134,7 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
     sirenText: { fontSize: 14, color: colours.green },
 
     // The hours
-    hourPanel: { width, backgroundColor: "white" },
+    hourPanel: { width, paddingBottom: ScreenUtil.getTabbarSafeHeight(), backgroundColor: "white" },
     hourBar: {
       width,
       height: 44,

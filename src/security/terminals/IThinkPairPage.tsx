@@ -3,6 +3,7 @@ import { ScrollView, Text } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkManager } from "../../host/NetworkManager";
 import { SecurityBasePage } from "../SecurityBasePage";
 import { SHRequestCode } from "../SHRequestCode";
@@ -93,6 +94,7 @@ const styles = makeStyles(({ height }) => ({
     alignItems: "center",
     padding: 15,
     paddingTop: height <= 480 ? 5 : height > 640 ? 80 : 40,
+    paddingBottom: 15 + ScreenUtil.getTabbarSafeHeight(),
   },
   seconds: { marginTop: 20, fontSize: 24, color: colours.green },
   text: { marginVertical: 20, fontSize: 15, lineHeight: 23, textAlign: "center", color: colours.grey },

@@ -1,5 +1,6 @@
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 
 const green = colours.green;
 const darkGrey = colours.ink;
@@ -12,7 +13,7 @@ export const AIoTAddIRStyle = makeStyles(({ width }) => {
   const video = { width, height: (544 / 960) * width };
   return {
     screen: { flex: 1, backgroundColor: ground },
-    page: { flexGrow: 1, paddingBottom: 20 },
+    page: { flexGrow: 1, paddingBottom: 20 + ScreenUtil.getTabbarSafeHeight() },
 
     // The guide's picture, which a video replaces
     pictureArea: { width, height: Math.max(230, video.height) },

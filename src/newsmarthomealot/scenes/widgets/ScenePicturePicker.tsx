@@ -60,5 +60,5 @@ const styles = makeStyles(() => ({
   close: { alignSelf: "flex-end", padding: 15 },
   arrow: { width: 30, height: 30 },
   title: { marginLeft: 15, marginBottom: 20, fontSize: 18, color: colours.ink },
-  pictures: { paddingHorizontal: 15, paddingBottom: 20 },
+  pictures: { paddingHorizontal: 15, paddingBottom: 20 + ScreenUtil.getTabbarSafeHeight() },
 }));

@@ -3,6 +3,7 @@ import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
 import { RowLine } from "../../../common/rows/RowLine";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import lockIcon from "../../../newsmarthomealot/images/ic_gate_lock.png";
 import { device as phone } from "../../../phone/device";
 import { DoorLockPassItem } from "./DoorLockPassItem";
@@ -63,7 +64,7 @@ const styles = makeStyles(({ width, height }) => ({
   entry: { flexGrow: 1, flexShrink: 1, justifyContent: "center", alignItems: "center", paddingBottom: 10 },
   icon: { width: 50, height: 50 },
   text: { marginTop: 10, fontSize: 16, color: colours.ink },
-  keys: { flexDirection: "row", flexWrap: "wrap" },
+  keys: { flexDirection: "row", flexWrap: "wrap", paddingBottom: ScreenUtil.getTabbarSafeHeight() },
   cell: {
     width: width / 3,
     height: (90 * height) / 667,

@@ -3,6 +3,7 @@ import { Image, ImageBackground, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { Touch } from "../../../../common/Touch";
 import { Pager } from "../../../../common/tabs/Pager";
 import { AIoTManager } from "../../../../host/AIoTManager";
@@ -126,6 +127,12 @@ const styles = makeStyles(({ width }) => ({
   learning: { width, height: (width * 240) / 375, paddingHorizontal: 15, paddingTop: 20 },
   learningTitle: { fontSize: 16, fontWeight: "bold", color: colours.ink, textAlign: "center" },
   learningText: { marginTop: 8, fontSize: 12, lineHeight: 18, color: colours.greyDeep, textAlign: "center" },
-  buy: { height: 49, justifyContent: "center", alignItems: "center", backgroundColor: colours.greySoft },
+  buy: {
+    height: 49 + ScreenUtil.getTabbarSafeHeight(),
+    paddingBottom: ScreenUtil.getTabbarSafeHeight(),
+    justifyContent: "center",
+    alignItems: "center",
+    backgroundColor: colours.greySoft,
+  },
   buyText: { fontSize: 16, color: "white" },
 }));

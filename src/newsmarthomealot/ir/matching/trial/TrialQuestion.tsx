@@ -1,7 +1,9 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { ActionButton } from "../../../../common/buttons/ActionButton";
 import { colours } from "../../../../common/colours";
 import { ModalFrame } from "../../../../common/layers/ModalFrame";
+import { makeStyles } from "../../../../common/perDevice";
+import { ScreenUtil } from "../../../../common/ScreenUtil";
 
 interface Props {
   visible: boolean;
@@ -23,11 +25,18 @@ export const TrialQuestion = ({ visible, question, onNo, onYes }: Props) => (
   </ModalFrame>
 );
 
-const styles = StyleSheet.create({
+const styles = makeStyles(() => ({
   layer: { justifyContent: "flex-end", alignItems: "stretch" },
   // Larger letters may need more room.
-  sheet: { minHeight: 150, padding: 20, justifyContent: "space-between", gap: 15, backgroundColor: "white" },
+  sheet: {
+    minHeight: 150,
+    padding: 20,
+    paddingBottom: 20 + ScreenUtil.getTabbarSafeHeight(),
+    justifyContent: "space-between",
+    gap: 15,
+    backgroundColor: "white",
+  },
   question: { fontSize: 16, lineHeight: 22, color: colours.ink, textAlign: "center" },
   buttons: { flexDirection: "row", gap: 15 },
   button: { flex: 1 },
-});
+}));
