@@ -34,9 +34,14 @@ it.each([
 it("begins with the house of the alarm that has opened it", async () => {
   const account = simulate().estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
   const alarm = { From: account, content: "燃气报警", uuid: 1 };
-  const { shown, home, houseVm, phone } = await start(own.rid, alarm);
+  const { shown, home, houseVm, phone, failed } = await start(own.rid, alarm);
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
   expect(phone.estate.gatewayHomes.lastHouse).toBe(parents.rid);
+  // A house that can't be loaded is no safer for it.
+  phone.answer("feibit/checkgateway", { code: "500" });
+  home.reload();
+  await pass(2000);
+  expect([failed.mock.calls.length, houseVm.houseBean.alarmMessage]).toEqual([1, "燃气报警"]);
 
   // It has been seen: the resident's own house stays, also when they load it anew.
   home.onSelectResult(own);
