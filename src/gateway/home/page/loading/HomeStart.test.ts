@@ -79,10 +79,15 @@ it("stays with the house that the resident has chosen, whatever else was on its 
 });
 
 it("finds the house of an alarm also while another one loads anew", async () => {
-  const { home, phone, shown, houseVm } = await start(own.rid);
+  const { home, phone, shown, houseVm, failed } = await start(own.rid);
   const account = phone.estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
+  const alarm = { From: account, content: "燃气报警", uuid: 1 };
+  phone.answer("feibit/gateways", { code: "500" });
+  home.filtrateAlarmHouse(alarm);
+  await pass(1000);
+  expect([shown(), failed.mock.calls.length]).toEqual([own.rid, 1]);
   phone.answer("feibit/gateways", { delay: 1000 });
-  home.filtrateAlarmHouse({ From: account, content: "燃气报警", uuid: 1 });
+  home.filtrateAlarmHouse(alarm);
   home.reload();
   await pass(5000);
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
