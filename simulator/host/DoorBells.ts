@@ -64,8 +64,7 @@ export class DoorBells {
   }
 
   add(deviceId: string, password: string) {
-    // The phone that gave a bell its password may give it another one.
-    const known = nearby[this.found].find(one => one.deviceId === deviceId);
+    const known = this.list.find(one => one.deviceId === deviceId);
     if (known?.isInitPassword) throw new Refusal("500", "门铃已有密码，请先重置");
     this.passwords[deviceId] = password;
     const deviceName = known?.deviceName ?? "可视门铃";

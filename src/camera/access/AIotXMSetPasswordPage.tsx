@@ -4,8 +4,8 @@ import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import type { XmCameraRecord } from "../adding/CameraRegistry";
+import { FirstPassword } from "../password/FirstPassword";
 import { NewPasswordForm } from "../password/NewPasswordForm";
-import { setFirstPassword } from "../password/setFirstPassword";
 
 interface PasswordParams extends Params {
   device: XmCameraRecord;
@@ -22,6 +22,7 @@ const titles: Record<number, string | undefined> = {
 /** Gives a device that has just been added its access password. */
 export class AIotXMSetPasswordPage extends AIoTBasePage<PasswordParams> {
   override titleLabel = { title: titles[this.params.xmType] ?? "" };
+  private readonly access = new FirstPassword(CatEyeXMManager, this.params.device.sn);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -30,8 +31,8 @@ export class AIotXMSetPasswordPage extends AIoTBasePage<PasswordParams> {
   }
 
   private readonly save = async (password: string): Promise<void> => {
-    const request = setFirstPassword(CatEyeXMManager, this.params.device.sn, password);
-    if (await this.submit(request)) this.openScreen("AIotCatEyeDevInfoPage", { isAdd: true });
+    if (await this.submit(this.access.set(password)))
+      this.openScreen("AIotCatEyeDevInfoPage", { isAdd: true });
   };
 
   override async _handleBackPress(): Promise<void> {

@@ -38,11 +38,18 @@ test("a new device gets a password that was typed twice, then its name in both p
   expect(screen.getByText("是否确定放弃设置密码？")).toBeTruthy();
   await tap("取消");
 
+  // The device takes it, though no answer comes.
+  phone.answer(`CatEyeXMManager.request ${XMRequestCode.UPDATE_DEVICEPASSWORD}`, { lost: "answer" });
+  await enter("654321", "654321");
+  await pass(31_000);
   await enter("123456", "123456");
   await tap("确定");
   await pass(1500);
+  const change = { newPsw: "123456", sn: "7a21f0c9", usedType: "2" };
   expect(asked(phone, XMRequestCode.UPDATE_DEVICEPASSWORD)).toEqual([
-    expect.objectContaining({ newPsw: "123456", oldPsw: "", sn: "7a21f0c9", usedType: "2" }),
+    { ...change, newPsw: "654321", oldPsw: "" },
+    { ...change, oldPsw: "" },
+    { ...change, oldPsw: "654321" },
   ]);
   expect(phone.estate.cameras.find("7a21f0c9")?.password).toBe("123456");
 

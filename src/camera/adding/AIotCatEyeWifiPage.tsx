@@ -40,6 +40,8 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
   private readonly registry = new CameraRegistry(userInGroup(), this.kind.registeredAs);
   /** Counts the attempts, so that the late failure of an earlier one doesn't end this one. */
   private attempt = 0;
+  /** Is on the Wi-Fi, though nobody heard of its registration. It wouldn't join a second time. */
+  private joined?: XmCameraRecord;
   private readonly alert = createRef<CustomAlertView>();
   override titleLabel = { title: this.kind.title };
 
@@ -49,7 +51,6 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     CatEyeWifiManager.getWifiSSID((_, name) => take(name));
   }
 
-  /** The device joins the Wi-Fi that the phone is on, so the SDK gets the password alone. */
   private readonly start = async (): Promise<void> => {
     const { wifiName, password } = this.state;
     if (!wifiName || !password) return;
@@ -57,6 +58,16 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     this.attempt += 1;
     const { attempt } = this;
     this.setState({ isAdding: true });
+    const camera = this.joined ?? (await this.join(attempt, password));
+    if (!camera) return;
+    // The device has joined, also when the resident has given up or left meanwhile.
+    const registration = await this.registry.register(camera.sn);
+    this.joined = isUnanswered(registration) ? camera : undefined;
+    this.takeRegistration(attempt, camera, registration);
+  };
+
+  /** The device joins the Wi-Fi that the phone is on, so the SDK gets the password alone. */
+  private async join(attempt: number, password: string): Promise<XmCameraRecord | undefined> {
     const answer = await askCamera<{ sn?: string; name?: string } | null>(
       CatEyeXMManager,
       XMRequestCode.ADD_XMDEVICE,
@@ -65,13 +76,11 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     if (!answer.ok) {
       this.endAttempt(attempt);
       this.tell(answer);
-      return;
+      return undefined;
     }
-    // The device has joined, also when the resident has given up or left meanwhile.
     const { sn, name } = answer.data ?? {};
-    if (!sn || !name) return;
-    this.takeRegistration(attempt, { sn, deviceName: name }, await this.registry.register(sn));
-  };
+    return sn && name ? { sn, deviceName: name } : undefined;
+  }
 
   private endAttempt(attempt: number): void {
     if (attempt === this.attempt) this.setState({ isAdding: false });

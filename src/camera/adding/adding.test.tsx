@@ -67,14 +67,14 @@ test.each([
 test.each([true, "answer"] as const)(
   "a device whose registration was lost gets into the home with the next try: %s",
   async lost => {
-    const { phone } = await atForm();
-    phone.estate.cameras.startQuickSetting = (_wifi, _password, _house, answer) =>
-      answer(null, JSON.stringify({ sn: "d8f34409", name: "猫眼" }));
+    const { phone, sdk } = await atForm();
     phone.answer("createVirtualDev", { lost });
     await tap("开始为设备配网");
-    await pass(31_000);
+    await pass(36_000);
     screen.getByText("设备可能已添加，无需重置，请稍后再次添加");
     await tap("知道了");
+    // It is on the Wi-Fi already.
+    sdk.pairing = "never";
     await tap("开始为设备配网");
     await pass(1000);
     expect(atPassword()).toBe(true);

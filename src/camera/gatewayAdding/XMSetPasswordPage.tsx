@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { CameraXMManager } from "../../host/CameraXMManager";
+import { FirstPassword } from "../password/FirstPassword";
 import { NewPasswordForm } from "../password/NewPasswordForm";
-import { setFirstPassword } from "../password/setFirstPassword";
 
 /** A camera that has just been added. */
 export interface AddedCamera extends Params {
@@ -16,14 +16,14 @@ export interface AddedCamera extends Params {
 /** Gives a new camera of the gateway smart home its access password. */
 export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
   override titleLabel = { title: "设置密码" };
+  private readonly access = new FirstPassword(CameraXMManager, this.params.sn);
 
   protected override stackHeader() {
     return { ownBack: true };
   }
 
   private readonly confirmButtonClicked = async (password: string): Promise<void> => {
-    const request = setFirstPassword(CameraXMManager, this.params.sn, password);
-    if (await this.submit(request)) this.openScreen("XMAddCameraResultPage");
+    if (await this.submit(this.access.set(password))) this.openScreen("XMAddCameraResultPage");
   };
 
   override async _handleBackPress(): Promise<void> {

@@ -1,6 +1,6 @@
 import type { View } from "react-native";
 
-export interface PlaceInWindow {
+interface PlaceInWindow {
   x: number;
   y: number;
   width: number;

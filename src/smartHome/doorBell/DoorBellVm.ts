@@ -29,15 +29,15 @@ export class DoorBellVm {
   hasFailed = false;
 
   readonly model = new DoorBellModel();
-  /** Of the bells that were to be added here. */
-  private readonly passwords = new Map<string, string>();
+  /** Of each bell that was to be added here: its password, and what the SDK told once the bell had taken it. */
+  private readonly tries = new Map<string, { password: string; added?: AddedBell }>();
 
   constructor(
     private readonly screen: Pick<BasePage, "life" | "showLoading" | "hideLoading">,
     private readonly first: FirstSearch = { isShown: true, resultDelay: 5000 },
   ) {
     this.isAndroidSearch = first.isShown;
-    makeStore(this, { plain: ["model", "passwords", "screen", "first"], ref: ["_deviceList"] });
+    makeStore(this, { plain: ["model", "tries", "screen", "first"], ref: ["_deviceList"] });
   }
 
   get deviceDataSource(): DoorBellLanRecord[] {
@@ -54,17 +54,18 @@ export class DoorBellVm {
   }
 
   hasTried({ deviceId }: DoorBellLanRecord): boolean {
-    return this.passwords.has(deviceId);
+    return this.tries.has(deviceId);
   }
 
   /**
    * Gives a bell its password, which is the same in each try: an earlier one may have registered the bell with it, though
-   * nobody heard of that.
+   * nobody heard of that. A bell that has taken it refuses any more, unless it was reset.
    */
-  addDoorBell(bell: Omit<NewPassword, "password">): Promise<AddedBell | undefined> {
-    const password = this.passwords.get(bell.deviceId) ?? ScreenUtil.rndNum(9);
-    this.passwords.set(bell.deviceId, password);
-    return this.model.addDoorBell({ ...bell, password });
+  async addDoorBell(bell: Omit<NewPassword, "password">): Promise<AddedBell | undefined> {
+    const latest = this.tries.get(bell.deviceId) ?? { password: ScreenUtil.rndNum(9) };
+    this.tries.set(bell.deviceId, latest);
+    latest.added = (await this.model.addDoorBell({ ...bell, password: latest.password })) ?? latest.added;
+    return latest.added;
   }
 
   async getDoorBellList(): Promise<void> {

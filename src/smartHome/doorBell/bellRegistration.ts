@@ -1,5 +1,5 @@
 import { deviceFix } from "../devicePlace";
-import { userInGroup } from "../FB";
+import type { userInGroup } from "../FB";
 
 /** The smart home's video door bells, whoever made them; the maker shows in the serial number. */
 const VIDEO_BELL = "c6744830gpk03313wc56zr7fdo7u53ze";
@@ -9,8 +9,8 @@ export const serialOf = (bellId: string): string => `KXT-${bellId}`;
 
 export type BellRegistration = ReturnType<typeof bellRegistration>;
 
-/** Takes a bell into the current family group. Its password goes along, so that every member's phone can reach it. */
-export function bellRegistration(bellId: string, password: string) {
+/** Takes a bell into a family group. Its password goes along, so that every member's phone can reach it. */
+export function bellRegistration(home: ReturnType<typeof userInGroup>, bellId: string, password: string) {
   const sn = serialOf(bellId);
   const desc = {
     sn,
@@ -22,5 +22,5 @@ export function bellRegistration(bellId: string, password: string) {
     firmwareVersion: "",
     ...deviceFix(),
   };
-  return { ...userInGroup(), devices: [{ uuid: sn, productKey: VIDEO_BELL, desc }] };
+  return { ...home, devices: [{ uuid: sn, productKey: VIDEO_BELL, desc }] };
 }

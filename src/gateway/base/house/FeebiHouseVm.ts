@@ -79,7 +79,7 @@ export class FeebiHouseVm {
     const answer = await whileInHouse(feibitRequest<HouseCheck | undefined>("checkgateway"));
     runInAction(() => {
       if (answer.ok) this.take(answer.data);
-      else this.resetData();
+      else this.forgetGateway();
       this.isChecked = answer.ok;
     });
     return answer.ok;
@@ -136,11 +136,16 @@ export class FeebiHouseVm {
 
   /** Forgets all but the house itself. */
   resetData(): void {
+    this.forgetGateway();
+    this.removeAlarmMessage();
+  }
+
+  /** Nobody knows what the house has. An alarm that has come from there holds all the same. */
+  private forgetGateway(): void {
     const nothing = { isAddMaster: false, isExitCamera: false, username: "", pwd: "", joinHouseState: 0 };
     Object.assign(this.houseBean, nothing);
     this.accountBefore = "";
     this.isChecked = false;
-    this.removeAlarmMessage();
   }
 
   /** The same, and the SDK lets go of the gateway. */

@@ -192,7 +192,9 @@ test("a bell that is being added when the screen closes gets into the home, and 
   add();
   unmount();
   expect(phone.host.loading).toBe("none");
+  // An alarm may have led to another home meanwhile, which should not learn the bell's password.
+  FB().currentHomeGroup = { groupId: "group-parents", groupName: "爸妈家", identity: 1 };
   await pass(1000);
-  expect(registered()).toHaveLength(1);
+  expect(registered()).toMatchObject([{ body: { familyGroup: "group-home" } }]);
   expect(opened).toEqual([]);
 });

@@ -24,6 +24,8 @@ export class AIoTBellListPage extends AIoTBasePage {
   override titleLabel = { title: "添加智能可视门铃" };
   override rightButton1 = { title: "刷新" };
   private readonly vm = new DoorBellVm(this);
+  /** A tapped message may make another home current before the bell has its password. */
+  private readonly home = userInGroup();
 
   override _rightBtnPress1(): void {
     this.vm.refreshBellList();
@@ -36,17 +38,17 @@ export class AIoTBellListPage extends AIoTBasePage {
   private readonly add = async (bell: DoorBellLanRecord): Promise<BellRefusal | undefined> => {
     const { deviceId, customID: customId, macAddress: macAddr } = bell;
     const sn = serialOf(deviceId);
-    const home = await listed<AIoTDeviceRecord, Refused>(post(DEVICE_URL.deviceList, userInGroup()));
-    if (!home.ok) return { title: FAILED, messText: home.desc };
-    const known = home.data.filter(device => device.sn === sn);
+    const devices = await listed<AIoTDeviceRecord, Refused>(post(DEVICE_URL.deviceList, this.home));
+    if (!devices.ok) return { title: FAILED, messText: devices.desc };
+    const known = devices.data.filter(device => device.sn === sn);
     if (known.length > 0 && !this.vm.hasTried(bell)) return { title: FAILED, messText: BOUND };
     const added = await this.vm.addDoorBell({ deviceId, customId, macAddr });
     if (!added) return { title: "添加门铃失败", messText: RESET_FIRST };
     // An earlier try may have registered it, though no answer came.
     const answer =
       known.length > 0
-        ? { ...home, data: known }
-        : await this.vm.model.createVirtualDev(bellRegistration(deviceId, added.password));
+        ? { ...devices, data: known }
+        : await this.vm.model.createVirtualDev(bellRegistration(this.home, deviceId, added.password));
     if (!answer.ok) return refusal(answer);
     events.emit("updateMain", HomeChange.devices);
     const device = {

@@ -61,13 +61,13 @@ test("a thermostat whose answer is lost is asked what it has done", async () => 
   expect(toasts(phone)).toEqual(["控制失败"]);
 });
 
-test("a temperature that nobody has told isn't shown, changed or sent", async () => {
+test("a temperature or mode that nobody has told isn't shown, changed or sent", async () => {
   const { phone } = await openPanel("thermostat", thermostat => {
-    thermostat.state = { status: false, mode: 3 };
+    thermostat.state = { status: false };
   });
   for (const press of ["开关", "调高温度"]) await tap(press);
-  screen.getByText("--");
-  expect(newCommands(phone).slice(-1)).toEqual([[CONTROL, { status: true, mode: 3 }]]);
+  expect([screen.getAllByText("--").length, screen.queryByText(/制热中/)]).toEqual([2, null]);
+  expect(newCommands(phone).slice(-1)).toEqual([[CONTROL, { status: true }]]);
 });
 
 test("until the thermostat answers the device list tells its state", async () => {

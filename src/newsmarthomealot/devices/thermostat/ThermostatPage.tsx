@@ -32,6 +32,7 @@ interface Thermostat {
 const COOLING = 3;
 const HEATING = 4;
 const ONE_DEGREE = 100;
+const UNKNOWN = "--";
 
 /** Switches a thermostat between off, cooling and heating, and sets its temperature. */
 export class ThermostatPage extends NamedPanelPage {
@@ -72,10 +73,12 @@ export class ThermostatPage extends NamedPanelPage {
       <View style={AIoTIRControlStyle.mainContainer}>
         <OfflineNotice device={this.device} />
         <View style={styles.temperature}>
-          <Text style={styles.degrees}>{set_temperature === undefined ? "--" : set_temperature / 100}</Text>
+          <Text style={styles.degrees}>
+            {set_temperature === undefined ? UNKNOWN : set_temperature / 100}
+          </Text>
           <Text style={styles.unit}>℃</Text>
         </View>
-        <Text style={styles.activity}>{!status ? "休眠中" : cooling ? "制冷中..." : "制热中..."}</Text>
+        <Text style={styles.activity}>{status ? activityIn(mode) : "休眠中"}</Text>
         <View style={[styles.row, styles.steps]}>
           {this.renderStep("＋", "调高温度", ONE_DEGREE)}
           {this.renderStep("—", "调低温度", -ONE_DEGREE)}
@@ -145,6 +148,9 @@ const Item = ({ name, icon, on, role = "radio", disabled, onPress }: ItemProps) 
     <Text style={AIoTIRControlStyle.airModeText}>{name}</Text>
   </Touch>
 );
+
+const activityIn = (mode?: number): string =>
+  mode === undefined ? UNKNOWN : mode === COOLING ? "制冷中..." : "制热中...";
 
 /** Reads what a thermostat reports, be it in values or in texts. */
 const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknown>): Thermostat => ({

@@ -34,9 +34,14 @@ it.each([
 it("begins with the house of the alarm that has opened it", async () => {
   const account = simulate().estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
   const alarm = { From: account, content: "燃气报警", uuid: 1 };
-  const { shown, home, houseVm, phone } = await start(own.rid, alarm);
+  const { shown, home, houseVm, phone, failed } = await start(own.rid, alarm);
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
   expect(phone.estate.gatewayHomes.lastHouse).toBe(parents.rid);
+  // A house that can't be loaded is no safer for it.
+  phone.answer("feibit/checkgateway", { code: "500" });
+  home.reload();
+  await pass(2000);
+  expect([failed.mock.calls.length, houseVm.houseBean.alarmMessage]).toEqual([1, "燃气报警"]);
 
   // It has been seen: the resident's own house stays, also when they load it anew.
   home.onSelectResult(own);
@@ -74,10 +79,15 @@ it("stays with the house that the resident has chosen, whatever else was on its 
 });
 
 it("finds the house of an alarm also while another one loads anew", async () => {
-  const { home, phone, shown, houseVm } = await start(own.rid);
+  const { home, phone, shown, houseVm, failed } = await start(own.rid);
   const account = phone.estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
+  const alarm = { From: account, content: "燃气报警", uuid: 1 };
+  phone.answer("feibit/gateways", { code: "500" });
+  home.filtrateAlarmHouse(alarm);
+  await pass(1000);
+  expect([shown(), failed.mock.calls.length]).toEqual([own.rid, 1]);
   phone.answer("feibit/gateways", { delay: 1000 });
-  home.filtrateAlarmHouse({ From: account, content: "燃气报警", uuid: 1 });
+  home.filtrateAlarmHouse(alarm);
   home.reload();
   await pass(5000);
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);

@@ -70,8 +70,10 @@ export class HomeStart {
     );
     if (!isLatest()) return;
     if (!answer.ok) {
-      if (houseVm.houseBean.house) houseVm.setRefresh(false);
-      else this.load.fail();
+      if (houseVm.houseBean.house) {
+        this.load.failed();
+        houseVm.setRefresh(false);
+      } else this.load.fail();
       return;
     }
     this.launchAlarm = undefined;

@@ -26,7 +26,7 @@ export class HouseLoad {
     /** The home turns to another house, or to none: what is open belongs to the one before, and would act on this one. */
     private readonly onOther: () => void,
     /** Tells the resident that something couldn't be loaded. */
-    private readonly failed: () => void,
+    readonly failed: () => void,
   ) {}
 
   async init(house: HouseRecord): Promise<void> {

@@ -11,7 +11,7 @@ import { FeebiInitBean } from "./FeebiInitBean";
 
 /** Who the resident is and which houses they have. Every screen of the gateway smart home gets this store. */
 export class FeebiInitVm {
-  /** The host has answered, well or not; until then the home shows nothing. */
+  /** The host has answered, well or not; until then the home shows no more than a way back. */
   initCompelete = false;
   /** The host's latest answer was a failure. */
   hasFailed = false;
