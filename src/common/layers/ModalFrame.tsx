@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { device } from "../../phone/device";
 import { ClearOfSystem } from "./ClearOfSystem";
 import { Shield } from "./Shield";
 import { useInFront } from "./useInFront";
@@ -48,6 +49,8 @@ export function ModalFrame({
       <Modal
         transparent
         statusBarTranslucent
+        // Up to Android 14 only some hosts' windows reach behind the buttons, and this one has to do the same.
+        navigationBarTranslucent={device().bottomBarHeight > 0}
         visible={visible}
         // It closes at once: an iPhone opens no other dialog while one fades out.
         animationType={visible ? animationType : "none"}

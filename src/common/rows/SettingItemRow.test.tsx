@@ -1,12 +1,16 @@
 import { act, screen, userEvent } from "@testing-library/react-native";
 import { createRef } from "react";
-import { show } from "../../../test/kit";
+import { pass, show } from "../../../test/kit";
 import { SettingItemRow } from "./SettingItemRow";
 
 test("a tap on the value is one on the row unless it has a use of its own", async () => {
   const taps: string[] = [];
   const finger = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
-  const tap = (text: string) => finger.press(screen.getByText(text));
+  const tap = async (text: string) => {
+    await finger.press(screen.getByText(text));
+    // It presses everything at one spot, where quick taps would be those of one press.
+    await pass(400);
+  };
   const onPress = () => taps.push("row");
   const rightPress = () => taps.push("value");
   const { view } = show(<SettingItemRow title="房间" value="客厅" {...{ onPress, rightPress }} />);
