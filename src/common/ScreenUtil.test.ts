@@ -55,6 +55,11 @@ test("a window's edges are learnt from the views that reach them", () => {
   // The host has drawn a title bar above this one.
   learnWindow({ frame: { y: 74, width: 412, height: 841 }, insets: { top: 0, bottom: 48 } });
   expect([ScreenUtil.getStateBarHeight(), THEME.space.wHeight]).toEqual([78, 867]);
+
+  // An iPhone counts the host's tab bar, too.
+  simulate({ phone: { os: "ios", width: 375, height: 667 } });
+  learnWindow({ frame: { y: 0, width: 393, height: 852 }, insets: { top: 59, bottom: 83 } });
+  expect([ScreenUtil.getStateBarHeight(), ScreenUtil.getTabBarBottom()]).toEqual([103, 34]);
 });
 
 test("random texts have the form that the platform's servers know", () => {

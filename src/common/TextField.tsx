@@ -7,30 +7,36 @@ interface Props extends TextInputProps {
 }
 
 /**
- * A text field whose `maxLength` counts characters. An iPhone counts the letters, too, that stand in the field until a
- * character has been chosen for them, and would take no more of them than that.
+ * A text field whose `maxLength` counts characters, and whose holder may leave some out. On an iPhone letters, or the
+ * marks of nine keys, stand in the field until a character has been chosen for them: it counts those, too, and would take
+ * no more of them than that, and whatever changes them meanwhile leaves none to choose.
  */
 export function TextField(props: Props) {
-  const { maxLength, keyboardType = "default", secureTextEntry } = props;
+  const { keyboardType = "default", secureTextEntry } = props;
   const takesChinese = keyboardType === "default" && !secureTextEntry;
-  if (maxLength === undefined || isAndroid() || !takesChinese) return <TextInput {...props} />;
-  return <ComposingField {...props} maxLength={maxLength} />;
+  return isAndroid() || !takesChinese ? <TextInput {...props} /> : <ComposingField {...props} />;
 }
 
 /** What Chinese keyboards write at first: letters and what parts them, the marks of nine keys, strokes. */
 const unfinished = /[a-z'\s\u278a-\u2793\u31c0-\u31e3一丨丿丶乛]/gi;
+/** Those among them that no text has. */
+const nineKeys = /[\u278a-\u2793]/g;
 
 /** Shows all that is typed as long as it can still become short enough. The holder never gets more than it allows. */
 function ComposingField({
-  maxLength,
+  maxLength = Number.POSITIVE_INFINITY,
   value,
   onChangeText,
   onEndEditing,
   ...field
-}: Props & { maxLength: number }) {
+}: Props) {
   const [typed, setTyped] = useState<string>();
   /** Leaves no half of an emoji at the end. */
-  const cut = (text: string) => text.slice(0, maxLength).replace(/[\ud800-\udbff]$/, "");
+  const cut = (text: string) =>
+    text
+      .replace(nineKeys, "")
+      .slice(0, maxLength)
+      .replace(/[\ud800-\udbff]$/, "");
   const isLatest = typed !== undefined && (value === undefined || value === cut(typed));
   return (
     <TextInput

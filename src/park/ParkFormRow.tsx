@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   end: { flex: 1, alignSelf: "stretch", flexDirection: "row", alignItems: "center", marginLeft: 15 },
   value: {
     flex: 1,
-    marginVertical: 6,
+    marginVertical: 3,
     marginRight: 6,
     fontSize: 16,
     color: colours.grey,

@@ -34,20 +34,24 @@ interface Seen {
   insets: { top: number; bottom: number };
 }
 
+/** In points. An iPhone counts the host's tab bar, too, where that lies over a view: screens make room for it themselves. */
+const HOME_BAR = 34;
+
 /**
  * A view that has just come up tells where it lies, and what the system draws over it. Only then are a window's edges
  * known: a host may start the script before there is one.
  */
 export function learnWindow({ frame, insets }: Seen): void {
   const before = device();
-  // Over an edge that a view doesn't reach nothing is drawn: another view has told of it, or will.
-  const bottomBarHeight = insets.bottom || before.bottomBarHeight;
+  const android = before.os === "android";
+  const bottom = android ? insets.bottom : Math.min(insets.bottom, HOME_BAR);
   const now: Device = {
     ...before,
     width: frame.width,
-    height: frame.y + frame.height - (before.os === "android" ? insets.bottom : 0),
+    height: frame.y + frame.height - (android ? bottom : 0),
+    // Over an edge that a view doesn't reach nothing is drawn: another view has told of it, or will.
     statusBarHeight: insets.top || before.statusBarHeight,
-    bottomBarHeight,
+    bottomBarHeight: bottom || before.bottomBarHeight,
   };
   // Sizes are computed anew for each record.
   if (JSON.stringify(now) !== JSON.stringify(before)) known = now;

@@ -49,7 +49,7 @@ export function ModalFrame({
       <Modal
         transparent
         statusBarTranslucent
-        // It reaches behind Android's buttons where the screens do, also before Android 15.
+        // Up to Android 14 only some hosts' windows reach behind the buttons, and this one has to do the same.
         navigationBarTranslucent={device().bottomBarHeight > 0}
         visible={visible}
         // It closes at once: an iPhone opens no other dialog while one fades out.

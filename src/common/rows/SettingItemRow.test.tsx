@@ -8,8 +8,8 @@ test("a tap on the value is one on the row unless it has a use of its own", asyn
   const finger = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   const tap = async (text: string) => {
     await finger.press(screen.getByText(text));
-    // All of its presses lie at one spot, where a second quick one wouldn't count.
-    await pass(1000);
+    // It presses everything at one spot, where quick taps would be those of one press.
+    await pass(400);
   };
   const onPress = () => taps.push("row");
   const rightPress = () => taps.push("value");

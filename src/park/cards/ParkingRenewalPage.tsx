@@ -51,8 +51,8 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   private readonly account = new Loaded<BankAccount>(() => this.requestAccount());
   private readonly platePicker = createRef<ParkBottomPicker>();
   private readonly endPicker = createRef<ParkBottomPicker>();
-  /** What the host was given last, and the rows that it is for. */
-  private ordered?: ParkRenewalOrder & { shown: string };
+  /** What the host was given last, and the rows that it is for, as long as the host hasn't told of a payment. */
+  private ordered?: ParkRenewalOrder & { shown?: string };
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -65,6 +65,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     const reload = () => void this.waitFor(this.plates.load());
     // Back from the payment, the list of cars beneath is out of date, too.
     const returned = () => {
+      if (this.ordered) this.ordered.shown = undefined;
       events.emit("kNotify_refresh_carList");
       reload();
     };

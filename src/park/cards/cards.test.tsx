@@ -178,7 +178,10 @@ test("whoever may pay twice for the same months is asked first", async () => {
   expect([toasts(phone), callsOf(phone, "NetworkManager.jumpToPay")]).toEqual([["支付失败"], []]);
   await tap("确定");
   await tapOnHost(phone, "支付后1分钟到账");
+  phone.emit("selectedWifiCallback", {});
   await pass(500);
+  await tap("确定");
+  await tap("取消", /可能会重复扣款/);
   await tap(screen.getByLabelText(/^结束/).props.accessibilityLabel);
   await pass(500);
   await turn(1);

@@ -33,7 +33,7 @@ export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
 
   /** The host's tab bar stays as it is. */
   override componentDidMount(): void {
-    this.store.load();
+    this.store.list.reload();
   }
 
   protected override stackHeader() {

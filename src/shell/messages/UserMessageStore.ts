@@ -28,10 +28,6 @@ export class UserMessageStore {
     makeStore(this, { plain: ["list", "resident", "refused", "leaving", "counts"] });
   }
 
-  async load(): Promise<void> {
-    await this.list.reload();
-  }
-
   async countUnread(): Promise<void> {
     const isLatest = this.counts.ask();
     const answer = await this.ask<{ typeB: string; totalCount: number }[]>(
@@ -59,7 +55,7 @@ export class UserMessageStore {
     this.leaving.add(reqId);
     const answer = await this.changeState(reqId, String(isView), "1");
     this.leaving.delete(reqId);
-    if (isUnanswered(answer)) this.load();
+    if (isUnanswered(answer)) this.list.reload();
     if (!answer.ok) return;
     this.list.remove(message => message.reqId === reqId);
     if (this.list.listDataSource.length === 0) this.list.reload();
@@ -73,7 +69,7 @@ export class UserMessageStore {
       typeB: "0",
       isView: "1",
     });
-    if (answer.ok || isUnanswered(answer)) this.load();
+    if (answer.ok || isUnanswered(answer)) this.list.reload();
   }
 
   private async loadPage(page: number): Promise<UserMessage[] | undefined> {

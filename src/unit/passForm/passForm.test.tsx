@@ -1,6 +1,17 @@
 import { screen } from "@testing-library/react-native";
 import { askForPhoto, choose, paste } from "../../../test/forms";
-import { alertText, open, pass, pressBackKey, sentTo, tap, tapOnHost, toasts, type } from "../../../test/kit";
+import {
+  alertText,
+  compose,
+  open,
+  pass,
+  pressBackKey,
+  sentTo,
+  tap,
+  tapOnHost,
+  toasts,
+  type,
+} from "../../../test/kit";
 
 type Phone = ReturnType<typeof open>;
 
@@ -170,6 +181,12 @@ test("what fails leaves the form as it was, and leaving it is asked about", asyn
   await pressBackKey();
   expect(screen.queryByText("出入小区凭证")).toBeNull();
   expect(screen.queryByText("您尚未完成申请，确定要退出吗?")).toBeNull();
+});
+
+test("on an iPhone a reason can be typed with nine keys, whose marks are no characters of the form", async () => {
+  await openForm("个人申请", { phone: { os: "ios" } });
+  await compose("出入事由", ["➌➋", "买菜"]);
+  expect(screen.getByLabelText("出入事由").props.value).toBe("买菜");
 });
 
 test("an iPhone that has refused its camera once leads to the settings, and takes the photo after them", async () => {

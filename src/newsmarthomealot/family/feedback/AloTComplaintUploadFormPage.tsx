@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView, Text, TextInput, View } from "react-native";
+import { Image, ScrollView, Text, View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import { TextField } from "../../../common/TextField";
 import { Touch } from "../../../common/Touch";
 import { Stars } from "../../../common/widgets/Stars";
 import poster from "../../images/feedbackPoster.png";
@@ -83,7 +84,7 @@ export class AloTComplaintUploadFormPage extends AIoTBasePage<FormParams, { sent
           <Text style={styles.hint}>如果您在使用Corvane智能家居产品遇到了问题，可以在这里向我们反馈。</Text>
           <Text style={styles.heading}>意见内容：</Text>
           <View style={styles.box}>
-            <TextInput
+            <TextField
               multiline
               accessibilityLabel="意见内容"
               placeholder="请在这里填写反馈意见"
