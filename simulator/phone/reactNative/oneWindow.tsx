@@ -8,9 +8,16 @@ const LEAVING = 500;
 /** What an iPhone shows over the screens. */
 let shown: object | undefined;
 
+/** A page of the phone itself. */
+const ALBUM = {};
+
 /** A fresh phone shows nothing. */
 export const closeWindows = (): void => {
   shown = undefined;
+};
+
+export const openAlbum = (): void => {
+  shown = ALBUM;
 };
 
 /**
@@ -23,16 +30,19 @@ export const oneWindow = (Modal: ComponentType<ModalProps>) =>
     const [isRefused, setRefused] = useState(false);
     const animation = useRef(animationType);
     animation.current = animationType;
+    const tellShown = useRef(props.onShow);
+    tellShown.current = props.onShow;
 
     useLayoutEffect(() => {
       if (!visible || device().os === "android") return undefined;
       if (shown) {
-        console.error("An iPhone never shows this window: another one is open");
+        if (shown !== ALBUM) console.error("An iPhone never shows this window: another one is open");
         setRefused(true);
         return () => setRefused(false);
       }
       const own = {};
       shown = own;
+      tellShown.current?.({} as never);
       return () => {
         const leave = () => {
           if (shown === own) shown = undefined;

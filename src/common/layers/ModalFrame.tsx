@@ -12,6 +12,7 @@ import { device } from "../../phone/device";
 import { ClearOfSystem } from "./ClearOfSystem";
 import { Shield } from "./Shield";
 import { useInFront } from "./useInFront";
+import { useOpening } from "./useOpening";
 import { useTurn } from "./useTurn";
 
 interface Props {
@@ -43,15 +44,18 @@ export function ModalFrame({
 }: Props) {
   const inFront = useInFront();
   const visible = useTurn(wanted && inFront, animationType !== "none");
+  const { opening, onShow } = useOpening(visible);
   return (
     <>
       <Shield key={String(visible)} />
       <Modal
+        key={opening}
         transparent
         statusBarTranslucent
         // Up to Android 14 only some hosts' windows reach behind the buttons, and this one has to do the same.
         navigationBarTranslucent={device().bottomBarHeight > 0}
         visible={visible}
+        onShow={onShow}
         // It closes at once: an iPhone opens no other dialog while one fades out.
         animationType={visible ? animationType : "none"}
         onRequestClose={() => onBackKey?.()}
