@@ -92,7 +92,7 @@ const wishOf = ({ reason, items, date, imageStr }: WishBody): StripWish => ({
 /** The house that a request names, if the resident has the role there that the request claims. */
 function claimedHouse({ unitId, roomCode, userType }: WishBody) {
   const house = houseOf(roomCode);
-  if (house?.uid !== unitId || String(house.type) !== String(userType))
+  if (!house || String(house.uid) !== String(unitId) || String(house.type) !== String(userType))
     throw new Refusal("500", "您没有该房屋的权限");
   return house;
 }
