@@ -77,6 +77,7 @@ interface WishBody {
   /** "2024-5-31". */
   date: string;
   imageStr?: string;
+  unitId: string;
   roomCode: string;
   userType: string | number;
 }
@@ -89,9 +90,10 @@ const wishOf = ({ reason, items, date, imageStr }: WishBody): StripWish => ({
 });
 
 /** The house that a request names, if the resident has the role there that the request claims. */
-function claimedHouse({ roomCode, userType }: WishBody) {
+function claimedHouse({ unitId, roomCode, userType }: WishBody) {
   const house = houseOf(roomCode);
-  if (!house || String(house.type) !== String(userType)) throw new Refusal("500", "您没有该房屋的权限");
+  if (!house || String(house.uid) !== String(unitId) || String(house.type) !== String(userType))
+    throw new Refusal("500", "您没有该房屋的权限");
   return house;
 }
 

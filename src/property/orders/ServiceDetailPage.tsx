@@ -84,9 +84,10 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   }
 
   private process(order: ServiceOrder, opType: number, content?: string) {
-    const { xid, unitId: areaId } = this.params;
+    const { xid } = this.params;
     const projectType = this.projectTypeOf(order);
-    return processOrder({ xid, cid: order.id, opType, areaId, projectType, content });
+    // A message may have opened an order in another estate than the host shows.
+    return processOrder({ xid, cid: order.id, opType, areaId: order.areaId, projectType, content });
   }
 
   private async withdraw(order: ServiceOrder): Promise<void> {
@@ -124,10 +125,10 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   }
 
   private confirm(order: ServiceOrder): void {
-    const { xid, unitId, onRefreshCallback } = this.params;
+    const { xid, onRefreshCallback } = this.params;
     this.openFresh("ServiceConfirmPage", {
       xid,
-      unitId,
+      unitId: order.areaId,
       projectType: this.projectTypeOf(order),
       id: order.id,
       opType: ServiceOpType.confirm,

@@ -236,7 +236,9 @@ test("an order that was confirmed shows so, and so does its list, though the ans
 });
 
 test("a message that isn't sent stays in its field", async () => {
-  const phone = open({ keyPage: "kfunction_manager_complaint", detailId: "20011" });
+  // A message has opened the order while the host shows the resident's other estate.
+  const params = { unitId: "unit-9" };
+  const phone = open({ keyPage: "kfunction_manager_complaint", detailId: "20011", params });
   await pass(1000);
   await tap("发送");
   await type("补充信息", " 车还在 ");
@@ -256,7 +258,7 @@ test("a message that isn't sent stays in its field", async () => {
 test("a finished order is confirmed with stars and, if the resident likes, a word", async () => {
   const phone = open({
     route: "ReportRepairsDetailPage",
-    params: { xid: "xid-1001", unitId: "unit-7", id: 50004 },
+    params: { xid: "xid-1001", unitId: "unit-9", id: 50004 },
   });
   await pass(1000);
   await tap("评价");
@@ -271,7 +273,8 @@ test("a finished order is confirmed with stars and, if the resident likes, a wor
   await tap("确定");
   await pass(1000);
   expect(toasts(phone)).toEqual(["提交失败", "提交失败", "提交成功"]);
-  const body = { cid: 50004, opType: 12, payStatus: orderIn(phone, 50004)?.payStatus, type: 2 };
+  const { payStatus, areaId } = orderIn(phone, 50004) ?? {};
+  const body = { cid: 50004, opType: 12, payStatus, areaId, type: 2 };
   expect(changes(phone)).toMatchObject([{ ...body, star: 5 }, { content: "" }, { star: 1, content: "" }]);
   expect(changes(phone)[0]).not.toHaveProperty("content");
   expect(shown("服务确认", "报修详情", "已完成")).toEqual(["报修详情", "已完成"]);

@@ -52,7 +52,9 @@ export class VisitorDraft {
 
   /** What the resident still has to put right. */
   get missing(): string | undefined {
-    const { visitorName, telephone, visitTime, leaveTime, photos } = this;
+    const { house, visitorName, telephone, visitTime, leaveTime, photos } = this;
+    // The gate would have nobody to ask.
+    if (!house.current) return "请选择当前房屋";
     if (!visitorName) return "请输入访客姓名";
     if (visitorName.length > LONGEST_NAME) return "访客姓名不能超过5个字符";
     if (!/^[\u4E00-\u9FA5]+$/.test(visitorName)) return "请输入正确的访客姓名";

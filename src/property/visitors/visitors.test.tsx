@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import type { OrderedAnswer } from "../../../simulator/estate/Orders";
 import { askForPhoto, paste } from "../../../test/forms";
 import {
   open,
@@ -23,10 +24,11 @@ async function choose(which: string, day: number, hour: number, minute = 0): Pro
   await tap("确定");
 }
 
-async function openForm() {
+async function openForm(houses: OrderedAnswer = {}) {
   jest.setSystemTime(new Date(2024, 4, 6, 10, 0, 20));
   const phone = open(registrations);
   await pass(1000);
+  phone.answer("NetworkManager.fecthRoomList", houses);
   await tap("添加访客");
   await pass(1000);
   return phone;
@@ -89,6 +91,17 @@ test("a visitor is registered once, with a face, and then stands in the list", a
   });
   expect(screen.getByText("周小满")).toBeTruthy();
   expect(screen.getByText("2024-05-07 09:00~2024-05-07 18:30")).toBeTruthy();
+});
+
+test("nobody is announced without the house that they come to, which the host may not have told at first", async () => {
+  const phone = await openForm({ error: { desc: "网络连接失败" } });
+  await tap("提交");
+  await tap("当前房屋");
+  await pass(1000);
+  await tap("3栋1201");
+  await pass(1000);
+  await tap("提交");
+  expect(toasts(phone)).toEqual(["请选择当前房屋", "请输入访客姓名"]);
 });
 
 test("a visit ends after it has begun and within a week, whichever is chosen first", async () => {

@@ -18,6 +18,8 @@ type Figure = number | string;
 
 /** A vote in full, as the server sends it. */
 export interface VoteRecord {
+  /** The estate that votes. */
+  unitId?: Figure;
   title?: string;
   /** HTML; may be empty. */
   detail?: string;

@@ -15,8 +15,10 @@ const voteOn = ({ estate }: Simulator, id: number) => {
   return vote;
 };
 
+/** From a message, which comes also while the host shows the resident's other estate. */
 async function openVote(id: number, prepare?: (simulator: Simulator) => void) {
-  const phone = open({ keyPage: "communityVoteDetail", params: { id }, prepare, phone: ANDROID });
+  const params = { id, unitId: "unit-9" };
+  const phone = open({ keyPage: "communityVoteDetail", params, prepare, phone: ANDROID });
   await pass(1000);
   return phone;
 }

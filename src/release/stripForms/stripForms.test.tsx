@@ -16,7 +16,8 @@ import {
 
 type Phone = ReturnType<typeof open>;
 
-const detail = (id: number) => ({ keyPage: "releaseStripDetail", params: { id } });
+/** The host shows the resident's other estate. */
+const detail = (id: number) => ({ keyPage: "releaseStripDetail", params: { id, unitId: "unit-9" } });
 const stripOf = ({ estate }: Phone, id: number) => estate.releaseStrips.all.find(strip => strip.id === id);
 
 /** Opens a strip, and from there a form about it. */

@@ -52,7 +52,9 @@ export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
   }
 
   private async _submitVote(vote: VoteInfo, voteOptionIds: string): Promise<void> {
-    const { xid, id, unitId, refreshList } = this.params;
+    const { xid, id, refreshList } = this.params;
+    // A message may have opened the vote of another estate than the host shows.
+    const { unitId = this.params.unitId } = vote.record;
     const request = askVotes("dovote", { xid, id, unitId, voteOptionIds });
     const voted = await this.submit(request, {
       done: () => vote.markCast(),

@@ -79,9 +79,9 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     }
     const text = draft.isNew ? "确定申请物品放行？" : "修改申请将需要重新审批，继续吗？";
     if (!(await this.asks({ title: "", text }))) return;
-    const { unitId, userId, xid } = this.params;
+    const { userId, xid } = this.params;
     const path = draft.isNew ? "releasescrip/add" : "releasescrip/updateReleaseScrip";
-    const strip = { unitId, userId, xid, ...draft.parameters };
+    const strip = { userId, xid, ...draft.parameters };
     const request = this.file(() => askWithPhotos(path, strip, this.photos.paths), draft.isIt);
     await sendAboutStrip(this, request, this.tellOpener);
   };

@@ -68,6 +68,8 @@ export class StripDraft {
   get parameters(): object {
     const { reason, items, date, house, id } = this;
     return {
+      // The list has strips of all estates, and one that is changed stays in its own.
+      unitId: house?.uid ?? this.unitId,
       reason,
       items,
       date,
