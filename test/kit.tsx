@@ -2,6 +2,7 @@ import { act, fireEvent, type RenderResult, render, screen, within } from "@test
 import { type PropsWithChildren, type ReactElement, useState } from "react";
 import { DeviceEventEmitter, Modal, NativeModules, RootTagContext, ScrollView, View } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
+import { idsAsTexts } from "../simulator/estate/numberedIds";
 import type { Scenario } from "../simulator/estate/state";
 import { bridgeTo, nativeModules, operationsOf } from "../simulator/host/bridge";
 import type { HostCall, Opening } from "../simulator/host/Host";
@@ -89,7 +90,13 @@ export function openOn(simulator: Simulator, opening: Opening | ScreenOpening): 
   simulator.host.open(opening);
   const { params, root: _, ...props } = opening;
   const view = render(
-    <AppRoot {...props} params={JSON.stringify({ ...simulator.host.account.params, ...params })} />,
+    <AppRoot
+      {...props}
+      params={simulator.servers.told(
+        JSON.stringify({ ...simulator.host.account.params, ...params }),
+        idsAsTexts,
+      )}
+    />,
     inRoot,
   );
   return Object.assign(simulator, { view });

@@ -4,6 +4,7 @@ import { areas } from "../areas/areas";
 import settings from "../settings.json";
 import { checkSender } from "./checkSender";
 import { createState } from "./createState";
+import { idsAsNumbers } from "./numberedIds";
 import { due, never, type OrderedAnswer, Orders } from "./Orders";
 import { envelopeOf, Refusal } from "./service";
 import type { EstateState, Scenario } from "./state";
@@ -66,7 +67,7 @@ export class Estate {
   scenario(name: Scenario): void {
     const { scriptUpdate, clockAhead, home } = this.state;
     this.household = name;
-    this.state = { ...createState(name), scriptUpdate, clockAhead };
+    this.state = { ...createState(name === "numbered" ? "lived-in" : name), scriptUpdate, clockAhead };
     this.state.home.pairing = home.pairing;
   }
 
@@ -90,8 +91,14 @@ export class Estate {
     const response = (order && orderedReply(order, request.url)) ?? (await this.app.fetch(request));
     if (order?.lost) return never;
     const reply = await response.clone().text();
-    this.noteReply(entry, readable(reply));
-    return response;
+    const told = this.told(reply);
+    this.noteReply(entry, readable(told));
+    return told === reply ? response : new Response(told, response);
+  }
+
+  /** A JSON text as this household's servers and host tell it. */
+  told(json: string, form = idsAsNumbers): string {
+    return this.household === "numbered" ? form(json) : json;
   }
 
   private note(entry: EstateRequest): void {

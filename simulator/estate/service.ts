@@ -1,4 +1,5 @@
 import type { Hono } from "hono";
+import { understood } from "./numberedIds";
 import type { EstateState } from "./state";
 
 /** Adds the addresses of one service. The state is asked for at each request: a scenario replaces it. */
@@ -50,11 +51,15 @@ export function answering(app: Hono, prefix: string, envelope: Envelope = envelo
   const success = async (data: unknown) => envelope.wrap(envelope.ok, "成功", await data);
   return {
     post: (path: string, answer: Answer) =>
-      app.post(prefix + path, async context => context.json(await success(answer(await context.req.json())))),
+      app.post(prefix + path, async context =>
+        context.json(await success(answer(understood(await context.req.text())))),
+      ),
     get: (path: string, answer: Answer) =>
       app.get(prefix + path, async context => {
         const { req } = context;
-        return context.json(await success(answer({ ...req.query(), ...req.param() })));
+        return context.json(
+          await success(answer(understood(JSON.stringify({ ...req.query(), ...req.param() })))),
+        );
       }),
   };
 }

@@ -14,6 +14,7 @@ export const scenarios = {
   "logged-out": "logged-out resident",
   large: "home of 300 devices",
   showroom: "home with every product",
+  numbered: "lived-in home, its ids as numbers",
 } as const;
 
 export type Scenario = keyof typeof scenarios;

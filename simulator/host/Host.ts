@@ -5,6 +5,7 @@ import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import { isAndroid } from "../../src/phone/device";
 import { areas } from "../areas/areas";
 import type { Estate } from "../estate/Estate";
+import { idsAsTexts } from "../estate/numberedIds";
 import { Account, type Housing } from "./Account";
 import { aiotManager } from "./AIoTManager";
 import { DoorBells } from "./DoorBells";
@@ -279,7 +280,8 @@ export class Host {
 
   /** A pushed message arrives. Android's host hands it on at once, an iPhone's keeps it until it is asked. */
   push(message: SmartHomePushMessage, tapped = false): void {
-    this.keptPush = tapped ? message : { ...message, unClick: 1 };
+    const told: SmartHomePushMessage = JSON.parse(this.estate.told(JSON.stringify(message), idsAsTexts));
+    this.keptPush = tapped ? told : { ...told, unClick: 1 };
     this.emit("kNotify_nativePush", this.keptPush);
   }
 
@@ -297,7 +299,8 @@ export class Host {
 
   /** Sends an event into the script. */
   emit(event: string, payload?: unknown): void {
-    this.listener(event, payload);
+    const json = JSON.stringify(payload);
+    this.listener(event, json && JSON.parse(this.estate.told(json)));
   }
 
   /** The running script hears the host's events; an earlier one no longer does. */

@@ -1,4 +1,5 @@
 import { masked } from "../../src/common/log";
+import { understood } from "../estate/numberedIds";
 import type { Host, HostModule } from "./Host";
 import { orderedCall } from "./orderedCall";
 
@@ -17,7 +18,7 @@ export type BridgeCall = (
  */
 export function bridgeTo(host: Host): BridgeCall {
   return (module, operation, text, deliver) => {
-    const args: unknown[] = JSON.parse(text);
+    const args: unknown[] = understood(text);
     const operate = host.modules[module][operation];
     if (args.length !== operate.length)
       throw new Error(`${module}.${operation} takes ${operate.length} arguments, not ${args.length}`);
@@ -27,12 +28,15 @@ export function bridgeTo(host: Host): BridgeCall {
     const values = args.map(argument => {
       const callback = callbackOf(argument);
       if (callback === undefined) return argument;
-      return (...told: unknown[]) => setTimeout(() => deliver(callback, JSON.stringify(told)));
+      return (...told: unknown[]) =>
+        setTimeout(() => deliver(callback, host.estate.told(JSON.stringify(told))));
     });
     const call = (given = values) => operate(...given);
     const order = host.estate.orders.forCall(`${module}.${operation}`, args);
     const result = order ? orderedCall(order, values, call) : call();
-    return result instanceof Promise ? result.then(value => JSON.stringify(value ?? null)) : undefined;
+    return result instanceof Promise
+      ? result.then(value => host.estate.told(JSON.stringify(value ?? null)))
+      : undefined;
   };
 }
 

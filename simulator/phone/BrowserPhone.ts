@@ -2,6 +2,7 @@ import { makeObservable, observable, observableRef, runInAction, when } from "mo
 import type { SmartHomePushMessage } from "../../src/host/SmartHomePushMessage";
 import { type Device, pretendDevice } from "../../src/phone/device";
 import { pushes } from "../areas/areas";
+import { idsAsTexts } from "../estate/numberedIds";
 import { bridgeTo, operationsOf } from "../host/bridge";
 import type { Opening } from "../host/Host";
 import { Simulator } from "../Simulator";
@@ -82,7 +83,7 @@ export class BrowserPhone extends Simulator {
     } else {
       const opening = { ...asked, params: { ...this.host.account.params, ...asked.params } };
       this.host.open(opening);
-      this.shown = JSON.stringify(opening);
+      this.shown = this.servers.told(JSON.stringify(opening), idsAsTexts);
     }
     this.start();
   }

@@ -26,4 +26,4 @@ export async function askHouseList(choice: { currentUnit?: true } = {}): Promise
 
 /** Those for which a community's services can be used: its own, and any that name no community. */
 export const housesIn = (unitId: string | undefined, houses: readonly HouseRecord[]): HouseRecord[] =>
-  houses.filter(({ uid }) => !uid || uid === unitId);
+  houses.filter(({ uid }) => !uid || String(uid) === String(unitId));

@@ -5,9 +5,9 @@ import { type Answer, NO_REPLY, post, type SuccessRule } from "../../common/Requ
 export interface OrderFeeCalc {
   /** The fees alone. */
   feeInitAmount: Yuan;
-  /** What promotions and e-coupons take off. */
-  feePromAmount: Yuan;
-  feeEccardAmount: Yuan;
+  /** What promotions and e-coupons take off. May be left out where that is nothing. */
+  feePromAmount?: Yuan;
+  feeEccardAmount?: Yuan;
   /** What is left to pay; the same sum under both names. */
   feePriceAmount: Yuan;
   feePayAmount: Yuan;

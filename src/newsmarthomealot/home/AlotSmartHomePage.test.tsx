@@ -184,16 +184,19 @@ describe("switching the family group", () => {
     expect(screen.queryByLabelText("添加")).toBeNull();
   });
 
-  test("by opening an alarm brings the rights in that home", async () => {
-    const phone = await openHome();
-    for (const member of phone.estate.home.groups[1].members) member.allowAddDevice = 0;
-    phone.push("alarmElsewhere", true);
-    await pass(1000);
-    await pressBackKey();
-    await pass(1000);
-    expect(screen.getByText("热水壶插座")).toBeTruthy();
-    expect(screen.getByLabelText("添加")).toBeTruthy();
-  });
+  test.each(["lived-in", "numbered"] as const)(
+    "by opening an alarm brings the rights in that home, %s",
+    async scenario => {
+      const phone = await openHome(scenario);
+      for (const member of phone.estate.home.groups[1].members) member.allowAddDevice = 0;
+      phone.push("alarmElsewhere", true);
+      await pass(1000);
+      await pressBackKey();
+      await pass(1000);
+      expect(screen.getByText("热水壶插座")).toBeTruthy();
+      expect(screen.getByLabelText("添加")).toBeTruthy();
+    },
+  );
 
   test.each(["familyChange", "refreshHouse"] as const)(
     "is no choice for somebody who was taken out of theirs: its screens close with %s",

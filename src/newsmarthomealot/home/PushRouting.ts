@@ -61,11 +61,11 @@ export class PushRouting {
   private switchGroup(groupId?: string): void {
     const { home } = this;
     const { groupVm } = home.viewHomeCL;
-    if (!groupId || groupId === groupVm.currentHomeGroup?.groupId) return;
+    if (!groupId || String(groupId) === String(groupVm.currentHomeGroup?.groupId)) return;
     // What is open belongs to the household before, and would act on this one.
     home.backHome();
     LocalStore.saveData("currentHomeGroupId", groupId);
-    const group = groupVm.smartHomeGroupList.find(one => one.groupId === groupId);
+    const group = groupVm.smartHomeGroupList.find(one => String(one.groupId) === String(groupId));
     if (group) groupVm.setCurrentGroup(group);
     home.refreshGroup();
   }

@@ -17,16 +17,16 @@ test("a home's services begin with its owner's consent and end with its house", 
   const agree = (userId: string, groupId = "group-home") =>
     dataOf(GRUOP_URL.authEntranceGuardServiceStatus, { userId, groupId, isLinkageStatus: 0 });
   expect([await agree(partner), await agree(resident, "group-studio")]).toEqual(["403", "400"]);
-  expect(await status()).toEqual({ runningStatus: 1, parkStatus: 0, entranceGuardStatus: 1 });
+  expect(await status()).toEqual({ parkStatus: 0 });
   await agree(resident);
   await dataOf(GRUOP_URL.isRunService, { userId: resident, groupId: "group-home", isAllow: "0" });
   expect(await status()).toEqual({ runningStatus: 0, parkStatus: 0, entranceGuardStatus: 0 });
   await dataOf(GRUOP_URL.cancelBindingFamilyGroup, { userId: resident, groupId: "group-home" });
-  expect(await status()).toEqual({ runningStatus: 1, parkStatus: 1, entranceGuardStatus: 1 });
+  expect(await status()).toEqual({});
 
   const house = { communityId: "unit-9", addressNum: "unit-9room-2栋-1503" };
   await dataOf(GRUOP_URL.bindingFamilyGroup, { userId: resident, groupId: "group-studio", ...house });
-  expect(await status("group-studio")).toMatchObject({ parkStatus: 1, entranceGuardStatus: 2 });
+  expect(await status("group-studio")).toEqual({ entranceGuardStatus: 2 });
   expect(await agree(resident, "group-studio")).toBe("400");
   expect(estate.home.groups[2]).toMatchObject(house);
 });

@@ -14,22 +14,24 @@ declare module "../../../estate/home/SmartHome" {
 
 type Linkage = "park" | "entranceGuard";
 
+const stateOf = (runs?: boolean): number | undefined => (runs === undefined ? undefined : Number(!runs));
+
 /** What a community does for a family group that has one of its houses, once the owner has agreed to it. */
 export const communityServices: Service = (app, state) => {
   const { post } = answering(app, "/tessel-permission-management/app");
   const isOffered = (linkage: Linkage, { communityId = "" }: Group): boolean =>
     state().communities[communityId]?.linkages[linkage] ?? true;
 
-  // 0 runs, 1 doesn't, 2 isn't offered there yet.
+  // 0 runs, 1 doesn't, 2 isn't offered there yet. What was never switched has no state.
   post("/findIsRunning", ({ groupId }) => {
     const group = state().home.groups.find(known => known.groupId === groupId);
     if (!group) throw new Refusal("404", "家庭组不存在");
     const status = (linkage: Linkage) => {
       if (!isOffered(linkage, group)) return 2;
-      return group[`${linkage}Runs`] ? 0 : 1;
+      return stateOf(group[`${linkage}Runs`]);
     };
     return {
-      runningStatus: group.securityRuns ? 0 : 1,
+      runningStatus: stateOf(group.securityRuns),
       parkStatus: status("park"),
       entranceGuardStatus: status("entranceGuard"),
     };

@@ -60,6 +60,12 @@ test("a resident sees what the chosen house owes, also after a payment", async (
   ]);
 });
 
+test("a house is found, whether its community's id comes as a number or as a text", async () => {
+  await openHome(phone => phone.scenario("numbered"));
+  expect(screen.getByText(FIRST)).toBeTruthy();
+  expect(screen.getByText(/个未缴清/)).toBeTruthy();
+});
+
 test("who owes nothing reads why to pay ahead, and gets there from the bills, too", async () => {
   const phone = await openHome(phone => {
     phone.answer(DUES, { code: "200" });

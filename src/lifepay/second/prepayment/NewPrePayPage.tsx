@@ -18,7 +18,7 @@ import { PrePayPeriodItem } from "./PrePayPeriodItem";
 import { PrePayStore } from "./PrePayStore";
 import { PrePayStyle as styles } from "./PrePayStyle";
 
-const takenOff = (amount: Yuan): string => (formatMoneyNumber(amount) > 0 ? `-${amount}` : "0");
+const takenOff = (amount?: Yuan): string => (formatMoneyNumber(amount) > 0 ? `-${amount}` : "0");
 
 /** Pays fees ahead, each for some of the cycles in which it falls due. The server prices every choice. */
 export class NewPrePayPage extends CommunityBasePage<PrePayParams> {

@@ -27,9 +27,10 @@ const offers = {
     { ...days, recordId: 7, ecName: "水费券", ecGiveNum: 1, ecGiveUnit: "元", ecGiveUnitAmount: 1 },
   ],
 };
-const price = (feeInitAmount: number | string, feePromAmount = 0, feePriceAmount = feeInitAmount) => ({
+/** What no offer takes off is left out. */
+const price = (feeInitAmount: number | string, feePromAmount?: number, feePriceAmount = feeInitAmount) => ({
   code: "200",
-  data: { feeInitAmount, feePromAmount, feeEccardAmount: 0, feePriceAmount },
+  data: { feeInitAmount, feePromAmount, feePriceAmount },
 });
 
 async function openBills(type: number | string = "1") {
@@ -53,6 +54,7 @@ const marked = (name: string) => screen.getByLabelText(`选择${name}`).props.ac
 test("fees are chosen one by one, and a choice that has no price is taken back", async () => {
   const { phone, sent } = await openBills();
   expect(screen.getByText("¥30.8")).toBeTruthy();
+  expect(screen.getAllByText("-0元")).toHaveLength(2);
   await tap("5月账单");
   phone.answer(PRICE, price("30.7"));
   await tap("选择水费");

@@ -237,7 +237,7 @@ export class FamilyGroupStore {
 
   private settleGroup(chosenId: string | null): void {
     const groups = this.smartHomeGroupList;
-    const group = groups.find(({ groupId }) => groupId === chosenId) ?? groups[0];
+    const group = groups.find(({ groupId }) => String(groupId) === String(chosenId)) ?? groups[0];
     if (group) this.setCurrentGroup(group);
   }
 

@@ -57,12 +57,12 @@ export class SecurityServiceStore {
     this.groupId = groupId;
     const body = { userId: aiotUserId(), groupId };
     const answer = await post<{ runningStatus?: number | string } | null>(GRUOP_URL.findIsRunning, body);
-    if (isLatest()) this.take(answer.ok ? answer.data?.runningStatus : undefined);
-  }
-
-  private take(status?: number | string | null): void {
-    this.state = status === undefined || status === null ? "failed" : "known";
-    this.status = status ?? this.status;
+    if (!isLatest()) return;
+    runInAction(() => {
+      this.state = answer.ok ? "known" : "failed";
+      // A service that was never started has no state.
+      if (answer.ok) this.status = answer.data?.runningStatus ?? STOPPED;
+    });
   }
 
   /** What is known of the same community stays when it can't be asked again. */

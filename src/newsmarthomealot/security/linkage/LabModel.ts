@@ -5,11 +5,11 @@ import { aiotUserId } from "../../../smartHome/FB";
 const { GRUOP_URL, SCENE_URL } = ServiceUrlTable;
 
 /** Of a linkage: 0 runs, 1 is open to the home and doesn't run, 2 isn't open to it yet. Servers send texts, too. */
-export type LinkageState = number | string | undefined;
+export type LinkageState = number | string;
 
 interface ServiceStatus {
-  parkStatus?: LinkageState;
-  entranceGuardStatus?: LinkageState;
+  parkStatus?: LinkageState | null;
+  entranceGuardStatus?: LinkageState | null;
 }
 
 /** The requests about what links the estate with a home, one operation each. */

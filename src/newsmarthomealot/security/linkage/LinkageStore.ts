@@ -5,6 +5,7 @@ import { COMING, type LabFuncItem, type Linkage, RUNNING, ServiceTag, TO_TRY } f
 import { LabModel, type LinkageState } from "./LabModel";
 
 const RUNS = 0;
+const STOPPED = 1;
 const NOT_OPEN = 2;
 const STATE_TITLES: Record<string, string | undefined> = { 0: RUNNING, 1: TO_TRY, 2: COMING };
 
@@ -52,15 +53,15 @@ export abstract class LinkageStore {
     const isLatest = this.questions.ask();
     const answer = await this.model.requestServiceStatus(groupId);
     if (!isLatest()) return;
-    const states = answer.ok ? answer.data : null;
     runInAction(() => {
-      if (states) {
-        this.parkStatus = states.parkStatus;
-        this.entranceGuardStatus = states.entranceGuardStatus;
+      if (answer.ok) {
+        // A linkage that was never started may have no state.
+        this.parkStatus = answer.data?.parkStatus ?? STOPPED;
+        this.entranceGuardStatus = answer.data?.entranceGuardStatus ?? STOPPED;
       }
       for (const linkage of [ServiceTag.carPark, ServiceTag.entranceGuard] as const) {
-        this.refreshFuncDataStatus(linkage, "hasFailed", !states);
-        if (states) this.tellState(linkage, STATE_TITLES[String(this.stateOf(linkage))]);
+        this.refreshFuncDataStatus(linkage, "hasFailed", !answer.ok);
+        if (answer.ok) this.tellState(linkage, STATE_TITLES[String(this.stateOf(linkage))]);
       }
     });
   }

@@ -39,7 +39,7 @@ export class HomeStart {
       this.getInitInfo(true);
       return;
     }
-    const known = roomCode ? houseList.find(({ rid }) => rid === roomCode) : houseList[0];
+    const known = roomCode ? houseList.find(({ rid }) => String(rid) === String(roomCode)) : houseList[0];
     const house = known ?? houseList.at(-1);
     if (house) this.load.init(house);
     else this.leave();

@@ -92,6 +92,9 @@ test("a record that comes without its sums is asked for again", async () => {
   expect(shows("￥8.00") && shows("支付成功")).toBe(true);
   expect(shows(/undefined/)).toBe(false);
   expect(toasts(phone)).toHaveLength(2);
+  phone.answer("checkUnionPayOrderStatus", { code: 200, data: { amount: 0 } });
+  await pull();
+  expect(shows("￥0")).toBe(true);
 });
 
 test.each<[object, string]>([

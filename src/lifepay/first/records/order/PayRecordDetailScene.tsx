@@ -61,7 +61,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
       : askHost<PaidOrderDetail>(`${PAYMENT}/house/payed/detail`, this.params, { rule }));
     this.networkError = !answered;
     // A record without its sum tells nothing.
-    return answer.ok && !(answer.data && paidSum(answer.data)) ? { ok: false, desc: NO_REPLY } : answer;
+    return answer.ok && paidSum(answer.data ?? {}) === undefined ? { ok: false, desc: NO_REPLY } : answer;
   }
 
   protected override stackHeader() {
