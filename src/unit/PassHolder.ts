@@ -1,11 +1,12 @@
 import { runInAction } from "mobx";
+import { FormHouse } from "../common/houses/FormHouse";
 import { makeStore } from "../common/makeStore";
 import type { Answer } from "../common/Requests";
 import { listFrom } from "../common/replies";
 import type { HostParams } from "../host/HostLaunchProps";
+import type { HouseRecord } from "../host/HouseRecord";
 import { askUnit } from "./askUnit";
 import type { HouseholdMember } from "./HouseholdMember";
-import { HousePick } from "./HousePick";
 import { houseCodes } from "./houseCodes";
 
 /** The kind of the pass, as `PassType` and `ApplyType` have it; some requests want texts. */
@@ -16,7 +17,7 @@ interface PassKind {
 
 /** Whom a pass is for: somebody in one of the resident's houses. */
 export class PassHolder {
-  readonly house: HousePick;
+  readonly house: FormHouse;
   members: readonly HouseholdMember[] = [];
   chosen?: HouseholdMember = undefined;
   /** The service has said that nobody in the house may have the pass. */
@@ -28,7 +29,7 @@ export class PassHolder {
     /** What the resident reads when nobody in the house may have the pass. */
     readonly nobodyLeft: string,
   ) {
-    this.house = new HousePick(params.unitId);
+    this.house = new FormHouse(params.unitId);
     makeStore(this, { plain: ["house", "params", "kind", "nobodyLeft"], ref: ["members", "chosen"] });
   }
 
@@ -42,10 +43,9 @@ export class PassHolder {
   }
 
   /** Nobody lives in two houses: with another one the choice of a person begins anew. */
-  chooseHouse(index: number): void {
-    const before = this.house.chosen;
-    this.house.choose(index);
-    if (this.house.chosen === before) return;
+  chooseHouse(house: HouseRecord): void {
+    if (house === this.house.chosen) return;
+    this.house.choose(house);
     this.members = [];
     this.chosen = undefined;
     this.isNobodyLeft = false;

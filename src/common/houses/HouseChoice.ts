@@ -3,7 +3,7 @@ import type { HouseRecord } from "../../host/HouseRecord";
 import { makeStore } from "../makeStore";
 import { askHouses, housesIn } from "./houses";
 
-/** Which of a resident's houses a screen is about: the first one until they choose another. */
+/** Which of their houses a resident pays for: the first one until they choose another. */
 export class HouseChoice {
   roomList: HouseRecord[] = [];
   currentHouseIndex = 0;

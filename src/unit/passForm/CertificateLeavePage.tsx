@@ -7,6 +7,7 @@ import { PhotoForm } from "../../common/photos/PhotoForm";
 import type { Answer } from "../../common/Requests";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
 import { RetryLine } from "../../common/views/RetryLine";
+import type { HouseRecord } from "../../host/HouseRecord";
 import { FormSection } from "../form/FormSection";
 import { findMembers } from "../form/findMembers";
 import { HouseSheetRow } from "../form/HouseSheetRow";
@@ -67,8 +68,8 @@ export class CertificateLeavePage extends CommunityBasePage<PassFormParams> {
     return true;
   }
 
-  private readonly chooseHouse = async (place: number): Promise<void> => {
-    this.draft.holder.chooseHouse(place);
+  private readonly chooseHouse = async (house: HouseRecord): Promise<void> => {
+    this.draft.holder.chooseHouse(house);
     if (this.draft.isOwner) await this.findResident();
   };
 

@@ -31,7 +31,7 @@ export class ReturnToWorkApplyPage extends CommunityBasePage<ApplicationParams> 
   private async loadHouses(): Promise<void> {
     const { house } = this.draft;
     await this.life.until(house.load());
-    if (!house.chosen) house.choose(0);
+    if (!house.chosen) house.choose(house.list[0]);
   }
 
   private readonly askDay = (which: SpanEnd): void =>

@@ -1,11 +1,11 @@
 import { DateFormat } from "../../common/DateFormat";
+import { FormHouse } from "../../common/houses/FormHouse";
 import { makeStore } from "../../common/makeStore";
 import { namedCamera } from "../../common/permissions";
 import { FormPhotos } from "../../common/photos/FormPhotos";
 import type { ScreenLife } from "../../common/ScreenLife";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { type SpanEnd, TimeSpan } from "../form/TimeSpan";
-import { HousePick } from "../HousePick";
 import { houseCodes } from "../houseCodes";
 import { ApplyType, PassType } from "../PassVoucher";
 import { isPhone } from "../personalNumbers";
@@ -20,7 +20,7 @@ const MOST_DAYS = 30;
 
 /** An application for travelling to work. */
 export class TravelApplication {
-  readonly house: HousePick;
+  readonly house: FormHouse;
   /** The first and the last day. */
   readonly days = new TimeSpan(refusals);
   /** From when until when on each of them. */
@@ -36,7 +36,7 @@ export class TravelApplication {
     private readonly params: HostParams,
     life: ScreenLife,
   ) {
-    this.house = new HousePick(params.unitId);
+    this.house = new FormHouse(params.unitId);
     this.proof = new FormPhotos(life, { most: 1, replaces: true, camera: namedCamera });
     makeStore(this, { plain: ["params", "house", "days", "hours", "proof"] });
   }

@@ -50,7 +50,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     super.componentDidMount();
     this.afterOpening(() => {
       this.reason.current?.focus();
-      this.draft.loadHouses();
+      this.draft.houses.load();
     });
   }
 
@@ -59,7 +59,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     if (!draft.reason) return "请输入放行事由";
     if (!draft.items) return "请输入放行物品名称及数量";
     // The host may not have told the houses when the form opened.
-    if (!draft.house) await this.waitFor(draft.loadHouses());
+    if (!draft.house) await this.waitFor(draft.houses.load());
     if (draft.house) return undefined;
     return draft.isNew ? "请选择房屋" : "未找到该房屋，无法提交";
   }

@@ -22,13 +22,9 @@ export const RoomRow = observer(function RoomRow({ page, draft }: Props) {
 
   const ask = async (): Promise<void> => {
     Keyboard.dismiss();
-    if (draft.houses.length === 0) {
-      const answer = await page.waitFor(draft.loadHouses());
-      if (!answer.ok) return page.tell(answer);
-      if (draft.houses.length === 0) return page.showToast("您在本小区暂无房屋");
-    }
+    if (!(await draft.houses.prepare(page))) return;
     mark(draft.house);
-    sheet.current?.showDialog(new RowSource(draft.houses));
+    sheet.current?.showDialog(new RowSource(draft.houses.list));
   };
 
   return (
@@ -41,7 +37,7 @@ export const RoomRow = observer(function RoomRow({ page, draft }: Props) {
         renderRow={one => (
           <TextRow text={one.address ?? ""} selected={one === marked} onPress={() => mark(one)} />
         )}
-        onSureClick={() => marked && draft.chooseHouse(marked)}
+        onSureClick={() => marked && draft.houses.choose(marked)}
       />
     </>
   );

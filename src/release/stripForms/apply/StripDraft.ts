@@ -1,8 +1,6 @@
-import { runInAction } from "mobx";
 import { DateFormat } from "../../../common/DateFormat";
-import { askHouses, housesIn } from "../../../common/houses/houses";
+import { FormHouse } from "../../../common/houses/FormHouse";
 import { makeStore } from "../../../common/makeStore";
-import type { Answer } from "../../../common/Requests";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import { fullAddressOf } from "../../strips/detail/viewerRole";
@@ -19,18 +17,17 @@ export class StripDraft {
   /** Where the wheels for the day begin: the strip's own day may be over. */
   readonly firstDay: Date;
   readonly pictures: readonly string[];
-  /** Those in the community that a new strip is for; of one that is changed, all that the resident has. */
-  houses: readonly HouseRecord[] = [];
+  readonly houses: FormHouse;
 
   reason: string;
   items: string;
   date: string;
-  private chosen?: HouseRecord = undefined;
 
   constructor(
     private readonly unitId?: string,
     rows?: ReleaseStripDetailRows,
   ) {
+    this.houses = new FormHouse(unitId);
     const [head, , address, day, reason, goods] = rows?.[0] ?? ([] as Partial<ReleaseStripDetailRows[0]>);
     this.id = head?.detailStr;
     this.fullAddress = address?.detailStr;
@@ -39,7 +36,7 @@ export class StripDraft {
     this.reason = reason?.detailStr ?? "";
     this.items = goods?.detailStr ?? "";
     this.date = day?.detailStr || dayText(Date.now());
-    makeStore(this, { plain: ["firstDay", "pictures"], ref: ["houses", "chosen"] });
+    makeStore(this, { plain: ["firstDay", "pictures", "houses"] });
   }
 
   get isNew(): boolean {
@@ -48,17 +45,8 @@ export class StripDraft {
 
   /** A strip keeps its house: with another one it would move there. */
   get house(): HouseRecord | undefined {
-    if (this.isNew) return this.chosen ?? this.houses[0];
-    return this.houses.find(house => fullAddressOf(house) === this.fullAddress);
-  }
-
-  async loadHouses(): Promise<Answer<HouseRecord[]>> {
-    const answer = await askHouses();
-    if (answer.ok)
-      runInAction(() => {
-        this.houses = this.isNew ? housesIn(this.unitId, answer.data) : answer.data;
-      });
-    return answer;
+    if (this.isNew) return this.houses.current;
+    return this.houses.all.find(house => fullAddressOf(house) === this.fullAddress);
   }
 
   get address(): string | undefined {
@@ -99,9 +87,5 @@ export class StripDraft {
 
   chooseDay(day: Date): void {
     this.date = dayText(day.getTime());
-  }
-
-  chooseHouse(house: HouseRecord): void {
-    this.chosen = house;
   }
 }
