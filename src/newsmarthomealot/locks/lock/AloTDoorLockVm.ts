@@ -23,6 +23,13 @@ const OPENING = 4000;
 /** After so many undecided answers the lock counts as silent. */
 const ANSWERS = 42;
 
+/** What a lock seems to be that can't be asked any more. */
+const outOfReach: (string | undefined)[] = [
+  openDoorResultMsgs.noAnswer,
+  openDoorResultMsgs.offline,
+  openDoorResultMsgs.notAwake,
+];
+
 type StateAnswer = Answer<DeviceStateReply | undefined>;
 
 const noDevice: Refused = { ok: false, desc: openDoorResultMsgs.noAnswer };
@@ -97,15 +104,20 @@ export class AloTDoorLockVm {
 
   private async openingVerdict(): Promise<string | undefined> {
     const asked = Date.now();
+    let hasMissed = false;
     const { verdict: deciding } = askEverySecond(
       ANSWERS,
       () => this.requestGetLockControlState(asked, true),
-      answer => runInAction(() => this.judge(answer, asked)),
+      answer => {
+        hasMissed ||= isLost(answer);
+        return runInAction(() => this.judge(answer, asked));
+      },
     );
     const verdict = await deciding;
-    if (verdict) return verdict.text;
-    this.setIsControl(false);
-    return openDoorResultMsgs.noAnswer;
+    if (!verdict) this.setIsControl(false);
+    const { text } = verdict ?? { text: openDoorResultMsgs.noAnswer };
+    // It may have opened while nobody heard of it, and be asleep again.
+    return hasMissed && outOfReach.includes(text) ? openDoorResultMsgs.commandLost : text;
   }
 
   private judge(answer: StateAnswer, asked: number): Verdict | undefined {

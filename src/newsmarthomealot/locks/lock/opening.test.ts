@@ -70,8 +70,12 @@ test("an answer to another opening tells nothing, none at all doesn't count as o
     asked < 5 ? "lost" : inState(opened)(timestamp),
   );
   expect(late.outcome).toEqual([texts.opened]);
+  // It may have opened while nobody heard of it, and be asleep again.
+  const asleep = await open(new AIoTWifiLockVM({ device }), (timestamp, asked) =>
+    asked < 20 ? "lost" : inState({ online: 1, isAllowControl: 0, isDoorOpen: 1 })(timestamp),
+  );
   const silent = await open(new AloTDoorLockVm({ device }), () => "lost");
-  expect(silent.outcome).toEqual([texts.noAnswer]);
+  expect([...asleep.outcome, ...silent.outcome]).toEqual([texts.commandLost, texts.commandLost]);
   const empty = await open(new AloTDoorLockVm({ device }), () => ({ deviceStates: [] }));
   expect(empty.outcome).toEqual([texts.noAnswer]);
 });
