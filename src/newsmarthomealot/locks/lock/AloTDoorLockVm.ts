@@ -104,14 +104,18 @@ export class AloTDoorLockVm {
 
   private async openingVerdict(): Promise<string | undefined> {
     const asked = Date.now();
+    let questions = 0;
+    let heard = 0;
     let hasMissed = false;
-    const { verdict: deciding } = askEverySecond(
-      ANSWERS,
-      () => this.requestGetLockControlState(asked, true),
-      answer => {
-        hasMissed ||= isLost(answer);
-        return runInAction(() => this.judge(answer, asked));
-      },
+    const ask = async (): Promise<StateAnswer> => {
+      const earlier = questions++;
+      const answer = await this.requestGetLockControlState(asked, true);
+      hasMissed = heard < earlier;
+      if (!isLost(answer)) heard += 1;
+      return answer;
+    };
+    const { verdict: deciding } = askEverySecond(ANSWERS, ask, answer =>
+      runInAction(() => this.judge(answer, asked)),
     );
     const verdict = await deciding;
     if (!verdict) this.setIsControl(false);
