@@ -71,6 +71,12 @@ it("lets a resident join a house and leave it again", async () => {
   await choose(parents, sister);
   await pass(3000);
   screen.getByText("申请加入");
+
+  // Nobody hears that the application has arrived.
+  phone.answer("user/apply", { lost: "answer" });
+  await tap("申请加入");
+  await pass(40_000);
+  screen.getByText("申请中");
 });
 
 it("says why an application came to nothing", async () => {

@@ -4,7 +4,7 @@ import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { endIndicator } from "../../../common/indicator";
 import type { ParamsOf, RouteName, ScreenProps } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, isUnanswered } from "../../../common/Requests";
 import { parsed } from "../../../common/replies";
 import { CameraXMManager } from "../../../host/CameraXMManager";
 import type { AppEvents } from "../../../host/events";
@@ -180,6 +180,8 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   private async isGranted(request: Promise<Answer<unknown>>): Promise<boolean> {
     const answer = await request;
     if (!answer.ok) this.tell(answer, { first: "desc", lost: null });
+    // Only the server knows who the resident is there now.
+    if (isUnanswered(answer)) this.refresh({ isDeleteDataway: false });
     return answer.ok;
   }
 

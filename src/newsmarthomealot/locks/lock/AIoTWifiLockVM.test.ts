@@ -72,7 +72,7 @@ test.each([
   };
   const undecided = (times: number) => ({ data: {}, times });
   expect(await run([undecided(answers - 1), { data: Number(success), times: 1 }])).toEqual(["done"]);
-  expect(await run([undecided(answers)])).toEqual(["failed"]);
+  expect(await run([undecided(answers)])).toEqual(["lost"]);
   expect(await run([undecided(1), { data: "6", times: 1 }])).toEqual(["failed"]);
 });
 
@@ -86,7 +86,7 @@ test("an unreadable answer ends the change of a password, and not the deletion o
     await pass(6000);
     return (await running).end;
   };
-  expect([await ends("changePassword"), await ends("deleteUser")]).toEqual(["failed", "done"]);
+  expect([await ends("changePassword"), await ends("deleteUser")]).toEqual(["lost", "done"]);
 });
 
 test("a session ends with its screen, or when it is stopped", async () => {

@@ -23,6 +23,13 @@ const OPENING = 4000;
 /** After so many undecided answers the lock counts as silent. */
 const ANSWERS = 42;
 
+/** What a lock seems to be that can't be asked any more. */
+const outOfReach: (string | undefined)[] = [
+  openDoorResultMsgs.noAnswer,
+  openDoorResultMsgs.offline,
+  openDoorResultMsgs.notAwake,
+];
+
 type StateAnswer = Answer<DeviceStateReply | undefined>;
 
 const noDevice: Refused = { ok: false, desc: openDoorResultMsgs.noAnswer };
@@ -97,15 +104,24 @@ export class AloTDoorLockVm {
 
   private async openingVerdict(): Promise<string | undefined> {
     const asked = Date.now();
-    const { verdict: deciding } = askEverySecond(
-      ANSWERS,
-      () => this.requestGetLockControlState(asked, true),
-      answer => runInAction(() => this.judge(answer, asked)),
+    let questions = 0;
+    let heard = 0;
+    let hasMissed = false;
+    const ask = async (): Promise<StateAnswer> => {
+      const earlier = questions++;
+      const answer = await this.requestGetLockControlState(asked, true);
+      hasMissed = heard < earlier;
+      if (!isLost(answer)) heard += 1;
+      return answer;
+    };
+    const { verdict: deciding } = askEverySecond(ANSWERS, ask, answer =>
+      runInAction(() => this.judge(answer, asked)),
     );
     const verdict = await deciding;
-    if (verdict) return verdict.text;
-    this.setIsControl(false);
-    return openDoorResultMsgs.noAnswer;
+    if (!verdict) this.setIsControl(false);
+    const { text } = verdict ?? { text: openDoorResultMsgs.noAnswer };
+    // It may have opened while nobody heard of it, and be asleep again.
+    return hasMissed && outOfReach.includes(text) ? openDoorResultMsgs.commandLost : text;
   }
 
   private judge(answer: StateAnswer, asked: number): Verdict | undefined {

@@ -10,14 +10,14 @@ const device: AIoTDeviceRecord = { deviceId: "lock", deviceName: "大门门锁",
 /** Has a lock answer each question for its state in the given way, and opens it. */
 async function open(
   vm: AloTDoorLockVm,
-  reply: (timestamp: number | undefined, asked: number) => DeviceStateReply | "lost",
+  reply: (timestamp: number | undefined, asked: number) => DeviceStateReply | "lost" | Promise<never>,
 ) {
   const phone = simulate();
   phone.answer("shadow/update", { code: "200" });
   let asked = 0;
   jest.spyOn(vm.model, "requestAcquireDeviceState").mockImplementation(async ({ timestamp }) => {
     asked += 1;
-    const data = reply(timestamp, asked);
+    const data = await reply(timestamp, asked);
     return data === "lost" ? { ok: false, desc: "" } : { ok: true, data, reply: {} };
   });
   const outcome: (string | undefined)[] = [];
@@ -70,8 +70,14 @@ test("an answer to another opening tells nothing, none at all doesn't count as o
     asked < 5 ? "lost" : inState(opened)(timestamp),
   );
   expect(late.outcome).toEqual([texts.opened]);
+  // It may have opened while nobody heard of it, and be asleep again.
+  const asleep = await open(new AIoTWifiLockVM({ device }), (timestamp, asked) =>
+    asked < 20
+      ? new Promise<never>(() => {})
+      : inState({ online: 1, isAllowControl: 0, isDoorOpen: 1 })(timestamp),
+  );
   const silent = await open(new AloTDoorLockVm({ device }), () => "lost");
-  expect(silent.outcome).toEqual([texts.noAnswer]);
+  expect([...asleep.outcome, ...silent.outcome]).toEqual([texts.commandLost, texts.commandLost]);
   const empty = await open(new AloTDoorLockVm({ device }), () => ({ deviceStates: [] }));
   expect(empty.outcome).toEqual([texts.noAnswer]);
 });

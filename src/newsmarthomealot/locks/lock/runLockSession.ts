@@ -1,4 +1,4 @@
-import type { Answer } from "../../../common/Requests";
+import { type Answer, isUnanswered } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import type { AIoTWifiLockVM } from "./AIoTWifiLockVM";
 import { askEverySecond } from "./askEverySecond";
@@ -46,8 +46,9 @@ export const ADMIN_FAILED = "管理员密码不正确，或设备已休眠。\n�
 
 type LockSessionEnd<Sent extends LockSession> =
   | { end: "done"; sent: Sent }
-  /** Refused, failed, undecided for too long, or never answered. */
   | { end: "failed" }
+  /** Undecided for too long, or never answered: the lock may have done it all the same. */
+  | { end: "lost" }
   /** The command was taken, but nothing tells which session is its own. */
   | { end: "noSession" }
   | { end: "stopped" };
@@ -67,17 +68,17 @@ export async function runLockSession<Sent extends LockSession>(
   onAsking?: (stop: () => void) => void,
 ): Promise<LockSessionEnd<Sent>> {
   const answer = await life.until(sending);
-  if (!answer.ok) return { end: "failed" };
+  if (!answer.ok) return { end: isUnanswered(answer) ? "lost" : "failed" };
   const { sessionId } = answer.data ?? {};
   if (!sessionId) return { end: "noSession" };
   await life.pause(EXECUTION);
   if (command.keepsAwake) await life.until(lockVM.requestResetSleepTimer(sessionId));
 
-  const asking = askEverySecond<Answer<unknown>, "done" | "failed">(
+  const asking = askEverySecond<Answer<unknown>, "done" | "failed" | "lost">(
     command.answers,
     () => lockVM.requestGetControlResult(sessionId),
     result => {
-      if (!result.ok) return command.lostFails && !result.reply ? "failed" : undefined;
+      if (!result.ok) return command.lostFails && !result.reply ? "lost" : undefined;
       const code = String(result.data);
       if (code === command.success) return "done";
       return command.failures.some(failure => failure === code) ? "failed" : undefined;
@@ -91,5 +92,5 @@ export async function runLockSession<Sent extends LockSession>(
   life.whenClosed(asking.stop);
   const verdict = await life.until(asking.verdict);
   if (isStopped) return { end: "stopped" };
-  return verdict === "done" ? { end: "done", sent: answer.data } : { end: "failed" };
+  return verdict === "done" ? { end: "done", sent: answer.data } : { end: verdict ?? "lost" };
 }

@@ -126,6 +126,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
       this.passwordDialog.current?.hide();
       this.deleteLocalUser(userId);
     }
+    if (end === "lost") lockVM.requestUserList();
     this.showToast(end === "done" ? `已成功删除【${userName}】的指纹` : ADMIN_FAILED);
   }
 

@@ -100,6 +100,21 @@ test("a user is deleted once the lock says so", async () => {
   expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓"]);
 });
 
+test("a user whose deletion nobody answered is gone from the list, too", async () => {
+  const { phone, lock } = await openUsers();
+  phone.answer("deleteUserById", { lost: "answer" });
+  await tap("管理陈默");
+  await tap("删除");
+  await tap("确定");
+  await enter("888888");
+  for (let second = 0; second < 31; second += 1) {
+    lock.wake();
+    await pass(1000);
+  }
+  expect(lock.users).toHaveLength(1);
+  expect(screen.queryByText("陈默")).toBeNull();
+});
+
 test("a visitor's request isn't covered by the question for the password that adds a user", async () => {
   const { phone } = await openUsers();
   await tap("添加用户");

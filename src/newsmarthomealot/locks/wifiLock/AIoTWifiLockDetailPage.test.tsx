@@ -140,8 +140,8 @@ test("a lock that falls asleep lets go of the finger, and of what only an awake 
 test("the administrator's password changes once the lock says so", async () => {
   const { phone, lock } = await openLock();
   await tap("修改密码");
-  const change = async (from: string) => {
-    for (const [field, text] of Object.entries({ 原密码: from, 新密码: "222222", 重复的新密码: "222222" }))
+  const change = async (from: string, to = "222222") => {
+    for (const [field, text] of Object.entries({ 原密码: from, 新密码: to, 重复的新密码: to }))
       await type(field, text);
     await tap("确定");
     await pass(600);
@@ -157,6 +157,15 @@ test("the administrator's password changes once the lock says so", async () => {
   await change("888888");
   expect([toasts(phone)[1], lock.adminPassword]).toEqual(["修改管理员密码成功", "222222"]);
   expect(screen.queryByLabelText("原密码")).toBeNull();
+
+  // Nobody hears whether it has: the old one doesn't count as wrong, nor as still in force.
+  lock.wake();
+  await pass(1100);
+  await tap("修改密码");
+  phone.answer("remoteModifyPW", { lost: "answer" });
+  await change("222222", "333333");
+  await pass(30_000);
+  expect([toasts(phone)[2], lock.adminPassword]).toEqual(["暂未收到回应，新密码可能已生效", "333333"]);
 });
 
 test("a demonstration lock shows everything and sends nothing", async () => {

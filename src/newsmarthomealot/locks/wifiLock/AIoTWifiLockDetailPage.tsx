@@ -28,6 +28,11 @@ import { OpenLockButton } from "./OpenLockButton";
 import { type RememberedPassword, rememberedPassword } from "./rememberedPassword";
 import { SleepBar } from "./SleepBar";
 
+const CHANGE_TEXTS: Partial<Record<string, string>> = {
+  done: "修改管理员密码成功",
+  lost: "暂未收到回应，新密码可能已生效",
+};
+
 /** A Wi-Fi lock: it opens by press and hold, and leads to its users, records and passwords. */
 export class AIoTWifiLockDetailPage extends DevicePanelPage {
   override rightButton1: NavBarRightButton = {
@@ -116,7 +121,7 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
       const sending = lockVM.requestChangeManagerPwd(dialog.oldPwd, dialog.newPwd);
       const session = runLockSession(this.life, lockVM, LockCommands.changePassword, sending);
       const { end } = await this.waitFor(session, false);
-      this.showToast(end === "done" ? "修改管理员密码成功" : ADMIN_FAILED);
+      this.showToast(CHANGE_TEXTS[end] ?? ADMIN_FAILED);
       if (end !== "done") return;
     }
     dialog?.hide();
