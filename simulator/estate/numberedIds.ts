@@ -26,5 +26,9 @@ const idOf = (number: string | number): string | undefined => numbered[Number(nu
 export const understood = (json: string): any =>
   JSON.parse(json, (_, value) => {
     if (typeof value === "number") return idOf(value) ?? value;
-    return typeof value === "string" ? value.replace(/80{7}\d\d/g, number => idOf(number) ?? number) : value;
+    if (typeof value !== "string") return value;
+    // In a JSON text that stands in the text a number takes the quotes of its name.
+    return value
+      .replace(/(\\*"):(80{7}\d\d)/g, "$1:$1$2$1")
+      .replace(/80{7}\d\d/g, number => idOf(number) ?? number);
   });

@@ -64,7 +64,7 @@ test.each([
 });
 
 test("a new password needs the one there is", async () => {
-  const phone = open({ keyPage: "setPayPwd", params: { hasPayPwd: 1 } });
+  const phone = open({ keyPage: "setPayPwd", scenario: "numbered", params: { hasPayPwd: 1 } });
   await pass(100);
   await enter("147250");
   expect(toasts(phone)).toEqual(["支付密码错误"]);
