@@ -194,7 +194,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
       any200,
     );
     if (answer.ok) this.setTempPassCode(XorUtil.decode(answer.data?.tempPW ?? ""));
-    return answer.ok && !this.tempPassCode ? missing() : answer;
+    return answer.ok && answer.data?.sessionId && !this.tempPassCode ? missing() : answer;
   }
 
   requestInvalidAllTempPassCode(password: string): Promise<Answer<LockSession>> {

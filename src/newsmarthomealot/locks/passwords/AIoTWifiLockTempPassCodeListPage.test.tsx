@@ -51,6 +51,38 @@ test("a visitor's password is created for three days, copied, and ends with all 
   expect(screen.queryByText("知道了")).toBeNull();
 });
 
+test("a password that the lock never confirmed is shown, and one that nobody has seen can be cancelled", async () => {
+  const params = { deviceId: "wifi-lock" };
+  const phone = open({ route: "AIoTWifiLockTempPassCodeListPage", params, phone: { os: "ios" } });
+  const lock = wifiLock(phone.estate);
+  const create = async () => {
+    lock.wake();
+    await tap("生成临时密码");
+    await pass(500);
+    await tap("开始");
+    await pass(500);
+    await enter("888888");
+    await pass(30_000);
+  };
+  phone.answer("getControlResult", { data: {}, times: 17 });
+  await create();
+  expect(screen.getByText(/可能已生效/)).toBeTruthy();
+  expect(screen.getByText(lock.temporaryPasswords[0].password)).toBeTruthy();
+  await tap("关闭");
+
+  phone.answer("TempPassword", { lost: "answer" });
+  await create();
+  expect(lock.temporaryPasswords).toHaveLength(2);
+  lock.wake();
+  await tap("全部失效");
+  await pass(500);
+  phone.answer("getControlResult", { data: {}, times: 17 });
+  await enter("888888");
+  await pass(30_000);
+  expect(toasts(phone)).toEqual(["暂未收到回应，临时密码可能仍有效，请重试"]);
+  expect(lock.temporaryPasswords).toEqual([]);
+});
+
 test("a visitor at the door gets a password for once, and a lock without an id none", async () => {
   const route = "AIoTWifiLockTempPassCodeListPage";
   // The two dialogs follow one another at once, which an iPhone doesn't take.

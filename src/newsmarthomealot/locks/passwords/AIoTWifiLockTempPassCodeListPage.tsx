@@ -30,6 +30,12 @@ interface TempPasswordParams extends Params {
   deviceAlarmInfo?: SecurityDevice;
 }
 
+/** A password that nobody knows may open the door. */
+const UNSEEN = {
+  text: "暂未收到回应，门锁可能已生成一个未显示的临时密码。是否失效所有临时密码？",
+  yes: "全部失效",
+};
+
 /** Creates temporary passwords for a Wi-Fi lock's visitors, and invalidates them all. */
 export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordParams> {
   override titleLabel = { title: "门锁临时密码" };
@@ -89,9 +95,12 @@ export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordP
     const session = runLockSession(this.life, lockVM, LockCommands.createTempPassword, sending);
     const { end } = await this.waitFor(session);
     const passCode = lockVM.tempPassCode;
-    if (end !== "done") this.showToast(ADMIN_FAILED);
-    else
-      this.passCodeModal.current?.show({ passCode, validTime, codeOnLongPress: () => this.copy(passCode) });
+    const isConfirmed = end === "done";
+    if (!isConfirmed && end !== "lost") this.showToast(ADMIN_FAILED);
+    else if (passCode) {
+      const codeOnLongPress = () => this.copy(passCode);
+      this.passCodeModal.current?.show({ passCode, validTime, isConfirmed, codeOnLongPress });
+    } else if (await this.asks(UNSEEN)) this.askToInvalidate();
   }
 
   /** The toast doesn't repeat the password: the host writes toasts down. */
@@ -106,7 +115,7 @@ export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordP
     const session = runLockSession(this.life, lockVM, LockCommands.invalidateTempPasswords, sending);
     const { end } = await this.waitFor(session);
     if (end === "done") this.invalidatedModal.current?.show();
-    else this.showToast(ADMIN_FAILED);
+    else this.showToast(end === "lost" ? "暂未收到回应，临时密码可能仍有效，请重试" : ADMIN_FAILED);
   }
 
   override renderView(): ReactNode {

@@ -10,6 +10,8 @@ import { TempPasswordValidity } from "../lock/lockRecords";
 interface Options {
   passCode: string;
   validTime: TempPasswordValidity;
+  /** Whether the lock has said that it takes the password. */
+  isConfirmed: boolean;
   codeOnLongPress(): void;
 }
 
@@ -30,16 +32,18 @@ export class ShowPassCodeModal extends CardModal<Options> {
   protected override readonly cardStyle = styles.card;
   passCode = "";
   validTime: TempPasswordValidity = TempPasswordValidity.onceInOneDay;
+  isConfirmed = true;
   private codeOnLongPress?: () => void;
 
   constructor(props: CardModalProps) {
     super(props);
-    makeObservable(this, { passCode: observable, validTime: observable });
+    makeObservable(this, { passCode: observable, validTime: observable, isConfirmed: observable });
   }
 
-  protected override take({ passCode, validTime, codeOnLongPress }: Partial<Options>): void {
+  protected override take({ passCode, validTime, isConfirmed, codeOnLongPress }: Partial<Options>): void {
     this.passCode = passCode ?? "";
     this.validTime = validTime ?? TempPasswordValidity.onceInOneDay;
+    this.isConfirmed = isConfirmed ?? true;
     this.codeOnLongPress = codeOnLongPress;
   }
 
@@ -47,7 +51,9 @@ export class ShowPassCodeModal extends CardModal<Options> {
     const { title, validity } = texts[this.validTime];
     return (
       <View style={styles.content}>
-        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.title}>
+          {this.isConfirmed ? title : "门锁暂未回应，\n以下临时密码可能已生效"}
+        </Text>
         <Touch accessibilityHint="长按复制" onLongPress={() => this.codeOnLongPress?.()}>
           <Text style={styles.code}>{this.passCode}</Text>
         </Touch>
