@@ -126,8 +126,10 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
       this.passwordDialog.current?.hide();
       this.deleteLocalUser(userId);
     }
-    if (end === "lost") lockVM.requestUserList();
-    this.showToast(end === "done" ? `已成功删除【${userName}】的指纹` : ADMIN_FAILED);
+    if (end === "lost") {
+      lockVM.requestUserList();
+      this.showToast(`暂未收到回应，【${userName}】的指纹可能已删除`);
+    } else this.showToast(end === "done" ? `已成功删除【${userName}】的指纹` : ADMIN_FAILED);
   }
 
   private readonly askToAdd = (): void => this.askForAdmin(password => this.addUser(password));

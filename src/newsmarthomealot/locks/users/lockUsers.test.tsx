@@ -113,6 +113,7 @@ test("a user whose deletion nobody answered is gone from the list, too", async (
   }
   expect(lock.users).toHaveLength(1);
   expect(screen.queryByText("陈默")).toBeNull();
+  expect(toasts(phone)).toEqual(["暂未收到回应，【陈默】的指纹可能已删除"]);
 });
 
 test("a visitor's request isn't covered by the question for the password that adds a user", async () => {
