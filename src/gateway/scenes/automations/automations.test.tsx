@@ -25,6 +25,7 @@ const shown = (name: string) => screen.queryByLabelText(name) !== null;
 
 test("an automation whose record didn't reach the server is saved whole by the next try, under any name", async () => {
   const { phone, held, mirrors } = await openAutomations();
+  const before = held("工作日离家");
   await tapSlowly("工作日离家", "触发条件", "确定");
   expect(screen.getByText("重复：工作日")).toBeTruthy();
   turn("小时");
@@ -35,8 +36,9 @@ test("an automation whose record didn't reach the server is saved whole by the n
   phone.answer("feibit/scene/add", { code: "500", times: 1 });
   await tapSlowly("保存");
   expect(toasts(phone)).toEqual(["联动名称不能重复", "添加失败"]);
-  // It is still seen, and runs under the name by which it can be deleted.
-  expect([held("出门"), held("工作日离家")]).toEqual([undefined, expect.anything()]);
+  // It is still seen, and runs as the list says, under the name by which it can be deleted.
+  expect(held("出门")).toBeUndefined();
+  expect(held("工作日离家")).toEqual(before);
 
   await type(NAME, "上班");
   await tapSlowly("保存");
@@ -64,7 +66,7 @@ test("an automation isn't left running under a name that the gateway took withou
     phone.answer("DevovuVazaroz.request 605", { delay: 31_000, times: 1 });
     await tapSlowly("保存");
     await pass(32_000);
-    expect([toasts(phone).at(-1), held(old)]).toEqual(["添加失败", undefined]);
+    expect([toasts(phone).at(-1), held(old)]).toEqual([expect.stringContaining("可能已按新设置"), undefined]);
     expect(held(name)).toBeTruthy();
   };
   await renameUnanswered("开门亮灯", "夜归");
@@ -165,7 +167,23 @@ test.each(["android", "ios"] as const)("what sets an automation off is read and 
   await pull("请选择以下某一设备作为触发条件");
   await tapSlowly("下一步", "关闭", "完成");
   expect(screen.getByText("阳台门磁 关闭")).toBeTruthy();
+
+  // The list still shows the earlier one, which is off.
+  phone.answer("feibit/scene/add", { code: "500", times: 2 });
   await tapSlowly("保存");
+  expect(toasts(phone).at(-1)).toBe("添加失败");
+  expect(held("阳台门打开")).toMatchObject({
+    enabled: false,
+    when: { trigger: { condition1: 2, data1: 1 } },
+  });
+  phone.answer("DevovuVazaroz.request 607", { code: "500" });
+  await tapSlowly("保存");
+  expect(toasts(phone).at(-1)).toContain("可能已按新设置开启");
+
+  phone.answer("feibit/scene/add", { lost: "answer" });
+  await tap("保存");
+  await pass(32_000);
+  expect(toasts(phone).at(-1)).toBe("添加成功");
   expect(held("阳台门打开")).toMatchObject({ enabled: true, when: { trigger: { condition1: 2, data1: 0 } } });
 });
 

@@ -27,6 +27,7 @@ interface TaskParams extends Params {
 }
 
 const NAME_LIMIT = 12;
+const UNSURE = "暂未确认保存结果，自动化可能已按新设置开启，请重新保存";
 /** Stands for no device, or no scene. */
 const NONE = -999;
 
@@ -70,7 +71,8 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
       taskHomeFresh?.();
       markChanged(GatewayChange.automations);
     };
-    if (!(await this.submit(request, { text: `${what}失败`, reload }))) return;
+    const text = `${what}失败`;
+    if (!(await this.submit(request, { text, lost: what === "添加" ? UNSURE : text, reload }))) return;
     this.closeScreen();
     this.showToast(`${what}成功`);
   }

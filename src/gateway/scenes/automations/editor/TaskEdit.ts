@@ -4,6 +4,7 @@ import { listFrom } from "../../../../common/replies";
 import { deviceKey } from "../../../base/devices/deviceKey";
 import { houseIds } from "../../../base/requests/feibitRequest";
 import { sameHouse } from "../../../base/requests/sameHouse";
+import { FAILED_HERE } from "../../../base/requests/sdkRequest";
 import type { FeebiTask, FeebiTaskMirror } from "../FeebiTask";
 import { FeebiTaskModel, type TaskInfo } from "../FeebiTaskModel";
 import { FeebiTaskBean } from "./FeebiTaskBean";
@@ -11,8 +12,10 @@ import { readTaskInfo } from "./readTaskInfo";
 import { triggerFields } from "./triggerFields";
 
 const done: Answer<unknown> = { ok: true, data: undefined, reply: {} };
-/** The home shows another house by now, and the next step would reach its gateway. */
-const left: Refused = { ok: false, desc: NO_REPLY };
+/** All is as it was: taken back, or not even sent, since the next step would reach the gateway of another house. */
+const unchanged: Refused = { ok: false, reply: { code: FAILED_HERE }, desc: NO_REPLY };
+/** The gateway may run something else than lists show. */
+const unsure: Refused = { ok: false, desc: NO_REPLY };
 
 /** Changes an automation, or makes a new one: at the gateway, which runs it, and on the server, which lists it. */
 export class TaskEdit {
@@ -22,6 +25,8 @@ export class TaskEdit {
   private readonly isHere = sameHouse();
   /** What the gateway may know the automation by since a change that it never answered. */
   private doubtfulName?: string;
+  /** What the gateway ran before the resident changed anything. */
+  private before?: Pick<FeebiTaskBean, "trigger" | "taskScene">;
 
   /** `task` may be no more than a name that the gateway doesn't know yet. */
   constructor(private readonly task?: FeebiTask) {
@@ -42,6 +47,8 @@ export class TaskEdit {
     info.setScene({ senceID: answer.data.executeSceneID, senceName: sceneName });
     if (timer) info.setTimer(timer);
     if (device) info.setDevice({ ...device, deviceName, zoneType });
+    const { trigger, taskScene } = info;
+    if (trigger && taskScene?.senceID) this.before = { trigger, taskScene };
     return answer;
   }
 
@@ -51,7 +58,7 @@ export class TaskEdit {
     const mirror = this.mirror();
     const named = await this.learnName();
     if (!named.ok) return named;
-    if (!this.isHere()) return left;
+    if (!this.isHere()) return unchanged;
     const accepted = await this.saveAtGateway(name);
     if (!accepted.ok) {
       if (isUnanswered(accepted)) this.doubtfulName = name;
@@ -60,27 +67,41 @@ export class TaskEdit {
     // Whatever the server says: from now on the gateway knows the automation by this name.
     this.setOldName(name);
     const recorded = await model.addTaskSendToServer(mirror, this.house);
-    if (!recorded.ok && !(await this.isListed(recorded))) await this.takeBack();
-    return recorded;
+    if (recorded.ok) return recorded;
+    const isListed = isUnanswered(recorded) ? await this.isListed() : false;
+    if (isListed) return done;
+    return isListed === false && (await this.takeBack()) ? unchanged : unsure;
   }
 
-  /** Whether the server may know the automation by its new name, although the record has failed. */
-  private async isListed(failure: Refused): Promise<boolean> {
-    const { oldTaskName: name } = this.info;
-    if (this.isLive && name === this.task?.taskName) return true;
-    if (!isUnanswered(failure)) return false;
+  /** Whether the server has taken the record, although nobody answered; nothing where that can't be told. */
+  private async isListed(): Promise<boolean | undefined> {
+    const { info, isLive, task } = this;
     const records = await this.model.getAllTaskFromServer();
-    return !records.ok || listFrom(records.data).some(({ taskId }) => taskId === name);
+    if (!records.ok) return undefined;
+    const record = listFrom(records.data).find(({ taskId }) => taskId === info.oldTaskName);
+    if (!record || !isLive || task?.taskName !== record.taskId) return Boolean(record);
+    const fields = ["status", "sceneName", "deviceName"] as const;
+    return fields.some(field => String(record[field] ?? "") !== String(task?.[field] ?? ""));
   }
 
-  /** Without a record by its name the automation would run unseen, and nobody could delete it. */
-  private async takeBack(): Promise<void> {
-    if (!this.isHere()) return;
+  /**
+   * Lets the gateway run what the list still shows, and answers whether it does. Without a record by its name an
+   * automation would run unseen, and nobody could delete it.
+   */
+  private async takeBack(): Promise<boolean> {
+    if (!this.isHere()) return false;
+    const { before, isLive, model, task } = this;
     const { oldTaskName: name } = this.info;
-    const nameBefore = this.task?.taskName ?? "";
-    const taken = await (this.isLive ? this.saveAtGateway(nameBefore) : this.model.deleteTask(name));
-    this.setOldName(nameBefore);
+    const taskName = task?.taskName ?? "";
+    const taken = await (isLive ? this.saveAtGateway(taskName, before) : model.deleteTask(name));
+    this.setOldName(taskName);
     if (!taken.ok) this.doubtfulName = name;
+    if (!isLive || !taken.ok) return taken.ok;
+    if (!before || Number(task?.status) > 0) return Boolean(before);
+    // Whatever is saved is on.
+    if (!this.isHere()) return false;
+    const switched = await model.switchTaskState({ taskName });
+    return switched.ok && !(Number(switched.data?.taskEnable) > 0);
   }
 
   /** Under a wrong name the gateway would keep the automation, and run it unseen beside the new one. */
@@ -100,8 +121,11 @@ export class TaskEdit {
     });
   }
 
-  private saveAtGateway(taskName: string): Promise<Answer<unknown>> {
-    const { oldTaskName, taskScene, trigger } = this.info;
+  private saveAtGateway(
+    taskName: string,
+    { taskScene, trigger }: Pick<FeebiTaskBean, "trigger" | "taskScene"> = this.info,
+  ): Promise<Answer<unknown>> {
+    const { oldTaskName } = this.info;
     if (!trigger || !taskScene) throw new Error("An automation without a trigger or a scene can't be saved");
     const task = {
       taskName,
@@ -137,7 +161,7 @@ export class TaskEdit {
   async delete(): Promise<Answer<unknown>> {
     const named = await this.learnName();
     if (!named.ok) return named;
-    if (!this.isHere()) return left;
+    if (!this.isHere()) return unchanged;
     const deleted = await this.model.deleteTask(this.info.oldTaskName);
     if (!deleted.ok && !(this.isHere() && (await this.isGone()))) return deleted;
     this.model.deleteTaskSendToServer(this.task?.tId, this.house);
