@@ -119,8 +119,7 @@ export async function pass(milliseconds: number): Promise<void> {
 /**
  * Taps what a resident sees under a text or hears as a label, and lets the answers arrive. While the phone's own alert
  * is open, only its buttons can be tapped. Of several with one name it takes that in the dialog or sheet on top, or the
- * one beside another text: `tap("删除", "粤B67890")`. Only quick taps
- * need the spot where the finger comes down.
+ * one beside another text: `tap("删除", "粤B67890")`. Only quick taps need the spot where the finger comes down.
  */
 export async function tap(
   name: string | RegExp,

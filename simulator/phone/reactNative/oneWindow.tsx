@@ -42,7 +42,7 @@ export const oneWindow = (Modal: ComponentType<ModalProps>) =>
       }
       const own = {};
       shown = own;
-      tellShown.current?.({} as never);
+      setTimeout(() => tellShown.current?.({} as never));
       return () => {
         const leave = () => {
           if (shown === own) shown = undefined;

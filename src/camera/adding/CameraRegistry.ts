@@ -1,12 +1,10 @@
 import { Creation } from "../../common/Creation";
 import { type Answer, post } from "../../common/Requests";
-import { listed } from "../../common/replies";
+import { devicesIn } from "../../newsmarthomealot/base/devices/devicesIn";
 import { DeviceCategory } from "../../newsmarthomealot/base/deviceTypes/DeviceCategory";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { userInGroup } from "../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../smartHome/records";
-
-const { DEVICE_URL } = ServiceUrlTable;
 
 /** A camera on its way from the Wi-Fi to its settings. */
 export interface XmCameraRecord {
@@ -27,7 +25,7 @@ const productKeys: Record<number, string | undefined> = {
 export class CameraRegistry {
   /** An earlier try may have registered a camera, though no answer came. */
   private readonly creation = new Creation<AIoTDeviceRecord>(
-    () => listed(post(DEVICE_URL.deviceList, this.home)),
+    () => devicesIn(this.home),
     ({ deviceId }) => deviceId,
   );
 
@@ -41,7 +39,7 @@ export class CameraRegistry {
     const devices = [{ uuid, productKey: productKeys[this.category], desc: { sn: uuid } }];
     return this.creation.make(
       async () => {
-        const answer = await post<AIoTDeviceRecord[] | null>(DEVICE_URL.createVirtualDev, {
+        const answer = await post<AIoTDeviceRecord[] | null>(ServiceUrlTable.DEVICE_URL.createVirtualDev, {
           ...this.home,
           devices,
         });

@@ -10,19 +10,11 @@ const SHOWN = 1500;
  */
 export function useOpening(visible: boolean): { opening: number; onShow(): void } {
   const [opening, setOpening] = useState(0);
-  const isShown = useRef(false);
+  const again = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (!visible || isAndroid()) return undefined;
-    const again = setInterval(() => isShown.current || setOpening(count => count + 1), SHOWN);
-    return () => {
-      clearInterval(again);
-      isShown.current = false;
-    };
-  }, [visible]);
-  return {
-    opening,
-    onShow() {
-      isShown.current = true;
-    },
-  };
+    again.current = setTimeout(() => setOpening(opening + 1), SHOWN);
+    return () => clearTimeout(again.current);
+  }, [visible, opening]);
+  return { opening, onShow: () => clearTimeout(again.current) };
 }

@@ -1,9 +1,7 @@
 import type { ReactNode } from "react";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { isUnanswered, post, type Refused } from "../../../common/Requests";
-import { listed } from "../../../common/replies";
+import { isUnanswered, type Refused } from "../../../common/Requests";
 import { events, HomeChange } from "../../../host/events";
-import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { bellRegistration, serialOf } from "../../../smartHome/doorBell/bellRegistration";
 import type { DoorBellLanRecord } from "../../../smartHome/doorBell/DoorBellModel";
 import { DoorBellVm } from "../../../smartHome/doorBell/DoorBellVm";
@@ -14,10 +12,8 @@ import {
   UNHEARD,
 } from "../../../smartHome/doorBell/NearbyDoorBells";
 import { userInGroup } from "../../../smartHome/FB";
-import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { devicesIn } from "../../base/devices/devicesIn";
 import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
-
-const { DEVICE_URL } = ServiceUrlTable;
 
 /** Finds the wired door bells on the home's network and adds one to the family group. */
 export class AIoTBellListPage extends AIoTBasePage {
@@ -38,7 +34,7 @@ export class AIoTBellListPage extends AIoTBasePage {
   private readonly add = async (bell: DoorBellLanRecord): Promise<BellRefusal | undefined> => {
     const { deviceId, customID: customId, macAddress: macAddr } = bell;
     const sn = serialOf(deviceId);
-    const devices = await listed<AIoTDeviceRecord, Refused>(post(DEVICE_URL.deviceList, this.home));
+    const devices = await devicesIn(this.home);
     if (!devices.ok) return { title: FAILED, messText: devices.desc };
     const known = devices.data.filter(device => device.sn === sn);
     if (known.length > 0 && !this.vm.hasTried(bell)) return { title: FAILED, messText: BOUND };

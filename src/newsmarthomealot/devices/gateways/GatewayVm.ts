@@ -1,9 +1,9 @@
 import { Loaded } from "../../../common/Loaded";
 import { type Answer, post, type Refused } from "../../../common/Requests";
-import { listed } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
+import { devicesIn } from "../../base/devices/devicesIn";
 import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 
 const { DEVICE_URL } = ServiceUrlTable;
@@ -18,7 +18,7 @@ export class GatewayVm {
   /** `refused` tells the resident that they didn't arrive. */
   constructor(refused: (answer: Refused) => void) {
     const body = () => ({ ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY });
-    this.gatewayList = new Loaded(() => listed(post(DEVICE_URL.deviceList, body())), refused);
+    this.gatewayList = new Loaded(() => devicesIn(body()), refused);
   }
 
   deleteGateway({ deviceId }: AIoTDeviceRecord): Promise<Answer<unknown>> {

@@ -1,16 +1,15 @@
 import { Creation } from "../../../common/Creation";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, isUnanswered, post, type Refused } from "../../../common/Requests";
-import { listed } from "../../../common/replies";
+import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { shared } from "../../../common/shared";
 import { AIoTWifIManager, type SelectedWifi } from "../../../host/AIoTWifIManager";
 import { isAndroid } from "../../../phone/device";
-import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { deviceFix } from "../../../smartHome/devicePlace";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { bindDevice } from "../../base/devices/bindDevice";
+import { devicesIn } from "../../base/devices/devicesIn";
 import { LocationModel } from "../../base/start/LocationModel";
 
 /** The steps of adding a Wi-Fi device. Each is a screen of its own; the hotspot's turns into the last. */
@@ -52,7 +51,7 @@ export class WiFiAddingStore {
   /** A tapped message may make another home current before the device is online. */
   private readonly home = userInGroup();
   private readonly creation = new Creation<AIoTDeviceRecord>(
-    () => listed(post(ServiceUrlTable.DEVICE_URL.deviceList, this.home)),
+    () => devicesIn(this.home),
     ({ deviceId }) => deviceId,
   );
   /** Nobody knows what has become of an earlier try to bind the device. */

@@ -6,6 +6,7 @@ import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
+import { devicesIn } from "../../base/devices/devicesIn";
 import { isAllowed } from "../../base/isAllowed";
 import type { RoomChoice } from "./RoomTabLabel";
 
@@ -20,7 +21,7 @@ export class RoomDevices {
   /** `refused` tells the resident. */
   constructor(refused: (answer: Refused) => void) {
     this.rooms = new Loaded(askRooms, refused);
-    this.devices = new Loaded(() => listed(post(DEVICE_URL.deviceList, userInGroup())), refused);
+    this.devices = new Loaded(() => devicesIn(userInGroup()), refused);
     makeStore(this, { plain: ["rooms", "devices"] });
   }
 
