@@ -1,5 +1,6 @@
+import { runInAction } from "mobx";
 import type { SimulatedPhone } from "../src/phone/simulated";
-import { pushes } from "./areas/areas";
+import { acts, pushes } from "./areas/areas";
 import { Estate } from "./estate/Estate";
 import type { OrderedAnswer } from "./estate/Orders";
 import type { Scenario } from "./estate/state";
@@ -15,6 +16,8 @@ export class Simulator {
   private readonly secrets = new KeyValueStore();
   /** The text that was copied last. */
   clipboard = "";
+  /** Moves the clock on. Whatever was due meanwhile comes afterwards. Who runs the script knows how. */
+  skipTime: (milliseconds: number) => void = () => {};
 
   readonly phone: SimulatedPhone = {
     storage: this.storage,
@@ -70,6 +73,20 @@ export class Simulator {
   /** The smart home pushes a message to the phone; `tapped`: the resident opens it from its notification. */
   push(name: string, tapped = false): void {
     this.host.push(pushes[name].happen(this.estate), tapped);
+  }
+
+  /** Somebody else at the same home and estate does something, to a certain record if it is named. */
+  partner(act: string, which?: string): void {
+    if (!acts[act]) throw new Error(`Nobody ever ${act}`);
+    this.servers.goOn();
+    runInAction(() => acts[act](this, which));
+    this.servers.goOn();
+  }
+
+  /** The phone sleeps, or another app is in front; then the screens are in front again. */
+  away(minutes: number): void {
+    this.skipTime(minutes * 60_000);
+    this.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
   }
 
   /** Starts over with a household and its phone. */

@@ -58,6 +58,7 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   Object.assign(NativeModules, nativeModules(operationsOf(simulator.host), bridgeTo(simulator.host)));
   // As on a phone, an event arrives after whatever the host was doing.
   simulator.host.onEvent((event, payload) => setTimeout(() => DeviceEventEmitter.emit(event, payload)));
+  simulator.skipTime = milliseconds => act(() => fakeClock().jump(milliseconds));
   globalThis.simulatedPhone = simulator.phone;
   globalThis.fetch = (address, options) => simulator.servers.fetch(new Request(address, options));
   keyManager.initKey(kAppKey, kAppSecret);
@@ -66,6 +67,9 @@ export function simulate({ phone = {}, scenario, prepare }: Surroundings = {}): 
   closeWindows();
   return simulator;
 }
+
+/** Jest's clock moves on by itself, or with all timers on the way; behind it is one that can skip time, as a phone's. */
+const fakeClock = () => (setTimeout as unknown as { clock: { jump(milliseconds: number): void } }).clock;
 
 /**
  * Opens a function as the host does, or a screen by itself:

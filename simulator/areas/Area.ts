@@ -5,6 +5,7 @@ import type { Service } from "../estate/service";
 import type { EstateState, Scenario } from "../estate/state";
 import type { Host, HostModule, Opening } from "../host/Host";
 import type { BrowserPhone } from "../phone/BrowserPhone";
+import type { Simulator } from "../Simulator";
 
 /** A function on the host's home page. */
 export interface Tile {
@@ -37,6 +38,12 @@ export interface Push {
   happen(estate: EstateState): SmartHomePushMessage;
 }
 
+/**
+ * Something that the partner does: somebody else at the same home and estate, on a phone of their own. `which` is the id or
+ * the name of a record, where there are several; the first one that suits is meant otherwise.
+ */
+export type Act = (simulator: Simulator, which?: string) => void;
+
 /** What stands outside the product for one of its areas. Each part is joined with those of the other areas. */
 export interface Area {
   /**
@@ -63,6 +70,8 @@ export interface Area {
   links?: { title: string; opening: Opening & { keyPage: EntryKey } }[];
   /** Messages that reach the phone. */
   pushes?: Record<string, Push>;
+  /** What the partner can do, by what one says of them: "deletes a scene". */
+  acts?: Record<string, Act>;
   /** Its sections of the control panel. */
   controls?: ComponentType<{ phone: BrowserPhone }>[];
 }

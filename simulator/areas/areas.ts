@@ -1,4 +1,4 @@
-import type { Area, Push } from "./Area";
+import type { Act, Area, Push } from "./Area";
 import { camera } from "./camera/area";
 import { gatewayHome } from "./gateway/home/area";
 import { gatewayRemotes } from "./gateway/ir/area";
@@ -49,3 +49,6 @@ export const areas: Area[] = [
 
 /** The messages that the smart home pushes to the resident, by name. */
 export const pushes: Record<string, Push> = Object.assign({}, ...areas.map(area => area.pushes));
+
+/** What the partner can do, by name. */
+export const acts: Record<string, Act> = Object.assign({}, ...areas.map(area => area.acts));

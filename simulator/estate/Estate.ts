@@ -6,7 +6,7 @@ import { checkSender } from "./checkSender";
 import { createState } from "./createState";
 import { idsAsNumbers } from "./numberedIds";
 import { due, never, type OrderedAnswer, Orders } from "./Orders";
-import { envelopeOf, Refusal } from "./service";
+import { ask, envelopeOf, Refusal } from "./service";
 import type { EstateState, Scenario } from "./state";
 import { updates } from "./updates";
 
@@ -79,6 +79,11 @@ export class Estate {
   /** A device has found its way into the home's Wi-Fi and soon turns up here. */
   deviceJoinsWifi(sign: string): void {
     this.state.home.bindable[sign].waits = 2;
+  }
+
+  /** Somebody asks from another phone. This one sees nothing of it. */
+  ask(path: string, body: object): unknown {
+    return ask(this.app, path, body);
   }
 
   async fetch(request: Request): Promise<Response> {

@@ -42,6 +42,16 @@ export function envelopeOf(url: string): Envelope {
 // biome-ignore lint/suspicious/noExplicitAny: each request has a body of its own form
 type Answer = (body: any) => unknown;
 
+/** What is answered at each address. */
+const answers = new WeakMap<Hono, Map<string, Answer>>();
+
+/** Asks a service without a phone and its network; the answer is there at once. */
+export function ask(app: Hono, path: string, body: object): unknown {
+  const answer = answers.get(app)?.get(path);
+  if (!answer) throw new Error(`No service answers ${path}`);
+  return answer(body);
+}
+
 /**
  * Answers requests under a prefix: `post` with what the function makes of the body, `get` of the query and of what the
  * path names. A service with an envelope of its own has a prefix of its own, too.
@@ -49,11 +59,15 @@ type Answer = (body: any) => unknown;
 export function answering(app: Hono, prefix: string, envelope: Envelope = envelopes.usual) {
   byPrefix.set(prefix, envelope);
   const success = async (data: unknown) => envelope.wrap(envelope.ok, "成功", await data);
+  const known = answers.get(app) ?? new Map<string, Answer>();
+  answers.set(app, known);
   return {
-    post: (path: string, answer: Answer) =>
+    post(path: string, answer: Answer) {
+      known.set(prefix + path, answer);
       app.post(prefix + path, async context =>
         context.json(await success(answer(understood(await context.req.text())))),
-      ),
+      );
+    },
     get: (path: string, answer: Answer) =>
       app.get(prefix + path, async context => {
         const { req } = context;

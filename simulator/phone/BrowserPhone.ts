@@ -6,6 +6,7 @@ import { idsAsTexts } from "../estate/numberedIds";
 import { bridgeTo, operationsOf } from "../host/bridge";
 import type { Opening } from "../host/Host";
 import { Simulator } from "../Simulator";
+import { liveBy, ringOverdue } from "./clock";
 import { deviceFrom, type PhoneChoice } from "./devices";
 import type { ScreenOpening } from "./LoneScreen";
 import type { ScriptSide } from "./Runtime";
@@ -48,6 +49,14 @@ export class BrowserPhone extends Simulator {
     this.host.onEvent((event, payload) => {
       if (this.started) this.script?.emit(event, JSON.stringify(payload ?? null));
     });
+    const { now } = Date;
+    let skipped = 0;
+    liveBy(() => now() + skipped);
+    this.skipTime = milliseconds => {
+      skipped += milliseconds;
+      ringOverdue();
+      this.script?.ringOverdue();
+    };
     // The home's clocks and sensors go on while the app asks for nothing.
     setInterval(() => {
       this.servers.goOn();
@@ -57,6 +66,7 @@ export class BrowserPhone extends Simulator {
       operations: JSON.stringify(operationsOf(this.host)),
       call: bridgeTo(this.host),
       phone: this.phone,
+      now: () => Date.now(),
       showKeyboard: height =>
         runInAction(() => {
           this.keyboard = height;

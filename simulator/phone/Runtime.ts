@@ -7,6 +7,8 @@ export interface PhoneSide {
   operations: string;
   call: BridgeCall;
   phone: SimulatedPhone;
+  /** The phone's clock, which is the estate's too. */
+  now(): number;
   /** The soft keyboard comes up with a height, or goes with 0. */
   showKeyboard(height: number): void;
   /** Sends `{ address, method, headers, body }` and answers `{ status, headers, body }`. */
@@ -24,6 +26,8 @@ export interface ScriptSide {
   back(): void;
   hideKeyboard(): void;
   emit(event: string, payload: string): void;
+  /** The phone's clock has skipped some time. */
+  ringOverdue(): void;
 }
 
 declare global {

@@ -9,6 +9,7 @@ import "./finger/heldFinger";
 import "./finger/mousePages";
 import "./finger/stillFocus";
 import type { Opening } from "../host/Host";
+import { liveBy, ringOverdue } from "./clock";
 import { expectedWarnings } from "./expectedWarnings";
 import { LoneScreen, type LoneScreenProps } from "./LoneScreen";
 import type { PhoneSide } from "./Runtime";
@@ -19,7 +20,8 @@ console.warn = (...parts) => {
   if (!expectedWarnings.some(start => String(parts[0]).includes(start))) warn(...parts);
 };
 
-const { operations, call, phone, fetch: send } = window.parent.phoneSide as PhoneSide;
+const { operations, call, phone, now, fetch: send } = window.parent.phoneSide as PhoneSide;
+liveBy(now);
 
 // A closed view has no page around it any more. What its script still does reaches nobody.
 globalThis.hostModules = nativeModules(JSON.parse(operations), (...request) =>
@@ -54,5 +56,6 @@ window.scriptSide = {
   back: pressBackKey,
   hideKeyboard: () => (document.activeElement as HTMLElement | null)?.blur(),
   emit: (event, payload) => DeviceEventEmitter.emit(event, JSON.parse(payload)),
+  ringOverdue,
 };
 window.parent.scriptLoaded?.();

@@ -4,6 +4,7 @@ import renewal from "@mdi/svg/svg/parking.svg?raw";
 import { RESIDENT } from "../../estate/home/people";
 import type { Scenario } from "../../estate/state";
 import type { Area } from "../Area";
+import { acts } from "./acts";
 import type { CarPark } from "./CarPark";
 import { carService } from "./carService";
 import { ParkControls } from "./ParkControls";
@@ -59,5 +60,6 @@ export const park: Area = {
       },
     },
   ],
+  acts,
   controls: [ParkControls],
 };

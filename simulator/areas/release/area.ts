@@ -1,5 +1,6 @@
 import strip from "@mdi/svg/svg/dolly.svg?raw";
 import type { Area } from "../Area";
+import { acts } from "./acts";
 import { pastStrips } from "./pastStrips";
 import type { ReleaseStrips } from "./ReleaseStrips";
 import { StripControls } from "./StripControls";
@@ -24,5 +25,6 @@ export const release: Area = {
       opening: { keyPage: "releaseStripDetail", params: { id: 60_012 } },
     },
   ],
+  acts,
   controls: [StripControls],
 };

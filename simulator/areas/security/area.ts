@@ -5,6 +5,7 @@ import { COMMUNITY, ROOM } from "../../estate/home/people";
 import type { Area } from "../Area";
 import { AlarmControls } from "./AlarmControls";
 import { AlarmSdk } from "./AlarmSdk";
+import { acts } from "./acts";
 import { type AlarmMessage, alarmMessageService, createAlarmMessages } from "./alarmMessages";
 import { type AlarmRecord, alarmRecordService, createAlarmRecords } from "./alarmRecords";
 import { alarmRooms } from "./alarmRooms";
@@ -49,5 +50,6 @@ export const alarmGateway: Area = {
       opening: { keyPage: "alarmWarning", params: { uid: `${COMMUNITY}_${ROOM}` } },
     },
   ],
+  acts,
   controls: [AlarmControls],
 };

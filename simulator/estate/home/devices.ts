@@ -95,18 +95,20 @@ export function bind(home: SmartHome, group: Group, userId: string, sign: string
   return device;
 }
 
+/** A new device joins a gateway of the group. */
+export function joinGateway(home: SmartHome, group: Group, gatewayId: string, deviceType: string): Device {
+  const fields = { gatewayId, boundAt: Date.now() };
+  const device = createDevice(`device-new-${nextNumber(home)}`, deviceType, fields);
+  group.devices.push(device);
+  return device;
+}
+
 /** What the group's gateway has found by its poll of this number. */
 export function findNewDevice(home: SmartHome, group: Group, poll: number): Device[] {
   const { search, pairing } = home;
   if (!search || !group.devices.some(({ deviceId }) => deviceId === search.gatewayId)) return [];
-  if (search.found.length === 0 && pairing && poll >= pairing.atPoll) {
-    const device = createDevice(`device-new-${nextNumber(home)}`, pairing.deviceType, {
-      gatewayId: search.gatewayId,
-      boundAt: Date.now(),
-    });
-    group.devices.push(device);
-    search.found.push(device);
-  }
+  if (search.found.length === 0 && pairing && poll >= pairing.atPoll)
+    search.found.push(joinGateway(home, group, search.gatewayId, pairing.deviceType));
   return search.found;
 }
 

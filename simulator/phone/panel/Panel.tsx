@@ -2,6 +2,7 @@ import { areas } from "../../areas/areas";
 import type { BrowserPhone } from "../BrowserPhone";
 import { HostControls } from "./sections/HostControls";
 import { NetworkControls } from "./sections/NetworkControls";
+import { PartnerControls } from "./sections/PartnerControls";
 import { PhoneControls } from "./sections/PhoneControls";
 import { PushControls } from "./sections/PushControls";
 import { ScriptControls } from "./sections/ScriptControls";
@@ -16,6 +17,7 @@ export const Panel = ({ phone }: { phone: BrowserPhone }) => (
     </header>
     <PhoneControls phone={phone} />
     <PushControls phone={phone} />
+    <PartnerControls phone={phone} />
     {areas
       .flatMap(({ controls = [] }) => controls)
       .map((Controls, index) => (

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import { ROOM } from "../../../estate/home/people";
 import { Refusal } from "../../../estate/service";
 import { houseOf } from "../../../host/houses";
 import { HomeRegister } from "../register/HomeRegister";
@@ -43,6 +44,13 @@ export class GatewayHomes {
   /** The gateway that is bound to a house. */
   gatewayIn(roomCode: string): Gateway | undefined {
     return this.gateway(this.register(roomCode).gateway?.account);
+  }
+
+  /** The resident's own home: its gateway, and what the server keeps of it. */
+  get own(): { gateway: Gateway; register: HomeRegister } {
+    const gateway = this.gatewayIn(ROOM);
+    if (!gateway) throw new Refusal("404", "该房屋没有主机");
+    return { gateway, register: this.register(ROOM) };
   }
 
   registerOfGateway({ account }: Gateway): HomeRegister | undefined {

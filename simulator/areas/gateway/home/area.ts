@@ -11,6 +11,7 @@ import { timerOperations } from "../scenes/timerOperations";
 import { devovuVazaroz } from "../sdk/devovuVazaroz";
 import { gatewayOperations } from "../sdk/gatewayOperations";
 import { vendorCloud } from "../sdk/vendorCloud";
+import { acts } from "./acts";
 import { GatewayControls } from "./GatewayControls";
 import type { GatewayHomes } from "./GatewayHomes";
 import { MemberControls } from "./MemberControls";
@@ -43,5 +44,6 @@ export const gatewayHome: Area = {
     feebismartHome: { title: "网关智能家居", icon: home, colour: "#20bf7a", group },
   },
   links: [{ title: "赵玉兰申请加入您的智能家庭", opening: { keyPage: "userManager" } }],
+  acts,
   controls: [GatewayControls, MemberControls],
 };

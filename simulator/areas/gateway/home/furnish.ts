@@ -3,6 +3,24 @@ import { HomeRegister, newId, type Person } from "../register/HomeRegister";
 import type { Automation, Gateway, GatewayDevice, SceneMember } from "./Gateway";
 import { type KindName, kindOf } from "./kinds";
 
+/** The server learns of a device that has joined a gateway. */
+export function registerJoined(
+  register: HomeRegister,
+  kind: KindName,
+  [{ IEEE, deviceName, deviceId, zoneType }]: GatewayDevice[],
+  roomId?: number,
+): void {
+  register.register({
+    deviceNo: String(IEEE),
+    deviceName,
+    deviceType: `${deviceId}_${zoneType}`,
+    deviceTypeName: kindOf(kind).name,
+    gatewayFlag: "true",
+    srcType: "1",
+    roomId,
+  });
+}
+
 /** Binds a gateway to a house with rooms. What it gives back fills both the gateway and the server's register. */
 export function furnish(roomCode: string, gateway: Gateway, members: Person[], rooms: string[]) {
   const register = new HomeRegister(roomCode);
@@ -14,16 +32,7 @@ export function furnish(roomCode: string, gateway: Gateway, members: Person[], r
   /** A device that has joined the gateway, and that the server knows in a room. */
   const place = (kind: KindName, room: string, ...keys: Partial<GatewayDevice>[]): GatewayDevice[] => {
     const devices = gateway.join(kind, ...keys);
-    const [{ IEEE, deviceName, deviceId, zoneType }] = devices;
-    register.register({
-      deviceNo: String(IEEE),
-      deviceName,
-      deviceType: `${deviceId}_${zoneType}`,
-      deviceTypeName: kindOf(kind).name,
-      gatewayFlag: "true",
-      srcType: "1",
-      roomId: register.rooms.find(({ name }) => name === room)?.id,
-    });
+    registerJoined(register, kind, devices, register.rooms.find(({ name }) => name === room)?.id);
     return devices;
   };
 

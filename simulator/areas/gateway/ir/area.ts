@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { RepeaterControls } from "./RepeaterControls";
 import { Repeaters } from "./Repeaters";
 import { remoteService } from "./remoteService";
@@ -13,5 +14,6 @@ declare module "../../../estate/state" {
 export const gatewayRemotes: Area = {
   state: () => ({ repeaters: new Repeaters() }),
   services: [remoteService],
+  acts,
   controls: [RepeaterControls],
 };

@@ -160,6 +160,10 @@ export class HomeRegister {
     else this.devices.push({ id: newId(), roomId: 0, ...fields, ...room });
   }
 
+  knows(deviceNo: string): boolean {
+    return this.devices.some(device => device.deviceNo === deviceNo);
+  }
+
   rename(deviceNo: string, deviceName: string): void {
     this.device(deviceNo).deviceName = deviceName;
   }
@@ -206,7 +210,7 @@ export class HomeRegister {
   }
 
   /** Adds a copy or a placeholder, or changes the one with this id. */
-  saveScene({ id, ...scene }: { id?: unknown; name: string }): number {
+  saveScene({ id, ...scene }: Partial<SceneMirror> & { name: string }): number {
     const known = this.scenes.find(other => other.id === Number(id));
     if (known) Object.assign(known, scene);
     else this.scenes.push({ id: newId(), ...scene });

@@ -59,7 +59,7 @@ function named({ automations }: Gateway, name: string): Automation {
 }
 
 /** A saved automation takes the place of the one with its old name, if there is one, and of that with its new name. */
-function save(gateway: Gateway, told: Parameters, when: Automation["when"]): void {
+export function save(gateway: Gateway, told: Parameters, when: Automation["when"]): Automation {
   const { taskName, oldTaskName, sceneId, taskenable } = told;
   if (!taskName) throw new Refusal("400", "请输入自动化名称");
   const { senceID } = gateway.scene(sceneId);
@@ -67,4 +67,5 @@ function save(gateway: Gateway, told: Parameters, when: Automation["when"]): voi
   const taskId = replaced[0]?.taskId ?? gateway.newNumber();
   const saved = { taskId, taskName, enabled: Number(taskenable) === 1, sceneId: senceID, when };
   gateway.automations = [...gateway.automations.filter(other => !replaced.includes(other)), saved];
+  return saved;
 }

@@ -16,6 +16,7 @@ import { aiotWifIManager } from "../../../host/AIoTWifIManager";
 import { doorBellManager } from "../../../host/DoorBellManager";
 import type { Area } from "../../Area";
 import { accountLogin } from "./accountLogin";
+import { acts } from "./acts";
 import { HomeControls } from "./HomeControls";
 import { pushes } from "./pushes";
 
@@ -42,5 +43,6 @@ export const home: Area = {
   }),
   tiles: { smartHome: { title: "智能家居", icon: homeIcon, colour: "#20bf7a", group: "智能家居" } },
   pushes,
+  acts,
   controls: [HomeControls],
 };

@@ -1,7 +1,8 @@
+import type { SmartHomePushMessage } from "../../../../src/host/SmartHomePushMessage";
 import { raiseAlarm } from "../../../estate/home/alarms";
 import { answerInvitation, invite } from "../../../estate/home/families";
 import { people } from "../../../estate/home/people";
-import { userOf } from "../../../estate/home/SmartHome";
+import { type SmartHome, userOf } from "../../../estate/home/SmartHome";
 import type { Push } from "../../Area";
 import { lockOf } from "../locks/lockOf";
 
@@ -11,6 +12,13 @@ const alarm = (title: string, groupId: string, deviceId: string, flag?: string, 
     raiseAlarm(home, groupId, deviceId, desc);
     return { aiotMT: "MsgAlarm_001", groupId, deviceId, flag };
   },
+});
+
+/** What an owner hears of a new member. */
+export const hasJoined = (home: SmartHome, groupName: string, userId: string): SmartHomePushMessage => ({
+  aiotMT: "MsgFamily_002",
+  userId,
+  aps: { alert: `${userOf(home, userId).username}已加入组${groupName}` },
 });
 
 /** Somebody asks for a password on the keypad of the Wi-Fi lock, which wakes it. */
@@ -44,8 +52,7 @@ export const pushes = {
       const [{ groupId, groupName, invited }] = home.groups;
       const { userId } = invited.at(-1) ?? people.partner;
       if (invited.length > 0) answerInvitation(home, groupId, userId, true);
-      const alert = `${userOf(home, userId).username}已加入组${groupName}`;
-      return { aiotMT: "MsgFamily_002", userId, aps: { alert } };
+      return hasJoined(home, groupName, userId);
     },
   },
   freeze: {

@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { Infrared } from "./Infrared";
 import { RemoteControls } from "./RemoteControls";
 import { infraredControl, remoteManagement } from "./remoteServices";
@@ -14,5 +15,6 @@ export const remotes: Area = {
   state: () => ({ infrared: new Infrared() }),
   services: [remoteManagement, infraredControl],
   goOn: ({ infrared }) => infrared.goOn(),
+  acts,
   controls: [RemoteControls],
 };

@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { automateService } from "./automateService";
 import { doubleControl } from "./doubleControl";
 import { runLog } from "./runLog";
@@ -24,5 +25,6 @@ export const scenes: Area = {
   },
   services: [automateService, securityList, templates, switchPanels, runLog, doubleControl],
   goOn,
+  acts,
   controls: [SceneControls],
 };

@@ -38,7 +38,7 @@ const switched = (deviceType: string, outputOrder: string, statusValue: string |
   ...any(deviceType),
 });
 
-const recommended: SceneTemplate[] = [
+export const recommended: SceneTemplate[] = [
   {
     ...anyTime,
     automaticName: "睡前提醒",

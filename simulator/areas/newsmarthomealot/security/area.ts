@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { alarmRecords } from "./alarmRecords";
 import { alarmStatistics } from "./alarmStatistics";
 import { armingAll } from "./armingAll";
@@ -21,4 +22,5 @@ export const homeSecurity: Area = {
     communities: residentsCommunities(),
   }),
   services: [alarmRecords, alarmStatistics, armingAll, communities, communityServices, deviceRings, linkages],
+  acts,
 };

@@ -1,5 +1,6 @@
 import bills from "@mdi/svg/svg/file-document-multiple-outline.svg?raw";
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { createLedger, type Ledger } from "./ledger";
 import { payable } from "./orders";
 import { PayWayControls } from "./PayWayControls";
@@ -18,5 +19,6 @@ export const propertyPayment: Area = {
   tiles: {
     kfunction_manager_property_payment: { title: "物业缴费", icon: bills, colour: "#ff8a3c", group: "缴费" },
   },
+  acts,
   controls: [PayWayControls],
 };

@@ -10,10 +10,10 @@ export const ProjectType = { complaint: 2, praise: 3, publicRepair: 4, repair: 5
 export const OrderStatus = { filed: 1, read: 2, working: 3, done: 5, closed: 8, withdrawn: 9 } as const;
 
 /** Whether an order has a fee, and whether the resident has paid it. */
-const Payment = { none: 0, awaited: 1, received: 2 } as const;
+export const Payment = { none: 0, awaited: 1, received: 2 } as const;
 
 /** The resident's confirmation that the work is done. */
-const Review = { none: 0, awaited: 1, given: 2 } as const;
+export const Review = { none: 0, awaited: 1, given: 2 } as const;
 
 /** What a resident asks for, by the names under which the service keeps it. */
 export interface OrderWish {

@@ -6,6 +6,7 @@ import sheet from "@mdi/svg/svg/package-variant-closed.svg?raw";
 import praise from "@mdi/svg/svg/thumb-up-outline.svg?raw";
 import repair from "@mdi/svg/svg/wrench-outline.svg?raw";
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { dictionaryService } from "./dictionary";
 import { createNotices, type Notice, noticeService } from "./notices";
 import { OrderControls } from "./OrderControls";
@@ -53,6 +54,7 @@ export const propertyServices: Area = {
     kfunction_manager_releasepass: { title: "放行申请", icon: sheet, colour: "#8e6fd8", group },
     kfunction_manager_notice: { title: "通知公告", icon: notice, colour: "#3cb4c6", group },
   },
+  acts,
   controls: [OrderControls, SheetControls],
   links: [
     { title: "您的报修待支付", opening: { keyPage: "kfunction_manager_repair", detailId: "50003" } },

@@ -1,0 +1,21 @@
+import { DeviceType } from "../../../../src/gateway/base/FeebiConstants";
+import type { Act } from "../../Area";
+import { chosen } from "../../chosen";
+
+export const acts: Record<string, Act> = {
+  /** One for a television, out of the gateway's library. */
+  "adds a gateway's infrared remote"({ estate }, which) {
+    const { gateway, register } = estate.gatewayHomes.own;
+    const repeaters = gateway.devices.filter(({ deviceId }) => deviceId === DeviceType.ID_IR_CONTROL_FEEBI);
+    const { IEEE, uId } = chosen(repeaters, which);
+    register.addRemote({
+      deviceNo: String(IEEE),
+      puid: uId,
+      deviceName: "卧室电视",
+      deviceType: DeviceType.IR_TV,
+      learnType: 0,
+      codeIndex: 3,
+      codeCmdData: "1300ff",
+    });
+  },
+};
