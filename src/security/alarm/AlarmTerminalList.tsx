@@ -6,6 +6,7 @@ import type { Params } from "../../common/Navigation";
 import { mayUse, scanner } from "../../common/permissions";
 import { fromHost } from "../../common/Requests";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { NetworkManager } from "../../host/NetworkManager";
@@ -78,10 +79,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
       news.refreshMsgCount();
     });
     life.listen("notifyJS", news.listenAlarm);
-    life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
-      if (nativeEventNotifyType === "appBecomeActive") this.catchUp();
-    });
-    life.whenClosed(this.props.navigation.addListener("focus", this.catchUp));
+    whenSeenAgain(life, this.props.navigation, this.catchUp);
     life.whenClosed(
       reaction(
         () => alarm.isOfflineHintDue,

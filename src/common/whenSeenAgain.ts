@@ -1,0 +1,21 @@
+import type { Navigation } from "./Navigation";
+import type { ScreenLife } from "./ScreenLife";
+
+/**
+ * Runs a step whenever the resident comes back to a screen: from one that lay over it, from another function, or from
+ * another app. Somebody else may have changed meanwhile what it shows.
+ */
+export function whenSeenAgain(
+  life: ScreenLife,
+  navigation: Pick<Navigation, "addListener" | "isFocused">,
+  step: () => void,
+): void {
+  const comeBack = () => {
+    if (navigation.isFocused()) step();
+  };
+  life.whenClosed(navigation.addListener("focus", step));
+  life.listen("currentViewWillAppear", comeBack);
+  life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+    if (nativeEventNotifyType === "appBecomeActive") comeBack();
+  });
+}
