@@ -1,7 +1,9 @@
 // What the tests of the cashiers, and of the screens that lead to them, share.
+import { screen } from "@testing-library/react-native";
 import { resident } from "../simulator/phone/resident";
 import type { Simulator } from "../simulator/Simulator";
 import { bill } from "../src/common/payment/paidThings";
+import { PageView } from "../src/phone/PageView";
 import { pass, simulate, tap } from "./kit";
 
 /** An Android phone, the newest fee that the resident's house owes, and by what name its payment is known again. */
@@ -18,6 +20,9 @@ export async function payBy(way: string | RegExp): Promise<void> {
   await tap(way);
   await tap("确认");
 }
+
+/** The address that the bank's page shows, in words. */
+export const bankPage = (): string => decodeURIComponent(screen.UNSAFE_getByType(PageView).props.uri);
 
 /** Types a pay password, and lets its answer arrive. */
 export async function enter(digits: string): Promise<void> {

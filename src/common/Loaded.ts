@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { compareStructural, runInAction } from "mobx";
 import { LatestQuestion } from "./LatestQuestion";
 import { makeStore } from "./makeStore";
 import type { Answer, Refused } from "./Requests";
@@ -31,6 +31,16 @@ export class Loaded<T> {
       if (answer.ok) this.data = answer.data;
     });
     if (!answer.ok) this.refused(answer);
+  }
+
+  /** Somebody else may have changed it. This asks quietly: nothing is shown or told but what has changed. */
+  async lookAgain(): Promise<void> {
+    const isLatest = this.questions.ask();
+    const answer = await this.ask();
+    if (!isLatest() || !answer.ok || compareStructural(answer.data, this.data)) return;
+    runInAction(() => {
+      this.data = answer.data;
+    });
   }
 
   async refresh(): Promise<void> {

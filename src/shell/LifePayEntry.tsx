@@ -13,7 +13,6 @@ import { ScreenLife } from "../common/ScreenLife";
 import { NetworkErrorView } from "../common/views/NetworkErrorView";
 import { NetworkManager } from "../host/NetworkManager";
 import { askLifePay } from "../lifepay/askLifePay";
-import { PaymentScope, PaymentStateStore } from "../lifepay/state/PaymentStateStore";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 
@@ -22,9 +21,6 @@ interface Props {
   params: Params;
   keyPage: string;
 }
-
-/** One for all openings. */
-const payments = new PaymentStateStore();
 
 /** Life payment has two editions; each community uses one of them. Answers the home of that one. */
 async function requestLifePayVersion(params: Params, life: ScreenLife): Promise<Answer<string>> {
@@ -64,13 +60,11 @@ export const LifePayEntry = observer(function LifePayEntry({ params, keyPage }: 
 
   if (home.data)
     return (
-      <PaymentScope.Provider value={payments}>
-        <CommunityStackNavigator
-          initialRouteName={home.data}
-          initialParams={{ ...params, keyPage }}
-          screens={CommunityRouteTable}
-        />
-      </PaymentScope.Provider>
+      <CommunityStackNavigator
+        initialRouteName={home.data}
+        initialParams={{ ...params, keyPage }}
+        screens={CommunityRouteTable}
+      />
     );
   if (!home.hasFailed) return null;
   return (

@@ -1,4 +1,5 @@
 import type { Params } from "../Navigation";
+import type { Answer } from "../Requests";
 import type { DueItem } from "./bills/BillPack";
 import { countFloatMul, type Yuan } from "./money";
 import { bill, feeInAdvance } from "./paidThings";
@@ -44,6 +45,8 @@ export interface PaymentCenterParams extends Params {
   /** By the names of `paidThings`. */
   paysFor(): string[];
   body: PayOrderBody | ServiceFeeOrderBody;
+  /** Refused where the fee isn't owed any more, or not as it is shown: of services the orders don't tell. */
+  askFee?(): Promise<Answer<unknown>>;
   /** How many screens, the cashier included, are left together with it. */
   popValue: number;
   /** The resident leaves without having paid. */

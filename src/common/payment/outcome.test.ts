@@ -2,6 +2,7 @@ import type { OrderedAnswer } from "../../../simulator/estate/Estate";
 import { pass, simulate } from "../../../test/kit";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { callBackKey } from "../Requests";
+import { ScreenLife } from "../ScreenLife";
 import { payByRequest, queryPayResult, walletOutcome } from "./outcome";
 
 const UNSURE = "支付结果待确认，请以交易记录为准";
@@ -53,7 +54,7 @@ test.each<[OrderedAnswer, state: string]>([
   [{ lost: true }, "unknown"],
 ])("a request that pays gets %j", async (answer, state) => {
   simulate().answer("cardpayment/pay", answer);
-  const outcome = payByRequest([], {
+  const outcome = payByRequest(new ScreenLife(), [], {
     requestUrl: "tessel-ecommunity-api/outapi/switchapi/wygl/cardpayment/pay",
     callBackKey: callBackKey(),
     way: "1",

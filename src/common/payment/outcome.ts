@@ -2,8 +2,9 @@ import { type NativeRequest, NetworkManager } from "../../host/NetworkManager";
 import { dataEntries } from "../dataEntries";
 import { any200, fromHost, get, type ServerReply } from "../Requests";
 import { parsed } from "../replies";
+import type { ScreenLife } from "../ScreenLife";
 import type { PayOrder } from "./orders";
-import { beginTry, endTriesFor, endTry } from "./paymentTries";
+import { beginTry, endTry } from "./paymentTries";
 import { PayConstants } from "./payTypes";
 
 /**
@@ -28,16 +29,16 @@ const unclear = {
     "6004", // Alipay has lost sight of it.
   ],
   words: [
-    "繁忙", // Whoever says so has passed the payment on, and found nobody to tell what became of it.
-    "超时", // The bank's answer came too late, which says nothing about the payment.
-    "处理中", // It isn't over yet.
+    /繁忙/, // Whoever says so has passed the payment on, and found nobody to tell what became of it.
+    /超时|time[ds]?[ -]?out/i, // The bank's answer came too late, which says nothing about the payment.
+    /处理中/, // It isn't over yet.
   ],
 };
 
 function refused(told: unknown): PaymentOutcome {
   const { code, desc, msg } = (told ?? {}) as ServerReply;
   const isUnclear =
-    unclear.codes.includes(String(code)) || unclear.words.some(word => `${desc} ${msg}`.includes(word));
+    unclear.codes.includes(String(code)) || unclear.words.some(word => word.test(`${desc} ${msg}`));
   return isUnclear ? unknown : { state: "failed", desc: desc || msg || "支付失败" };
 }
 
@@ -82,9 +83,11 @@ const LOST_PAYMENT = "付款结果未知，请在【我的->我的账单】里�
 
 /**
  * A request that itself moves money, such as a payment with a bank card. A payment with what `proves` it and a refusal
- * with a reason tell how that went; after anything else nobody knows, and it is remembered.
+ * with a reason tell how that went; after anything else nobody knows, and it is remembered. So it is when the screen has
+ * closed: nobody has seen the answer.
  */
 export async function payByRequest<T>(
+  life: ScreenLife,
   paysFor: readonly string[],
   request: NativeRequest,
   proves: (data: T | undefined) => boolean = () => true,
@@ -99,7 +102,6 @@ export async function payByRequest<T>(
   if (reply && any200(reply)) outcome = proves(reply.data) ? paid : unknown;
   else if (reply?.code && (reply.desc || reply.msg)) outcome = refused(reply);
   if (outcome.state === "unknown") return { ...outcome, desc: LOST_PAYMENT, reply };
-  if (outcome.state === "paid") endTriesFor(paysFor);
-  else endTry(begun);
+  if (!life.closed) endTry(begun);
   return { ...outcome, reply };
 }

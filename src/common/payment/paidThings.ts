@@ -26,9 +26,7 @@ export const hostOrder = (orderNo: string, amount: Yuan): string[] => [
 /** What follows a card's last day, or 0 for the first card: that one begins on whatever day it is. */
 export const parking = (plate: string, lastDay: number): string => `parking ${plate} ${lastDay}`;
 
-/** A merchant's code gets another order each time that it is scanned. */
-export const purchase = (merchant: string, amount: Yuan): string =>
-  `purchase ${merchant} ${formatMoneyNumber(amount)}`;
+/** Whatever it costs: who tries once more may well try another sum. */
+export const purchase = (merchant: string): string => `purchase ${merchant}`;
 
-export const rechargeOfCard = (cardId: string, amount: Yuan): string =>
-  `recharge ${cardId} ${formatMoneyNumber(amount)}`;
+export const rechargeOfCard = (cardId: string): string => `recharge ${cardId}`;

@@ -1,14 +1,21 @@
 import { LocalStore, stored } from "../LocalStore";
 import { listFrom } from "../replies";
+import type { PayOrder } from "./orders";
+import type { PayTypeCode } from "./payTypes";
 
 /** A wallet, a bank's page or a service has been asked for the money, and it may still arrive. */
 export interface PaymentTry {
   id: number;
   /** Several tries may pay one order. A payment without an order of its own has none. */
   orderNo?: string;
+  payType?: PayTypeCode;
   /** What is paid, by the names of `paidThings`. */
   paysFor: readonly string[];
   since: number;
+  /** Whether another payment was in doubt when this one began. */
+  isAmongOthers?: boolean;
+  /** It is clear what has become of it. */
+  isOver?: boolean;
 }
 
 const KEY = "paymentTries";
@@ -18,7 +25,7 @@ const KEPT = 24 * 60 * 60 * 1000;
 
 /**
  * They outlive the screen that pays, and the script, which the host may end or run once more for another function. So
- * each question reads them anew.
+ * each question reads them anew. The newest stands last.
  */
 const read = (): Promise<PaymentTry[]> =>
   new Promise(answer =>
@@ -35,32 +42,48 @@ function change(step: (tries: PaymentTry[]) => PaymentTry[]): Promise<void> {
   return done;
 }
 
-/** To be awaited before any money can move: the phone may end the app in the middle of a payment. */
-export async function beginTry(paysFor: readonly string[], orderNo?: string): Promise<PaymentTry> {
-  const begun = { id: Math.random(), orderNo, paysFor, since: Date.now() };
-  await change(tries => [...tries, begun]);
+const over =
+  (isMeant: (one: PaymentTry) => boolean) =>
+  (tries: PaymentTry[]): PaymentTry[] =>
+    tries.map(one => (isMeant(one) ? { ...one, isOver: true } : one));
+
+/**
+ * To be awaited before any money can move, and before the host opens any page to pay on, whoever asks for it: the phone
+ * may end the app in the middle of a payment, and a page may take the place of another.
+ */
+export async function beginTry(
+  paysFor: readonly string[],
+  { orderNo, payType }: Partial<Pick<PayOrder, "orderNo" | "payType">> = {},
+): Promise<PaymentTry> {
+  const begun = { id: Math.random(), orderNo, payType, paysFor, since: Date.now(), isAmongOthers: false };
+  await change(tries => {
+    begun.isAmongOthers = tries.some(({ isOver }) => !isOver);
+    return [...tries, begun];
+  });
   return begun;
 }
 
-/** It is clear what has become of it. */
-export const endTry = ({ id }: PaymentTry): Promise<void> =>
-  change(tries => tries.filter(one => one.id !== id));
+/** A clear word about this very payment has come, and the resident has it. */
+export const endTry = ({ id }: PaymentTry): Promise<void> => change(over(one => one.id === id));
+
+/**
+ * Its page says that it was given up. That is no word about the money once another page was opened: the first one gives
+ * way to it, whatever was paid there. Answers whether it has ended.
+ */
+export async function giveUpTry({ id }: PaymentTry): Promise<boolean> {
+  let isNewest = false;
+  await change(tries => {
+    isNewest = tries.at(-1)?.id === id;
+    return isNewest ? over(one => one.id === id)(tries) : tries;
+  });
+  return isNewest;
+}
 
 /** The server has said clearly how an order has ended, and so has each try to pay it. */
-export const settleOrder = (orderNo: string): Promise<void> =>
-  change(tries => tries.filter(one => one.orderNo !== orderNo));
+export const settleOrder = (orderNo: string): Promise<void> => change(over(one => one.orderNo === orderNo));
 
-const isFor =
-  (things: readonly string[]) =>
-  ({ paysFor }: PaymentTry): boolean =>
-    paysFor.some(thing => things.includes(thing));
-
-/** What can be bought again was paid, after a question about the tries before: next time it is bought anew. */
-export const endTriesFor = (paysFor: readonly string[]): Promise<void> =>
-  change(tries => tries.filter(one => !isFor(paysFor)(one)));
-
-/** The tries at paying for any of these. */
+/** The tries at paying for any of these of which nobody knows what has become. */
 export async function triesFor(paysFor: readonly string[]): Promise<PaymentTry[]> {
   await lastChange;
-  return (await read()).filter(isFor(paysFor));
+  return (await read()).filter(one => !one.isOver && one.paysFor.some(thing => paysFor.includes(thing)));
 }

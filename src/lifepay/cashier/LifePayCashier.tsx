@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { RootTagContext } from "react-native";
 import { dataEntries } from "../../common/dataEntries";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import type { Params } from "../../common/Navigation";
@@ -15,7 +16,7 @@ import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { askLifePay } from "../askLifePay";
-import { PaymentScope, type PaymentStateStore } from "../state/PaymentStateStore";
+import { type PaymentStateStore, paymentStateOf } from "../state/PaymentStateStore";
 import { LocalPayCell } from "./LocalPayCell";
 
 export interface CashierParams extends Params {
@@ -32,12 +33,6 @@ interface State {
   hasNoAccount: boolean;
 }
 
-/** From where a payment in 建行悦生活 is to be made, and the order that was for another place. */
-export interface BankVisit {
-  clientIp?: string;
-  before?: PayOrder;
-}
-
 const {
   PayTypeNone,
   PayTypeUnchoose,
@@ -52,23 +47,23 @@ const {
 
 /** Life payment's cashier, as far as its two editions agree. */
 export abstract class LifePayCashier<P extends CashierParams> extends CashierPage<P, State> {
-  static override contextType = PaymentScope;
+  static override contextType = RootTagContext;
   override state: State = { localPayAddtionText: "", hasNoAccount: false };
   protected override readonly texts = { heading: "线上支付方式", confirm: "确认" };
   protected override readonly wording = payWordingOfDesc;
 
   /** Whether residents can say that they have transferred the money. */
   protected readonly takesTransfers: boolean = true;
-  /** The network for which the order of 建行悦生活 was made. */
+  /** The phone's address for 建行悦生活, which takes the money for an order only from where it was made. */
+  protected clientIp?: string;
   private orderedFrom?: string;
+  /** What was ordered there from another network. */
+  protected outdated?: PayOrder;
   /** The screen that Ruifeng's page has left on top. */
   private beneath?: string;
 
   /** The request for an order. */
-  protected abstract _retrieveOrderInfo(
-    payType: PayTypeCode,
-    visit: BankVisit,
-  ): Promise<Answer<PayOrderInfo | undefined>>;
+  protected abstract _retrieveOrderInfo(payType: PayTypeCode): Promise<Answer<PayOrderInfo | undefined>>;
   /** Opens the record of an order. */
   protected abstract _gotoPayRecordDetail(order: PayOrder): void;
   /** Tells whomever an outcome concerns besides the resident. */
@@ -83,7 +78,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   }
 
   protected get store(): PaymentStateStore {
-    return this.context as PaymentStateStore;
+    return paymentStateOf(this.context);
   }
 
   /** What of the parameters the host gets with a payment. */
@@ -129,21 +124,17 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   }
 
   protected override async payBy(payType: PayTypeCode): Promise<void> {
-    const visit = payType === PayTypeCCB ? await this.bankVisit() : {};
-    if (!visit || !(await this.mayPay(visit.before ? undefined : await this.orders.held(payType)))) return;
-    if (visit.before) this.orders.forget(payType);
-    this.orderedFrom = visit.clientIp ?? this.orderedFrom;
-    const order = await this.order(payType, visit);
-    if (order) await this.pay(order);
+    if (payType !== PayTypeCCB || (await this.findAddress())) await super.payBy(payType);
   }
 
-  /** The order that this way to pay has, or else a new one. */
-  private order(payType: PayTypeCode, visit: BankVisit): Promise<PayOrder | undefined> {
-    return this.life.until(this.orders.order(payType, () => this.newOrder(payType, visit)));
+  protected override async held(payType: PayTypeCode): Promise<PayOrder | undefined> {
+    const held = await super.held(payType);
+    this.outdated = payType === PayTypeCCB && this.clientIp !== this.orderedFrom ? held : undefined;
+    return this.outdated ? undefined : held;
   }
 
-  private async newOrder(payType: PayTypeCode, visit: BankVisit): Promise<PayOrderInfo | undefined> {
-    const answer = await this.lasting(this._retrieveOrderInfo(payType, visit));
+  protected override async requestOrder(payType: PayTypeCode): Promise<PayOrderInfo | undefined> {
+    const answer = await this.lasting(this._retrieveOrderInfo(payType));
     const info = answer.ok ? answer.data : undefined;
     if (this.life.closed) return info;
     const { orderNo = "", payInfo = "" } = info ?? {};
@@ -154,22 +145,18 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     return info;
   }
 
-  /** The bank takes the money only from the network for which an order was made. */
-  private async bankVisit(): Promise<BankVisit | undefined> {
+  private async findAddress(): Promise<boolean> {
     const answer = await this.waitFor(askLifePay<string>("app/tools/myip", {}));
     if (!answer.ok) {
       this.tell(answer, this.wording);
-      return undefined;
+      return false;
     }
-    const clientIp = answer.data;
-    this.store.actions.getClientIp(clientIp);
-    return {
-      clientIp,
-      before: clientIp === this.orderedFrom ? undefined : await this.orders.held(PayTypeCCB),
-    };
+    this.clientIp = answer.data;
+    this.store.actions.getClientIp(answer.data);
+    return true;
   }
 
-  protected pay(order: PayOrder): unknown {
+  protected override pay(order: PayOrder): unknown {
     if (order.isPayed === "1") return this._gotoPayRecordDetail(order);
     switch (order.payType) {
       case PayTypeWeiXin:
@@ -187,7 +174,8 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
   }
 
   private async _ccbPay(order: PayOrder): Promise<void> {
-    await this.life.until(this.orders.visit(order));
+    this.orderedFrom = this.clientIp;
+    await this.life.until(this.orders.begin(order));
     // From the bank's page nothing is heard, and its title bar leads back to here.
     const stop = this.props.navigation.addListener("focus", () => {
       stop();
@@ -230,14 +218,18 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     return this.props.navigation.getState().routes.at(-1)?.key;
   }
 
-  protected async _payCallBack(order: PayOrder, { state, desc }: PaymentOutcome): Promise<void> {
+  protected async _payCallBack(
+    order: PayOrder,
+    { state, desc }: PaymentOutcome,
+    before?: string,
+  ): Promise<void> {
     // Whoever has left gave the order up, and hears no more than that money has gone all the same.
     const silent = this.isAwaited(order) ? "paid" : "failed";
     if (state !== silent) this.showToast(desc);
     this.keepStatus(order, state);
     await this.passOn(order, state);
-    // Only the server knows how an unclear payment has ended, and its record tells.
-    if (state !== "failed" && this.isAwaited(order)) this._gotoPayRecordDetail(order);
+    // Only the server knows how an unclear payment has ended, and its record tells. So it may be open already.
+    if (state !== "failed" && before !== "unknown" && this.isAwaited(order)) this._gotoPayRecordDetail(order);
   }
 
   /**
@@ -259,9 +251,10 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     this.openScreen(device().os === "android" ? "LawDetailAndroid" : "LawDetailScene");
   }
 
-  protected override _backPage(): void {
+  protected override _backPage(): unknown {
     if (!this.params.keyPage) this.store.actions.quitPayScene();
     this.closeScreen();
+    return undefined;
   }
 
   protected override renderWays(): ReactNode {

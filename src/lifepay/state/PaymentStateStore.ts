@@ -1,4 +1,3 @@
-import { createContext } from "react";
 import { makeStore } from "../../common/makeStore";
 import { type PayAction, PaySceneActions } from "./PaySceneActions";
 import { type PayCheckScene, payCheckSceneReducer } from "./payCheckSceneReducer";
@@ -68,8 +67,11 @@ export class PaymentStateStore {
   }
 }
 
-/**
- * The store around a screen, its `contextType`. Life payment has one of its own; all other functions of the host share
- * the one that stands here.
- */
-export const PaymentScope = createContext(new PaymentStateStore());
+const stores = new Map<unknown, PaymentStateStore>();
+
+/** That of a function which the host has opened, by the tag of its root. */
+export function paymentStateOf(root: unknown): PaymentStateStore {
+  const store = stores.get(root) ?? new PaymentStateStore();
+  stores.set(root, store);
+  return store;
+}

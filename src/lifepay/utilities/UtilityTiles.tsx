@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
+import { beginTry } from "../../common/payment/paymentTries";
 import { Touch } from "../../common/Touch";
 import { NetworkManager } from "../../host/NetworkManager";
 import electricity from "../images/electricity.png";
@@ -19,10 +20,15 @@ const utilities = [
 ];
 
 /** Utility bills are Alipay's: a tile has the host open its payment of that kind, and hears nothing back. */
+const open = async (subBizType: string): Promise<void> => {
+  await beginTry([]);
+  NetworkManager.lifePayForAlpay(subBizType);
+};
+
 export const UtilityTiles = () => (
   <View style={styles.tiles}>
     {utilities.map(({ title, icon, subBizType }) => (
-      <Touch key={title} style={styles.tile} onPress={() => NetworkManager.lifePayForAlpay(subBizType)}>
+      <Touch key={title} style={styles.tile} onPress={() => open(subBizType)}>
         <Image source={icon} />
         <Text style={styles.title}>{title}</Text>
       </Touch>

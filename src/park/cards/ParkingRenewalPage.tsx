@@ -51,8 +51,6 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   private readonly account = new Loaded<BankAccount>(() => this.requestAccount());
   private readonly platePicker = createRef<ParkBottomPicker>();
   private readonly endPicker = createRef<ParkBottomPicker>();
-  /** What the host was given last, and the rows that it is for, as long as the host hasn't told of a payment. */
-  private ordered?: ParkRenewalOrder & { shown?: string };
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -65,13 +63,12 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     const reload = () => void this.waitFor(this.plates.load());
     // Back from the payment, the list of cars beneath is out of date, too.
     const returned = () => {
-      if (this.ordered) this.ordered.shown = undefined;
       events.emit("kNotify_refresh_carList");
       reload();
     };
     this.life.listen("payResult", returned);
     this.life.listen("selectedWifiCallback", returned);
-    // Of a payment that was left for another app nothing else is heard.
+    // Of a payment that was left for another app nothing else is heard, nor of what somebody else has paid.
     this.life.listen("nativeEventNotify", async ({ nativeEventNotifyType }) => {
       if (nativeEventNotifyType === "appBecomeActive" && (await this.isRenewed())) returned();
     });
@@ -82,7 +79,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   /** Whether the card has been paid for since it was loaded. */
   private async isRenewed(): Promise<boolean> {
     const { chosen } = this.renewal;
-    if (!this.ordered || !chosen) return false;
+    if (!chosen) return false;
     const answer = await this.life.until(this.requestPlates());
     const now = answer.ok ? answer.data.plates.find(({ plate }) => plate === chosen.plate) : undefined;
     return now !== undefined && String(now.end) !== String(chosen.end);
@@ -119,21 +116,18 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   private readonly pay = async (): Promise<void> => {
     const { wanted, shown } = this;
     const period = [parking(wanted.plate ?? "", Number(this.renewal.chosen?.end) || 0)];
-    // Of a payment that was given up the host says nothing. While the rows are the same, so is their order.
-    const before = this.ordered?.shown === shown ? this.ordered : undefined;
-    // The car park may not have heard yet of what was paid for the same months.
-    if (!(await mayPay(this, period, before && { orderNo: before.order }))) return;
-    const made = before
-      ? { data: before }
-      : await this.submit(this.makeOrder(wanted), { otherwise: "支付失败" });
+    // The car park may not have heard yet of what was paid for the same months, and the host says nothing of what was not.
+    if (!(await mayPay(this, period))) return;
+    // Somebody else may have renewed the card meanwhile.
+    const lookAgain = () => void this.plates.load();
+    const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败", lookAgain });
     if (!made) return;
     const { order, money } = made.data ?? {};
     // Without its sum the host would ask the resident for no clear amount.
     if (!order || !money) return this.showToast("支付失败");
     // The plates may have come anew meanwhile, and the rows show something else.
     if (this.shown !== shown) return;
-    this.ordered = { order, money, shown };
-    await beginTry(period, order);
+    await beginTry(period, { orderNo: order });
     (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
   };
 

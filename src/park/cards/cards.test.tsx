@@ -134,7 +134,7 @@ test("houses that didn't arrive can be asked for again", async () => {
 const renewal = { keyPage: "ParkingRenewalPage" };
 const orders = (phone: Simulator) => sentTo(phone, "pkapp_recharge_card");
 
-test("a card is renewed for some months: what was given up is paid by its own order, and the next renewal follows it", async () => {
+test("a card is renewed for some months: after a payment that was given up a question comes first, and then a new order", async () => {
   jest.setSystemTime(new Date(2026, 2, 9, 12));
   const phone = open({ keyPage: "MyCarView" });
   await pass(500);
@@ -154,16 +154,17 @@ test("a card is renewed for some months: what was given up is paid by its own or
   expect(orders(phone)).toEqual([{ xid: "xid-1001", park: 101, plate: "粤BF20188", begin, months: 3 }]);
   await tapOnHost(phone, "取消支付");
   await tap("确定");
-  const [{ order }] = phone.estate.carPark.orders;
+  await tap("继续支付");
+  const [first, second] = phone.estate.carPark.orders;
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([
-    [order, "900"],
-    [order, "900"],
+    [first.order, "900"],
+    [second.order, "900"],
   ]);
   await tapOnHost(phone, "立即支付");
   await pass(500);
   expect([shows("2026-06-09"), shows("2026-07-08")]).toEqual([true, true]);
   await tap("确定");
-  expect(orders(phone)).toHaveLength(2);
+  expect(orders(phone)).toHaveLength(3);
   await pressBackKey();
   await pass(1000);
   expect(shows("有效期2026-06-08")).toBe(true);
@@ -247,4 +248,20 @@ test("plates that don't arrive leave the account for transfers, and no button to
   expect([shows("粤B12345"), shows("确定")]).toEqual([true, false]);
   await tap("请自行转账至物业管理处");
   expect(shows("收款人")).toBe(false);
+});
+
+test("a card that the partner renews meanwhile isn't paid for the same months", async () => {
+  const phone = open(renewal);
+  await pass(500);
+  const before = screen.getByLabelText(/^结束/).props.accessibilityLabel;
+  phone.partner("renews a car's monthly card");
+  await tap("确定");
+  await pass(500);
+  expect([toasts(phone), callsOf(phone, "ParkingRenewalManager.jumpToPay")]).toEqual([
+    ["续费起始日期有误"],
+    [],
+  ]);
+  expect(screen.getByLabelText(/^结束/).props.accessibilityLabel).not.toBe(before);
+  await tap("确定");
+  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toHaveLength(1);
 });

@@ -2,8 +2,12 @@ import { colours } from "../../common/colours";
 import type { Params } from "../../common/Navigation";
 import type { PaymentCenterParams, ServiceFeeOrderBody } from "../../common/payment/orders";
 import { service } from "../../common/payment/paidThings";
+import { type Answer, any200, get } from "../../common/Requests";
+import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { Badge } from "../details/ListCard";
 import type { ServiceProcessEntry } from "../details/ProgressList";
+
+const { custappServiceDetail } = ServiceUrlTable.URL_WY2_SERVICE;
 
 /** What a resident turns to the property office with. */
 export const ServiceProjectType = {
@@ -90,6 +94,16 @@ function yuanOf(fee: unknown): number | null {
   return Number.isNaN(amount) ? null : amount;
 }
 
+/** Refused once somebody has paid a repair, or the office has changed its fee. */
+async function askFee({ id, totalPrice }: ServiceOrder, xid: string): Promise<Answer<ServiceOrder>> {
+  const answer = await get<ServiceOrder>(custappServiceDetail, { xid, id }, any200);
+  if (!answer.ok) return answer;
+  const now = answer.data ?? {};
+  const isOwed = awaitsPayment(now) && Number(now.totalPrice) === Number(totalPrice);
+  const desc = "费用已支付或已变更，请返回查看";
+  return isOwed ? answer : { ok: false, desc, reply: { desc } };
+}
+
 /** What the cashier is opened with to take the fee of a repair. */
 export function repairPayment(order: ServiceOrder, xid: string): PaymentCenterParams {
   const { id, areaId: xqId, roomCode, humanFee, materialFee, totalPrice = 0 } = order;
@@ -107,6 +121,7 @@ export function repairPayment(order: ServiceOrder, xid: string): PaymentCenterPa
     xqId,
     amount: totalPrice,
     body,
+    askFee: () => askFee(order, xid),
     paysFor: () => [service(id)],
     popValue: 1,
   };

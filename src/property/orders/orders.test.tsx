@@ -14,6 +14,7 @@ import {
   toasts,
   type,
 } from "../../../test/kit";
+import type { PayActionRecord } from "../../host/payments";
 import { repairPayment, type ServiceOrder } from "./ServiceOrder";
 import { locationOf } from "./serviceDetails";
 
@@ -88,9 +89,13 @@ test("a repair's fee is paid at the cashier, and the order and its list know", a
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   const order = { xid: "xid-1001", roomCode: "room-3-1201", xqId: "unit-7", entityId: 50003 };
-  expect(sentTo(phone, "doServPrePay")).toEqual([
-    { ...order, humanAmount: 60, materialAmount: 25.5, payType: 4 },
-  ]);
+  expect(sentTo(phone, "doServPrePay")).toEqual(
+    Array(2).fill({ ...order, humanAmount: 60, materialAmount: 25.5, payType: 4 }),
+  );
+  const numbers = callsOf(phone, "NetworkManager.startNativeAction").map(
+    ([payment]) => (payment as PayActionRecord).parameters.orderNo,
+  );
+  expect(new Set(numbers).size).toBe(1);
   await tap("返回");
   await pass(1000);
   expect(shown("报修详情", "待支付", "缴费", "待确认")).toEqual(["报修详情", "待确认"]);
@@ -279,4 +284,28 @@ test("a finished order is confirmed with stars and, if the resident likes, a wor
   expect(changes(phone)[0]).not.toHaveProperty("content");
   expect(shown("服务确认", "报修详情", "已完成")).toEqual(["报修详情", "已完成"]);
   expect(screen.getByLabelText("1星")).toBeTruthy();
+});
+
+test.each([
+  ["the partner has paid the repair", (phone: Simulator) => phone.partner("pays a repair's fee"), 1],
+  [
+    "the office has changed the fee",
+    ({ estate: { serviceOrders } }: Simulator) => {
+      const repair = serviceOrders.all.find(({ id }) => id === 50003);
+      Object.assign(repair ?? {}, { totalPrice: "99.00", materialFee: "39.00" });
+    },
+    0,
+  ],
+])("once %s, nothing more is paid at an open cashier", async (_, happen, paid) => {
+  const phone = open({ keyPage: "kfunction_manager_repair" });
+  await pass(1000);
+  await tap("去缴费", "下水道堵塞");
+  await pass(1000);
+  await tap("确定");
+  await tapOnHost(phone, "取消支付");
+  happen(phone);
+  await tap("确定");
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
+  expect(toasts(phone)).toEqual(["支付已取消", "费用已支付或已变更，请返回查看"]);
+  expect(phone.estate.ledger.orders.filter(order => order.paid)).toHaveLength(paid);
 });

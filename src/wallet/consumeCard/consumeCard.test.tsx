@@ -21,9 +21,9 @@ const SERVICE = "tessel-ecommunity-api/outapi/switchapi/wygl/cardpayment";
 const PASSWORD = "147258";
 
 async function openCard(keyPage: "ruvuvUdoPay" | "ruvuvUdoRecharge", phone = simulate()) {
-  openOn(phone, { ...tiles[keyPage].launch?.(phone.estate), keyPage });
+  const opened = openOn(phone, { ...tiles[keyPage].launch?.(phone.estate), keyPage });
   await pass(1000);
-  return phone;
+  return opened;
 }
 
 test.each([
@@ -113,21 +113,36 @@ test("a payment whose answer is lost reads neither as paid nor as failed", async
   await tap("付款", "¥");
   await pass(500);
   expect(shows("请输入支付密码")).toBe(false);
-  // The same sum again is a question first.
-  await type("0.00", "10");
+  // To pay there again is a question first, also another sum.
+  await type("0.00", "12");
   await tap("付款", "¥");
   await tap("继续支付");
   await pass(500);
   await enter(PASSWORD);
   await pass(1000);
   expect(shows("支付成功")).toBe(true);
-  // Once that is paid, the next purchase of the same sum is a new one.
+  // That one was paid says nothing about the other.
   await tap("完成");
   await openCard("ruvuvUdoPay", phone);
   await type("0.00", "10");
   await tap("付款", "¥");
+  expect(shows(/可能会重复扣款/)).toBe(true);
+});
+
+test("a payment whose answer nobody has seen is asked about", async () => {
+  const phone = await openCard("ruvuvUdoPay");
+  await type("0.00", "10");
+  await tap("付款", "¥");
   await pass(500);
-  expect(shows("请输入支付密码")).toBe(true);
+  phone.answer(`${SERVICE}/pay`, { delay: 3000 });
+  await enter(PASSWORD);
+  phone.view.unmount();
+  await pass(4000);
+  expect(phone.estate.consumeCard.transfers.at(-1)).toMatchObject({ kind: "payment", amount: 1000 });
+  await openCard("ruvuvUdoPay", phone);
+  await type("0.00", "10");
+  await tap("付款", "¥");
+  expect(shows(/可能会重复扣款/)).toBe(true);
 });
 
 test("a low balance leads to the recharge, too many wrong passwords to a new one", async () => {
@@ -217,7 +232,7 @@ test("a wallet that comes back without a word leaves the resident to tell", asyn
   expect(shows("充值成功")).toBe(true);
 });
 
-test("a recharge that was given up reads as such, and is asked about until the next one is paid", async () => {
+test("a recharge that was given up reads as such, and is asked about until its money has come", async () => {
   const phone = await openCard("ruvuvUdoRecharge");
   await tap("确认充值");
   await pass(1000);
@@ -228,12 +243,26 @@ test("a recharge that was given up reads as such, and is asked about until the n
   expect(shows("你未在支付宝完成充值操作，")).toBe(true);
   await tap("完成");
   await openCard("ruvuvUdoRecharge", phone);
+  await tap("100");
   await tap("确认充值");
   await tap("继续支付");
   await pass(1000);
   await tapOnHost(phone, "立即支付");
   await pass(1000);
   await tap("继续充值");
+  await pass(2000);
+  await tap("确认充值");
+  await tap("取消", /可能会重复扣款/);
+  // What they learn then is that it has come after all.
+  phone.answer(`${SERVICE}/transfer/detail`, {
+    data: { status: 3, amount: "50.00", statusStr: "充值成功" },
+    times: 2,
+  });
+  await pass(2000);
+  await tap("确认充值");
+  await pass(1000);
+  expect([shows("充值详情"), shows("充值成功")]).toEqual([true, true]);
+  await pressBackKey();
   await pass(2000);
   await tap("确认充值");
   await pass(1000);

@@ -2,6 +2,7 @@ import type { Params } from "../../common/Navigation";
 import type { Yuan } from "../../common/payment/money";
 import { payByRequest } from "../../common/payment/outcome";
 import { askHost, callBackKey } from "../../common/Requests";
+import type { ScreenLife } from "../../common/ScreenLife";
 import { withData } from "./withData";
 
 // The services of the card's issuer. Their sums are yuan.
@@ -16,8 +17,8 @@ interface CardPayment {
   remark: string;
 }
 
-export const payWithCard = (paysFor: readonly string[], payment: CardPayment & Params) =>
-  payByRequest<{ balance?: Yuan; orderNo?: string }>(paysFor, {
+export const payWithCard = (life: ScreenLife, paysFor: readonly string[], payment: CardPayment & Params) =>
+  payByRequest<{ balance?: Yuan; orderNo?: string }>(life, paysFor, {
     requestUrl: `${SERVICE}/pay`,
     callBackKey: callBackKey(),
     way: "1",

@@ -66,10 +66,10 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
 
   private readonly _onConfirm = async (): Promise<void> => {
     if (this.paying) return;
-    const { card, amount } = this.checkout;
+    const { card } = this.checkout;
     if (this.paidAs) this._gotoPayRecordDetail(this.paidAs);
     else if (card) {
-      if (await mayPay(this, paysForScanned(this.params, amount))) this.setState({ sheet: "password" });
+      if (await mayPay(this, paysForScanned(this.params))) this.setState({ sheet: "password" });
     } else if ((await this.reloadCards()) && !this.checkout.card && this.props.navigation.isFocused())
       this._goToBindCard();
   };
@@ -79,7 +79,7 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
     this.closeSheet();
     if (!payment || this.paying) return;
     this.paying = true;
-    const outcome = await this.waitFor(payScanned(payment, password));
+    const outcome = await this.waitFor(payScanned(this.life, payment, password));
     this.paying = false;
     if (!outcome) return this.showToast(NO_REPLY);
     const { state, desc, reply } = outcome;

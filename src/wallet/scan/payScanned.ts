@@ -1,6 +1,7 @@
 import { payByRequest } from "../../common/payment/outcome";
 import { purchase } from "../../common/payment/paidThings";
 import { callBackKey, NO_REPLY } from "../../common/Requests";
+import type { ScreenLife } from "../../common/ScreenLife";
 import type { BankCard } from "../base/BankCard";
 import { encryptPassword, walletDevice } from "../base/identity";
 import { askWallet, type WalletAnswer } from "../base/requests";
@@ -40,13 +41,15 @@ export interface ScanPayment {
   coupon?: ScanPayCoupon;
 }
 
-/** A merchant's code gets another order each time that it is scanned, so the same payment is known by its sum. */
-export const paysForScanned = ({ mchntCd = "" }: ScanPayParams, amount: number): string[] => [
-  purchase(mchntCd, amount / 100),
-];
+/** A merchant's code gets another order each time that it is scanned. */
+export const paysForScanned = ({ mchntCd = "" }: ScanPayParams): string[] => [purchase(mchntCd)];
 
 /** Pays the scanned order; nothing where the password couldn't be encrypted, and so nothing was sent. */
-export async function payScanned({ order, card, amount, coupon }: ScanPayment, payPassword: string) {
+export async function payScanned(
+  life: ScreenLife,
+  { order, card, amount, coupon }: ScanPayment,
+  payPassword: string,
+) {
   const encrypted = await encryptPassword({ payPassword });
   if (!encrypted?.device) return undefined;
   const { transSeq, mchntCd, mchntNm, orderId, payeeInfo, qrCode, xid } = order;
@@ -59,7 +62,8 @@ export async function payScanned({ order, card, amount, coupon }: ScanPayment, p
     ...{ amount, transAt, ticketAt: amount - transAt, ...(coupon && { ticketInfo: coupon.ticketId }) },
   };
   return payByRequest<{ transSeq?: string }>(
-    paysForScanned(order, amount),
+    life,
+    paysForScanned(order),
     { requestUrl: `${payment}/payScanQrCode`, callBackKey: callBackKey(), way: "1", parameters },
     data => Boolean(data?.transSeq),
   );

@@ -38,6 +38,17 @@ const billPack = (sent: BillPack): BillPack =>
 
 export const billPacks = (data: BillPack[] | null | undefined): BillPack[] => listFrom(data).map(billPack);
 
+const duesIn = (packs: readonly BillPack[]): string =>
+  JSON.stringify(
+    packs.flatMap(({ dueList }) =>
+      dueList.map(({ dueId, dueName, dueTotalAmount }) => [dueId, dueName, dueTotalAmount]),
+    ),
+  );
+
+/** Whether nobody has paid or changed any of them. Then what the resident has chosen of the old ones stays. */
+export const areSameBills = (now: readonly BillPack[], before: readonly BillPack[]): boolean =>
+  duesIn(now) === duesIn(before);
+
 /** Months by year. Their keys are the server's, or their places in its list. */
 export type YearlyBills = Record<string, Record<string, BillPack>>;
 

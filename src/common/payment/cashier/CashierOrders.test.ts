@@ -6,6 +6,7 @@ import type { BillPack } from "../bills/BillPack";
 import { packsTotal } from "../bills/BillPack";
 import { billOrder, type PayOrder, type PayOrderInfo } from "../orders";
 import { lookUpPayment, queryPayResult } from "../outcome";
+import { triesFor } from "../paymentTries";
 import type { PayTypeCode } from "../payTypes";
 import { CashierOrders } from "./CashierOrders";
 
@@ -37,11 +38,14 @@ async function openCashier(phone = simulate()) {
 
   const free = jest.fn();
   const press = async (payType: PayTypeCode) => {
-    const order = await orders.order(payType, async () => {
-      const answer = await post<PayOrderInfo>(doPrePay, { ...body, payType }, any200);
-      return answer.ok ? answer.data : undefined;
-    });
-    if (order) orders.pay(order).then(free);
+    if (await orders.findPaid()) return;
+    const held = await orders.held(payType);
+    const request = post<PayOrderInfo>(doPrePay, { ...body, payType }, any200);
+    const order = await orders.make(
+      payType,
+      request.then(answer => (answer.ok ? answer.data : undefined)),
+    );
+    if (order) orders.pay(held ?? order).then(free);
   };
   return {
     phone,
@@ -52,7 +56,7 @@ async function openCashier(phone = simulate()) {
       await pass(100);
     },
     chooseInWallet: (choice: string) => tapOnHost(phone, choice),
-    isInDoubt: () => done(orders.isInDoubt()),
+    isInDoubt: async () => (await done(triesFor(paysFor()))).length > 0,
     asked: () =>
       phone.requests
         .filter(({ url }) => url.startsWith(resultAddress))
@@ -65,7 +69,7 @@ async function done<T>(promise: Promise<T>): Promise<T> {
   return promise;
 }
 
-test("WeChat given up, Alipay given up, WeChat again: the resident pays the first order and is told of it once", async () => {
+test("WeChat given up, Alipay given up, WeChat again: each time with a new order, and the resident is told once of each", async () => {
   const { phone, told, press, chooseInWallet, asked } = await openCashier();
   await press(WECHAT);
   await chooseInWallet("取消支付");
@@ -74,24 +78,9 @@ test("WeChat given up, Alipay given up, WeChat again: the resident pays the firs
   await press(WECHAT);
   expect(phone.host.page).toMatchObject({ detail: "物业费 ¥1323.65" });
   await chooseInWallet("立即支付");
-  expect(told).toEqual(["1 failed", "2 failed", "1 paid"]);
-  expect(asked()).toEqual([1]);
-  const [[first], , [again]] = callsOf(phone, "NetworkManager.startNativeAction");
-  expect(again).toMatchObject({ parameters: (first as { parameters: object }).parameters });
-  expect(phone.estate.ledger.orders.map(({ paid }) => paid)).toEqual([true, false]);
-});
-
-test("one order and one payment go out, however slow the server and however often it is tapped", async () => {
-  const { phone, press, chooseInWallet, told } = await openCashier();
-  phone.answer("doPrePay", { delay: 5000 });
-  await press(ALIPAY);
-  await press(ALIPAY);
-  await pass(5000);
-  await press(ALIPAY);
-  await chooseInWallet("立即支付");
-  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
-  expect(phone.estate.ledger.orders).toHaveLength(1);
-  expect(told).toEqual(["1 paid"]);
+  expect(told).toEqual(["1 failed", "2 failed", "3 paid"]);
+  expect(asked()).toEqual([3]);
+  expect(phone.estate.ledger.orders.map(({ paid }) => paid)).toEqual([false, false, true]);
 });
 
 test("a wallet that another one has taken the place of keeps no button from the resident", async () => {
@@ -103,14 +92,15 @@ test("a wallet that another one has taken the place of keeps no button from the 
   expect(free).toHaveBeenCalledTimes(2);
 });
 
-test("when the server can't say how it ended, the order is neither paid nor failed", async () => {
+test("when the server can't say how it ended, the order is neither paid nor failed until it can", async () => {
   const { phone, press, chooseInWallet, told } = await openCashier();
-  phone.answer("queryPayResult", { text: "<html>" });
+  phone.answer("queryPayResult", { text: "<html>", times: 2 });
   await press(WECHAT);
   await chooseInWallet("立即支付");
+  expect(told).toEqual(["1 unknown"]);
   phone.emit("WX_PAY_RESULT_", { code: 0 });
   await pass(100);
-  expect(told).toEqual(["1 unknown"]);
+  expect(told).toEqual(["1 unknown", "1 paid"]);
 });
 
 test("a refusal among Alipay's results is no payment, though the server knows the order", async () => {
@@ -160,7 +150,7 @@ test("what was paid on a page stays in doubt when another page takes its place, 
   await next.press(WECHAT);
   expect(next.told).toEqual([]);
   await chooseInWallet("取消支付");
-  expect([next.told, await isInDoubt()]).toEqual([["2 failed"], true]);
+  expect([next.told, await isInDoubt()]).toEqual([["3 failed"], true]);
 });
 
 test("coming back from a wallet frees no button that has opened it once more", async () => {

@@ -6,7 +6,7 @@ import { callBackKey, fromHost } from "../../Requests";
 import type { ScreenLife } from "../../ScreenLife";
 import type { PayOrder, PayOrderInfo } from "../orders";
 import { type PaymentOutcome, refusalIn, walletOutcome } from "../outcome";
-import { beginTry, endTry, type PaymentTry, settleOrder, triesFor } from "../paymentTries";
+import { beginTry, giveUpTry, type PaymentTry, settleOrder, triesFor } from "../paymentTries";
 import { PayConstants, type PayTypeCode } from "../payTypes";
 
 interface Cashier {
@@ -18,36 +18,36 @@ interface Cashier {
   /** What is known of an order of which no wallet has said anything; undefined lets the resident try again. */
   lookUp(order: PayOrder): Promise<PaymentOutcome | undefined>;
   /**
-   * How an order has ended. This may come after the screen has closed. While the promise that it may return is open, the
-   * resident can't try again.
+   * How an order has ended. This may come after the screen has closed, and once more when an unclear end has become
+   * clear. While the promise that it may return is open, the resident can't try again.
    */
-  ended(order: PayOrder, outcome: PaymentOutcome): unknown;
+  ended(order: PayOrder, outcome: PaymentOutcome, before?: OrderState): unknown;
+  /** Tells the server that an order was given up, where it has to know; answers whether it does. */
+  cancel?(order: PayOrder): Promise<boolean>;
 }
+
+/** "open": a wallet may take the money any moment, or nobody has heard what became of it. */
+type OrderState = "open" | PaymentOutcome["state"];
 
 /** A wallet, or a bank's page, that was opened for an order. */
 interface Launch {
   order: PayOrder;
-  /** Remembered until it is clear that no money comes of it. */
-  remembered?: Promise<PaymentTry>;
-  /** It has taken the place of a page that was still open … */
-  replaces?: boolean;
-  /** … which now ends as given up, whatever was paid there. */
-  isReplaced?: boolean;
+  begun: Promise<PaymentTry>;
   /** Settles when the resident may try again. */
   over: Promise<void>;
   end(): void;
 }
 
-/** The page that any cashier has opened last, until something is heard of it. */
-let latest: Launch | undefined;
-
 /** All that a cashier knows of an order. */
 interface OrderRecord {
-  launches: Launch[];
-  /** What the resident has been told of the last one. What is paid stays so. */
-  told?: PaymentOutcome["state"];
+  order: PayOrder;
+  launches: number;
+  /** Nothing yet, or what the resident has been told of it. What is paid stays so. */
+  state?: OrderState;
   /** The server is being asked how it has ended. */
   isAsked?: boolean;
+  /** Nobody pays it any more. */
+  isGone?: boolean;
 }
 
 /** By this field the host knows a second try at an order, and an order of its own. */
@@ -56,58 +56,47 @@ export const ORDER_PATH = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payme
 /** How long a wallet may still be silent when the resident has come back from it. */
 const SILENCE = 3000;
 
-/**
- * The orders of one cashier, all for the one sum that it shows. Each way to pay has its own and keeps it with its pay
- * string, so that a second try pays the same order. However many reports come of an order, it ends once.
- */
+/** These are apps of their own. All other pages to pay on belong to the host, which tells when they close. */
+const apps: readonly PayTypeCode[] = [PayConstants.PayTypeWeiXin, PayConstants.PayTypeAliPay];
+
+/** The orders of one cashier, all for the one sum that it shows. However many reports come of an order, it ends once. */
 export class CashierOrders {
-  private readonly orders = new Map<PayTypeCode, Promise<PayOrder | undefined>>();
-  private readonly records = new Map<PayOrder, OrderRecord>();
+  /** By number. */
+  private readonly records = new Map<string, OrderRecord>();
+  private making: Promise<unknown> = Promise.resolve();
   /** What the resident is paying in now. */
   private open?: Launch;
 
   constructor(private readonly cashier: Cashier) {
     // On Android WeChat's word also comes as an event, which names no order.
     cashier.life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) => {
-      const inWeChat = ([{ payType }]: [PayOrder, OrderRecord]) => payType === PayConstants.PayTypeWeiXin;
-      const [order, record] = [...this.records].findLast(inWeChat) ?? [];
-      // Of several launches it may mean any, and so it may after a page that has been replaced.
-      const [launch, ...others] = record?.launches ?? [];
-      const isClear = others.length === 0 && !launch?.replaces;
-      if (order) this.hear(order, isClear ? launch : undefined, String(code) === "0" ? undefined : resp);
+      const inWeChat = ({ order }: OrderRecord) => order.payType === PayConstants.PayTypeWeiXin;
+      const record = [...this.records.values()].findLast(one => one.launches > 0 && inWeChat(one));
+      if (!record) return;
+      if (String(code) === "0") this.hear(record.order, undefined);
+      else this.hearNo(record, resp);
     });
   }
 
   private record(order: PayOrder): OrderRecord {
-    const record = this.records.get(order) ?? { launches: [] };
-    this.records.set(order, record);
+    const record = this.records.get(order.orderNo) ?? { order, launches: 0 };
+    this.records.set(order.orderNo, record);
     return record;
   }
 
-  /** The order that a way to pay has. Without one it is made, and never twice at a time. */
-  order(payType: PayTypeCode, make: () => Promise<PayOrderInfo | undefined>): Promise<PayOrder | undefined> {
-    const order = this.orders.get(payType) ?? this.make(payType, make);
-    this.orders.set(payType, order);
-    return order;
-  }
-
-  private async make(payType: PayTypeCode, make: () => Promise<PayOrderInfo | undefined>) {
-    let info: PayOrderInfo | undefined;
-    try {
-      info = await make();
-    } finally {
-      if (!info?.payInfo) this.orders.delete(payType);
-    }
-    return info && { ...info, payType };
-  }
-
-  held(payType: PayTypeCode): Promise<PayOrder | undefined> {
-    return this.orders.get(payType) ?? Promise.resolve(undefined);
-  }
-
-  /** The next payment in this way needs a new order. */
-  forget(payType: PayTypeCode): void {
-    this.orders.delete(payType);
+  /** Has the server make an order. */
+  async make(
+    payType: PayTypeCode,
+    request: Promise<PayOrderInfo | undefined>,
+  ): Promise<PayOrder | undefined> {
+    const made = request.then(info => {
+      const order = info && { ...info, payType };
+      // It may be the one from before, to be paid in another way.
+      if (order) Object.assign(this.record(order), { order, isGone: false });
+      return order;
+    });
+    this.making = made;
+    return made;
   }
 
   /** The tries at paying for the same whose money may still arrive, those of other cashiers included. */
@@ -115,80 +104,67 @@ export class CashierOrders {
     return triesFor(this.cashier.paysFor());
   }
 
-  /** Whether the money for what this cashier charges may still arrive. */
-  async isInDoubt(): Promise<boolean> {
-    return (await this.tries()).length > 0;
+  /** The order that a way to pay has begun with, while its money may still arrive: it is taken once for one order. */
+  async held(payType: PayTypeCode): Promise<PayOrder | undefined> {
+    const doubted = (await this.tries()).map(({ orderNo }) => orderNo);
+    const isHeld = ({ order, isGone, state }: OrderRecord) =>
+      order.payType === payType && !isGone && (state === "failed" || doubted.includes(order.orderNo));
+    return [...this.records.values()].findLast(isHeld)?.order;
   }
 
   /**
-   * The orders of which nothing has been heard but failures; those under way, too, once they are made. One that is open
-   * in a wallet, or was when another page took its place, may be paid any moment, and isn't among them.
+   * Asks the server about all payments for the same that are in doubt. One that has been made after all ends as any other;
+   * answers whether there was one.
    */
-  async unpaid(): Promise<PayOrder[]> {
-    const orders = await Promise.all(this.orders.values());
-    const isUnpaid = (order: PayOrder) => {
-      const { told = "failed", launches } = this.record(order);
-      return (
-        order !== this.open?.order && told === "failed" && !launches.some(({ isReplaced }) => isReplaced)
-      );
-    };
-    return orders.filter(order => order !== undefined).filter(isUnpaid);
+  async findPaid(): Promise<boolean> {
+    const tries = await this.tries();
+    for (const orderNo of new Set(tries.map(one => one.orderNo))) {
+      const { payType } = tries.findLast(one => one.orderNo === orderNo) ?? {};
+      if (orderNo === undefined || payType === undefined) continue;
+      const order = this.records.get(orderNo)?.order ?? { orderNo, payType, payInfo: "" };
+      const outcome = await this.cashier.lookUp(order);
+      if (outcome?.state !== "paid") continue;
+      await this.end(order, outcome);
+      return true;
+    }
+    return false;
   }
 
-  /**
-   * Opens WeChat or Alipay; with an order's first launch the host gets `fields`, too. Its promise ends when the resident
-   * may try again.
-   */
-  async pay(order: PayOrder, fields?: object): Promise<void> {
-    // Its money may have arrived since the last try, and a wallet takes no order twice.
-    const isDoubted = (await this.tries()).some(({ orderNo }) => orderNo === order.orderNo);
-    const outcome = isDoubted ? await this.cashier.lookUp(order) : undefined;
-    if (outcome?.state === "paid") return this.end(order, outcome);
-    // Whoever has left meanwhile may be paying in another way.
-    if (this.cashier.life.closed) return;
-    const again = this.record(order).launches.length > 0;
-    const action = payAction(order, again ? { requestUrl: ORDER_PATH } : fields);
+  /** Opens WeChat or Alipay; with an order's first launch the host gets `fields`, too. Otherwise as `launch`. */
+  pay(order: PayOrder, fields?: object): Promise<void> {
+    const isAgain = this.record(order).launches > 0;
+    const action = payAction(order, isAgain ? { requestUrl: ORDER_PATH } : fields);
     return this.launch(order, answer => NetworkManager.startNativeAction(action, answer), true);
   }
 
-  /** The same through another payment of the host, whose word counts unless it is to be confirmed. */
+  /**
+   * Has the host open a page to pay on, whose word counts unless it is to be confirmed. The promise ends when the resident
+   * may try again.
+   */
   launch(order: PayOrder, start: (answer: HostCallback) => void, confirmed = false): Promise<void> {
-    if (this.open?.order === order) return this.open.over;
-    const launch = this.begin(order);
-    launch.replaces = latest !== undefined;
-    if (latest) latest.isReplaced = true;
-    latest = launch;
-    // Whoever opened another wallet before has turned away from it.
-    this.open?.end();
-    this.open = launch;
-    launch.over.then(this.watch(launch));
-    this.follow(launch, start, confirmed);
-    return launch.over;
-  }
-
-  /** Before a page opens from which nothing is heard. */
-  async visit(order: PayOrder): Promise<void> {
-    await this.begin(order).remembered;
-  }
-
-  private begin(order: PayOrder): Launch {
-    const record = this.record(order);
-    if (record.told !== "paid") record.told = undefined;
     let end = () => {};
     const over = new Promise<void>(resolve => {
       end = resolve;
     });
-    const launch: Launch = { order, over, end, remembered: this.remember(order) };
-    record.launches.push(launch);
-    return launch;
+    const launch: Launch = { order, over, end, begun: this.begin(order) };
+    const record = this.record(order);
+    record.launches += 1;
+    if (record.state !== "paid") record.state = "open";
+    // Whoever opened another wallet before has turned away from it.
+    this.open?.end();
+    this.open = launch;
+    if (apps.includes(order.payType)) over.then(this.watch(launch));
+    this.follow(launch, start, confirmed);
+    return over;
   }
 
-  private remember({ orderNo }: PayOrder): Promise<PaymentTry> {
-    return beginTry(this.cashier.paysFor(), orderNo);
+  /** To be awaited before a page opens from which nothing is heard. */
+  begin(order: PayOrder): Promise<PaymentTry> {
+    return beginTry(this.cashier.paysFor(), order);
   }
 
   private async follow(launch: Launch, start: (answer: HostCallback) => void, confirmed: boolean) {
-    await launch.remembered;
+    await launch.begun;
     // It waits for the resident, so it may take as long as they like.
     const { error, result } = await fromHost(start, { as: "text", limit: Number.POSITIVE_INFINITY });
     this.hear(launch.order, launch, error?.desc, result, confirmed);
@@ -202,9 +178,9 @@ export class CashierOrders {
     return events.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       if (nativeEventNotifyType !== "appBecomeActive") return;
       setTimeout(() => {
-        const { isAsked, told } = this.record(launch.order);
+        const { isAsked, state } = this.record(launch.order);
         // What has been heard is still being confirmed or passed on; that ends the payment.
-        if (this.open === launch && !isAsked && !told) this.lookInto(launch.order);
+        if (this.open === launch && !isAsked && state === "open") this.lookInto(launch.order);
       }, SILENCE);
     });
   }
@@ -216,55 +192,76 @@ export class CashierOrders {
     else this.close(order);
   }
 
-  /** A report of a payment. Two of one, from callback and event, are one. */
+  /** The host's answer to a launch, or an event without one. Two reports of one payment are one. */
   private async hear(
     order: PayOrder,
     launch: Launch | undefined,
-    error: string | undefined,
+    error?: string,
     result?: unknown,
     confirmed = true,
   ): Promise<void> {
     const told = walletOutcome(error, result);
-    const isRefused = refusalIn(error, result) !== undefined;
-    if (launch && launch === latest) {
-      latest = undefined;
-      if (told.state === "failed") {
-        launch.remembered?.then(endTry);
-        launch.remembered = undefined;
-      }
+    const isGivenUp = told.state === "failed";
+    // What another page has taken the place of may be paid all the same.
+    if (isGivenUp && launch && !(await giveUpTry(await launch.begun))) {
+      if (launch === this.open) this.close(order);
+      return;
     }
-    // A wallet that is opened again gives up its page from before; the order is still being paid.
-    if (isRefused && this.open !== launch && this.open?.order.orderNo === order.orderNo) return;
-    if (isRefused && launch?.isReplaced) return launch === this.open ? this.close(order) : undefined;
     const record = this.record(order);
     if (record.isAsked) return;
-    if (record.told === "paid" || record.told === "unknown") return this.close(order);
+    if (record.state === "paid") return this.close(order);
+    // WeChat may take back that nothing was paid.
+    if (record.state === "failed" && !isGivenUp) await this.begin(order);
     let outcome = told;
-    if (confirmed && !isRefused && this.cashier.confirm) {
+    if (confirmed && refusalIn(error, result) === undefined && this.cashier.confirm) {
       record.isAsked = true;
       outcome = await this.cashier.confirm(order);
       record.isAsked = false;
     }
-    // WeChat may take back that nothing was paid.
-    const last = record.launches.at(-1);
-    if (told.state !== "failed" && last) last.remembered ??= this.remember(order);
-    await this.end(order, outcome);
+    await this.end(order, outcome, isGivenUp);
+  }
+
+  /** By an event. It is meant for this cashier where no other payment can be; even so it settles nothing. */
+  private async hearNo({ order, launches }: OrderRecord, error: string): Promise<void> {
+    const { open } = this;
+    if (open?.order !== order || launches > 1 || (await open.begun).isAmongOthers) return;
+    if (this.open === open) await this.end(order, walletOutcome(error, undefined));
   }
 
   /** How an order has ended, also where the screen learned it by itself. */
-  async end(order: PayOrder, outcome: PaymentOutcome): Promise<void> {
+  async end(order: PayOrder, outcome: PaymentOutcome, isGivenUp = false): Promise<void> {
     if (outcome.isSettled) settleOrder(order.orderNo);
     const record = this.record(order);
-    if (record.told !== "paid" && record.told !== outcome.state) {
-      record.told = outcome.state;
-      await this.cashier.ended(order, outcome);
+    const { state } = record;
+    if (state !== "paid" && state !== outcome.state) {
+      record.state = outcome.state;
+      await this.cashier.ended(order, outcome, state);
     }
+    if (isGivenUp) await this.cancel(order);
     this.close(order);
+  }
+
+  /** The next payment needs a new order, unless the server couldn't be told. */
+  async cancel(order: PayOrder): Promise<void> {
+    const record = this.record(order);
+    if (record.isGone) return;
+    record.isGone = true;
+    record.isGone = (await this.cashier.cancel?.(order)) ?? true;
+  }
+
+  /**
+   * Gives up the orders of which nothing has been heard but failures; one under way, too, once it is made. Any other may
+   * be paid any moment.
+   */
+  async cancelAll(): Promise<void> {
+    await this.making;
+    const records = [...this.records.values()].filter(({ state = "failed" }) => state === "failed");
+    await Promise.all(records.map(({ order }) => this.cancel(order)));
   }
 
   /** The resident may try again. */
   private close(order: PayOrder): void {
-    if (this.open?.order !== order) return;
+    if (this.open?.order.orderNo !== order.orderNo) return;
     this.open.end();
     this.open = undefined;
   }

@@ -9,7 +9,7 @@ import type { Answer } from "../../Requests";
 import type { RefusalWording } from "../../refusals";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
 import type { Yuan } from "../money";
-import type { PayOrder } from "../orders";
+import type { PayOrder, PayOrderInfo } from "../orders";
 import { mayPay } from "../payTwice";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
 import { CashierFrame } from "./CashierFrame";
@@ -40,11 +40,13 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
   protected abstract _getPayWay(): Promise<Answer<PayChannelAvailability>>;
   /** How the resident wants to pay; nothing where that isn't clear, which they have been told then. */
   protected abstract choice(channels: PayChannelAvailability): PayTypeCode | undefined;
+  /** Has the server make an order; a refusal is told. */
+  protected abstract requestOrder(payType: PayTypeCode): Promise<PayOrderInfo | undefined>;
   /** Its promise ends when the resident may try once more. */
-  protected abstract payBy(payType: PayTypeCode): Promise<void>;
+  protected abstract pay(order: PayOrder): unknown;
   protected abstract _wantLawRead(): void;
   /** Leaves, as the resident has agreed to. */
-  protected abstract _backPage(): void;
+  protected abstract _backPage(): unknown;
   protected abstract renderWays(): ReactNode;
 
   override componentDidMount(): void {
@@ -56,9 +58,21 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     return this.payWays.filter(({ offered }) => data?.[offered]);
   }
 
-  /** Whether the resident may pay now, with a new order or the given one `again`. */
-  protected mayPay(again?: PayOrder): Promise<boolean> {
-    return mayPay(this, this.paysFor(), again);
+  /** The order that a way to pay has begun with, while it takes the money for that one only once. */
+  protected held(payType: PayTypeCode): Promise<PayOrder | undefined> {
+    return this.orders.held(payType);
+  }
+
+  /**
+   * Each time the server is asked: how earlier payments have ended, and for an order, which it makes only for what is
+   * still owed, and for the sum that is shown. Its promise ends when the resident may try once more.
+   */
+  protected async payBy(payType: PayTypeCode): Promise<void> {
+    if (await this.life.until(this.orders.findPaid())) return;
+    const held = await this.life.until(this.held(payType));
+    if (!(await mayPay(this, this.paysFor(), held))) return;
+    const order = await this.life.until(this.orders.make(payType, this.requestOrder(payType)));
+    if (order) await this.pay(held ?? order);
   }
 
   /** The indicator for a request whose answer counts even when the screen has closed. */
@@ -96,9 +110,9 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
 
   private readonly leave = async (): Promise<void> => {
     this.askToLeave(false);
-    this._backPage();
-    // What is beneath may have been paid meanwhile.
-    if (await this.orders.isInDoubt()) events.emit("payResult", true);
+    await this._backPage();
+    // What is beneath may have been paid meanwhile, also by somebody else.
+    events.emit("payResult", true);
   };
 
   override renderView(): ReactNode {

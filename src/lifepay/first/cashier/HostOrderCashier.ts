@@ -2,11 +2,11 @@ import { CashierOrders, ORDER_PATH } from "../../../common/payment/cashier/Cashi
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { hostOrder } from "../../../common/payment/paidThings";
-import { endTriesFor } from "../../../common/payment/paymentTries";
+import { settleOrder } from "../../../common/payment/paymentTries";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
-import { type BankVisit, LifePayCashier } from "../../cashier/LifePayCashier";
+import { LifePayCashier } from "../../cashier/LifePayCashier";
 import { requestHostOrder } from "./hostOrder";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 
@@ -31,20 +31,13 @@ export class HostOrderCashier extends LifePayCashier<PayCheckSceneParams> {
   }
 
   /** All ways pay under the order's one number, so each try counts as another payment of it. */
-  protected override mayPay(): Promise<boolean> {
-    return super.mayPay();
-  }
+  protected override async held(): Promise<undefined> {}
 
-  protected override _retrieveOrderInfo(
-    payType: PayTypeCode,
-    { clientIp }: BankVisit,
-  ): Promise<Answer<PayOrderInfo | undefined>> {
-    return requestHostOrder(this.fields, payType, clientIp);
+  protected override _retrieveOrderInfo(payType: PayTypeCode): Promise<Answer<PayOrderInfo | undefined>> {
+    return requestHostOrder(this.fields, payType, this.clientIp);
   }
 
   protected override pay(order: PayOrder): unknown {
-    // What pays the order is made anew for each try.
-    this.orders.forget(order.payType);
     // By this field the host tells its own order.
     if (order.payType === PayConstants.PayTypeAliPay)
       return this.orders.pay(order, { requestUrl: ORDER_PATH });
@@ -60,7 +53,7 @@ export class HostOrderCashier extends LifePayCashier<PayCheckSceneParams> {
 
   protected override async _payCallBack(order: PayOrder, { state, desc }: PaymentOutcome): Promise<void> {
     events.emit("payResult");
-    if (state === "paid") endTriesFor(this.paysFor());
+    if (state === "paid") settleOrder(order.orderNo);
     this.keepStatus(order, state);
     this.showToast(desc);
     if (state !== "failed" && !this.life.closed) this._gotoPayRecordDetail();

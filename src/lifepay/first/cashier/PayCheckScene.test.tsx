@@ -1,9 +1,10 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { tiles } from "../../../../simulator/areas/lifepay/openings";
+import { settle } from "../../../../simulator/areas/property/propertyPayment/orders";
 import { resident } from "../../../../simulator/phone/resident";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { payBy, phoneWithBill } from "../../../../test/cashiers";
+import { bankPage, payBy, phoneWithBill } from "../../../../test/cashiers";
 import {
   callsOf,
   openOn,
@@ -17,6 +18,7 @@ import {
   type,
 } from "../../../../test/kit";
 import type { ScreenProps } from "../../../common/Navigation";
+import { triesFor } from "../../../common/payment/paymentTries";
 import { events } from "../../../host/events";
 import { CommunityRouteTable } from "../../../shell/CommunityRouteTable";
 import { CommunityStackNavigator } from "../../../shell/CommunityStackNavigator";
@@ -39,7 +41,7 @@ async function openCashier(prepare?: (phone: Simulator) => void) {
   render(<CommunityStackNavigator initialRouteName="bills" initialParams={{ bill }} screens={screens} />);
   await tap("去缴费");
   await pass(1000);
-  return { phone, fee, amount, paySuccess };
+  return { phone, fee, bill, amount, paySuccess };
 }
 
 const reports = (phone: Simulator) => sentTo(phone, REPORT).map(({ orderNo, status }) => [orderNo, status]);
@@ -74,11 +76,10 @@ test("an order that the server couldn't free is paid with the next try", async (
   await tapOnHost(phone, "取消支付");
   await tap("确认");
   await tapOnHost(phone, "立即支付");
-  expect(sentTo(phone, PAY)).toHaveLength(1);
-  expect(phone.estate.ledger.orders).toMatchObject([{ paid: true }]);
+  expect(phone.estate.ledger.orders).toMatchObject([{ paid: true }, { paid: false }]);
 });
 
-test("建行悦生活 takes one order, made anew for another network, and leaving gives it up", async () => {
+test("建行悦生活 goes on with one order, made anew for another network, and leaving gives up all", async () => {
   const { phone } = await openCashier();
   const payAtBank = async () => {
     await payBy("建行悦生活");
@@ -92,19 +93,21 @@ test("建行悦生活 takes one order, made anew for another network, and leavin
   await payAtBank();
   await backToCashier();
   await payAtBank();
-  expect(sentTo(phone, PAY)).toHaveLength(1);
+  const [{ orderNo }, asked] = phone.estate.ledger.orders;
+  expect(bankPage()).toContain(orderNo);
   await backToCashier();
   phone.estate.lifePay.setPublicIp("203.0.113.99");
   await payBy("建行悦生活");
   await tap("继续支付");
   await pass(1000);
-  const [{ orderNo }] = phone.estate.ledger.orders;
-  expect(sentTo(phone, PAY)[1]).toMatchObject({ orderNo, asIds: "", clientIp: "203.0.113.99", payType: 2 });
+  expect(sentTo(phone, PAY)[2]).toMatchObject({ orderNo, asIds: "", clientIp: "203.0.113.99", payType: 2 });
   await backToCashier();
   await pressBackKey();
   await tap("确认");
-  expect(reports(phone)).toEqual([[orderNo, 2]]);
-  expect(phone.estate.ledger.orders).toMatchObject([{ cancelled: true }]);
+  expect(reports(phone)).toEqual([
+    [orderNo, 2],
+    [asked.orderNo, 2],
+  ]);
 });
 
 test("who has been on the bank's page is asked before paying again, also when the order was given up", async () => {
@@ -311,7 +314,7 @@ test("the host's order is paid in each way under its own number, and leads back 
   expect(left()).toEqual([["carRenew"]]);
 });
 
-test("whoever renews the card again while the last payment may still arrive is asked, and after a payment nobody is", async () => {
+test("whoever renews the card again while the last payment may still arrive is asked, also after another card of that price was paid for", async () => {
   const first = await openRenewal();
   await payBy("建行悦生活");
   await pass(1000);
@@ -322,10 +325,9 @@ test("whoever renews the card again while the last payment may still arrive is a
   await tapOnHost(second.phone, "立即支付");
   expect([first.order.paid, second.order.paid]).toEqual([false, true]);
   second.phone.view.unmount();
-  const third = await openRenewal(first.phone);
+  await openRenewal(first.phone);
   await payBy("支付宝");
-  await tapOnHost(third.phone, "立即支付");
-  expect(third.order.paid).toBe(true);
+  expect(screen.getByText(/可能会重复扣款/)).toBeTruthy();
 });
 
 test("who leaves the host's order goes back to the host, which keeps it", async () => {
@@ -333,4 +335,72 @@ test("who leaves the host's order goes back to the host, which keeps it", async 
   await pressBackKey();
   await tap("确认", /订单将被取消/);
   expect([left(), order.cancelled, reports(phone)]).toEqual([[["carRenew"]], false, []]);
+});
+
+/** The money goes, the resident comes back by the app switcher, and nothing is heard of the wallet. */
+async function payUnheard(phone: Simulator) {
+  await payBy("支付宝");
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(4000);
+}
+
+test.each([
+  ["a utility tile", { route: "AliPayPage" }, "水费"],
+  ["a card's recharge", { keyPage: "ruvuvUdoRecharge", cardId: "udo-880012" }, "确认充值"],
+  ["a parking renewal", { keyPage: "ParkingRenewalPage" }, "确定"],
+] as const)(
+  "%s whose page takes the wallet's place ends no doubt, and gives no order up",
+  async (_, opening, button) => {
+    const { phone, bill } = await openCashier();
+    await payUnheard(phone);
+    openOn(phone, opening);
+    await pass(1000);
+    await tap(button);
+    await pass(1000);
+    expect([reports(phone), toasts(phone)]).toEqual([[], ["支付结果待确认，请以交易记录为准"]]);
+    openOn(phone, { route: "PayCheckScene", params: bill });
+    await pass(1000);
+    await payBy("支付宝");
+    expect(screen.getByText(/可能会重复扣款/)).toBeTruthy();
+  },
+);
+
+test("who pays after the result was unclear has paid: the office hears of it, and the record shows it", async () => {
+  const { phone, fee } = await openCashier();
+  await payUnheard(phone);
+  await pass(1000);
+  expect(screen.getByText("待支付")).toBeTruthy();
+  await tapOnHost(phone, "立即支付");
+  await pass(1000);
+  expect([fee.owed, reports(phone)]).toEqual([0, [[phone.estate.ledger.orders[0].orderNo, 1]]]);
+  expect([screen.queryByText("待支付"), screen.getAllByText("交易详情").length]).toEqual([null, 1]);
+});
+
+test("a phone call while the host shows Ruifeng's page ends nothing: what is paid there is reported", async () => {
+  const { phone, fee } = await openCashier();
+  await payBy("瑞丰银行");
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(5000);
+  await tapOnHost(phone, "立即支付");
+  await pass(1000);
+  expect([fee.owed, reports(phone)]).toEqual([0, [[phone.estate.ledger.orders[0].orderNo, 1]]]);
+
+  const { order, left } = await openRenewal(phone);
+  await payBy("瑞丰银行");
+  phone.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
+  await pass(5000);
+  expect(left()).toEqual([]);
+  await tapOnHost(phone, "立即支付");
+  expect([order.paid, left()]).toEqual([true, [["carRenew"]]]);
+});
+
+test("the record of a payment in 建行悦生活 ends its doubt", async () => {
+  const { phone, bill } = await openCashier();
+  await payBy("建行悦生活");
+  await pass(1000);
+  const [order] = phone.estate.ledger.orders;
+  settle(phone.estate.ledger, order);
+  await pressBackKey();
+  await pass(1000);
+  expect(await triesFor(bill.paysFor())).toEqual([]);
 });

@@ -6,10 +6,10 @@ import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
 import { askLifePay, PAYMENT } from "../../askLifePay";
-import { type BankVisit, LifePayCashier } from "../../cashier/LifePayCashier";
+import { LifePayCashier } from "../../cashier/LifePayCashier";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 
-const { PayTypeLocalPay, PayTypeRuifengBankPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
+const { PayTypeLocalPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
 const REPORT = `${PAYMENT}/house/payed/callback`;
 
 /** The first edition's cashier for what stands on its statement, and for fees in advance. */
@@ -21,7 +21,8 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
     paysFor: () => this.paysFor(),
     // The server can't be asked. The order's record tells what there is.
     lookUp: async () => unknown,
-    ended: (order, outcome) => this._payCallBack(order, outcome),
+    ended: (order, outcome, before) => this._payCallBack(order, outcome, before),
+    cancel: order => this.cancel(order),
   });
 
   protected override paysFor(): string[] {
@@ -30,53 +31,56 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
 
   protected override async _retrieveOrderInfo(
     payType: PayTypeCode,
-    { clientIp, before }: BankVisit,
   ): Promise<Answer<PayOrderInfo | undefined>> {
-    const { fields } = this;
-    const wanted = before ? { orderNo: before.orderNo, asIds: "" } : { asIds: fields.asIds?.join() };
+    const { fields, clientIp, outdated } = this;
+    const wanted = outdated ? { orderNo: outdated.orderNo, asIds: "" } : { asIds: fields.asIds?.join() };
     const payRemark = this.state.localPayAddtionText;
-    const order = { ...fields, ...wanted, clientIp, payType, payRemark };
-    const answer = await askLifePay<PayOrderInfo | undefined>(ORDER_PATH, order);
+    const order = { ...fields, ...wanted, payType, payRemark };
+    const answer = await askLifePay<PayOrderInfo | undefined>(
+      ORDER_PATH,
+      payType === PayConstants.PayTypeCCB ? { ...order, clientIp } : order,
+    );
     // The next try makes an order of its own, so this one is given up.
-    if (before && !(answer.ok && answer.data)) this.report(before, PayStatusFail);
+    if (outdated && !(answer.ok && answer.data)) this.orders.cancel(outdated);
     return answer;
   }
 
-  protected override async _payCallBack(order: PayOrder, outcome: PaymentOutcome): Promise<void> {
+  protected override async _payCallBack(
+    order: PayOrder,
+    outcome: PaymentOutcome,
+    before?: string,
+  ): Promise<void> {
     events.emit("payResult");
-    return super._payCallBack(order, outcome);
+    return super._payCallBack(order, outcome, before);
   }
 
   protected override async passOn(order: PayOrder, state: PaymentOutcome["state"]): Promise<void> {
-    if (state === "unknown") return;
-    const report = await this.lasting(this.report(order, state === "paid" ? PayStatusSuc : PayStatusFail));
+    // For Ruifeng's page this screen has closed by itself, and left the orders of other ways open.
+    if (state === "failed" && this.life.closed) return this.orders.cancelAll();
+    if (state !== "paid") return;
+    await this.lasting(this.report(order, PayStatusSuc));
     // Whoever has left sees a statement that still has what is paid now.
-    if (state === "paid" && !this.isAwaited(order)) this.params.paySuccess?.();
-    if (state === "paid" || !report.ok) return;
-    this.orders.forget(order.payType);
-    // For that page this screen has closed by itself, and left the orders of other ways open.
-    if (order.payType === PayTypeRuifengBankPay) this.giveUp();
-    else if (!this.life.closed) this.store.actions.clearOrderNo({ payType: this.payType });
+    if (!this.isAwaited(order)) events.emit("payResult", true);
   }
 
-  private async report(order: PayOrder, status: number): Promise<Answer<unknown>> {
-    const answer = await askLifePay(REPORT, { ...this.fields, orderNo: order.orderNo, status });
+  private async cancel(order: PayOrder): Promise<boolean> {
+    if (order.payType === PayTypeLocalPay) return true;
+    const { ok } = await this.lasting(this.report(order, PayStatusFail));
+    if (ok && !this.life.closed) this.store.actions.clearOrderNo({ payType: this.payType });
+    return ok;
+  }
+
+  private async report({ orderNo }: PayOrder, status: number): Promise<Answer<unknown>> {
+    const answer = await askLifePay(REPORT, { ...this.fields, orderNo, status });
     // It knows of the money now. What is given up may be paid all the same: a bank can be slower than the resident.
-    if (answer.ok && status === PayStatusSuc) settleOrder(order.orderNo);
+    if (answer.ok && status === PayStatusSuc) settleOrder(orderNo);
     return answer;
   }
 
   /** What was ordered here is given up. */
-  protected override _backPage(): void {
-    this.giveUp();
+  protected override _backPage(): Promise<void> {
     super._backPage();
-  }
-
-  private async giveUp(): Promise<void> {
-    const orders = (await this.orders.unpaid()).filter(({ payType }) => payType !== PayTypeLocalPay);
-    await Promise.all(orders.map(order => this.report(order, PayStatusFail)));
-    // One may be paid all the same, and the statement beneath still has its fees.
-    if (orders.length > 0) this.params.paySuccess?.();
+    return this.orders.cancelAll();
   }
 
   /** Nobody can say whether the resident has paid there. */

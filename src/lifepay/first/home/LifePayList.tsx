@@ -20,6 +20,9 @@ export class LifePayList extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.load();
+    this.life.listen("payResult", paid => {
+      if (paid) this.rooms.refresh();
+    });
   }
 
   private load(): void {

@@ -1,6 +1,6 @@
 import { reaction, runInAction } from "mobx";
 import type { ReactNode } from "react";
-import { RefreshControl, SectionList, View } from "react-native";
+import { RefreshControl, RootTagContext, SectionList, View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -8,7 +8,7 @@ import { bill } from "../../../common/payment/paidThings";
 import { payWordingOfDesc } from "../../../common/payment/payWording";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { PaymentScope, type PaymentStateStore } from "../../state/PaymentStateStore";
+import { type PaymentStateStore, paymentStateOf } from "../../state/PaymentStateStore";
 import { requestStatement, type Statement } from "./accountStatement";
 import { StatementBar } from "./StatementBar";
 import { UnpayDetailItemCell } from "./UnpayDetailItemCell";
@@ -24,7 +24,7 @@ const nothingChosen = { sum: "0.00", sumNum: 0, allChecked: false };
 
 /** What a room owes, fee by fee. The resident chooses what to pay of it, as far as the office lets them. */
 export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
-  static override contextType = PaymentScope;
+  static override contextType = RootTagContext;
 
   private readonly statement = new Loaded(
     () => {
@@ -35,7 +35,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
   );
 
   private get store(): PaymentStateStore {
-    return this.context as PaymentStateStore;
+    return paymentStateOf(this.context);
   }
 
   protected override stackHeader() {
@@ -49,6 +49,9 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
       statement => statement && this.chooseAll(statement),
     );
     this.life.whenClosed(stop);
+    this.life.listen("payResult", paid => {
+      if (paid) this.statement.lookAgain();
+    });
     const slidIn = this.slidIn();
     this.waitFor(slidIn.then(this.statement.load));
   }

@@ -1,7 +1,18 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { payBy } from "../../../../test/cashiers";
-import { callsOf, open, pass, pressBackKey, pull, tap, tapOnHost, toasts } from "../../../../test/kit";
+import {
+  callsOf,
+  open,
+  openOn,
+  pass,
+  pressBackKey,
+  pull,
+  sentTo,
+  tap,
+  tapOnHost,
+  toasts,
+} from "../../../../test/kit";
 
 const STATEMENT = "accountstatement/list";
 const ROOMS = "amount/list";
@@ -147,8 +158,7 @@ test("a discounted fee shows its price; what is chosen goes to the cashier in th
   phone.answer("house/pay", { code: "500" });
   await go("缴费(2)");
   await payBy("支付宝");
-  const sent = callsOf(phone, "NetworkManager.request").map(([request]) => Object(request).parameters);
-  expect(sent.at(-1)).toMatchObject({ asIds: "2,3", amount: "130.30" });
+  expect(sentTo(phone, "house/pay")).toMatchObject([{ asIds: "2,3", amount: "130.30" }]);
 });
 
 test("nothing of another bill shows before this one has arrived, and a failed reload keeps it", async () => {
@@ -166,4 +176,15 @@ test("nothing of another bill shows before this one has arrived, and a failed re
   await pull();
   expect(toasts(phone)).toEqual(["系统繁忙"]);
   expect(screen.getByText("缴费(2)")).toBeTruthy();
+});
+
+test("a statement keeps its own fees while the host has opened that of another house over it", async () => {
+  const phone = await openFrom("unPayList");
+  const { view } = phone;
+  const chosen = () => view.getByText(/^缴费\(/).props.children;
+  const before = chosen();
+  openOn(phone, { keyPage: "unPayList", params: { roomCode: "room-8栋-302" } });
+  await pass(300);
+  expect(screen.getByText(/^缴费\(/).props.children).not.toEqual(before);
+  expect(chosen()).toEqual(before);
 });

@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { resident } from "../../../../simulator/phone/resident";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { payBy, phoneWithBill } from "../../../../test/cashiers";
+import { bankPage, payBy, phoneWithBill } from "../../../../test/cashiers";
 import {
   callsOf,
   openOn,
@@ -28,7 +28,7 @@ async function openCashier(prepare?: (phone: Simulator) => void, more: object = 
   return { phone, fee, body, paySuccessCallback, orders, isRecordOpen };
 }
 
-test("WeChat, Alipay, WeChat again: the first order is paid, asked about and shown, and nothing is given up", async () => {
+test("WeChat, Alipay, WeChat again: the last order is paid, asked about and shown, and nothing is reported", async () => {
   const { phone, fee, body, paySuccessCallback, orders, isRecordOpen } = await openCashier();
   for (const [way, choice] of [
     ["微信支付", "取消支付"],
@@ -42,10 +42,11 @@ test("WeChat, Alipay, WeChat again: the first order is paid, asked about and sho
   expect(orders()).toEqual([
     { ...body, payType: 4 },
     { ...body, payType: 1 },
+    { ...body, payType: 4 },
   ]);
-  const [first] = phone.estate.ledger.orders;
-  expect([first.paid, fee.owed, isRecordOpen()]).toEqual([true, 0, true]);
-  expect(phone.requests.at(-1)?.url).toContain(`orderId=${first.orderNo}`);
+  const { paid, orderNo } = phone.estate.ledger.orders[2];
+  expect([paid, fee.owed, isRecordOpen()]).toEqual([true, 0, true]);
+  expect(phone.requests.at(-1)?.url).toContain(`orderId=${orderNo}`);
   expect(paySuccessCallback).toHaveBeenCalledTimes(1);
   expect(toasts(phone)).toEqual(["支付已取消", "支付已取消"]);
   expect(callsOf(phone, "NetworkManager.request")).toHaveLength(1);
@@ -71,6 +72,7 @@ test("建行悦生活 opens the same order again, and after a question a new one
   for (const _ of ["first", "again"]) {
     await tap("确认");
     await pass(1000);
+    expect(bankPage()).toContain(phone.estate.ledger.orders[0].payInfo);
     await tap("返回");
     await pass(1000);
   }
@@ -78,9 +80,10 @@ test("建行悦生活 opens the same order again, and after a question a new one
   await tap("确认");
   await tap("取消");
   await tap("确认");
-  expect(orders()).toHaveLength(1);
+  const asked = orders().length;
   await tap("继续支付");
-  expect(orders()).toHaveLength(2);
+  await pass(1000);
+  expect(bankPage()).toContain(phone.estate.ledger.orders[asked].payInfo);
 });
 
 test("a transfer is registered with its remark", async () => {

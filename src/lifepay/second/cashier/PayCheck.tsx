@@ -25,7 +25,7 @@ export class PayCheck extends LifePayCashier<PayCheckParams> {
     paysFor: () => this.paysFor(),
     lookUp: order => this.lasting(lookUpPayment(UNPAY_URL.queryPayResult, order)),
     confirm: order => this.lasting(queryPayResult(UNPAY_URL.queryPayResult, order)),
-    ended: (order, outcome) => this._payCallBack(order, outcome),
+    ended: (order, outcome, before) => this._payCallBack(order, outcome, before),
   });
 
   protected override paysFor(): string[] {

@@ -22,6 +22,9 @@ export class NewTotalPayList extends CommunityBasePage<Params> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(this.load);
+    this.life.listen("payResult", paid => {
+      if (paid) this.model.reload();
+    });
   }
 
   private readonly load = async (): Promise<void> => {

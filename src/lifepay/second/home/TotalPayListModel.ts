@@ -25,6 +25,12 @@ export class TotalPayListModel {
     return Object.keys(this.dataDict).length === 0;
   }
 
+  /** From the newest years on. */
+  reload(): Promise<Refused | undefined> {
+    this.pageNo = 0;
+    return this.loadNext();
+  }
+
   /** Gives a refusal that the resident should hear of; the same page is asked for again then. */
   async loadNext(): Promise<Refused | undefined> {
     this.state = "loading";

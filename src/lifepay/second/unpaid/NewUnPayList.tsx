@@ -27,6 +27,9 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
     super.componentDidMount();
     const slidIn = this.slidIn();
     this.follow(slidIn.then(this.store.load));
+    this.life.listen("payResult", paid => {
+      if (paid) this.follow(this.store.lookAgain());
+    });
   }
 
   private async follow(step: Promise<Refused[]>): Promise<void> {

@@ -1,12 +1,21 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import { type DueItem, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
+import {
+  areSameBills,
+  type BillPack,
+  type DueItem,
+  type YearlyBills,
+  yearlyBills,
+} from "../../../common/payment/bills/BillPack";
 import { sumOf, type Yuan } from "../../../common/payment/money";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { billOrder } from "../../../common/payment/orders";
 import type { Refused } from "../../../common/Requests";
 import { PriceExchange } from "./PriceExchange";
 import { type ChosenDues, UnPayListModel, type UnPayListParams } from "./UnPayListModel";
+
+const packsIn = (years: YearlyBills): BillPack[] =>
+  Object.values(years).flatMap(months => Object.values(months));
 
 /** The unpaid bills of a house, and what the resident chooses to pay of them. */
 export class UnPayListStore {
@@ -25,7 +34,7 @@ export class UnPayListStore {
   }
 
   private get packs() {
-    return Object.values(this.payDict ?? {}).flatMap(months => Object.values(months));
+    return packsIn(this.payDict ?? {});
   }
 
   get selectDueList(): DueItem[] {
@@ -61,6 +70,17 @@ export class UnPayListStore {
     });
     // The failed screen says enough of a missing type.
     if (!bills.ok) return type.ok ? [bills] : [];
+    return this.packs.length > 0 ? this.chooseAll() : [];
+  }
+
+  /** Somebody else may have paid some of it. */
+  async lookAgain(): Promise<Refused[]> {
+    const bills = await this.model.requestUnPayList();
+    const payDict = bills.ok ? yearlyBills(bills.data) : undefined;
+    if (!payDict || this.prices.isOpen || areSameBills(packsIn(payDict), this.packs)) return [];
+    runInAction(() => {
+      this.payDict = payDict;
+    });
     return this.packs.length > 0 ? this.chooseAll() : [];
   }
 

@@ -1,7 +1,17 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { phoneWithBill } from "../../../../test/cashiers";
-import { callsOf, openOn, pass, pressBackKey, sentTo, tap, tapOnHost, toasts } from "../../../../test/kit";
+import {
+  callsOf,
+  open,
+  openOn,
+  pass,
+  pressBackKey,
+  sentTo,
+  tap,
+  tapOnHost,
+  toasts,
+} from "../../../../test/kit";
 import { events } from "../../../host/events";
 
 const house = { xid: "xid-1001", xqId: "unit-7", roomCode: "room-3-1201" };
@@ -18,20 +28,22 @@ async function openCashier(more: object = {}, prepare?: (phone: Simulator) => vo
   return { phone, opening, fee, body };
 }
 
-test("a payment given up can be made again with the same order, and ends in its record", async () => {
+test("a payment given up can be made again, once however often it is tapped, and ends in its record", async () => {
   const { phone, fee, body } = await openCashier();
   expect(screen.getByText(String(fee.owed / 100))).toBeTruthy();
   await tap("确定");
   await tapOnHost(phone, "取消支付");
   expect(toasts(phone)).toEqual(["支付已取消"]);
+  phone.answer("doPrePay", { delay: 5000 });
   await tap("确定");
+  await tap("确定");
+  await pass(5000);
   await tap("确定");
   await tapOnHost(phone, "立即支付");
   await pass(1000);
-  expect(sentTo(phone, "doPrePay")).toEqual([{ ...body, payType: 4 }]);
+  expect(sentTo(phone, "doPrePay")).toEqual(Array(2).fill({ ...body, payType: 4 }));
   expect(body).not.toHaveProperty("payType");
-  const launches = callsOf(phone, "NetworkManager.startNativeAction").map(([record]) => record);
-  expect(launches).toMatchObject([{}, { requestUrl: expect.stringContaining("house/pay") }]);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(2);
   expect(fee.owed).toBe(0);
   expect(screen.getByText("缴费详情")).toBeTruthy();
 });
@@ -87,9 +99,9 @@ test("a second try that was given up settles nothing about the first", async () 
   await tapOnHost(phone, "取消支付");
   await tap("支付宝");
   await tap("确定");
-  expect(sentTo(phone, "doPrePay")).toHaveLength(1);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(2);
   await tap("继续支付");
-  expect(sentTo(phone, "doPrePay")).toHaveLength(2);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(3);
 });
 
 test("whoever pays once more after the phone has ended the app in the middle of a payment is asked first", async () => {
@@ -137,7 +149,7 @@ test("money of which the wallet said nothing is found at the server when the res
 });
 
 test("a payment that nobody could confirm is asked about also in the next cashier for the same fee", async () => {
-  const first = await openCashier({}, phone => phone.answer("queryPayResult", { lost: true, times: 9 }));
+  const first = await openCashier({}, phone => phone.answer("queryPayResult", { data: null, times: 9 }));
   await tap("确定");
   await tapOnHost(first.phone, "支付后1分钟到账");
   await pass(40_000);
@@ -222,4 +234,26 @@ test("an estate that accepts no way to pay says so", async () => {
   const { phone } = await openCashier({}, simulator => simulator.answer("unit/bankdetail", { data: {} }));
   await tap("确定");
   expect(toasts(phone)).toEqual(["暂无可用的支付方式"]);
+});
+
+test("bills that the partner pays meanwhile are paid once, and gone from all that lies beneath", async () => {
+  const phone = open({ keyPage: "kfunction_manager_property_payment" });
+  await pass(1000);
+  for (const _ of ["to the bills", "to the cashier"]) {
+    await tap("下一步");
+    await pass(1000);
+  }
+  await tap("确定");
+  await tapOnHost(phone, "取消支付");
+  phone.partner("pays the house's bills");
+  await tap("确定");
+  expect(toasts(phone)).toEqual(["支付已取消", "账单已缴清，请刷新后重试"]);
+  expect(callsOf(phone, "NetworkManager.startNativeAction")).toHaveLength(1);
+  await pressBackKey();
+  await tap("确认", /订单将被取消/);
+  await pass(1000);
+  expect(screen.getByText("暂无数据")).toBeTruthy();
+  await tap("返回");
+  await pass(1000);
+  expect(screen.getByText("暂无待缴账单~")).toBeTruthy();
 });

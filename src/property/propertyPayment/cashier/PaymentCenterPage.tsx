@@ -41,7 +41,7 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
     paysFor: () => this.paysFor(),
     confirm: order => this.lasting(queryPayResult(URL_WY2_PAY.queryPayResult, order)),
     lookUp: order => this.lasting(lookUpPayment(URL_WY2_PAY.queryPayResult, order)),
-    ended: (order, outcome) => this._payCallBackResult(order, outcome),
+    ended: (order, outcome, before) => this._payCallBackResult(order, outcome, before),
   });
 
   protected override paysFor(): string[] {
@@ -62,18 +62,12 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
     return this.payType;
   }
 
-  protected override async payBy(payType: PayTypeCode): Promise<void> {
-    if (!(await this.mayPay(await this.orders.held(payType)))) return;
-    const order = await this.life.until(this.orders.order(payType, () => this._retrieveOrderInfo(payType)));
-    if (!order) return;
-    if (order.isPayed === "1") this._gotoPayRecordDetail(order);
-    else await this.orders.pay(order);
+  protected override pay(order: PayOrder): unknown {
+    return order.isPayed === "1" ? this._gotoPayRecordDetail(order) : this.orders.pay(order);
   }
 
-  private async _retrieveOrderInfo(payType: PayTypeCode): Promise<PayOrderInfo | undefined> {
-    const { body } = this.params;
-    const address = "entityId" in body && body.entityId ? URL_WY2_PAY.doServPrePay : URL_WY2_PAY.doPrePay;
-    const answer = await this.waitFor(post<PayOrderInfo>(address, { ...body, payType }, any200));
+  protected override async requestOrder(payType: PayTypeCode): Promise<PayOrderInfo | undefined> {
+    const answer = await this.waitFor(this._retrieveOrderInfo(payType));
     if (answer.ok && answer.data) return answer.data;
     // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
     if (answer.reply) events.emit("payResult", true);
@@ -83,15 +77,23 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
     return undefined;
   }
 
-  private _payCallBackResult(order: PayOrder, { state, desc }: PaymentOutcome): void {
+  private async _retrieveOrderInfo(payType: PayTypeCode): Promise<Answer<PayOrderInfo>> {
+    const { body, askFee } = this.params;
+    const fee = await askFee?.();
+    if (fee && !fee.ok) return fee;
+    const address = "entityId" in body && body.entityId ? URL_WY2_PAY.doServPrePay : URL_WY2_PAY.doPrePay;
+    return post<PayOrderInfo>(address, { ...body, payType }, any200);
+  }
+
+  private _payCallBackResult(order: PayOrder, { state, desc }: PaymentOutcome, before?: string): void {
     if (this.life.closed) {
       // Without its record nobody else tells the hub, which would still ask for the money.
       if (state !== "failed") events.emit("payResult", true);
       return;
     }
     if (state !== "paid") this.showToast(desc);
-    // Only the server knows how an unclear payment has ended, and its record tells.
-    if (state !== "failed") this._gotoPayRecordDetail(order);
+    // Only the server knows how an unclear payment has ended, and its record tells. So it may be open already.
+    if (state !== "failed" && before !== "unknown") this._gotoPayRecordDetail(order);
   }
 
   private _gotoPayRecordDetail({ orderNo }: PayOrder): void {

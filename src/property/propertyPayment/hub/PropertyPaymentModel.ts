@@ -1,7 +1,7 @@
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
+import { areSameBills, type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
 import { type Answer, any200, get } from "../../../common/Requests";
@@ -63,6 +63,8 @@ export class PropertyPaymentModel {
     this.coupons.load();
     const answer = await get<BillPack[]>(replacePay, this.house(house), any200);
     if (!answer.ok) return answer;
-    return { ...answer, data: billPacks(listFrom(answer.data).map(pack => ({ ...pack, isSelected: true }))) };
+    const packs = billPacks(listFrom(answer.data).map(pack => ({ ...pack, isSelected: true })));
+    const isSame = this.dues.isCurrent && areSameBills(packs, this.billsData);
+    return { ...answer, data: isSame ? this.billsData : packs };
   }
 }

@@ -20,6 +20,9 @@ export class UnPaymentPage extends CommunityBasePage<UnPaymentParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    this.life.listen("payResult", paid => {
+      if (paid) this.store.lookAgain();
+    });
     this.load();
   }
 

@@ -1,15 +1,21 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import type { Params } from "../../../common/Navigation";
-import { type BillPack, billPacks, type DueItem, packsTotal } from "../../../common/payment/bills/BillPack";
+import {
+  areSameBills,
+  type BillPack,
+  billPacks,
+  type DueItem,
+  packsTotal,
+} from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { askOffers, type ECouponMatch, type PromotionMatch } from "../../../common/payment/offers/matches";
 import { Offers } from "../../../common/payment/offers/Offers";
 import { billOrder } from "../../../common/payment/orders";
-import { any200, get, type Refused } from "../../../common/Requests";
+import { type Answer, any200, get, type Refused } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 
-const { prepayMatch, promMatch } = ServiceUrlTable.URL_WY2_PAY;
+const { prepayMatch, promMatch, replacePay } = ServiceUrlTable.URL_WY2_PAY;
 
 export interface UnPaymentParams extends Params {
   xid: string;
@@ -73,13 +79,35 @@ export class UnPaymentStore {
   }
 
   private async loadBills(): Promise<Refused | undefined> {
-    const { xid, xqId, roomCode, beginYm, endYm } = this.params;
-    const answer = await get<BillPack[]>(prepayMatch, { xid, xqId, roomCode, beginYm, endYm }, any200);
+    const answer = await this.askBills();
     if (!answer.ok) return answer;
     runInAction(() => {
-      this.billsData = billPacks(answer.data);
+      this.billsData = answer.data;
     });
     return undefined;
+  }
+
+  /** The months to come, or what is still owed of those to settle. */
+  private async askBills(): Promise<Answer<BillPack[]>> {
+    const { xid, xqId, roomCode, beginYm, endYm, billsData } = this.params;
+    const house = { xid, xqId, roomCode };
+    const isMeant = ({ year, month }: BillPack) =>
+      !billsData?.length || billsData.some(one => one.year === year && one.month === month);
+    const answer = await (billsData?.length
+      ? get<BillPack[]>(replacePay, house, any200)
+      : get<BillPack[]>(prepayMatch, { ...house, beginYm, endYm }, any200));
+    return answer.ok ? { ...answer, data: billPacks(answer.data).filter(isMeant) } : answer;
+  }
+
+  /** Somebody else may have paid some of it. */
+  async lookAgain(): Promise<void> {
+    const answer = await this.askBills();
+    if (!answer.ok || areSameBills(answer.data, this.billsData ?? [])) return;
+    runInAction(() => {
+      this.billsData = answer.data;
+      this.offers = new Offers();
+    });
+    await this.load();
   }
 
   private async loadOffers(): Promise<Refused | undefined> {

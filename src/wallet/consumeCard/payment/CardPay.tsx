@@ -73,7 +73,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
       (isStorable(order.remark) ? undefined : "备注中不能包含有特殊字符，请重新输入");
     if (fault) return this.showToast(fault);
     Keyboard.dismiss();
-    if (!(await mayPay(this, this.paysFor(order.money)))) return;
+    if (!(await mayPay(this, this.paysFor))) return;
     const { userId, xid } = this.params;
     const wallet = await this.waitFor(withData(passwordState(userId)));
     if (!wallet.ok) return this.tell(wallet);
@@ -85,8 +85,8 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     this.sheet.current?.show(order.money);
   };
 
-  private paysFor(money: string): string[] {
-    return [purchase(this.card?.merchantId ?? "", money)];
+  private get paysFor(): string[] {
+    return [purchase(this.card?.merchantId ?? "")];
   }
 
   private offerPassword(wallet: PayPasswordState): void {
@@ -131,7 +131,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     const { money, remark } = this.order;
     const { cardId, merchantId } = card;
     const payment = { ...this.params, cardId, merchantId, amount: Number(money), remark };
-    const { state, desc, reply } = await this.waitFor(payWithCard(this.paysFor(money), payment));
+    const { state, desc, reply } = await this.waitFor(payWithCard(this.life, this.paysFor, payment));
     this.sheet.current?.disappear();
     if (state === "paid") {
       const { balance: remainMoney, orderNo } = reply?.data ?? {};

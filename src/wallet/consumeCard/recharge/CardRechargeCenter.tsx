@@ -9,13 +9,20 @@ import { payAction } from "../../../common/payment/cashier/CashierOrders";
 import type { Yuan } from "../../../common/payment/money";
 import { walletOutcome } from "../../../common/payment/outcome";
 import { rechargeOfCard } from "../../../common/payment/paidThings";
-import { beginTry, endTriesFor, settleOrder } from "../../../common/payment/paymentTries";
+import {
+  beginTry,
+  giveUpTry,
+  type PaymentTry,
+  settleOrder,
+  triesFor,
+} from "../../../common/payment/paymentTries";
 import { mayPay } from "../../../common/payment/payTwice";
 import { PayConstants } from "../../../common/payment/payTypes";
 import { fromHost } from "../../../common/Requests";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { walletUser } from "../../base/identity";
-import { cardList, passwordState } from "../../base/requests";
+import { cardList, passwordState, type WalletAnswer } from "../../base/requests";
+import { CardDetailType } from "../../CardDetailType";
 import { amountFault, cleanAmount, isNumeric, NOT_A_NUMBER } from "../amount";
 import { CardRechargeAndPayResultType } from "../CardRechargeAndPayResultType";
 import { CardStyles } from "../CardStyles";
@@ -97,21 +104,45 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     this.lastClickTime = now;
 
     const { xid, cardId } = this.params;
-    const paysFor = [rechargeOfCard(cardId, money)];
+    const paysFor = [rechargeOfCard(cardId)];
+    const credited = await this.waitFor(this.findCredited(paysFor));
+    if (credited) return this.openDetail(credited);
     if (!(await mayPay(this, paysFor))) return;
     const order = { xid, cardId, amount: Number(money), payType: 1 } as const;
     const answer = await this.waitFor(orderRecharge(order));
     if (!answer.ok) return this.tell(answer);
     const { orderNo, payInfo, balance } = answer.data;
     const recharge: Recharge = { orderNo, money, balance, clickAliModalBtn: 0 };
-    await beginTry(paysFor, orderNo);
+    const begun = await beginTry(paysFor, { orderNo });
     this.latest = recharge;
     this.setState({ waiting: recharge });
-    this.payInWallet(recharge, payInfo);
+    this.payInWallet(recharge, payInfo, begun);
   };
 
+  /** An earlier recharge of which nobody knew whether the money had come. */
+  private async findCredited(paysFor: string[]): Promise<string | undefined> {
+    for (const { orderNo } of await triesFor(paysFor)) {
+      const answer = orderNo ? await this.isCredited(orderNo) : undefined;
+      if (answer?.ok && answer.data) return orderNo;
+    }
+    return undefined;
+  }
+
+  private async isCredited(orderNo: string): Promise<WalletAnswer<boolean>> {
+    const answer = await transferDetail(this.params, orderNo);
+    if (!answer.ok) return answer;
+    const isCredited = Number(answer.data.status) === 3;
+    if (isCredited) settleOrder(orderNo);
+    return { ...answer, data: isCredited };
+  }
+
+  private openDetail(orderNo: string): void {
+    const currentDetailType = CardDetailType.CardRechargeDetailType;
+    this.openScreen("CardRechargeAndPayDetail", { orderNo, currentDetailType });
+  }
+
   /** The wallet may answer late, or never: meanwhile the resident can tell how it went. */
-  private async payInWallet(recharge: Recharge, payInfo: string): Promise<void> {
+  private async payInWallet(recharge: Recharge, payInfo: string, begun: PaymentTry): Promise<void> {
     const payment = payAction({ orderNo: recharge.orderNo, payInfo, payType: PayConstants.PayTypeAliPay });
     const told = fromHost(answer => NetworkManager.StartNativePay(payment, answer), {
       as: "text",
@@ -119,8 +150,8 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     });
     const heard = told.then(({ error, result }) => {
       const { state } = walletOutcome(error?.desc, result);
-      // A page that the next one has taken the place of ends as given up, whatever was paid there.
-      if (state === "paid" || (state === "failed" && recharge === this.latest)) settleOrder(recharge.orderNo);
+      if (state === "paid") settleOrder(recharge.orderNo);
+      if (state === "failed") giveUpTry(begun);
       return state;
     });
     const state = await this.life.until(heard);
@@ -135,10 +166,8 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     recharge.clickAliModalBtn = clickAliModalBtn;
     // What they have paid for stays in sight until the server can tell, so that they can ask again.
     if (clickAliModalBtn === 0) this.setState({ waiting: undefined });
-    const answer = await this.waitFor(transferDetail(this.params, recharge.orderNo));
-    const isCredited = answer.ok && Number(answer.data.status) === 3;
-    if (isCredited) settleOrder(recharge.orderNo);
-    if (answer.ok) this.conclude(recharge, isCredited);
+    const answer = await this.waitFor(this.isCredited(recharge.orderNo));
+    if (answer.ok) this.conclude(recharge, answer.data);
     // Unless the wallet has answered meanwhile.
     else if (recharge.credited === undefined) this.tell(answer);
   });
@@ -150,7 +179,6 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     // That an order was given up is no news once the next one is under way.
     if (!credited && recharge !== this.latest) return;
     recharge.credited = credited;
-    if (credited) endTriesFor([rechargeOfCard(this.params.cardId, recharge.money)]);
     // A result that is open takes these parameters over, so there is never one beneath another.
     this.openScreen("CardRechargeAndPayResult", {
       operateMoney: recharge.money,

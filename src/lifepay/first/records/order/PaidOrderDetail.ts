@@ -39,6 +39,10 @@ export interface PaidOrderDetail {
 
 export const isGiven = (value: unknown): boolean => (value ?? "") !== "";
 
+/** Until then an order has no day of payment. */
+export const isPaid = ({ timeStr, statusStr }: PaidOrderDetail): boolean =>
+  isGiven(timeStr) && statusStr !== "待支付";
+
 /** Servers also send 0 for a sum that they don't know. */
 const known = (sum?: Yuan): Yuan | undefined => (isGiven(sum) && sum !== 0 ? sum : undefined);
 

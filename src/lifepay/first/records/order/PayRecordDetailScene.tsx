@@ -3,6 +3,7 @@ import { RefreshControl, SectionList } from "react-native";
 import { Loaded } from "../../../../common/Loaded";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { settleOrder } from "../../../../common/payment/paymentTries";
 import { payWording } from "../../../../common/payment/payWording";
 import { type Answer, any200, askHost, NO_REPLY } from "../../../../common/Requests";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
@@ -10,7 +11,7 @@ import { NetworkManager } from "../../../../host/NetworkManager";
 import { PAYMENT } from "../../../askLifePay";
 import { PaidFeeRow } from "./PaidFeeRow";
 import { PaidOrderCard } from "./PaidOrderCard";
-import { feesByMonth, type PaidFeeItem, type PaidOrderDetail, paidSum } from "./PaidOrderDetail";
+import { feesByMonth, isPaid, type PaidFeeItem, type PaidOrderDetail, paidSum } from "./PaidOrderDetail";
 import { PayRecordDetailSectionHeader } from "./PayRecordDetailSectionHeader";
 
 interface PayRecordDetailParams extends Params {
@@ -40,6 +41,8 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
   override componentDidMount(): void {
     super.componentDidMount();
     this.load();
+    // An unclear payment has ended after all.
+    this.life.listen("payResult", this.order.lookAgain);
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.order.load());
@@ -60,6 +63,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
         )
       : askHost<PaidOrderDetail>(`${PAYMENT}/house/payed/detail`, this.params, { rule }));
     this.networkError = !answered;
+    if (answer.ok && isPaid(answer.data ?? {})) settleOrder(orderNo);
     // A record without its sum tells nothing.
     return answer.ok && paidSum(answer.data ?? {}) === undefined ? { ok: false, desc: NO_REPLY } : answer;
   }
