@@ -2,10 +2,13 @@ import { type Answer, isUnanswered } from "./Requests";
 
 /**
  * Makes what a list shows, such as a home or a scene, and makes it once. After a try without an answer it may be there
- * all the same, so the next try looks for it first: for a row that the list didn't hold before.
+ * all the same, so the next try looks for it first: for a row that the list didn't hold before. What has changed since
+ * then is made anew: two are better than a wrong one.
  */
 export class Creation<T> {
   private before?: ReadonlySet<unknown>;
+  /** What was sent at the last try, as text. */
+  private sent?: string;
 
   constructor(
     private readonly list: () => Promise<Answer<T[]>>,
@@ -13,13 +16,21 @@ export class Creation<T> {
     private readonly key: (row: T) => unknown,
   ) {}
 
-  /** `isIt` recognises what is made; `known` is what the list holds now, where the screen knows it. */
+  /**
+   * `isIt` recognises what is made; `known` is what the list holds now, where the screen knows it; `content` is whatever
+   * the resident may have changed since the last try and `isIt` can't see, such as photos.
+   */
   async make<R>(
     request: () => Promise<Answer<R>>,
     isIt: (row: T) => boolean,
     known: readonly T[] = [],
+    content?: unknown,
   ): Promise<Answer<R | T>> {
-    const found = await this.find(isIt, known);
+    const sent = JSON.stringify(content);
+    const hasChanged = this.before !== undefined && sent !== this.sent;
+    this.sent = sent;
+    if (hasChanged) this.before = undefined;
+    const found = await this.find(isIt, hasChanged ? undefined : known);
     if (!found.ok) return found;
     const { data } = found;
     const answer = data === undefined ? await request() : { ...found, data };

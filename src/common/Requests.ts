@@ -108,7 +108,8 @@ export async function askHost<T>(
   const { error, unheard, result } = await fromHost(answer => NetworkManager.request(request, answer), {
     limit: limit ?? (more.images?.length ? UPLOAD_LIMIT : undefined),
   });
-  if (error && !unheard && !muteHost) return refused(error);
+  // It may have failed after the server had done its part, whatever code it names.
+  if (error && !unheard && !muteHost) return refused({ ...error, code: undefined });
   return judged<T>(result as ServerReply<T> | undefined, rule);
 }
 

@@ -2,10 +2,11 @@ import { Creation } from "../../common/Creation";
 import type { PagedList } from "../../common/lists/PagedList";
 import { type Answer, NO_REPLY } from "../../common/Requests";
 
-/** Sends what a form adds to a list. `isIt` recognises it there. */
+/** Sends what a form adds to a list. `isIt` recognises it there, but for its `content`: see `Creation`. */
 export type Filing<T> = (
   request: () => Promise<Answer<unknown>>,
   isIt: (row: T) => boolean,
+  content: unknown,
 ) => Promise<Answer<unknown>>;
 
 /** Files a form in the list that it was opened from, and files it once, also when the first try got no answer. */
@@ -16,10 +17,10 @@ export function filingInto<T extends { id: number | string }>(list?: PagedList<T
     ({ id }) => id,
   );
   let hasArrived = false;
-  return (request, isIt) => {
+  return (request, isIt, content) => {
     hasArrived ||= !list.loadingFirst && !list.hasFailed;
     // Without the earlier rows one that is equal would pass for the new one, which would then never be sent.
-    return hasArrived ? creation.make(request, isIt, list.listDataSource) : request();
+    return hasArrived ? creation.make(request, isIt, list.listDataSource, content) : request();
   };
 }
 

@@ -82,6 +82,7 @@ export class OrderDraft {
     return this.file(
       () => this.photos.uploadThen(request),
       order => this.isIt(order, own()),
+      this.photos.paths,
     );
   }
 

@@ -71,7 +71,12 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   private readonly send = (): Promise<void> =>
     sendForm(this, {
       missing: this.draft.missing,
-      send: () => this.file(() => this.draft.photos.uploadThen(this.register), this.draft.isIt),
+      send: () =>
+        this.file(
+          () => this.draft.photos.uploadThen(this.register),
+          this.draft.isIt,
+          this.draft.photos.paths,
+        ),
       reload: () => this.params.callback?.(),
       success: "提交成功",
       ...officeWording(),

@@ -106,7 +106,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
   private readonly send = (): Promise<void> =>
     sendForm(this, {
       missing: this.missing(),
-      send: () => this.file(() => this.photos.uploadThen(this.apply), this.isIt),
+      send: () => this.file(() => this.photos.uploadThen(this.apply), this.isIt, this.photos.paths),
       reload: () => this.params.callback?.(),
       success: "提交成功",
     });

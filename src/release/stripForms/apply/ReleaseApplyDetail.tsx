@@ -82,7 +82,8 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     const { userId, xid } = this.params;
     const path = draft.isNew ? "releasescrip/add" : "releasescrip/updateReleaseScrip";
     const strip = { userId, xid, ...draft.parameters };
-    const request = this.file(() => askWithPhotos(path, strip, this.photos.paths), draft.isIt);
+    const { paths } = this.photos;
+    const request = this.file(() => askWithPhotos(path, strip, paths), draft.isIt, [draft.reason, ...paths]);
     await sendAboutStrip(this, request, this.tellOpener);
   };
 
