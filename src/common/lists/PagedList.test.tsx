@@ -59,7 +59,22 @@ test("every row is held once, whatever is removed or added between and during th
     crossing.rows.unshift(...Array.from({ length: 12 }, (_, id) => ({ id: 100 + id })));
     const held = (await toTheEnd(crossing.list)).filter(id => id < 100);
     expect(held).toEqual(Array.from({ length: 35 }, (_, id) => id).filter(id => id !== 3));
+
+    const last = served(11);
+    await last.list.reload();
+    last.meanwhile(now => now === moment && last.remove(3));
+    await last.list.loadMore();
+    expect(last.list.listDataSource.map(({ id }) => id)).toEqual(last.rows.map(({ id }) => id));
   }
+});
+
+test("an end that comes into view while the first page is loaded anew brings the second one", async () => {
+  const { list } = served(15);
+  await list.reload();
+  const reloading = list.reload();
+  await list.loadMore();
+  await reloading;
+  expect(list.listDataSource).toHaveLength(15);
 });
 
 test("rows that come without their key are no copies of each other", async () => {

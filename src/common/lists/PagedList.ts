@@ -51,6 +51,8 @@ export class PagedList<T extends object> {
   /** The removed rows by key, each with its number among the removals. */
   private readonly removals = new Map<unknown, number>();
   private round = 0;
+  /** The end came into view while the first page was being loaded anew. A list tells that once for each height. */
+  private isEndSeen = false;
 
   constructor(
     private readonly load: Loader<T>,
@@ -60,7 +62,7 @@ export class PagedList<T extends object> {
     this.key = key;
     this.unhurried = unhurried;
     makeStore(this, {
-      plain: ["pageNum", "load", "key", "unhurried", "known", "removed", "removals", "round"],
+      plain: ["pageNum", "load", "key", "unhurried", "known", "removed", "removals", "round", "isEndSeen"],
       shallow: ["listDataSource"],
     });
   }
@@ -77,6 +79,9 @@ export class PagedList<T extends object> {
     this.loadingFirst = true;
     this.round += 1;
     await this.request(1);
+    if (!this.isEndSeen || this.loadingFirst) return;
+    this.isEndSeen = false;
+    await this.loadNext();
   }
 
   /** The same on a resident's pull. */
@@ -88,6 +93,7 @@ export class PagedList<T extends object> {
 
   /** The end of the list has come into view. */
   async loadMore(): Promise<void> {
+    this.isEndSeen = this.loadingFirst && this.listDataSource.length > 0;
     if (!this.hasMoreFailed) await this.loadNext();
   }
 
@@ -123,9 +129,11 @@ export class PagedList<T extends object> {
   private async loadNext(tries = 5): Promise<void> {
     if (!this.haveMoreData || this.isLoadingData || this.loadingFirst) return;
     this.isLoadingData = true;
+    const { removed } = this;
     const added = await this.request(Math.floor(this.known / this.pageNum) + 1);
-    if (added !== 0) return;
-    // Rows that were all held add nothing to scroll to, so nobody would ask for the next ones.
+    if (added === undefined || (added > 0 && removed === this.removed)) return;
+    // Rows that were all held add nothing to scroll to, so nobody would ask for the next ones. Nor for one that has moved
+    // up to an earlier page, since another was removed meanwhile.
     if (tries > 0) await this.loadNext(tries - 1);
     else runInAction(() => (this.haveMoreData = false));
   }
@@ -146,11 +154,11 @@ export class PagedList<T extends object> {
       const { rows, more } = Array.isArray(found)
         ? { rows: found, more: found.length === this.pageNum }
         : found;
-      this.haveMoreData = more;
       this.listDataSource = this.once(first ? rows : [...this.listDataSource, ...rows], removed);
       // Of rows that were removed meanwhile nobody knows whether the server had counted them.
       const before = page === 1 ? 0 : (page - 1) * this.pageNum;
       const gone = this.removed - removed;
+      this.haveMoreData = more || (!first && gone > 0);
       // A page that another follows was full, also where its loader leaves rows out.
       this.known = gone > 0 ? Math.max(0, before - gone) : before + (more ? this.pageNum : rows.length);
     });
