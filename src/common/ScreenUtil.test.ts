@@ -1,5 +1,5 @@
 import { simulate } from "../../test/kit";
-import { learnWindow } from "../phone/device";
+import { device, followWindow, learnWindow } from "../phone/device";
 import { ScreenUtil } from "./ScreenUtil";
 import { BaseStyle, THEME } from "./Theme";
 
@@ -55,6 +55,12 @@ test("a window's edges are learnt from the views that reach them", () => {
   // The host has drawn a title bar above this one.
   learnWindow({ frame: { y: 74, width: 412, height: 841 }, insets: { top: 0, bottom: 48 } });
   expect([ScreenUtil.getStateBarHeight(), THEME.space.wHeight]).toEqual([78, 867]);
+
+  // It gets the whole window when a keyboard has gone, and gives nothing away to the next one.
+  followWindow({ frame: { ...window, height: 615 }, insets: { top: 30, bottom: 0 } });
+  expect(THEME.space.wHeight).toBe(867);
+  followWindow({ frame: { ...window, height: 960 }, insets: { top: 30, bottom: 24 } });
+  expect([THEME.space.wHeight, device().bottomBarHeight]).toEqual([936, 24]);
 
   // An iPhone counts the host's tab bar, too.
   simulate({ phone: { os: "ios", width: 375, height: 667 } });

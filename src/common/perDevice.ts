@@ -1,10 +1,7 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { type Device, device } from "../phone/device";
 
-/**
- * A record of values that follow from the phone, such as sizes. It is made when first read and then kept: on a
- * phone once for good, in the browser phone and in tests once for each phone that is chosen.
- */
+/** A record of values that follow from the phone, such as sizes. It is made when first read, and kept for its window. */
 export function perDevice<T extends object>(make: (phone: Device) => T): T {
   let madeFor: Device | undefined;
   let made: T;

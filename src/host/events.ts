@@ -69,6 +69,9 @@ export interface AppEvents {
   /** A door has opened on a remote command. */
   ReceiveRemoteOpenDoorSucceedMessage: { deviceId: string; cmdId: string };
 
+  /** Android, for React Native itself: see `WindowEdges`. */
+  keyboardDidHide: { endCoordinates: object };
+
   // Between screens.
   /** True when the record of a finished payment is left; the older cashier tells of every outcome, without a value. */
   payResult: boolean | undefined;

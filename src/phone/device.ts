@@ -1,3 +1,4 @@
+import { createAtom } from "mobx";
 import { Dimensions, PixelRatio, Platform } from "react-native";
 
 export interface Device {
@@ -15,9 +16,11 @@ export interface Device {
 }
 
 let known: Device | undefined;
+const edges = createAtom("the window's edges");
 
-/** The phone that shows the screens. Sizes don't follow a rotation. */
+/** The phone that shows the screens. Sizes don't follow a rotation, but a window that grows. */
 export function device(): Device {
+  edges.reportObserved();
   known ??= readDevice();
   return known;
 }
@@ -41,11 +44,29 @@ const HOME_BAR = 34;
  * A view that has just come up tells where it lies, and what the system draws over it. Only then are a window's edges
  * known: a host may start the script before there is one.
  */
-export function learnWindow({ frame, insets }: Seen): void {
+export function learnWindow(seen: Seen): void {
   const before = device();
+  const now = windowOf(seen, before);
+  // Sizes are computed anew for each record.
+  if (JSON.stringify(now) !== JSON.stringify(before)) known = now;
+}
+
+/**
+ * What opened over half the screen, or over a keyboard that the window ended at, may get the rest later. A window that has
+ * shrunk makes room for a keyboard, or was turned.
+ */
+export function followWindow(seen: Seen): void {
+  const before = device();
+  const now = windowOf(seen, before);
+  if (now.width < before.width || now.height <= before.height) return;
+  known = now;
+  edges.reportChanged();
+}
+
+function windowOf({ frame, insets }: Seen, before: Device): Device {
   const android = before.os === "android";
   const bottom = android ? insets.bottom : Math.min(insets.bottom, HOME_BAR);
-  const now: Device = {
+  return {
     ...before,
     width: frame.width,
     height: frame.y + frame.height - (android ? bottom : 0),
@@ -53,8 +74,6 @@ export function learnWindow({ frame, insets }: Seen): void {
     statusBarHeight: insets.top || before.statusBarHeight,
     bottomBarHeight: bottom || before.bottomBarHeight,
   };
-  // Sizes are computed anew for each record.
-  if (JSON.stringify(now) !== JSON.stringify(before)) known = now;
 }
 
 function readDevice(): Device {
