@@ -19,6 +19,7 @@ import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
 import { HouseLoad } from "./loading/HouseLoad";
+import { isOnTop, openHome } from "./loading/openHomes";
 import { HomeMainView } from "./panels/HomeMainView";
 import type { GatewayHome } from "./stores/GatewayHome";
 import { HomeStores } from "./stores/HomeStores";
@@ -66,26 +67,29 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   private listen(): void {
     const { life, load, start, alarms, initVm, houseVm } = this;
+    const listen: typeof life.listen = (event, step) =>
+      life.listen(event, payload => isOnTop(start) && step(payload));
     life.whenClosed(() => start.end());
+    life.whenClosed(openHome(start));
     life.whenClosed(this.props.navigation.addListener("focus", this.followReturn));
     // An answer may come when the resident is back already: then what it has changed is marked under their eyes.
     life.whenClosed(whenChanged(() => this.props.navigation.isFocused() && this.followChanges()));
-    life.listen("refreshHouse", houses => start.refreshHouse(houses));
-    life.listen("onLoginResult", this.onLoginResult);
-    life.listen("deleteGatewayNotification", this.refresh);
-    life.listen("updateChickenMessage", initVm.greet);
-    life.listen("onRefreshPermission", value => start.followPermission(Number(value) === 1));
-    life.listen("refreshDeviceListener", hasCome => hasCome && load.loadDevices());
-    life.listen("refreshCameraState", this.refreshCameraState);
-    life.listen("notifyJS", event => alarms.updateAlarmMessageEvent(event?.message));
-    life.listen("pushAlarmMessage", event => alarms.jumpAlarmMessageEvent(event?.message));
-    life.listen("baseNotificationJS", event => {
+    listen("refreshHouse", houses => start.refreshHouse(houses));
+    listen("onLoginResult", this.onLoginResult);
+    listen("deleteGatewayNotification", this.refresh);
+    listen("updateChickenMessage", initVm.greet);
+    listen("onRefreshPermission", value => start.followPermission(Number(value) === 1));
+    listen("refreshDeviceListener", hasCome => hasCome && load.loadDevices());
+    listen("refreshCameraState", this.refreshCameraState);
+    listen("notifyJS", event => alarms.updateAlarmMessageEvent(event?.message));
+    listen("pushAlarmMessage", event => alarms.jumpAlarmMessageEvent(event?.message));
+    listen("baseNotificationJS", event => {
       const told = parsed(event?.message) as { refreshMembersState?: string | number } | null | undefined;
       if (String(told?.refreshMembersState) === "1") houseVm.setJoinHouseState(2);
       if (String(told?.refreshMembersState) === "0") houseVm.setJoinHouseState(0);
     });
     if (isAndroid()) return;
-    life.listen("refreshSenceList", this.reloadScenes);
+    listen("refreshSenceList", this.reloadScenes);
     life.listen("currentViewWillAppear", () => {
       this.viewDisappear = false;
     });
@@ -110,6 +114,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   /** Screens over the home have changed something. */
   private followChanges(): void {
+    if (!isOnTop(this.start)) return;
     const changes = takeChanges();
     // A house that is on its way brings them along.
     if (!this.houseVm.houseBean.house || isHouseLoading()) return;

@@ -23,13 +23,13 @@ export class HomeStart {
     const { initVm, houseVm } = this.stores;
     if (!(await initVm.getInitInfo())) return;
     const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
-    if (!isAdmitted) houseVm.setRefresh(false);
+    if (!isAdmitted) this.leave();
     else if (!xid && !isSecond) {
       this.getInitInfo(true);
       return;
     } else if (!xid) this.load.fail();
     else if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
-    else this.initHouseData(chooseFeebiHouseId);
+    else this.initHouseData(houseVm.houseBean.house?.rid ?? chooseFeebiHouseId);
     initVm.completeInit();
   }
 
@@ -148,10 +148,17 @@ export class HomeStart {
     this.getInitInfo();
   }
 
-  /** The home has closed: nothing that comes now is for anybody. */
+  /** The home has closed, or another one lies over it: nothing that comes now is for anybody. */
   end(): void {
     this.forgetLookup();
     this.stores.initVm.forgetQuestion();
     this.load.end();
+  }
+
+  /** It turns back to its house at once, and then learns what has changed meanwhile: the resident, too, or their houses. */
+  showAgain(): void {
+    const { house } = this.stores.houseVm.houseBean;
+    if (house) this.load.enter(house);
+    this.getInitInfo();
   }
 }

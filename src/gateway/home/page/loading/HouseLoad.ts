@@ -56,12 +56,13 @@ export class HouseLoad {
     if (initVm.currentP === 1) taskVm.getTaskList();
   }
 
-  /** While the same house loads again its rows stay. */
-  private enter(house: HouseRecord): void {
+  /** While the same house loads again its rows stay. Nothing that held in another one holds there. */
+  enter(house: HouseRecord): void {
     const { houseVm, initVm, deviceVm } = this.stores;
     const { houseBean } = houseVm;
-    const isOther = houseBean.house?.rid !== house.rid;
-    if (isOther) this.stores.clearLists();
+    // Another opening of the home may have turned to a house of its own since.
+    const isOther = houseBean.house?.rid !== house.rid || FB().roomCode !== house.rid;
+    if (isOther) this.stores.clearAll();
     deviceVm.setState("loading");
     setHouseLoading(true);
     houseVm.enter(house);
