@@ -85,8 +85,8 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     listen("pushAlarmMessage", event => alarms.jumpAlarmMessageEvent(event?.message));
     listen("baseNotificationJS", event => {
       const told = parsed(event?.message) as { refreshMembersState?: string | number } | null | undefined;
-      if (String(told?.refreshMembersState) === "1") houseVm.setJoinHouseState(2);
-      if (String(told?.refreshMembersState) === "0") houseVm.setJoinHouseState(0);
+      // It doesn't say in which house.
+      if (told?.refreshMembersState !== undefined) this.refresh({ isDeleteDataway: false });
     });
     if (isAndroid()) return;
     listen("refreshSenceList", this.reloadScenes);

@@ -1,7 +1,7 @@
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { setAlarms } from "../../../base/house/FeebiHouseVm";
+import { hearAs } from "../../../base/house/heardGateways";
 import type { FeebiAlarmMessage } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import type { HomeStores } from "../stores/HomeStores";
@@ -23,6 +23,7 @@ export class HomeStart {
     const { initVm, houseVm } = this.stores;
     if (!(await initVm.getInitInfo())) return;
     const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
+    hearAs(initVm.iBean);
     if (!isAdmitted) this.leave();
     else if (!xid && !isSecond) {
       this.getInitInfo(true);
@@ -77,10 +78,21 @@ export class HomeStart {
       return;
     }
     this.launchAlarm = undefined;
-    const gateway = listFrom(answer.data).find(({ account }) => account === alarm.From);
-    initVm.rememberHouse(gateway?.roomCode);
-    this.initHouseData(gateway?.roomCode);
-    houseVm.setHouseAlarmMessage(alarm);
+    const roomCode = listFrom(answer.data).find(({ account }) => account === alarm.From)?.roomCode;
+    // The resident may have got the house since.
+    if (roomCode && !this.has(roomCode)) await initVm.getInitInfo();
+    if (!isLatest()) return;
+    if (this.has(roomCode)) {
+      initVm.rememberHouse(roomCode);
+      this.initHouseData(roomCode);
+      houseVm.setHouseAlarmMessage(alarm);
+    }
+    // Of a house that they have left it is none of their business.
+    else if (!houseVm.houseBean.house) this.initHouseData(initVm.iBean.chooseFeebiHouseId);
+  }
+
+  private has(roomCode?: string): boolean {
+    return Boolean(this.stores.initVm.iBean.houseList?.some(({ rid }) => String(rid) === String(roomCode)));
   }
 
   /** An alarm waits out a house that loads anew, but takes nobody away from a house that they have chosen since. */
@@ -119,12 +131,10 @@ export class HomeStart {
     if (!Array.isArray(list)) return;
     const houses = listFrom<HouseRecord>(list);
     initVm.setHouseList(houses);
+    hearAs(initVm.iBean);
     if (!initVm.iBean.isAdmitted) return;
-    const { house, username } = houseVm.houseBean;
-    const loaded = houses.find(({ rid }) => rid === house?.rid);
-    // Whoever has lost a house wants none of its alarms.
-    if (username && !loaded) setAlarms(username, 0);
-    this.initHouseData(loaded?.rid);
+    const { house } = houseVm.houseBean;
+    this.initHouseData(houses.find(({ rid }) => rid === house?.rid)?.rid);
   }
 
   /** The community offers the gateways' home from now on, or no longer. */
@@ -143,6 +153,7 @@ export class HomeStart {
     if (initVm.initCompelete) this.launchAlarm = undefined;
     this.leave();
     initVm.followLogin(isLoggedIn);
+    hearAs(initVm.iBean);
     if (!isLoggedIn || !initVm.initCompelete) return;
     initVm.completeInit(false);
     this.getInitInfo();
