@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, isUnanswered } from "../../../common/Requests";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { whileInHouse } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
@@ -65,15 +65,19 @@ export class FeebiHouseVm {
     this.isChecked = false;
   }
 
-  /** Asks the server what the house has and who the resident is there; answers whether it told. */
+  /**
+   * Asks the server what the house has and who the resident is there; answers whether that is known. A phone that has just
+   * woken may reach nobody yet: what was told before holds until then.
+   */
   async checkIsBindGateway(): Promise<boolean> {
     const answer = await whileInHouse(feibitRequest<HouseCheck | undefined>("checkgateway"));
     runInAction(() => {
-      if (answer.ok) this.take(answer.data);
-      else this.forgetGateway();
-      this.isChecked = answer.ok;
+      if (answer.ok) {
+        this.take(answer.data);
+        this.isChecked = true;
+      } else if (!this.isChecked || !isUnanswered(answer)) this.forgetGateway();
     });
-    return answer.ok;
+    return this.isChecked;
   }
 
   private take(found: HouseCheck | null | undefined): void {

@@ -18,7 +18,7 @@ import { isHouseLoading } from "../../base/houseKnown";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
-import { HouseLoad } from "./loading/HouseLoad";
+import { HouseLoad, isGatewayRested } from "./loading/HouseLoad";
 import { isOnTop, openHome } from "./loading/openHomes";
 import { HomeMainView } from "./panels/HomeMainView";
 import type { GatewayHome } from "./stores/GatewayHome";
@@ -88,10 +88,15 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
       // It doesn't say in which house.
       if (told?.refreshMembersState !== undefined) this.refresh({ isDeleteDataway: false });
     });
+    // Also under other screens: the resident may not belong to the house any more.
+    life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType === "appBecomeActive") this.catchUp();
+    });
     if (isAndroid()) return;
     listen("refreshSenceList", this.reloadScenes);
     life.listen("currentViewWillAppear", () => {
       this.viewDisappear = false;
+      this.catchUp();
     });
     life.listen("currentViewDisappear", () => {
       this.viewDisappear = true;
@@ -106,22 +111,27 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     super.openScreen(route, { houseVm: this.houseVm, initVm: this.initVm, ...added });
   }
 
+  /** Others change scenes and automations, too. */
   private readonly followReturn = (): void => {
     SessionBag.needRefreshCameraList = "0";
     this.alarms.followKept();
-    this.followChanges();
+    this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
   };
 
+  /** The resident comes back to the app, to a house that others may have changed. */
+  private catchUp(): void {
+    if (isOnTop(this.start) && this.houseVm.houseBean.house && isGatewayRested()) this.reload();
+  }
+
   /** Screens over the home have changed something. */
-  private followChanges(): void {
+  private followChanges(others: GatewayChange[] = []): void {
     if (!isOnTop(this.start)) return;
-    const changes = takeChanges();
+    const changes = new Set([...takeChanges(), ...others]);
     // A house that is on its way brings them along.
     if (!this.houseVm.houseBean.house || isHouseLoading()) return;
     if (changes.has(GatewayChange.devices)) this.load.loadDevices();
     if (changes.has(GatewayChange.rooms)) this.reloadRooms();
-    // An iPhone's scene screens send an event.
-    if (changes.has(GatewayChange.scenes) && isAndroid()) this.reloadScenes();
+    if (changes.has(GatewayChange.scenes)) this.reloadScenes();
     if (changes.has(GatewayChange.automations) && this.initVm.currentP === 1) this.refreshtask();
   }
 

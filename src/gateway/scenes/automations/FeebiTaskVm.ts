@@ -8,6 +8,7 @@ import { NetworkManager } from "../../../host/NetworkManager";
 import { FB } from "../../../smartHome/FB";
 import { houseKnown } from "../../base/houseKnown";
 import { houseIds } from "../../base/requests/feibitRequest";
+import { sameHouse } from "../../base/requests/sameHouse";
 import { exampleTasks, type FeebiTask } from "./FeebiTask";
 import { FeebiTaskModel } from "./FeebiTaskModel";
 import { mergedTasks } from "./mergedTasks";
@@ -38,9 +39,8 @@ export class FeebiTaskVm {
     if (!isLatest()) return;
     runInAction(() => {
       this.isFresh = false;
-      if (FB() !== login) return;
-      this.hasFailed = !tasks;
-      if (tasks) this.taskList = tasks;
+      this.hasFailed = !tasks || FB() !== login;
+      if (tasks && !this.hasFailed) this.taskList = tasks;
     });
   }
 
@@ -52,19 +52,28 @@ export class FeebiTaskVm {
     return mirrors.ok ? mergedTasks(listFrom(tasks.data), listFrom(mirrors.data)) : undefined;
   }
 
-  /** Turns an automation of the gateway on or off. `answered` runs once the gateway has replied, well or not. */
-  async switchTaskState(task: FeebiTask, answered = () => {}): Promise<void> {
+  /**
+   * Turns an automation of the gateway on or off, and answers whether the gateway has done so. `answered` runs once it has
+   * replied, well or not.
+   */
+  async switchTaskState(task: FeebiTask, answered = () => {}): Promise<boolean> {
     const house = houseIds();
+    const isHere = sameHouse();
     const endIndicator = indicate(NetworkManager);
-    const switched = await this.model.switchTaskState(task);
+    const wanted = Number(task.status) > 0 ? 0 : 1;
+    let switched = await this.model.switchTaskState(task);
+    // The gateway only turns an automation the other way, and somebody else may have done that before.
+    if (switched.ok && Number(switched.data?.taskEnable ?? wanted) !== wanted && isHere())
+      switched = await this.model.switchTaskState(task);
     answered();
     if (switched.ok) {
-      const status = switched.data?.taskEnable ?? (Number(task.status) > 0 ? 0 : 1);
+      const status = switched.data?.taskEnable ?? wanted;
       runInAction(() => (task.status = status));
     }
     const isKept = switched.ok && (await this.tellServer(task, house));
     endIndicator();
     NetworkManager.logErrorMsg({ desc: isKept ? "操作成功" : "操作失败" });
+    return switched.ok;
   }
 
   /** The gateway's own list doesn't say which automations are on. */

@@ -43,8 +43,8 @@ export class HouseLoad {
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
     FB().isAddMaster = isTold ? isAddMaster : undefined;
     if (isAddMaster) {
-      if (!(await houseVm.bindGateway(loadAnew))) this.failed();
-      if (!(await houseVm.getGatewayInfo())) this.failed();
+      const isReached = await houseVm.bindGateway(loadAnew);
+      if (!(await houseVm.getGatewayInfo()) || !isReached) this.failed();
       lastGatewayLoadTime = Date.now();
     }
     houseVm.setRefresh(false);
