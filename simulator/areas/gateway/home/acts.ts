@@ -26,6 +26,10 @@ export const acts: Record<string, Act> = {
     const { gateway, register } = estate.gatewayHomes.own;
     registerJoined(register, "socket", gateway.join("socket"), chosen(register.rooms, which).id);
   },
+  "deletes a room of a gateway's home"({ estate }, which) {
+    const { register } = estate.gatewayHomes.own;
+    register.removeRoom(chosen(register.rooms, which).id);
+  },
   /** By its room code. Where the resident hasn't applied yet, they have asked over the fence. */
   "lets the resident into a gateway's home"(simulator, which) {
     const register = chosen(homesOfOthers(simulator, false), which);
