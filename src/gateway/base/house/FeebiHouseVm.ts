@@ -66,18 +66,19 @@ export class FeebiHouseVm {
   }
 
   /**
-   * Asks the server what the house has and who the resident is there; answers whether that is known. A phone that has just
-   * woken may reach nobody yet: what was told before holds until then.
+   * Asks the server what the house has and who the resident is there; answers whether it told. A phone that has just woken
+   * may reach nobody yet: what was told before holds until then.
    */
   async checkIsBindGateway(): Promise<boolean> {
-    const answer = await whileInHouse(feibitRequest<HouseCheck | undefined>("checkgateway"));
+    const request = feibitRequest<HouseCheck | undefined>("checkgateway", {}, { muteHost: true });
+    const answer = await whileInHouse(request);
     runInAction(() => {
       if (answer.ok) {
         this.take(answer.data);
         this.isChecked = true;
       } else if (!this.isChecked || !isUnanswered(answer)) this.forgetGateway();
     });
-    return this.isChecked;
+    return answer.ok;
   }
 
   private take(found: HouseCheck | null | undefined): void {

@@ -91,7 +91,16 @@ it("takes the word of a house's manager for that house alone", async () => {
   screen.getByText("退出");
 });
 
-it("closes the lock of a house that the resident was taken out of", async () => {
+it.each<[string, (phone: Phone) => void]>([
+  ["hears of it", phone => phone.partner("takes the resident out of a gateway's home", parents.rid)],
+  [
+    "comes back to the app",
+    phone => {
+      phone.estate.gatewayHomes.register(parents.rid).dismiss(String(phone.host.account.params.userId));
+      phone.away(60);
+    },
+  ],
+])("closes the lock of a house that the resident was taken out of, once the phone %s", async (_, take) => {
   const phone = await openHome(own);
   gatewayOf(phone, parents).join("lock");
   await choose(own, parents);
@@ -99,12 +108,28 @@ it("closes the lock of a house that the resident was taken out of", async () => 
   await tap("打开智能门锁");
   await pass(1000);
   screen.getByText("未激活");
-  phone.partner("takes the resident out of a gateway's home", parents.rid);
+  take(phone);
   await pass(1000);
   expect(screen.queryByText("未激活")).toBeNull();
   await tap("打开智能门锁");
   screen.getByText(/无权限操作/);
   expect(phone.estate.gatewayHomes.alarms[gatewayOf(phone, parents).account]).toBe(false);
+});
+
+it("keeps a lock open, and its gateway, when the phone wakes without a connection", async () => {
+  const phone = await openHome(own);
+  const [gateway] = phone.estate.gatewayHomes.gateways;
+  await tap("打开入户门锁");
+  await pass(1000);
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  await pass(1000);
+  screen.getByText("未激活");
+  expect(phone.estate.gatewayHomes.connected).toBe(gateway);
+  phone.host.handset.setReachable(true);
+  await pressBackKey();
+  await pass(3000);
+  expect(screen.queryByText(/加载失败/)).toBeNull();
 });
 
 it("keeps alarms and their records from those who only look at a house", async () => {

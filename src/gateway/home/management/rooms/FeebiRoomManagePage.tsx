@@ -6,6 +6,7 @@ import { Touch } from "../../../../common/Touch";
 import { TextInputDialog } from "../../../../common/textInput/TextInputDialog";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { WaitingView } from "../../../../common/views/WaitingView";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { FB } from "../../../../smartHome/FB";
 import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
@@ -32,7 +33,7 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
       DevovuVazaroz.clearDelegate("room");
       this.params.refreshRoomList?.();
     });
-    if (this.hasGateway) this.roomVm.getAllRoomList();
+    if (this.hasGateway) whenSeenAgain(this.life, this.props.navigation, this.roomVm.getAllRoomList);
   }
 
   protected override bar() {

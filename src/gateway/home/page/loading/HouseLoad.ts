@@ -41,8 +41,8 @@ export class HouseLoad {
     const isTold = await houseVm.checkIsBindGateway();
     if (memberRefusal(houseVm.houseBean)) this.onOther();
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
-    FB().isAddMaster = isTold ? isAddMaster : undefined;
-    if (isAddMaster) {
+    FB().isAddMaster = houseVm.isChecked ? isAddMaster : undefined;
+    if (isTold && isAddMaster) {
       const isReached = await houseVm.bindGateway(loadAnew);
       if (!(await houseVm.getGatewayInfo()) || !isReached) this.failed();
       lastGatewayLoadTime = Date.now();
