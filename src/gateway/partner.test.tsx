@@ -70,15 +70,19 @@ test("a press on an automation does what the resident sees, whoever has switched
   expect([switched(), held()?.[0], toasts(phone)]).toEqual([false, false, ["操作成功"]]);
 });
 
-test("a scene or an automation that is gone already leaves the home with the press that finds it gone", async () => {
+test("what is gone already leaves the home with the press that finds it gone", async () => {
   const phone = await openHome();
+  phone.partner("deletes a gateway's device", "书房灯");
+  await tapSlowly("书房灯的开关");
+  await pass(1000);
+  expect(shows("书房灯")).toBe(false);
   phone.partner("deletes a gateway's scene");
   await tapSlowly("回家");
   expect(shows("回家")).toBe(false);
   await tapSlowly("自动化");
   phone.partner("deletes a gateway's automation");
   await tapSlowly("开门亮灯的开关");
-  expect([shows("开门亮灯"), toasts(phone)]).toEqual([false, ["设置失败", "操作失败"]]);
+  expect([shows("开门亮灯"), toasts(phone)]).toEqual([false, ["设备不存在", "设置失败", "操作失败"]]);
 });
 
 test.each<[path: string[], act: string, which: string, presses: string[]]>([

@@ -19,7 +19,7 @@ export function setAlarms(gatewayName: string, enable: 1 | 0): void {
 /** After a logout or the loss of a house nobody hears its alarms; whoever comes back to it hears them again. */
 export function hearAs({ xid, houseList = [] }: { xid?: string; houseList?: HouseRecord[] }): void {
   for (const [gatewayName, house] of heard) {
-    const isTheirs = house.xid === xid && houseList.some(({ rid }) => rid === house.roomCode);
+    const isTheirs = house.xid === xid && houseList.some(({ rid }) => String(rid) === String(house.roomCode));
     tell(gatewayName, isTheirs ? 1 : 0);
   }
 }

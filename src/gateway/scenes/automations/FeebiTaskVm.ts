@@ -53,27 +53,30 @@ export class FeebiTaskVm {
   }
 
   /**
-   * Turns an automation of the gateway on or off, and answers whether the gateway has done so. `answered` runs once it has
-   * replied, well or not.
+   * Turns an automation on or off, from what the resident sees; answers whether the gateway has said what it is now.
+   * `answered` runs once the gateway has replied, well or not.
    */
   async switchTaskState(task: FeebiTask, answered = () => {}): Promise<boolean> {
     const house = houseIds();
     const isHere = sameHouse();
     const endIndicator = indicate(NetworkManager);
     const wanted = Number(task.status) > 0 ? 0 : 1;
-    let switched = await this.model.switchTaskState(task);
-    // The gateway only turns an automation the other way, and somebody else may have done that before.
-    if (switched.ok && Number(switched.data?.taskEnable ?? wanted) !== wanted && isHere())
-      switched = await this.model.switchTaskState(task);
+    let status = await this.turnOver(task, wanted);
+    // Somebody else had switched it before.
+    if (status !== undefined && status !== wanted && isHere())
+      status = (await this.turnOver(task, wanted)) ?? status;
     answered();
-    if (switched.ok) {
-      const status = switched.data?.taskEnable ?? wanted;
-      runInAction(() => (task.status = status));
-    }
-    const isKept = switched.ok && (await this.tellServer(task, house));
+    if (status !== undefined) runInAction(() => (task.status = status));
+    const isKept = status !== undefined && (await this.tellServer(task, house));
     endIndicator();
-    NetworkManager.logErrorMsg({ desc: isKept ? "操作成功" : "操作失败" });
-    return switched.ok;
+    NetworkManager.logErrorMsg({ desc: isKept && status === wanted ? "操作成功" : "操作失败" });
+    return status !== undefined;
+  }
+
+  /** The gateway can only turn an automation the other way. Gives what it is then; nothing where that failed. */
+  private async turnOver(task: FeebiTask, wanted: number): Promise<number | undefined> {
+    const answer = await this.model.switchTaskState(task);
+    return answer.ok ? Number(answer.data?.taskEnable ?? wanted) : undefined;
   }
 
   /** The gateway's own list doesn't say which automations are on. */

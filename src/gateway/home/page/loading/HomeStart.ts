@@ -23,14 +23,16 @@ export class HomeStart {
     const { initVm, houseVm } = this.stores;
     if (!(await initVm.getInitInfo())) return;
     const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
-    hearAs(initVm.iBean);
     if (!isAdmitted) this.leave();
     else if (!xid && !isSecond) {
       this.getInitInfo(true);
       return;
     } else if (!xid) this.load.fail();
-    else if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
-    else this.initHouseData(houseVm.houseBean.house?.rid ?? chooseFeebiHouseId);
+    else {
+      hearAs(initVm.iBean);
+      if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
+      else this.initHouseData(houseVm.houseBean.house?.rid ?? chooseFeebiHouseId);
+    }
     initVm.completeInit();
   }
 
@@ -77,18 +79,20 @@ export class HomeStart {
       } else this.load.fail();
       return;
     }
+    const isLaunch = alarm === this.launchAlarm;
     this.launchAlarm = undefined;
     const roomCode = listFrom(answer.data).find(({ account }) => account === alarm.From)?.roomCode;
     // The resident may have got the house since.
     if (roomCode && !this.has(roomCode)) await initVm.getInitInfo();
     if (!isLatest()) return;
-    if (this.has(roomCode)) {
-      initVm.rememberHouse(roomCode);
-      this.initHouseData(roomCode);
-      houseVm.setHouseAlarmMessage(alarm);
+    if (!this.has(roomCode)) {
+      // They have left that house, and its alarm takes them out of no other.
+      if (isLaunch) this.initHouseData(houseVm.houseBean.house?.rid ?? initVm.iBean.chooseFeebiHouseId);
+      return;
     }
-    // Of a house that they have left it is none of their business.
-    else if (!houseVm.houseBean.house) this.initHouseData(initVm.iBean.chooseFeebiHouseId);
+    initVm.rememberHouse(roomCode);
+    this.initHouseData(roomCode);
+    houseVm.setHouseAlarmMessage(alarm);
   }
 
   private has(roomCode?: string): boolean {
