@@ -2,8 +2,8 @@ import type { Navigation } from "./Navigation";
 import type { ScreenLife } from "./ScreenLife";
 
 /**
- * Runs a step whenever the resident comes back to a screen: from one that lay over it, from another function, or from
- * another app. Somebody else may have changed meanwhile what it shows.
+ * Runs a step when a screen opens, and whenever the resident comes back to it: from one that lay over it, from another
+ * function, or from another app. Somebody else may have changed meanwhile what it shows.
  */
 export function whenSeenAgain(
   life: ScreenLife,

@@ -19,8 +19,7 @@ export const alarmOf = ({ account }: Gateway, { deviceName, uId }: GatewayDevice
  */
 export function ring(phone: BrowserPhone, gateway: Gateway, device: GatewayDevice): string {
   const { host, estate } = phone;
-  if (estate.gatewayHomes.alarms[gateway.account] === false)
-    return "The phone wants no alarms of this gateway.";
+  if (!estate.gatewayHomes.alarms[gateway.account]) return "The phone wants no alarms of this gateway.";
   if (!gateway.pushing.includes(device.uId)) return "The phone hears of no alarm: the device isn't armed.";
   const alarm = alarmOf(gateway, device);
   const message = JSON.stringify(alarm);

@@ -173,5 +173,7 @@ export function pastHomes(scenario: Scenario): GatewayHomes {
   if (known) registers.push(scenario === "large" ? largeHome(ours) : ownHome(ours));
   const homes = new GatewayHomes([ours, theirs, hers, next, unplugged, free], registers);
   homes.welcomed = known;
+  // The resident has looked at both homes before.
+  if (known) for (const { account } of [ours, theirs]) homes.alarms[account] = true;
   return homes;
 }

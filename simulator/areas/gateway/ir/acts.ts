@@ -3,6 +3,10 @@ import type { Act } from "../../Area";
 import { chosen } from "../../chosen";
 
 export const acts: Record<string, Act> = {
+  "deletes a gateway's infrared remote"({ estate }, which) {
+    const { register } = estate.gatewayHomes.own;
+    register.removeRemote(chosen(register.remotes, which).id);
+  },
   /** One for a television, out of the gateway's library. */
   "adds a gateway's infrared remote"({ estate }, which) {
     const { gateway, register } = estate.gatewayHomes.own;

@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { CloudRecords } from "./CloudRecords";
 import { vendorHistory } from "./vendorHistory";
 
@@ -12,4 +13,5 @@ declare module "../../../estate/state" {
 export const gatewayPanels: Area = {
   state: () => ({ cloudRecords: new CloudRecords() }),
   services: [vendorHistory],
+  acts,
 };

@@ -5,6 +5,7 @@ import type { Automation } from "../home/Gateway";
 import type { GatewayHomes } from "../home/GatewayHomes";
 import { automationOperations, save } from "./automationOperations";
 import { sceneOperations } from "./sceneOperations";
+import { timerOperations } from "./timerOperations";
 
 /** The server keeps a copy of each automation, by its name. */
 function copy({ own }: GatewayHomes, name: string, { taskName, enabled, sceneId }: Automation): void {
@@ -54,6 +55,11 @@ export const acts: Record<string, Act> = {
     );
     automationOperations[Code.SWITCH_TASK_STATE]?.(gateway, automation, host);
     copy(gatewayHomes, automation.taskName, automation);
+  },
+  /** By its number. */
+  "deletes a gateway's timer"({ estate, host }, which) {
+    const { gateway } = estate.gatewayHomes.own;
+    timerOperations[Code.DELETE_TIMER]?.(gateway, chosen(gateway.timers, which), host);
   },
   /** It runs a scene in the evening. */
   "adds a gateway's automation"({ estate: { gatewayHomes } }, which) {

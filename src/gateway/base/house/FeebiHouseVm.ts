@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import type { Answer } from "../../../common/Requests";
-import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
+import { type Answer, isUnanswered } from "../../../common/Requests";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { whileInHouse } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
@@ -9,8 +8,10 @@ import type { FeebiAlarmMessage } from "../records";
 import { feibitRequest } from "../requests/feibitRequest";
 import { sdkRequest } from "../requests/sdkRequest";
 import { underIndicator } from "../requests/underIndicator";
+import { memberRefusal } from "../rights";
 import { FeebiHouseBean } from "./FeebiHouseBean";
 import { gatewayConnection } from "./GatewayConnection";
+import { setAlarms } from "./heardGateways";
 
 interface HouseCheck {
   feibitGateway?: { account: string; pwd: string } | null;
@@ -25,11 +26,8 @@ export class FeebiHouseVm {
   isChecked = false;
   isRefresh = false;
 
-  /** The gateway whose alarms reached the phone until the next check. */
-  private accountBefore = "";
-
   constructor() {
-    makeStore(this, { plain: ["houseBean", "accountBefore"] });
+    makeStore(this, { plain: ["houseBean"] });
   }
 
   setHouseDialogState(open: boolean): void {
@@ -58,15 +56,8 @@ export class FeebiHouseVm {
     Object.assign(this.houseBean, { isShowAlarmMessage: false, ...none });
   }
 
-  /** The home turns to a house, or to none. Nothing that held in another one holds there. */
   enter(house: HouseRecord | undefined): void {
-    const { houseBean } = this;
-    if (houseBean.house?.rid !== house?.rid) {
-      const account = houseBean.username || this.accountBefore;
-      this.clearAll();
-      this.accountBefore = account;
-    }
-    houseBean.house = house;
+    this.houseBean.house = house;
   }
 
   /** The house has got a gateway or lost its own: what the server told before doesn't hold any more. */
@@ -74,13 +65,18 @@ export class FeebiHouseVm {
     this.isChecked = false;
   }
 
-  /** Asks the server what the house has and who the resident is there; answers whether it told. */
+  /**
+   * Asks the server what the house has and who the resident is there; answers whether it told. A phone that has just woken
+   * may reach nobody yet: what was told before holds until then.
+   */
   async checkIsBindGateway(): Promise<boolean> {
-    const answer = await whileInHouse(feibitRequest<HouseCheck | undefined>("checkgateway"));
+    const request = feibitRequest<HouseCheck | undefined>("checkgateway", {}, { muteHost: true });
+    const answer = await whileInHouse(request);
     runInAction(() => {
-      if (answer.ok) this.take(answer.data);
-      else this.forgetGateway();
-      this.isChecked = answer.ok;
+      if (answer.ok) {
+        this.take(answer.data);
+        this.isChecked = true;
+      } else if (!this.isChecked || !isUnanswered(answer)) this.forgetGateway();
     });
     return answer.ok;
   }
@@ -90,18 +86,19 @@ export class FeebiHouseVm {
     const { houseBean } = this;
     const { feibitGateway: gateway, camera, currentUserStatus } = found;
     const isExitCamera = Boolean(camera);
-    if (gateway) setAlarms(gateway.account, 1);
-    else setAlarms(houseBean.username || this.accountBefore, 0);
+    const { username: before } = houseBean;
+    if (before && before !== gateway?.account) setAlarms(before, 0);
     if (!gateway && !isExitCamera) {
       this.resetData();
       return;
     }
-    this.accountBefore = "";
     houseBean.isAddMaster = Boolean(gateway);
     houseBean.username = gateway?.account ?? "";
     houseBean.pwd = gateway?.pwd ?? "";
     houseBean.isExitCamera = isExitCamera;
     houseBean.joinHouseState = Number(currentUserStatus ?? 0);
+    // Whoever only looks at a house hears nothing of it.
+    if (gateway) setAlarms(gateway.account, memberRefusal(houseBean) ? 0 : 1);
   }
 
   /** Answers whether the gateway is connected. `onLost` hears when that doesn't hold any more. */
@@ -144,7 +141,6 @@ export class FeebiHouseVm {
   private forgetGateway(): void {
     const nothing = { isAddMaster: false, isExitCamera: false, username: "", pwd: "", joinHouseState: 0 };
     Object.assign(this.houseBean, nothing);
-    this.accountBefore = "";
     this.isChecked = false;
   }
 
@@ -159,7 +155,3 @@ export class FeebiHouseVm {
     this.houseBean.isShowAddDeviceView = false;
   }
 }
-
-/** Whether the alarms of a gateway reach this phone. */
-export const setAlarms = (gatewayName: string, enable: 1 | 0): void =>
-  DevovuVazaroz.resetFeebiPushServiceEnable({ gatewayName, enable });

@@ -6,6 +6,7 @@ import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { CircleOutline } from "../../../common/widgets/CircleOutline";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 import { isServerOnly } from "../../base/devices/deviceState";
@@ -92,13 +93,14 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     if (this.isKind(DeviceType.ID_IR_CONTROL_FEEBI))
       sdkRequest(FeebiRequestCode.IR_FEEBI_GET_VERSION, { deviceId: String(this.device.uId) });
     this.life.listen("refreshDeviceListener", this.load);
+    if (this.pushOption)
+      whenSeenAgain(this.life, this.props.navigation, this.pushOption.getSensorConditionedState);
     this.afterOpening(this.load);
   }
 
   private readonly load = (): void => {
     this.loadRemotes();
     this.sceneKey?.load();
-    this.pushOption?.getSensorConditionedState();
     if (isServerOnly(this.device)) return;
     this.loadRooms();
     this.findRoom();
@@ -161,16 +163,18 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     const { device } = this;
     const text = deleteQuestion(device, this.params.deviceList);
     if (!(await this.asks({ title: "删除设备", text }))) return;
-    const done = () => {
-      this.showToast("删除成功");
-      // With the screen beneath, which led to the device.
-      this.closeScreen(2);
-    };
     const reload = () => {
       markChanged(GatewayChange.devices);
       this.params.onDeleteDevice?.(device);
     };
-    await this.submit(this.api.deleteDevice(device), { first: "desc", done, reload });
+    const done = () => {
+      this.showToast("删除成功");
+      // With the screen beneath, which led to the device.
+      this.closeScreen(2);
+      reload();
+    };
+    // The gateway refuses what is gone already.
+    await this.submit(this.api.deleteDevice(device), { first: "desc", done, lookAgain: reload });
   }
 
   private readonly chooseScene = (): void =>

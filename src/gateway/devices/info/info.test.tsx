@@ -168,7 +168,7 @@ test("what goes with a deleted device", () => {
   expect(deleteQuestion(other, [key(1), other, key(2)])).toBe(alone);
   expect(deleteQuestion(key(1))).toBe(alone);
   expect(deleteQuestion({ deviceId: "4" })).toContain("情景面板");
-  expect(deleteQuestion({ deviceId: DeviceType.ID_IR_CONTROL })).toBe(alone);
+  expect(deleteQuestion({ deviceId: DeviceType.ID_IR_CONTROL })).toContain("关联的遥控器也将会被删除");
 });
 
 test("after the gateway's scenes comes the tile that adds one, also when they can't be had", async () => {

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { RetryLine } from "../../../common/views/RetryLine";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 import { kindOf } from "../../base/devices/deviceState";
 import { FeebiUtils } from "../../base/devices/FeebiUtils";
@@ -24,7 +25,7 @@ export class FeebiDeviceManagePage extends VezavaIrBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.listen("refreshDeviceListNotification", this.reload);
-    this.afterOpening(this.reload);
+    whenSeenAgain(this.life, this.props.navigation, () => this.afterOpening(this.reload));
   }
 
   private readonly reload = (): void => void this.devices.list.reload();

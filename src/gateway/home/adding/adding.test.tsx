@@ -56,6 +56,10 @@ describe("devices", () => {
     await type("设备名称", "走廊灯");
     fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
     await pass(1000);
+    // The other half would go with it.
+    await tap("删除设备");
+    screen.getByText(/这是一个2路开关/);
+    await tap("取消");
     await pressBackKey();
     await pass(1000);
     for (const name of ["双键开关1", "走廊灯", "智能插座"]) expect(screen.getByText(name)).toBeTruthy();

@@ -5,6 +5,7 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { FB } from "../../../smartHome/FB";
 import { FamilyMemberStore } from "./FamilyMemberStore";
 import { FeebiMemberCell } from "./FeebiMemberCell";
@@ -31,7 +32,8 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.params.isMessage || FB().isAddMaster !== false) this.store.familyMembers.reload();
+    if (this.params.isMessage || FB().isAddMaster !== false)
+      whenSeenAgain(this.life, this.props.navigation, this.store.familyMembers.reload);
   }
 
   private readonly agree = (applicant: FeebiMemberRecord): Promise<void> =>

@@ -79,6 +79,96 @@ it("lets a resident join a house and leave it again", async () => {
   screen.getByText("申请中");
 });
 
+it("takes the word of a house's manager for that house alone", async () => {
+  const phone = await openHome(sister);
+  phone.partner("lets the resident into a gateway's home", housings.tenant[0].rid);
+  await pass(1000);
+  screen.getByText("申请加入");
+  await choose(sister, parents);
+  await pass(3000);
+  answerApplication(phone, sister.rid, false);
+  await pass(1000);
+  screen.getByText("退出");
+});
+
+it.each<[string, (phone: Phone) => void]>([
+  ["hears of it", phone => phone.partner("takes the resident out of a gateway's home", parents.rid)],
+  [
+    "comes back to the app",
+    phone => {
+      phone.estate.gatewayHomes.register(parents.rid).dismiss(String(phone.host.account.params.userId));
+      phone.away(60);
+    },
+  ],
+])("closes the lock of a house that the resident was taken out of, once the phone %s", async (_, take) => {
+  const phone = await openHome(own);
+  gatewayOf(phone, parents).join("lock");
+  await choose(own, parents);
+  await pass(3000);
+  await tap("打开智能门锁");
+  await pass(1000);
+  screen.getByText("未激活");
+  take(phone);
+  await pass(1000);
+  expect(screen.queryByText("未激活")).toBeNull();
+  await tap("打开智能门锁");
+  screen.getByText(/无权限操作/);
+  expect(phone.estate.gatewayHomes.alarms[gatewayOf(phone, parents).account]).toBe(false);
+});
+
+it("keeps a lock open, and its gateway, when the phone wakes without a connection", async () => {
+  const phone = await openHome(own);
+  const [gateway] = phone.estate.gatewayHomes.gateways;
+  await tap("打开入户门锁");
+  await pass(1000);
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  await pass(1000);
+  screen.getByText("未激活");
+  expect(phone.estate.gatewayHomes.connected).toBe(gateway);
+  phone.host.handset.setReachable(true);
+  await pressBackKey();
+  await pass(3000);
+  expect(screen.queryByText(/加载失败/)).toBeNull();
+});
+
+it("keeps alarms and their records from those who only look at a house", async () => {
+  const phone = await openHome(sister);
+  expect(phone.estate.gatewayHomes.alarms[gatewayOf(phone, sister).account]).toBe(false);
+  await ring(phone, "notifyJS", sister, "燃气探测器");
+  await ring(phone, "pushAlarmMessage", sister, "燃气探测器");
+  expect(screen.queryByText(/报警，请及时处理/)).toBeNull();
+  await tap("报警消息");
+  screen.getByText(/无权限操作/);
+});
+
+it("listens to a gateway for as long as its house is the resident's, and somebody is logged in", async () => {
+  const phone = await openHome(parents);
+  await choose(parents, own);
+  await pass(3000);
+  const heard = () =>
+    [parents, own].map(house => phone.estate.gatewayHomes.alarms[gatewayOf(phone, house).account]);
+  // A house without a gateway, and the alarm of a strange one.
+  await choose(own, second);
+  await pass(3000);
+  await choose(second, own);
+  await pass(3000);
+  await ring(phone, "pushAlarmMessage", housings.tenant[0], "燃气探测器");
+  screen.getByText(nameOf(own));
+  expect([screen.queryByText(/报警，请及时处理/), phone.estate.gatewayHomes.lastHouse]).toEqual([
+    null,
+    own.rid,
+  ]);
+  expect(heard()).toEqual([true, true]);
+
+  phone.host.login(false);
+  await pass(1000);
+  expect(heard()).toEqual([false, false]);
+  phone.host.login(true);
+  await pass(3000);
+  expect(heard()).toEqual([true, true]);
+});
+
 it("says why an application came to nothing", async () => {
   const phone = await openHome(sister);
   phone.answer("user/apply", { code: "500", msg: "您已被移出该家庭" });

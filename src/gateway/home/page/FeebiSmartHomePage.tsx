@@ -18,7 +18,8 @@ import { isHouseLoading } from "../../base/houseKnown";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
-import { HouseLoad } from "./loading/HouseLoad";
+import { HouseLoad, isGatewayRested } from "./loading/HouseLoad";
+import { isOnTop, openHome } from "./loading/openHomes";
 import { HomeMainView } from "./panels/HomeMainView";
 import type { GatewayHome } from "./stores/GatewayHome";
 import { HomeStores } from "./stores/HomeStores";
@@ -66,28 +67,36 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   private listen(): void {
     const { life, load, start, alarms, initVm, houseVm } = this;
+    const listen: typeof life.listen = (event, step) =>
+      life.listen(event, payload => isOnTop(start) && step(payload));
     life.whenClosed(() => start.end());
+    life.whenClosed(openHome(start));
     life.whenClosed(this.props.navigation.addListener("focus", this.followReturn));
     // An answer may come when the resident is back already: then what it has changed is marked under their eyes.
     life.whenClosed(whenChanged(() => this.props.navigation.isFocused() && this.followChanges()));
-    life.listen("refreshHouse", houses => start.refreshHouse(houses));
-    life.listen("onLoginResult", this.onLoginResult);
-    life.listen("deleteGatewayNotification", this.refresh);
-    life.listen("updateChickenMessage", initVm.greet);
-    life.listen("onRefreshPermission", value => start.followPermission(Number(value) === 1));
-    life.listen("refreshDeviceListener", hasCome => hasCome && load.loadDevices());
-    life.listen("refreshCameraState", this.refreshCameraState);
-    life.listen("notifyJS", event => alarms.updateAlarmMessageEvent(event?.message));
-    life.listen("pushAlarmMessage", event => alarms.jumpAlarmMessageEvent(event?.message));
-    life.listen("baseNotificationJS", event => {
+    listen("refreshHouse", houses => start.refreshHouse(houses));
+    listen("onLoginResult", this.onLoginResult);
+    listen("deleteGatewayNotification", this.refresh);
+    listen("updateChickenMessage", initVm.greet);
+    listen("onRefreshPermission", value => start.followPermission(Number(value) === 1));
+    listen("refreshDeviceListener", hasCome => hasCome && load.loadDevices());
+    listen("refreshCameraState", this.refreshCameraState);
+    listen("notifyJS", event => alarms.updateAlarmMessageEvent(event?.message));
+    listen("pushAlarmMessage", event => alarms.jumpAlarmMessageEvent(event?.message));
+    listen("baseNotificationJS", event => {
       const told = parsed(event?.message) as { refreshMembersState?: string | number } | null | undefined;
-      if (String(told?.refreshMembersState) === "1") houseVm.setJoinHouseState(2);
-      if (String(told?.refreshMembersState) === "0") houseVm.setJoinHouseState(0);
+      // It doesn't say in which house.
+      if (told?.refreshMembersState !== undefined) this.refresh({ isDeleteDataway: false });
+    });
+    // Also under other screens: the resident may not belong to the house any more.
+    life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType === "appBecomeActive") this.catchUp();
     });
     if (isAndroid()) return;
-    life.listen("refreshSenceList", this.reloadScenes);
+    listen("refreshSenceList", this.reloadScenes);
     life.listen("currentViewWillAppear", () => {
       this.viewDisappear = false;
+      this.catchUp();
     });
     life.listen("currentViewDisappear", () => {
       this.viewDisappear = true;
@@ -102,21 +111,27 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     super.openScreen(route, { houseVm: this.houseVm, initVm: this.initVm, ...added });
   }
 
+  /** Others change scenes and automations, too. */
   private readonly followReturn = (): void => {
     SessionBag.needRefreshCameraList = "0";
     this.alarms.followKept();
-    this.followChanges();
+    this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
   };
 
+  /** The resident comes back to the app, to a house that others may have changed. */
+  private catchUp(): void {
+    if (isOnTop(this.start) && this.houseVm.houseBean.house && isGatewayRested()) this.reload();
+  }
+
   /** Screens over the home have changed something. */
-  private followChanges(): void {
-    const changes = takeChanges();
+  private followChanges(others: GatewayChange[] = []): void {
+    if (!isOnTop(this.start)) return;
+    const changes = new Set([...takeChanges(), ...others]);
     // A house that is on its way brings them along.
     if (!this.houseVm.houseBean.house || isHouseLoading()) return;
     if (changes.has(GatewayChange.devices)) this.load.loadDevices();
     if (changes.has(GatewayChange.rooms)) this.reloadRooms();
-    // An iPhone's scene screens send an event.
-    if (changes.has(GatewayChange.scenes) && isAndroid()) this.reloadScenes();
+    if (changes.has(GatewayChange.scenes)) this.reloadScenes();
     if (changes.has(GatewayChange.automations) && this.initVm.currentP === 1) this.refreshtask();
   }
 

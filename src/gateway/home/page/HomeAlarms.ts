@@ -5,6 +5,7 @@ import { FB } from "../../../smartHome/FB";
 import { withHistory } from "../../base/devices/withHistory";
 import type { FeebiAlarmMessage, FeebiDevice } from "../../base/records";
 import { decrypted } from "../../base/requests/vendorCloud";
+import { memberRefusal } from "../../base/rights";
 import type { HomeStart } from "./loading/HomeStart";
 import type { GatewayHome } from "./stores/GatewayHome";
 
@@ -53,9 +54,10 @@ export class HomeAlarms {
     this.jumpDeviceMessageListPage();
   }
 
+  /** Who only looks at a house is none of those whom its alarms concern. */
   private isOfThisHouse(account: string | undefined): boolean {
-    const { username } = this.home.houseVm.houseBean;
-    return username !== "" && account === username;
+    const { houseBean } = this.home.houseVm;
+    return houseBean.username !== "" && account === houseBean.username && !memberRefusal(houseBean);
   }
 
   /** The device whose history is on top. */

@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import { isUnanswered } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { events } from "../../../host/events";
 import type { IrAnswer, IrFailure } from "./FeebiIrBaseModel";
@@ -89,10 +88,10 @@ export class FeebiIrDeviceVm {
     return this.operating;
   }
 
-  /** Without an answer the server may have the change: whatever lists remotes loads them anew. */
+  /** The server may have the change without an answer, and refuses it where somebody was faster: all lists load anew. */
   private async change<T>(hint: string, request: Promise<IrAnswer<T>>, done: string): Promise<IrAnswer<T>> {
     const answer = await this.run(hint, request, done);
-    if (isUnanswered(answer)) events.emit("refreshDeviceListener", true);
+    if (!answer.ok) events.emit("refreshDeviceListener", true);
     return answer;
   }
 

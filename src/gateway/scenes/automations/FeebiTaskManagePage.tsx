@@ -3,6 +3,7 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import noDevice from "../../../newsmarthomealot/images/noDevice.png";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 import type { FeebiTask } from "./FeebiTask";
@@ -23,7 +24,7 @@ export class FeebiTaskManagePage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.list.reload();
+    whenSeenAgain(this.life, this.props.navigation, this.list.reload);
   }
 
   /** A new automation would replace one of the same name, so the names have to be known first. */
@@ -45,10 +46,11 @@ export class FeebiTaskManagePage extends CommunityBasePage {
     });
 
   /** Only what the gateway has can be turned on; the rest has to be finished first. */
-  private readonly turn = (task: FeebiTask): unknown => {
-    if (!task.taskId) return this.edit(task);
+  private readonly turn = async (task: FeebiTask): Promise<void> => {
+    if (!task.taskId) this.edit(task);
     // The home shows the automation, too.
-    return this.vm.switchTaskState(task, () => markChanged(GatewayChange.automations));
+    else if (!(await this.vm.switchTaskState(task, () => markChanged(GatewayChange.automations))))
+      this.list.reload();
   };
 
   override renderView(): ReactNode {

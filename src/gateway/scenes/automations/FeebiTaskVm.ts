@@ -8,6 +8,7 @@ import { NetworkManager } from "../../../host/NetworkManager";
 import { FB } from "../../../smartHome/FB";
 import { houseKnown } from "../../base/houseKnown";
 import { houseIds } from "../../base/requests/feibitRequest";
+import { sameHouse } from "../../base/requests/sameHouse";
 import { exampleTasks, type FeebiTask } from "./FeebiTask";
 import { FeebiTaskModel } from "./FeebiTaskModel";
 import { mergedTasks } from "./mergedTasks";
@@ -38,9 +39,8 @@ export class FeebiTaskVm {
     if (!isLatest()) return;
     runInAction(() => {
       this.isFresh = false;
-      if (FB() !== login) return;
-      this.hasFailed = !tasks;
-      if (tasks) this.taskList = tasks;
+      this.hasFailed = !tasks || FB() !== login;
+      if (tasks && !this.hasFailed) this.taskList = tasks;
     });
   }
 
@@ -52,19 +52,31 @@ export class FeebiTaskVm {
     return mirrors.ok ? mergedTasks(listFrom(tasks.data), listFrom(mirrors.data)) : undefined;
   }
 
-  /** Turns an automation of the gateway on or off. `answered` runs once the gateway has replied, well or not. */
-  async switchTaskState(task: FeebiTask, answered = () => {}): Promise<void> {
+  /**
+   * Turns an automation on or off, from what the resident sees; answers whether the gateway has said what it is now.
+   * `answered` runs once the gateway has replied, well or not.
+   */
+  async switchTaskState(task: FeebiTask, answered = () => {}): Promise<boolean> {
     const house = houseIds();
+    const isHere = sameHouse();
     const endIndicator = indicate(NetworkManager);
-    const switched = await this.model.switchTaskState(task);
+    const wanted = Number(task.status) > 0 ? 0 : 1;
+    let status = await this.turnOver(task, wanted);
+    // Somebody else had switched it before.
+    if (status !== undefined && status !== wanted && isHere())
+      status = (await this.turnOver(task, wanted)) ?? status;
     answered();
-    if (switched.ok) {
-      const status = switched.data?.taskEnable ?? (Number(task.status) > 0 ? 0 : 1);
-      runInAction(() => (task.status = status));
-    }
-    const isKept = switched.ok && (await this.tellServer(task, house));
+    if (status !== undefined) runInAction(() => (task.status = status));
+    const isKept = status !== undefined && (await this.tellServer(task, house));
     endIndicator();
-    NetworkManager.logErrorMsg({ desc: isKept ? "操作成功" : "操作失败" });
+    NetworkManager.logErrorMsg({ desc: isKept && status === wanted ? "操作成功" : "操作失败" });
+    return status !== undefined;
+  }
+
+  /** The gateway can only turn an automation the other way. Gives what it is then; nothing where that failed. */
+  private async turnOver(task: FeebiTask, wanted: number): Promise<number | undefined> {
+    const answer = await this.model.switchTaskState(task);
+    return answer.ok ? Number(answer.data?.taskEnable ?? wanted) : undefined;
   }
 
   /** The gateway's own list doesn't say which automations are on. */

@@ -4,6 +4,7 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { deviceTimingOf, type FeebiTimer, type TimingDevice } from "./FeebiTimer";
 import { FeebiTimingVm } from "./FeebiTimingVm";
 import noTiming from "./images/noTiming.png";
@@ -31,15 +32,14 @@ export class FeebiDeviceTimingPage extends CommunityBasePage<Opening> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.whenClosed(() => this.params.deviceRefresh?.(true));
-    this.reload();
+    whenSeenAgain(this.life, this.props.navigation, this.reload);
   }
 
   /** Not while a screen slides in or out. */
-  private reload(): void {
+  private readonly reload = (): void => {
     this.standsStill = this.slidIn();
     this.list.reload();
-  }
+  };
 
   private readonly deviceTimingRefresh = (changed: boolean): void => {
     if (!changed) return;

@@ -3,6 +3,7 @@ import { Image, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { PagedList } from "../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import arrow from "../../../images/close_more.png";
 import { roomNameOf } from "../../base/records";
 import { GatewayDeviceList } from "../../base/views/GatewayDeviceList";
@@ -25,7 +26,7 @@ export class FeebiTimingManagePage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.reload();
+    whenSeenAgain(this.life, this.props.navigation, this.reload);
   }
 
   /** Not while a screen slides in or out. */

@@ -155,7 +155,7 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
   }
 
   private readonly openDevice = (device: FeebiDevice): void =>
-    this.openScreen("FeebiModifyDeviceInfo", { device });
+    this.openScreen("FeebiModifyDeviceInfo", { device, deviceList: this.vm.devicesAdd });
 
   override renderView(): ReactNode {
     return (

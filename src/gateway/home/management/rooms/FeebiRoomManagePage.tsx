@@ -6,6 +6,7 @@ import { Touch } from "../../../../common/Touch";
 import { TextInputDialog } from "../../../../common/textInput/TextInputDialog";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { WaitingView } from "../../../../common/views/WaitingView";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { FB } from "../../../../smartHome/FB";
 import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
@@ -32,7 +33,7 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
       DevovuVazaroz.clearDelegate("room");
       this.params.refreshRoomList?.();
     });
-    if (this.hasGateway) this.roomVm.getAllRoomList();
+    if (this.hasGateway) whenSeenAgain(this.life, this.props.navigation, this.roomVm.getAllRoomList);
   }
 
   protected override bar() {
@@ -61,19 +62,23 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
       this.showToast("房间名称不能重复");
       this.askName(room);
     } else if (room) {
-      await this.submit(this.roomVm.modifyRoomName(room, name), { text: "修改失败", reload: this.reload });
-    } else await this.submit(this.roomVm.addRoom(name), { text: "添加失败", reload: this.reload });
+      await this.submit(this.roomVm.modifyRoomName(room, name), { text: "修改失败", ...this.afterwards });
+    } else await this.submit(this.roomVm.addRoom(name), { text: "添加失败", ...this.afterwards });
   }
 
   private readonly delete = (room: FeebiServerRoom): Promise<unknown> =>
-    this.submit(this.roomVm.deleteRoom(room), { text: "删除房间失败", reload: this.reload });
+    this.submit(this.roomVm.deleteRoom(room), { text: "删除房间失败", ...this.afterwards });
 
   private readonly reload = (): void => {
     markChanged(GatewayChange.rooms);
     // The opener loaded its rooms when this screen was left: too early for an answer that came later.
     if (this.life.closed) this.params.refreshRoomList?.();
-    else this.waitFor(this.roomVm.getAllRoomList(), false);
+    else this.lookAgain();
   };
+
+  private readonly lookAgain = (): Promise<void> => this.waitFor(this.roomVm.getAllRoomList(), false);
+
+  private readonly afterwards = { reload: this.reload, lookAgain: this.lookAgain };
 
   override renderView(): ReactNode {
     const { list, rooms, isEdit } = this.roomVm;

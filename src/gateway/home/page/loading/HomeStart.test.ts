@@ -93,6 +93,15 @@ it("finds the house of an alarm also while another one loads anew", async () => 
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
 });
 
+it("finds the house of an alarm that the resident has got since the home was opened", async () => {
+  const { home, phone, shown, initVm } = await start(own.rid);
+  const account = phone.estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
+  initVm.setHouseList([own]);
+  home.filtrateAlarmHouse({ From: account, content: "燃气报警", uuid: 1 });
+  await pass(3000);
+  expect(shown()).toBe(parents.rid);
+});
+
 it("asks twice for an account without an id, and then says that it failed", async () => {
   const { home, phone, houseVm, failed } = await start();
   await pass(8000);

@@ -1,7 +1,7 @@
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { setAlarms } from "../../../base/house/FeebiHouseVm";
+import { hearAs } from "../../../base/house/heardGateways";
 import type { FeebiAlarmMessage } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import type { HomeStores } from "../stores/HomeStores";
@@ -23,13 +23,16 @@ export class HomeStart {
     const { initVm, houseVm } = this.stores;
     if (!(await initVm.getInitInfo())) return;
     const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
-    if (!isAdmitted) houseVm.setRefresh(false);
+    if (!isAdmitted) this.leave();
     else if (!xid && !isSecond) {
       this.getInitInfo(true);
       return;
     } else if (!xid) this.load.fail();
-    else if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
-    else this.initHouseData(chooseFeebiHouseId);
+    else {
+      hearAs(initVm.iBean);
+      if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
+      else this.initHouseData(houseVm.houseBean.house?.rid ?? chooseFeebiHouseId);
+    }
     initVm.completeInit();
   }
 
@@ -76,11 +79,24 @@ export class HomeStart {
       } else this.load.fail();
       return;
     }
+    const isLaunch = alarm === this.launchAlarm;
     this.launchAlarm = undefined;
-    const gateway = listFrom(answer.data).find(({ account }) => account === alarm.From);
-    initVm.rememberHouse(gateway?.roomCode);
-    this.initHouseData(gateway?.roomCode);
+    const roomCode = listFrom(answer.data).find(({ account }) => account === alarm.From)?.roomCode;
+    // The resident may have got the house since.
+    if (roomCode && !this.has(roomCode)) await initVm.getInitInfo();
+    if (!isLatest()) return;
+    if (!this.has(roomCode)) {
+      // They have left that house, and its alarm takes them out of no other.
+      if (isLaunch) this.initHouseData(houseVm.houseBean.house?.rid ?? initVm.iBean.chooseFeebiHouseId);
+      return;
+    }
+    initVm.rememberHouse(roomCode);
+    this.initHouseData(roomCode);
     houseVm.setHouseAlarmMessage(alarm);
+  }
+
+  private has(roomCode?: string): boolean {
+    return Boolean(this.stores.initVm.iBean.houseList?.some(({ rid }) => String(rid) === String(roomCode)));
   }
 
   /** An alarm waits out a house that loads anew, but takes nobody away from a house that they have chosen since. */
@@ -119,12 +135,10 @@ export class HomeStart {
     if (!Array.isArray(list)) return;
     const houses = listFrom<HouseRecord>(list);
     initVm.setHouseList(houses);
+    hearAs(initVm.iBean);
     if (!initVm.iBean.isAdmitted) return;
-    const { house, username } = houseVm.houseBean;
-    const loaded = houses.find(({ rid }) => rid === house?.rid);
-    // Whoever has lost a house wants none of its alarms.
-    if (username && !loaded) setAlarms(username, 0);
-    this.initHouseData(loaded?.rid);
+    const { house } = houseVm.houseBean;
+    this.initHouseData(houses.find(({ rid }) => rid === house?.rid)?.rid);
   }
 
   /** The community offers the gateways' home from now on, or no longer. */
@@ -143,15 +157,23 @@ export class HomeStart {
     if (initVm.initCompelete) this.launchAlarm = undefined;
     this.leave();
     initVm.followLogin(isLoggedIn);
+    hearAs(initVm.iBean);
     if (!isLoggedIn || !initVm.initCompelete) return;
     initVm.completeInit(false);
     this.getInitInfo();
   }
 
-  /** The home has closed: nothing that comes now is for anybody. */
+  /** The home has closed, or another one lies over it: nothing that comes now is for anybody. */
   end(): void {
     this.forgetLookup();
     this.stores.initVm.forgetQuestion();
     this.load.end();
+  }
+
+  /** It turns back to its house at once, and then learns what has changed meanwhile: the resident, too, or their houses. */
+  showAgain(): void {
+    const { house } = this.stores.houseVm.houseBean;
+    if (house) this.load.enter(house);
+    this.getInitInfo();
   }
 }

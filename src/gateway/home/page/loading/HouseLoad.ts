@@ -4,6 +4,7 @@ import { FB, type LoginRecord, replaceFB, whileInHouse } from "../../../../smart
 import { SessionBag } from "../../../../smartHome/SessionBag";
 import { setHouseLoading } from "../../../base/houseKnown";
 import { getCameraList, loginXMAccount } from "../../../base/requests/cameraList";
+import { memberRefusal } from "../../../base/rights";
 import type { HomeStores } from "../stores/HomeStores";
 
 /** A gateway takes a while to list a large house: it isn't asked again right away. In milliseconds. */
@@ -23,7 +24,10 @@ export class HouseLoad {
 
   constructor(
     private readonly stores: HomeStores,
-    /** The home turns to another house, or to none: what is open belongs to the one before, and would act on this one. */
+    /**
+     * Closes what is open. It would act on another house than the one that it was opened for, or on one that the resident
+     * doesn't belong to any more.
+     */
     private readonly onOther: () => void,
     /** Tells the resident that something couldn't be loaded. */
     readonly failed: () => void,
@@ -35,11 +39,12 @@ export class HouseLoad {
     const login = FB();
     const loadAnew = () => FB() === login && this.init(house);
     const isTold = await houseVm.checkIsBindGateway();
+    if (memberRefusal(houseVm.houseBean)) this.onOther();
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
-    FB().isAddMaster = isTold ? isAddMaster : undefined;
-    if (isAddMaster) {
-      if (!(await houseVm.bindGateway(loadAnew))) this.failed();
-      if (!(await houseVm.getGatewayInfo())) this.failed();
+    FB().isAddMaster = houseVm.isChecked ? isAddMaster : undefined;
+    if (isTold && isAddMaster) {
+      const isReached = await houseVm.bindGateway(loadAnew);
+      if (!(await houseVm.getGatewayInfo()) || !isReached) this.failed();
       lastGatewayLoadTime = Date.now();
     }
     houseVm.setRefresh(false);
@@ -56,12 +61,13 @@ export class HouseLoad {
     if (initVm.currentP === 1) taskVm.getTaskList();
   }
 
-  /** While the same house loads again its rows stay. */
-  private enter(house: HouseRecord): void {
+  /** While the same house loads again its rows stay. Nothing that held in another one holds there. */
+  enter(house: HouseRecord): void {
     const { houseVm, initVm, deviceVm } = this.stores;
     const { houseBean } = houseVm;
-    const isOther = houseBean.house?.rid !== house.rid;
-    if (isOther) this.stores.clearLists();
+    // Another opening of the home may have turned to a house of its own since.
+    const isOther = houseBean.house?.rid !== house.rid || FB().roomCode !== house.rid;
+    if (isOther) this.stores.clearAll();
     deviceVm.setState("loading");
     setHouseLoading(true);
     houseVm.enter(house);

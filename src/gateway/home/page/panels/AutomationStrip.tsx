@@ -23,8 +23,11 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
         ...(task && { linkage: task }),
       }),
     );
+  const turn = async (task: FeebiTask) => {
+    if (!(await taskVm.switchTaskState(task))) home.refreshtask();
+  };
   const onSwitchButtonClick = (task: FeebiTask) =>
-    task.taskId ? asMember(home, () => taskVm.switchTaskState(task)) : edit(task);
+    task.taskId ? asMember(home, () => turn(task)) : edit(task);
 
   if (taskList.length === 0) {
     const isHouseMissing = deviceVm.state === "failed";

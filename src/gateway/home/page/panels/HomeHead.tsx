@@ -7,6 +7,7 @@ import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { isAndroid } from "../../../../phone/device";
 import { isManager } from "../../../base/rights";
 import type { GatewayHome } from "../stores/GatewayHome";
+import { asMember } from "./allowed";
 import { feebiSmartHomeStyle as styles } from "./feebiSmartHomeStyle";
 import houseIcon from "./images/house_choose_icon.png";
 import messageIcon from "./images/rozire_message_icon.png";
@@ -21,8 +22,10 @@ export const HomeHead = observer(function HomeHead({ home }: { home: GatewayHome
   const openAlarms = () => {
     DevovuVazaroz.stopPlayAlarm();
     if (isCovered(home)) return;
-    home.openScreen("FeebiAlarmDeviceList");
-    houseVm.removeAlarmMessage();
+    asMember(home, () => {
+      home.openScreen("FeebiAlarmDeviceList");
+      houseVm.removeAlarmMessage();
+    });
   };
   return (
     <View style={styles.head}>

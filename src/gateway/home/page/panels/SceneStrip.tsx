@@ -24,7 +24,10 @@ export const SceneStrip = observer(function SceneStrip({ home }: { home: Gateway
       }),
     );
   const run = async ({ senceID }: FeebiScene) => {
-    home.showToast((await home.senceVm.setScene(senceID)) ? "设置成功" : "设置失败");
+    const isDone = await home.senceVm.setScene(senceID);
+    home.showToast(isDone ? "设置成功" : "设置失败");
+    // Somebody else may have deleted it.
+    if (!isDone) home.reloadScenes();
     // Also after a failure: a slow gateway may have run it all the same.
     home.deviceVm.followCommand();
   };

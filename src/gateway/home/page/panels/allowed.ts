@@ -1,10 +1,14 @@
+import { isHouseLoading } from "../../../base/houseKnown";
 import { managerRefusal, memberRefusal, type Standing } from "../../../base/rights";
 import type { GatewayHome } from "../stores/GatewayHome";
 
 const ifAllowed =
   (refusalOf: (standing: Standing) => string | undefined) => (home: GatewayHome, act: () => unknown) => {
     const refusal = refusalOf(home.houseVm.houseBean);
-    return refusal === undefined ? act() : home.refuse(refusal);
+    if (refusal === undefined) return act();
+    // Before the server has told, a member looks like an outsider.
+    if (home.houseVm.isChecked) return home.refuse(refusal);
+    return isHouseLoading() || home.reload();
   };
 
 /** Does what only managers of the house may do. Others read why not. */

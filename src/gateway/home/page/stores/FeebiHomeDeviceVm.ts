@@ -63,7 +63,10 @@ export class FeebiHomeDeviceVm {
     this.join();
   }
 
-  /** Devices have perhaps been switched, and only the gateway knows which. Nothing but their states changes: all rows stay. */
+  /**
+   * Devices have perhaps been switched, and only the gateway knows which. Their states change, and of the rows only those
+   * go whose device somebody else has deleted.
+   */
   async followCommand(): Promise<void> {
     const isLatest = this.commands.ask();
     await whileInHouse(new Promise<void>(done => setTimeout(done, SWITCHING)));
@@ -77,6 +80,10 @@ export class FeebiHomeDeviceVm {
         // What the resident has switched meanwhile is newer than this answer.
         if (device.deviceState === state) device.deviceState = told.get(String(device.uId)) ?? state;
       }
+      const left = this.ofGateway.filter(({ uId }) => told.has(String(uId)));
+      if (left.length === this.ofGateway.length) return;
+      this.ofGateway = left;
+      this.join();
     });
   }
 

@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../../common/makeStore";
-import { isUnanswered } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { onReachable } from "../../../../phone/reachability";
 import { type Kind, toNumber } from "../../../base/devices/kinds";
@@ -137,14 +136,14 @@ export class FeebiIrKeyVm {
     return !this.hasFailed;
   }
 
-  /** Waits for a change. Without an answer the server may have it, so its keys are loaded anew. */
+  /** Waits for a change. After a failure the keys are loaded anew: the server may have it, or somebody was faster. */
   private async change<T>(
     remote: FeebiIrRemote,
     request: Promise<IrAnswer<T>>,
     done?: string,
   ): Promise<IrAnswer<T>> {
     const answer = await tellOutcome(request, done);
-    if (isUnanswered(answer)) this.loadFromServer(remote);
+    if (!answer.ok) this.loadFromServer(remote);
     return answer;
   }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { LockFace } from "../../../../smartHome/lock/LockFace";
 import type { FeebiDevice } from "../../../base/records";
@@ -19,7 +20,7 @@ export class FeebiLockMainPage extends CommunityBasePage<LockParams> {
     super.componentDidMount();
     this.life.listen("onLockControlState", this.lockVm.followLock);
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("doorLock"));
-    this.lockVm.getLockControlState();
+    whenSeenAgain(this.life, this.props.navigation, this.lockVm.getLockControlState);
   }
 
   private readonly openHelp = (): void => this.openScreen("FeebiDoorLockTypeList");

@@ -76,6 +76,16 @@ test("who leaves while the door opens hears of it, can't open it twice, and stay
   screen.getByText("未激活");
 });
 
+test("a lock that fell asleep while the phone slept, too, isn't shown as woken", async () => {
+  const { phone, device } = await openLock();
+  phone.emit("onLockControlState", { uid: device.uId, state: 1 });
+  await pass(100);
+  screen.getByText("已激活");
+  phone.away(60);
+  await pass(100);
+  screen.getByText("未激活");
+});
+
 test("the help tells how a brand's lock is woken", async () => {
   await openLock();
   await tap("远程开锁激活帮助");

@@ -8,6 +8,7 @@ import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { events } from "../../../../host/events";
 import unfold from "../../../../images/arrowDown.png";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
@@ -43,7 +44,7 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, { isShow:
     this.life.whenClosed(() => {
       if (!this.params.keyPage) events.emit("backFromAlarmMessage");
     });
-    this.list.reload();
+    whenSeenAgain(this.life, this.props.navigation, this.list.reload);
   }
 
   private async requestData(): Promise<UserAlarmRecord[] | undefined> {

@@ -3,6 +3,7 @@ import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { isOffline } from "../../../base/devices/deviceState";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
@@ -24,7 +25,7 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("defense"));
-    this.store.devices.reload();
+    whenSeenAgain(this.life, this.props.navigation, this.store.devices.reload);
   }
 
   private readonly setArmed = (sensor: SecuritySensor, newState: boolean): Promise<void> =>

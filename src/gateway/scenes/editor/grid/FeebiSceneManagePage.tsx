@@ -3,6 +3,7 @@ import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { RetryLine } from "../../../../common/views/RetryLine";
 import { WaitingView } from "../../../../common/views/WaitingView";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { FB } from "../../../../smartHome/FB";
 import type { FeebiScene } from "../../../base/records";
@@ -27,7 +28,7 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("scene"));
-    this.afterOpening(this.load);
+    whenSeenAgain(this.life, this.props.navigation, () => this.afterOpening(this.load));
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.list.scenes.load(), false);
@@ -62,7 +63,7 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
     });
 
   private readonly delete = (scene: FeebiScene): Promise<unknown> =>
-    this.submit(this.list.delete(scene), { first: "desc", reload: this.refresh });
+    this.submit(this.list.delete(scene), { first: "desc", done: this.refresh, lookAgain: this.refresh });
 
   override renderView(): ReactNode {
     const { isIncomplete, scenes } = this.list;

@@ -1,0 +1,86 @@
+import { render, screen } from "@testing-library/react-native";
+import { View } from "react-native";
+import type { Gateway } from "../../../../simulator/areas/gateway/home/Gateway";
+import { alarmOf } from "../../../../simulator/areas/gateway/home/happenings";
+import { gatewayHouses, housings } from "../../../../simulator/host/houses";
+import { pass, simulate, tap, toasts } from "../../../../test/kit";
+import { AppRoot } from "../../../shell/AppRoot";
+
+const [own] = housings.owner;
+const { parents } = gatewayHouses;
+
+/** A home is open, and the host opens it once more over that: for an alarm in the parents' house. */
+async function openTwice(...screens: string[]) {
+  const phone = simulate({ phone: { os: "android" } });
+  const gatewayIn = ({ rid }: { rid: string }) => {
+    const gateway = phone.estate.gatewayHomes.gatewayIn(rid);
+    if (!gateway) throw new Error("The house has no gateway");
+    return gateway;
+  };
+  const theirs = gatewayIn(parents);
+  const pushLaunch = JSON.stringify(alarmOf(theirs, theirs.devices[1]));
+  const home = (key: string, more = {}) => (
+    <AppRoot
+      key={key}
+      keyPage="feebismartHome"
+      params={JSON.stringify({ ...phone.host.account.params, ...more })}
+    />
+  );
+  const view = render(<View>{home("first")}</View>);
+  await pass(3000);
+  for (const name of screens) {
+    await tap(name);
+    await pass(1000);
+  }
+  view.rerender(
+    <View>
+      {home("first")}
+      {home("second", { pushLaunch })}
+    </View>,
+  );
+  await pass(3000);
+  screen.getByText("燃气探测器报警，请及时处理");
+  const close = () => view.rerender(<View>{home("first")}</View>);
+  return { phone, close, ours: gatewayIn(own), theirs };
+}
+
+const isOn = ({ devices }: Gateway, name: string) =>
+  devices.find(({ deviceName }) => deviceName === name)?.deviceState === 1;
+
+test("what is pressed acts on the house on screen, once the opening over it has closed", async () => {
+  const { phone, close, ours, theirs } = await openTwice();
+  close();
+  // Their lamp has the same number.
+  expect(screen.queryByLabelText("客厅主灯的开关")).toBeNull();
+  await pass(3000);
+  await tap("客厅主灯的开关");
+  await pass(1000);
+  expect([isOn(theirs, "爸妈家客厅灯"), isOn(ours, "客厅主灯"), toasts(phone)]).toEqual([
+    false,
+    true,
+    ["操作成功"],
+  ]);
+});
+
+test("a home beneath another one follows no news, and loses what was open for its house", async () => {
+  const { phone, close, theirs } = await openTwice("打开入户门锁");
+  phone.emit("refreshHouse", JSON.stringify(phone.host.account.housesWithGateways));
+  phone.emit("notifyJS", { message: JSON.stringify(alarmOf(theirs, theirs.devices[1])) });
+  await pass(3000);
+  expect(phone.estate.gatewayHomes.connected).toBe(theirs);
+  close();
+  await pass(3000);
+  expect(screen.queryByText("未激活")).toBeNull();
+  screen.getByText("3栋1201");
+  expect(screen.queryByText("燃气探测器报警，请及时处理")).toBeNull();
+});
+
+test("who has logged out meanwhile finds nothing of a house", async () => {
+  const { phone, close } = await openTwice();
+  phone.host.login(false);
+  await pass(1000);
+  close();
+  await pass(3000);
+  screen.getByText("开启");
+  expect(phone.estate.gatewayHomes.connected).toBeUndefined();
+});
