@@ -136,7 +136,10 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   /** Under another screen there is no hurry: it happens on the way back. */
   private readonly catchUp = async (): Promise<void> => {
-    if (this.isOnTop) await this.waitForRoom(this.alarm.catchUp());
+    if (!this.isOnTop) return;
+    // A phone that sleeps hears of no alarm.
+    this.news.refreshMsgCount();
+    await this.waitForRoom(this.alarm.catchUp());
   };
 
   private readonly refresh = async (): Promise<void> => {

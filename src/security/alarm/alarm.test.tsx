@@ -321,11 +321,16 @@ test.each([
   screen.getByLabelText("有未读消息");
   await tap("客厅红外报警");
   expect(callsOf(phone, quiets)).not.toEqual([]);
-  phone.estate.alarmMessages.length = 0;
+  const [missed] = phone.estate.alarmMessages.splice(0);
   await pass(1000);
   await tap("返回");
   await pass(1000);
   expect([shows("客厅红外报警"), screen.queryByLabelText("有未读消息")]).toEqual([false, null]);
+  phone.estate.alarmMessages.push(missed);
+  phone.away(60);
+  await pass(1000);
+  screen.getByLabelText("有未读消息");
+  phone.estate.alarmMessages.splice(0);
   phone.answer("msg/count", { delay: 800, times: 1 });
   phone.emit("backFromAlarmMessage");
   phone.emit("notifyJS", alarm("厨房烟感报警"));
