@@ -297,6 +297,12 @@ test("hours count once the gateway has agreed; cancelled ones are forgotten", as
   await pass(31_000);
   expect([alertText(), shows("23:00-23:00 > ")]).toEqual([expect.stringContaining("设置成功"), true]);
   expect(sent(phone).slice(-2)).toEqual(["7 ith-2001 23 23", "5"]);
+  await tap("确认");
+  // What is picked for one gateway never reaches another.
+  await tap("报警时间");
+  phone.partner("deletes an alarm gateway");
+  await pass(61_000);
+  expect([shows("书房网关"), shows("开始时间")]).toEqual([true, false]);
 });
 
 test.each([

@@ -11,22 +11,26 @@ export class AlarmHours {
   /** Which end the wheel turns. */
   selected: keyof Hours = "start";
   private picked?: Hours = undefined;
+  /** For which gateway. */
+  private sid?: string = undefined;
 
   constructor(private readonly alarm: RoomAlarm) {
     makeStore(this, { plain: ["alarm"] });
   }
 
+  /** It closes by itself where somebody else makes another gateway the current one. */
   get timePickerModalVisible(): boolean {
-    return this.picked !== undefined;
+    return this.picked !== undefined && this.sid === this.alarm.gateway?.sid;
   }
 
   /** What isn't agreed to by the gateway counts only while it is picked. */
   get hours(): Hours {
-    return this.picked ?? this.alarm.hours;
+    return (this.timePickerModalVisible && this.picked) || this.alarm.hours;
   }
 
   open(): void {
     this.picked = this.alarm.hours;
+    this.sid = this.alarm.gateway?.sid;
     this.selected = "start";
   }
 

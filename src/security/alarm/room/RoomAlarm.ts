@@ -41,7 +41,7 @@ export class RoomAlarm {
   /** The room is asked again after a while in which somebody may have armed or disarmed. */
   private isOld = false;
   /** When the list was asked for that is held. Answers to earlier questions no longer count. */
-  listed = 0;
+  private listed = 0;
   /** The resident is to hear of a gateway that is offline. */
   private isHintOffline = true;
 
@@ -67,7 +67,17 @@ export class RoomAlarm {
       rooms.findIndex(room => sdkUserOf(room) === firstUid),
     );
     makeStore(this, {
-      plain: ["rooms", "firstUid", "moment", "lastAsked", "updates", "loading", "toldAt", "terminalsListed"],
+      plain: [
+        "rooms",
+        "firstUid",
+        "listed",
+        "moment",
+        "lastAsked",
+        "updates",
+        "loading",
+        "toldAt",
+        "terminalsListed",
+      ],
       ref: ["gateways"],
     });
   }
