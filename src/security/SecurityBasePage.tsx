@@ -2,6 +2,7 @@ import type { Params } from "../common/Navigation";
 import { CommunityBasePage } from "../common/pages/CommunityBasePage";
 import { NetworkManager } from "../host/NetworkManager";
 import { SmartHomeManager } from "../host/SmartHomeManager";
+import { navigationRef } from "../shell/navigationRef";
 
 /** The base page of the alarm gateway's screens. */
 export abstract class SecurityBasePage<P extends Params = Params, S = unknown> extends CommunityBasePage<
@@ -14,6 +15,13 @@ export abstract class SecurityBasePage<P extends Params = Params, S = unknown> e
     startLoading: () => NetworkManager.startLoading(),
     closeLoading: () => SmartHomeManager.closeLoading(),
   };
+
+  /** Whether nothing lies over this screen: neither another one, nor a function that the host has opened since. */
+  protected get isOnTop(): boolean {
+    const { navigation, route } = this.props;
+    const top = navigationRef.current?.getCurrentRoute() ?? route;
+    return navigation.isFocused() && top.key === route.key;
+  }
 
   /** Where the header's back button and the Android back key lead. */
   handleBackPress(): void {

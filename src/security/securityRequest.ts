@@ -1,3 +1,4 @@
+import { LatestQuestion } from "../common/LatestQuestion";
 import {
   type Accepted,
   callBackKey,
@@ -56,43 +57,45 @@ export async function securityRequest<T = unknown>(
   return { ok: true, data: reply?.result as T, reply: reply ?? {} };
 }
 
-/** The room that the SDK has in mind: one for the whole app, whichever screen has told it. */
+/** The room that the SDK has in mind: one for the whole app, whichever function has told it. Nothing while that is in doubt. */
 let sdkUser: string | undefined;
+const tellings = new LatestQuestion();
 
-/** Whether what the SDK does without being told a room, it does in this one. */
-export const isSdkIn = (uid: string): boolean => uid === sdkUser;
+type Gateways = Promise<SecurityAnswer<SecurityGateway[]>>;
 
-interface GatewayQuery {
-  uid?: string;
-  page?: number | string;
-  size?: string;
-}
-
-/**
- * A room's gateways, the current one first: with a `uid` those of that room, which the SDK then keeps in mind, otherwise
- * those of the room that it was told of last.
- */
-export async function askGateways(query: GatewayQuery = {}): Promise<SecurityAnswer<SecurityGateway[]>> {
-  if (query.uid === undefined) return listGateways(SHRequestCode.GET_GATEWAY_LIST, query);
+/** A room's gateways, the current one first. The SDK then keeps the room in mind. */
+export async function askGateways(uid: string): Gateways {
+  const isLatest = tellings.ask();
   sdkUser = undefined;
-  const answer = await listGateways(SHRequestCode.INIT_SDK, query);
-  sdkUser = answer.ok ? query.uid : undefined;
+  const answer = await listGateways(SHRequestCode.INIT_SDK, { uid });
+  sdkUser = answer.ok && isLatest() ? uid : undefined;
   return answer;
 }
 
-/** Has the SDK keep this room in mind, unless it does already. Answers whether it does. */
-export const enterRoom = async (uid: string): Promise<boolean> =>
-  isSdkIn(uid) || (await askGateways({ uid })).ok;
+/** The same anew. The host may open the alarm system of another room over this one at any time, and the SDK follows. */
+export async function askGatewaysAgain(uid: string): Gateways {
+  const answer = uid === sdkUser && (await listGateways(SHRequestCode.GET_GATEWAY_LIST));
+  return answer && uid === sdkUser ? answer : askGateways(uid);
+}
 
-async function listGateways(
-  code: SHRequestCode,
-  query: GatewayQuery,
-): Promise<SecurityAnswer<SecurityGateway[]>> {
+/** A page of them. */
+export async function askGatewayPage(uid: string, page: { page: number | string; size: string }): Gateways {
+  const answer = (await enterRoom(uid)) && (await listGateways(SHRequestCode.GET_GATEWAY_LIST, page));
+  return answer && uid === sdkUser ? answer : UNREADABLE;
+}
+
+/** Has the SDK keep this room in mind, and answers whether it does: whatever it isn't told a room for happens there. */
+export async function enterRoom(uid: string): Promise<boolean> {
+  if (uid !== sdkUser) await askGateways(uid);
+  return uid === sdkUser;
+}
+
+const UNREADABLE: SecurityRefused = { ok: false, refused: false, desc: NO_REPLY };
+
+async function listGateways(code: SHRequestCode, query: object = {}): Gateways {
   const answer = await securityRequest<SecurityGateway[] | null>(code, { ...query });
   if (!answer.ok) return answer;
   const data = answer.data ?? [];
   // A room without gateways has no list; whatever else comes in its place is no answer.
-  return Array.isArray(data)
-    ? { ...answer, data: listFrom(data) }
-    : { ok: false, refused: false, desc: NO_REPLY };
+  return Array.isArray(data) ? { ...answer, data: listFrom(data) } : UNREADABLE;
 }

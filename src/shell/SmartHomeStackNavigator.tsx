@@ -2,6 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { Component } from "react";
 import type { RouteTable } from "../common/RouteTable";
+import { navigationRef } from "./navigationRef";
 import { screenLayout } from "./screenLayout";
 
 /** The stack of the smart home. Its screens draw their own title bars; it always opens on the home. */
@@ -10,7 +11,7 @@ export class SmartHomeStackNavigator extends Component<{ screens: RouteTable }> 
 
   override render() {
     return (
-      <NavigationContainer>
+      <NavigationContainer ref={navigationRef}>
         <this.Stack.Navigator
           screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
           screenLayout={screenLayout}

@@ -1,4 +1,4 @@
 import { createNavigationContainerRef, type ParamListBase } from "@react-navigation/native";
 
-/** The community stack on screen, for code outside a screen that asks for the current route. */
+/** The stack on screen, for code outside a screen that asks for the current route. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();

@@ -16,6 +16,13 @@ const switches =
   };
 
 export const acts: Record<string, Act> = {
+  "renames an alarm gateway"({ estate }, which) {
+    const gateway = chosen(reached(estate), which);
+    gateway.name = `新${gateway.name}`;
+  },
+  "deletes an alarm gateway"({ estate }, which) {
+    estate.alarmSdk.remove(chosen(reached(estate), which));
+  },
   "arms an alarm gateway": switches(true),
   "disarms an alarm gateway": switches(false),
   "renames an alarm terminal"({ estate }, which) {
@@ -26,6 +33,10 @@ export const acts: Record<string, Act> = {
     const gone = chosen(terminals(estate), which);
     for (const gateway of reached(estate))
       gateway.terminals = gateway.terminals.filter(other => other !== gone);
+  },
+  "unlinks an alarm terminal from the siren"({ estate }, which) {
+    const linked = terminals(estate).filter(({ isaomrel }) => isaomrel === "1");
+    chosen(linked, which).isaomrel = "0";
   },
   "adds an alarm terminal"({ estate }, which) {
     const known = estate.alarmSdk.gateways.flatMap(gateway => gateway.terminals.map(({ sn }) => sn));

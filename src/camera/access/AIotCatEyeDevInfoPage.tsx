@@ -22,6 +22,8 @@ interface InfoParams extends DeviceFormParams {
 /** Names a camera, puts it into a room, or deletes it: each in the SDK's account and in the cloud. */
 export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
   protected readonly vm = new AloTDevicesManageVm();
+  /** Where the device is, whichever home becomes the current one meanwhile. */
+  private readonly home = userInGroup();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -34,7 +36,7 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
   /** It is to hold whichever way the resident leaves: the cloud has registered the device without it. */
   private saveProposedName(): void {
     const { deviceId = "", deviceName } = this.params.device;
-    this.vm.deviceModifyName({ ...userInGroup(), deviceName, deviceId }, () =>
+    this.vm.deviceModifyName({ ...this.home, deviceName, deviceId }, () =>
       this.tellChange(HomeChange.devices),
     );
   }
@@ -58,7 +60,7 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
   /** The indicator stays over the screen before, until that can show the name. */
   private async rename(deviceName: string): Promise<void> {
     const { device, updateAutomaticInfo } = this.params;
-    const change = { ...userInGroup(), deviceName, deviceId: device.deviceId ?? "" };
+    const change = { ...this.home, deviceName, deviceId: device.deviceId ?? "" };
     const endIndicator = indicate(this.host);
     const renamed = await askCamera(CatEyeXMManager, XMRequestCode.UPDATE_DEVICENAME, {
       newName: deviceName,
@@ -75,7 +77,7 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
 
   private move(room: ManagedRoom): void {
     const { device, updateAutomaticInfo } = this.params;
-    this.vm.deviceSetGroup(moveInto(room, device), () => {
+    this.vm.deviceSetGroup({ ...moveInto(room, device), ...this.home }, () => {
       this.tellChange(HomeChange.rooms);
       updateAutomaticInfo?.();
     });
@@ -83,7 +85,7 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
 
   /** First in the cloud, then in the SDK. What has begun is finished, also when the screen is left meanwhile. */
   protected readonly remove = (): Promise<void> => {
-    const deletion = { ...userInGroup(), deviceId: this.params.device.deviceId ?? "" };
+    const deletion = { ...this.home, deviceId: this.params.device.deviceId ?? "" };
     return this.waitFor(this.vm.deviceDelete(deletion, this.removeFromSdk));
   };
 

@@ -7,6 +7,7 @@ import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../common/perDevice";
 import { CameraXMManager } from "../../host/CameraXMManager";
+import { SessionBag } from "../../smartHome/SessionBag";
 import cameraPicture from "../images/smart_cameraIcon.png";
 import resetPicture from "../images/smart_cameraIconHint.png";
 import { type PairingGuide, PairingSteps } from "../pairing/PairingSteps";
@@ -36,6 +37,9 @@ export class XMAddCameraPage extends CommunityBasePage<AddingParams, State> {
   override titleLabel = { title: "添加网络摄像机" };
   override state: State = { show: false, isShow: false };
 
+  /** The camera joins it, whichever house the host shows meanwhile over this screen. */
+  private readonly houseId = SessionBag.houseId;
+
   override componentDidMount(): void {
     super.componentDidMount();
     this.checkWifi();
@@ -57,7 +61,7 @@ export class XMAddCameraPage extends CommunityBasePage<AddingParams, State> {
   };
 
   private _connectInternet(): void {
-    this.openScreen("XMConnectCamera");
+    this.openScreen("XMConnectCamera", { houseId: this.houseId });
   }
 
   override renderView(): ReactNode {

@@ -1,6 +1,6 @@
 import { actionBound, makeObservable, observable } from "mobx";
 import type { ReactNode } from "react";
-import type { ScreenProps } from "../../common/Navigation";
+import type { Params, ScreenProps } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Answer } from "../../common/Requests";
 import { FeebiDevicesAddStartView } from "../../common/views/FeebiDevicesAddStartView";
@@ -19,15 +19,20 @@ interface NewCamera {
   name?: string;
 }
 
+interface ConnectParams extends Params {
+  /** The room code of the house that gets the camera. */
+  houseId?: string;
+}
+
 /** Brings a camera in pairing mode onto the phone's Wi-Fi, and into the gateway smart home. */
-export class XMConnectCamera extends CommunityBasePage {
+export class XMConnectCamera extends CommunityBasePage<ConnectParams> {
   viewState = ViewState.INIT;
   /** What a newly shown form starts with. */
   initInputText = "";
   /** Counts the attempts that have ended: the late failure of one of them must not end the next. */
   private attempt = 0;
 
-  constructor(props: ScreenProps) {
+  constructor(props: ScreenProps<ConnectParams>) {
     super(props);
     makeObservable(this, { viewState: observable, setViewState: actionBound });
   }
@@ -46,7 +51,7 @@ export class XMConnectCamera extends CommunityBasePage {
     this.setViewState(ViewState.WAITING);
     const added = askCamera<NewCamera | null>(CameraXMManager, XMRequestCode.ADD_XMDEVICE, {
       password,
-      houseId: SessionBag.houseId,
+      houseId: this.params.houseId,
       usedType: UsedType.gateway,
     });
     // The camera may have joined whatever is answered, also when the resident has left.

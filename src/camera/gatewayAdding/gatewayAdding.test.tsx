@@ -1,4 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { ROOM } from "../../../simulator/estate/home/people";
+import { gatewayHouses } from "../../../simulator/host/houses";
 import { askedSdk, callsOf, open, pass, pressBackKey, shows, tap, toasts, type } from "../../../test/kit";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { GatewayChange, takeChanges } from "../../smartHome/gatewayChanges";
@@ -20,6 +22,8 @@ async function atForm(password = "12345678") {
 test("a new camera is brought onto the Wi-Fi, gets a password, and may be renamed", async () => {
   const phone = open({ route: "XMAddCameraPage", params: {}, prepare: ({ host }) => host.joinWifi("") });
   await pass(1000);
+  // The home of another house lies over this one for a while.
+  SessionBag.houseId = gatewayHouses.parents.rid;
   await tap("开始添加");
   expect(shows(/^提示：手机必须关联至WiFi后/)).toBe(true);
   phone.host.joinWifi("JinXiu-1201");
@@ -32,7 +36,7 @@ test("a new camera is brought onto the Wi-Fi, gets a password, and may be rename
   // The home lists it from now on, also without a password.
   expect([...takeChanges()]).toEqual([GatewayChange.devices]);
   expect(askedSdk(phone, "CameraXMManager", XMRequestCode.ADD_XMDEVICE)).toEqual([
-    { password: "12345678", houseId: SessionBag.houseId, usedType: "1" },
+    { password: "12345678", houseId: ROOM, usedType: "1" },
   ]);
   expect(atPassword()).toBe(true);
 

@@ -52,6 +52,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     light: rows[LIGHT].isOpen,
     _isFailed: false,
   };
+  /** Where the camera is, whichever house the host shows meanwhile over this screen. */
+  private readonly house = { unitId: FB().unitId, roomCode: FB().roomCode };
   private readonly passwordDialog = createRef<TextInputDialog>();
   /** The last name that the camera has accepted, until the openers have heard of it. */
   private newName?: string;
@@ -115,9 +117,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
   private readonly _modifyName = async (): Promise<void> => {
     const { inputValue, _isFailed } = this.state;
     if (_isFailed || inputValue === "") return;
-    const { unitId, roomCode } = FB();
     const { deviceNo } = this.params;
-    const change = { newName: inputValue, deviceNo, usedType: UsedType.gateway, unitId, roomCode };
+    const change = { newName: inputValue, deviceNo, usedType: UsedType.gateway, ...this.house };
     await this.submit(this.ask(XMRequestCode.UPDATE_DEVICENAME, change), {
       done: () => {
         this.newName = inputValue;
@@ -156,7 +157,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
 
   private async _deleteCurrentDevice(): Promise<void> {
     const { deviceName, deviceNo, deleteCamera } = this.params;
-    const { roomCode } = FB();
+    const { roomCode } = this.house;
     const camera = { deviceName, deviceNo, usedType: UsedType.gateway, roomCode };
     const done = () => {
       this.newName = undefined;

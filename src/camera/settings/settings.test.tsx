@@ -1,7 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { gatewayHouses } from "../../../simulator/host/houses";
 import { askedSdk, open, pass, pressBackKey, shows, tap, toasts, type } from "../../../test/kit";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
-import { FB } from "../../smartHome/FB";
+import { FB, replaceFB } from "../../smartHome/FB";
 import { SessionBag } from "../../smartHome/SessionBag";
 
 type Phone = ReturnType<typeof open>;
@@ -30,10 +31,12 @@ test("the openers hear of the last name that the camera has taken, once", async 
   const { phone, told, rename, camera } = await atSettings("c5d20a17");
   SessionBag.needRefreshCameraList = "0";
   await rename("");
+  const { unitId, roomCode } = FB();
+  // The home of another house lies over this one for a while.
+  replaceFB({ ...FB(), roomCode: gatewayHouses.parents.rid });
   await rename("书房");
   expect(camera?.name).toBe("书房");
   expect(SessionBag.needRefreshCameraList).toBe("1");
-  const { unitId, roomCode } = FB();
   expect(asked(phone, XMRequestCode.UPDATE_DEVICENAME)).toEqual([
     { sn: "c5d20a17", newName: "书房", deviceNo: "n1", usedType: "1", unitId, roomCode },
   ]);

@@ -63,10 +63,12 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   };
 
   private readonly changeRecordStyle = async (recordStyle: number): Promise<void> => {
-    this.setState({ recordStyle });
     const change = { recordStyle: String(recordStyle) };
-    const changed = await this.submit(this.ask(XMRequestCode.CHANGE_RECORD_STYLE, change));
-    if (changed) this.showToast(changed.data?.desc);
+    const request = this.ask(XMRequestCode.CHANGE_RECORD_STYLE, change);
+    const changed = await this.submit(request, { lookAgain: this.load });
+    if (!changed) return;
+    this.setState({ recordStyle });
+    this.showToast(changed.data?.desc);
   };
 
   private readonly format = async (): Promise<void> => {

@@ -32,6 +32,20 @@ test("the choice for a full card goes to the camera with each 确定", async () 
   );
 });
 
+test.each([{ error: { desc: "设备忙" } }, { lost: "answer" } as const])(
+  "what a full card does is what the camera says, also after a choice that failed (%j)",
+  async order => {
+    const { phone, camera } = await atStorage("c5d20a17");
+    phone.answer(`CameraXMManager.request ${XMRequestCode.CHANGE_RECORD_STYLE}`, { ...order, times: 1 });
+    await tap("录像满时");
+    await tap("停止录像");
+    await tap("确定");
+    await pass(32_000);
+    expect(camera.recordStyle).toBe("lost" in order ? "1" : "0");
+    screen.getByText(["循环录像", "停止录像"][Number(camera.recordStyle)]);
+  },
+);
+
 test("formatting asks first and then shows the empty card", async () => {
   const { phone, camera } = await atStorage("c5d20a17");
   await tap("格式化");

@@ -2,12 +2,15 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import { askHouseList } from "../../common/houses/houses";
 import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../common/perDevice";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
+import { isCertified } from "../../host/HouseRecord";
 import { NetworkManager } from "../../host/NetworkManager";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { CarPlate } from "../CarPlate";
@@ -27,7 +30,8 @@ export class MyCarPage extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.list.reload();
-    this.life.listen("kNotify_refresh_carList", () => this.list.refresh());
+    this.life.listen("kNotify_refresh_carList", this.list.refresh);
+    whenSeenAgain(this.life, this.props.navigation, this.list.refresh);
   }
 
   private async requestPlates(): Promise<CarPlate[] | undefined> {
@@ -44,11 +48,17 @@ export class MyCarPage extends CommunityBasePage {
 
   private readonly add = (): void => this.openScreen("AddCarPlateView");
 
-  private readonly apply = ({ plate = "" }: CarPlate = {}): void => {
+  private readonly apply = async ({ plate = "" }: CarPlate = {}): Promise<void> => {
     if (this.list.listDataSource.length === 0) this.add();
-    else if (this.params.hasHouse) this.openScreen("ApplyCardPage", { plate });
+    else if (this.params.hasHouse || (await this.hasCertified())) this.openScreen("ApplyCardPage", { plate });
     else NetworkManager.jumpToHouseIdentification();
   };
+
+  /** Whether a house has become the resident's own since they opened this function. */
+  private async hasCertified(): Promise<boolean> {
+    const answer = await this.waitFor(askHouseList({ currentUnit: true }));
+    return answer.ok && answer.data.some(isCertified);
+  }
 
   private readonly pay = ({ plate }: CarPlate): void => this.openScreen("ParkingRenewalPage", { plate });
 

@@ -1,6 +1,19 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { housings } from "../../../simulator/host/houses";
 import type { Simulator } from "../../../simulator/Simulator";
-import { callsOf, open, pass, pressBackKey, pull, sentTo, shows, tap, toasts, type } from "../../../test/kit";
+import {
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  sentTo,
+  shows,
+  tap,
+  tapOnHost,
+  toasts,
+  type,
+} from "../../../test/kit";
 import { colours } from "../../common/colours";
 import { plateCard } from "./plateCard";
 
@@ -80,22 +93,41 @@ test("without a known city the prefix stays as it was, and without a plate every
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
 });
 
-test("plates that don't arrive aren't told as none; without a certified house the host certifies one", async () => {
+test("plates that don't arrive aren't told as none", async () => {
   const phone = open({
     keyPage: "MyCarView",
-    params: { hasHouse: false },
     prepare: simulator => simulator.answer("getUserPlateList", { code: "500", times: 1 }),
   });
   await pass(100);
   expect([shows(/请添加车牌/), toasts(phone)]).toEqual([false, []]);
   await tap(/点击屏幕/);
   await pass(100);
-  await tap("申请月租车", "粤A66B08");
-  expect(callsOf(phone, "NetworkManager.jumpToHouseIdentification")).toHaveLength(1);
   phone.answer("getUserPlateList", { lost: true, times: 1 });
   await pull();
   await pass(30_000);
   expect([shows("粤A66B08"), toasts(phone)]).toEqual([true, ["请求失败"]]);
+});
+
+test("a monthly card needs a certified house, and can be applied for once the host has certified one", async () => {
+  const prepare = ({ host }: Simulator) => host.account.setHousing("none");
+  const phone = open({ keyPage: "MyCarView", prepare });
+  await pass(100);
+  await tap("申请月租车", "粤A66B08");
+  await tapOnHost(phone, `我是业主：${housings.owner[0].address}`);
+  await tap("申请月租车", "粤A66B08");
+  await pass(500);
+  expect(callsOf(phone, "NetworkManager.jumpToHouseIdentification")).toHaveLength(1);
+  expect(shows("类型")).toBe(true);
+});
+
+test("what the partner has done about a car shows on return", async () => {
+  const phone = open({ keyPage: "MyCarView" });
+  await pass(100);
+  expect(shows("剩余6天")).toBe(true);
+  phone.partner("renews a car's monthly card", "粤BD67890");
+  phone.away(60);
+  await pass(100);
+  expect(shows("剩余6天")).toBe(false);
 });
 
 const chooser = { keyPage: "ApplyCarLineUp" };

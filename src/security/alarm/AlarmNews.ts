@@ -2,8 +2,7 @@ import { runInAction } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
 import { makeStore } from "../../common/makeStore";
 import { askHost } from "../../common/Requests";
-import { parsed } from "../../common/replies";
-import type { AppEvents } from "../../host/events";
+import type { Alarm } from "../whenAlarmed";
 
 const COUNT = "tessel-ecommunity-api/outapi/switchapi/app/security/msg/count";
 
@@ -30,8 +29,7 @@ export class AlarmNews {
     if (!Number.isNaN(count)) runInAction(() => (this.msgCount = count));
   }
 
-  listenAlarm(push: AppEvents["notifyJS"]): void {
-    const alarm = push && (parsed(push.message) as { title?: string; time?: number } | undefined);
+  listenAlarm(alarm?: Alarm): void {
     if (alarm) {
       this.banner.name = alarm.title ?? "";
       this.banner.time = alarm.time ? DateFormat.formatDate(alarm.time, "yyyy-MM-dd hh:mm:ss") : "";

@@ -6,6 +6,7 @@ import type { Params } from "../../common/Navigation";
 import { mayUse, scanner } from "../../common/permissions";
 import { fromHost } from "../../common/Requests";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { RetryLine } from "../../common/views/RetryLine";
 import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
 import type { HouseRecord } from "../../host/HouseRecord";
@@ -19,6 +20,7 @@ import { SecurityBasePage } from "../SecurityBasePage";
 import type { SecurityGateway } from "../SecurityGateway";
 import { isSiren, type SecurityTerminal } from "../SecurityGateway";
 import { switchSiren } from "../switchSiren";
+import { whenAlarmed } from "../whenAlarmed";
 import { AlarmBanner } from "./AlarmBanner";
 import { AlarmNews } from "./AlarmNews";
 import { DeviceListStyle as styles } from "./DeviceListStyle";
@@ -78,8 +80,10 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
       news.hideBanner();
       news.refreshMsgCount();
     });
-    life.listen("notifyJS", news.listenAlarm);
+    whenAlarmed(life, news.listenAlarm);
     whenSeenAgain(life, this.props.navigation, this.catchUp);
+    // Nobody tells when a partner arms or disarms, nor when the function has gone that lay over this one.
+    life.every(1000, () => this.isOnTop && alarm.stayFresh());
     life.whenClosed(
       reaction(
         () => alarm.isOfflineHintDue,
@@ -132,7 +136,10 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   /** Under another screen there is no hurry: it happens on the way back. */
   private readonly catchUp = async (): Promise<void> => {
-    if (this.props.navigation.isFocused()) await this.waitForRoom(this.alarm.catchUp());
+    if (!this.isOnTop) return;
+    // A phone that sleeps hears of no alarm.
+    this.news.refreshMsgCount();
+    await this.waitForRoom(this.alarm.catchUp());
   };
 
   private readonly refresh = async (): Promise<void> => {
@@ -152,25 +159,16 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
       alertResident("设置成功");
   };
 
-  /**
-   * The screens that change gateways leave it to the SDK in which room. False also where the resident has swiped on from
-   * the room in which they pressed.
-   */
-  private async sdkKnows(room: HouseRecord | undefined): Promise<boolean> {
-    const { alarm } = this;
-    if (room === alarm.room && !alarm.isInitialised) await this.waitForRoom(alarm.requestInitSDK());
-    return room === alarm.room && alarm.isInitialised;
-  }
-
-  private readonly _gatewayListClick = async (): Promise<void> => {
-    if (!(await this.sdkKnows(this.alarm.room))) return;
+  private readonly _gatewayListClick = (): void => {
     const { room: roomDic, uid, gateways: gatewayList } = this.alarm;
     const gatewayIsChange = this.loadGatewayList;
     this.openScreen("SecurityGatewayList", { roomDic, uid, gatewayList, gatewayIsChange });
   };
 
-  private async addGatewayClick(room: HouseRecord | undefined): Promise<void> {
-    if (await this.sdkKnows(room)) addGateway(this, room, this.loadGatewayList);
+  /** Nothing happens where the resident has swiped on from the room in which they pressed. */
+  private addGatewayClick(room: HouseRecord | undefined): void {
+    const { alarm } = this;
+    if (room === alarm.room) addGateway(this, alarm.uid, room, this.loadGatewayList);
   }
 
   private readonly _handleApplyPress = (): void => {
@@ -213,14 +211,9 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   }
 
   private readonly pushToTerminalDetail = (item: SecurityTerminal): void => {
-    const { gateway, terminals } = this.alarm;
+    const gateWayId = this.alarm.gateway?.sid;
     const terminalOperation = this.loadDevicelist;
-    this.openScreen("SecurityAlarmTerminalDetail", {
-      gateWayId: gateway?.sid,
-      item,
-      terminals,
-      terminalOperation,
-    });
+    this.openScreen("SecurityAlarmTerminalDetail", { gateWayId, item, terminalOperation });
   };
 
   override renderView(): ReactNode {
@@ -255,21 +248,26 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
     const { alarm, news } = this;
     const { isShow, isIOS11 } = this.state;
     const { room } = alarm;
-    if (alarm.hasFailed) return <NetworkErrorView _clickToRefresh={this.loadGatewayList} />;
-    if (!alarm.gateways) return null;
-    if (!alarm.gateway)
-      return <NoGatewayView isShow={isShow} addGatewayClick={() => this.addGatewayClick(room)} />;
+    const { gateways, gateway, hasFailed } = alarm;
+    if (!gateways) return hasFailed ? <NetworkErrorView _clickToRefresh={this.loadGatewayList} /> : null;
     return (
-      <View style={[styles.panel, isIOS11 && alarm.terminals.length > 0 && styles.panelIOS11]}>
-        <AlarmBanner news={news} onPress={this.jumpMessageList} />
-        <TerminalPanel
-          alarm={alarm}
-          addDevice={this.addDevice}
-          pushToTerminalDetail={this.pushToTerminalDetail}
-          onButtonPressOpen={this.onButtonPressOpen}
-          onButtonPressClose={this.onButtonPressClose}
-        />
-      </View>
+      <>
+        {hasFailed && <RetryLine text="刷新失败" onRetry={this.loadGatewayList} />}
+        {gateway ? (
+          <View style={[styles.panel, isIOS11 && alarm.terminals.length > 0 && styles.panelIOS11]}>
+            <AlarmBanner news={news} onPress={this.jumpMessageList} />
+            <TerminalPanel
+              alarm={alarm}
+              addDevice={this.addDevice}
+              pushToTerminalDetail={this.pushToTerminalDetail}
+              onButtonPressOpen={this.onButtonPressOpen}
+              onButtonPressClose={this.onButtonPressClose}
+            />
+          </View>
+        ) : (
+          <NoGatewayView isShow={isShow} addGatewayClick={() => this.addGatewayClick(room)} />
+        )}
+      </>
     );
   }
 }

@@ -21,7 +21,7 @@ export class SecurityAlarmRoomList extends SecurityBasePage<RoomListParams> {
 
   private async selectEachRoom(room: HouseRecord, row: number): Promise<void> {
     const uid = sdkUserOf(room);
-    const answer = await this.waitFor(askGateways({ uid }));
+    const answer = await this.waitFor(askGateways(uid));
     // The next screen asks again, and tells whoever was refused.
     if (!answer.ok && !answer.refused) {
       this.showToast("网络异常，请重试~");

@@ -1,12 +1,14 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { alarmOf } from "../../../simulator/areas/gateway/home/happenings";
 import { alarmRooms } from "../../../simulator/areas/security/alarmRooms";
 import type { Simulator } from "../../../simulator/Simulator";
 import {
   alertText,
   callsOf,
   open,
+  openOn,
   pass,
   pressBackKey,
   pull,
@@ -14,6 +16,7 @@ import {
   tap,
   toasts,
   turn,
+  type,
 } from "../../../test/kit";
 import { openAlerts } from "../../../test/phoneAlert";
 import { sdkUserOf } from "../SecurityGateway";
@@ -97,10 +100,10 @@ test("the arm button switches the gateway, and says what the gateway said", asyn
 });
 
 test.each([
-  ["布防中", [], "0:00-23:00 > "],
-  ["报警时间", ["结束时间", "确认"], "0:00-22:00 > "],
-  ["开启", [], "0:00-23:00 > "],
-])("a gateway that can't be reached any more reads so after a command (%s)", async (button, more, hours) => {
+  ["布防中", []],
+  ["报警时间", ["结束时间", "确认"]],
+  ["开启", []],
+])("a gateway that can't be reached any more reads so after a command (%s)", async (button, more) => {
   const phone = await openRoom(0);
   gatewayIn(phone, 0).online = false;
   await tap(button);
@@ -109,7 +112,7 @@ test.each([
     if (next === "结束时间") turn(next, "decrement");
   }
   await pass(1000);
-  expect([shows("离线 >"), shows("布防中"), shows(hours)]).toEqual([true, true, true]);
+  expect([shows("离线 >"), shows("布防中"), shows("0:00-23:00 > ")]).toEqual([true, true, true]);
   expect(openAlerts.filter(({ text }) => text.includes("网关处于离线状态"))).toHaveLength(1);
 });
 
@@ -137,6 +140,38 @@ test.each([["消息"], ["入户门磁"], [undefined]])(
     expect(alertText()).toBeUndefined();
   },
 );
+
+test("no gateway is called armed that somebody else may have disarmed", async () => {
+  const phone = await openRoom(0);
+  const says = () => ["布防中", "未布防", /刷新失败/].filter(shows);
+  phone.partner("disarms an alarm gateway");
+  await pass(61_000);
+  expect(says()).toEqual(["未布防"]);
+  phone.partner("arms an alarm gateway");
+  await pull();
+  await pass(500);
+  expect(says()).toEqual(["布防中"]);
+
+  phone.partner("disarms an alarm gateway");
+  phone.estate.alarmSdk.answer = "failed";
+  phone.away(60);
+  expect(says()).toEqual([]);
+  await pass(500);
+  expect([says(), shows("已连接到5个设备")]).toEqual([[/刷新失败/], true]);
+  phone.estate.alarmSdk.answer = "prompt";
+  await tap(/刷新失败/);
+  await pass(500);
+  expect(says()).toEqual(["未布防"]);
+
+  // Another function lies over it for a while.
+  const { view } = phone;
+  openOn(phone, { keyPage: "smartHome" });
+  phone.partner("arms an alarm gateway");
+  phone.away(3);
+  phone.view.unmount();
+  await pass(2000);
+  expect(view.queryAllByText("布防中")).not.toEqual([]);
+});
 
 test("a command that is carried out after it has counted as failed shows a little later", async () => {
   const phone = await openRoom(0);
@@ -210,18 +245,24 @@ test("a new gateway joins the room in which it was asked for, or none", async ()
   expect(alertText()).toContain("您无权限");
 });
 
-test("a gateway joins the room whose gateways are listed, also when the SDK was told of another meanwhile", async () => {
-  const phone = await openRoom(0);
-  const { user } = phone.estate.alarmSdk;
-  await tap("客厅网关");
-  await pass(500);
-  askGateways({ uid: sdkUserOf(rooms[1]) });
-  await pass(500);
-  await tap("添加");
-  await tap("添加网关");
-  await pass(1000);
-  expect([screen.queryByText("提交") !== null, phone.estate.alarmSdk.user]).toEqual([true, user]);
-});
+test.each<[place: number, ...way: string[]]>([[2], [0, "客厅网关", "添加"]])(
+  "a new gateway joins the house in which it was asked for, whatever the host has shown meanwhile (%i)",
+  async (place, ...way) => {
+    const phone = await openRoom(place);
+    for (const button of way) await tap(button);
+    await tap("添加网关");
+    await pass(500);
+    await type("WIFI密码", "12345678");
+    // As the alarm system of another house does, which the host has opened over this one and closed again.
+    askGateways(sdkUserOf(rooms[1]));
+    await pass(500);
+    const count = () => phone.estate.alarmSdk.rooms.map(({ gateways }) => gateways.length);
+    const before = count();
+    await tap("提交");
+    await pass(7000);
+    expect(count()).toEqual(before.with(place, before[place] + 1));
+  },
+);
 
 test("in a room of somebody else no gateway can be added", async () => {
   const phone = await openRoom(3);
@@ -246,14 +287,22 @@ test("hours count once the gateway has agreed; cancelled ones are forgotten", as
   phone.answer("SmartHomeManager.request 7", { result: { status: "FAIL" }, times: 1 });
   await tap("确认");
   await pass(500);
-  expect([alertText(), shows("23:00-22:00 > ")]).toEqual([expect.stringContaining("设置失败"), true]);
+  expect([alertText(), shows("0:00-23:00 > ")]).toEqual([expect.stringContaining("设置失败"), true]);
   await tap("确认");
+  // The gateway does as it is told, though nobody hears of it.
+  phone.answer("SmartHomeManager.request 7", { lost: "answer", times: 1 });
   await tap("报警时间");
+  turn("开始时间", "decrement");
   await tap("确认");
-  await pass(500);
-  expect(alertText()).toContain("设置成功");
-  expect(gatewayIn(phone, 0).hours).toEqual({ start: 23, end: 22 });
-  expect(sent(phone).at(-1)).toBe("7 ith-2001 23 22");
+  await pass(31_000);
+  expect([alertText(), shows("23:00-23:00 > ")]).toEqual([expect.stringContaining("设置成功"), true]);
+  expect(sent(phone).slice(-2)).toEqual(["7 ith-2001 23 23", "5"]);
+  await tap("确认");
+  // What is picked for one gateway never reaches another.
+  await tap("报警时间");
+  phone.partner("deletes an alarm gateway");
+  await pass(61_000);
+  expect([shows("书房网关"), shows("开始时间")]).toEqual([true, false]);
 });
 
 test.each([
@@ -266,6 +315,9 @@ test.each([
   });
   phone.emit("notifyJS", alarm("入户门磁报警"));
   phone.emit("notifyJS", alarm("客厅红外报警"));
+  // The other gateways' alarms are told of elsewhere.
+  const [other] = phone.estate.gatewayHomes.gateways;
+  phone.emit("notifyJS", { message: JSON.stringify(alarmOf(other, other.devices[0])) });
   await pass(100);
   // A room that can't be reached takes no alarm away.
   phone.answer("SmartHomeManager.request 1", { result: { status: "FAIL" }, times: 1 });
@@ -274,12 +326,17 @@ test.each([
   expect([shows("入户门磁报警"), shows("2026-03-05 08:05:09")]).toEqual([false, true]);
   screen.getByLabelText("有未读消息");
   await tap("客厅红外报警");
-  expect(callsOf(phone, quiets)).toHaveLength(1);
-  phone.estate.alarmMessages.length = 0;
+  expect(callsOf(phone, quiets)).not.toEqual([]);
+  const [missed] = phone.estate.alarmMessages.splice(0);
   await pass(1000);
   await tap("返回");
   await pass(1000);
   expect([shows("客厅红外报警"), screen.queryByLabelText("有未读消息")]).toEqual([false, null]);
+  phone.estate.alarmMessages.push(missed);
+  phone.away(60);
+  await pass(1000);
+  screen.getByLabelText("有未读消息");
+  phone.estate.alarmMessages.splice(0);
   phone.answer("msg/count", { delay: 800, times: 1 });
   phone.emit("backFromAlarmMessage");
   phone.emit("notifyJS", alarm("厨房烟感报警"));

@@ -2,16 +2,19 @@ import type { ReactNode } from "react";
 import { Image, Keyboard, StyleSheet, Text, View } from "react-native";
 import { askWifiName } from "../../common/askWifiName";
 import { ActionButton } from "../../common/buttons/ActionButton";
+import { LatestQuestion } from "../../common/LatestQuestion";
 import type { Params } from "../../common/Navigation";
 import { SecurityStyle } from "../../common/styles/SecurityStyle";
 import noNetwork from "../../images/flagNetError.png";
 import { SecurityBasePage } from "../SecurityBasePage";
 import { SHRequestCode } from "../SHRequestCode";
-import { securityRequest } from "../securityRequest";
+import { enterRoom, securityRequest } from "../securityRequest";
 import { BindingForm } from "./BindingForm";
 import { BindingWait } from "./BindingWait";
 
 interface BindParams extends Params {
+  /** The SDK's name for the room that gets the gateway. */
+  uid: string;
   /** The gateway has joined the room. */
   addgatewaySuccess?(added: true): void;
 }
@@ -26,13 +29,13 @@ interface State {
   viewState: (typeof BindGatewayState)[keyof typeof BindGatewayState];
 }
 
-/** Brings a new gateway into the home's Wi-Fi, and into the room that the SDK was told of last. */
+/** Brings a new gateway into the home's Wi-Fi, and into a room. */
 export class BindGateway extends SecurityBasePage<BindParams, State> {
   override state: State = { ssid: "", password: "", viewState: BindGatewayState.INIT };
   override titleLabel = { title: "家庭安防" };
 
-  /** Counts the attempts: one that was cancelled ends with an error, maybe only during the next one. */
-  private attempts = 0;
+  /** One that was stopped ends with an error, maybe only during the next one. */
+  private readonly attempts = new LatestQuestion();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -47,19 +50,19 @@ export class BindGateway extends SecurityBasePage<BindParams, State> {
       return;
     }
     Keyboard.dismiss();
-    this.attempts += 1;
-    const attempt = this.attempts;
+    const isWanted = this.attempts.ask();
     this.setState({ viewState: BindGatewayState.WAITING });
-    const { ok } = await securityRequest(SHRequestCode.START_BIND, { SSID, password });
-    if (ok) {
+    const isThere = await enterRoom(this.params.uid);
+    if (!isWanted()) return;
+    if (isThere && (await securityRequest(SHRequestCode.START_BIND, { SSID, password })).ok) {
       // The gateway has joined, also where the resident has given up meanwhile.
       this.closeScreen();
       this.params.addgatewaySuccess?.(true);
-    } else if (attempt === this.attempts && this.state.viewState === BindGatewayState.WAITING)
-      this.setState({ viewState: BindGatewayState.FAILED });
+    } else if (isWanted()) this.setState({ viewState: BindGatewayState.FAILED });
   };
 
   private readonly stopBindGateway = (): void => {
+    this.attempts.forget();
     securityRequest(SHRequestCode.CANCEL_BIND);
   };
 

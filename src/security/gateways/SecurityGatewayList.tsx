@@ -6,6 +6,7 @@ import { type Page, PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import type { Params } from "../../common/Navigation";
 import { fromHost } from "../../common/Requests";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import type { HouseRecord } from "../../host/HouseRecord";
 import { SmartHomeManager } from "../../host/SmartHomeManager";
 import { addGateway } from "../addGateway";
@@ -13,14 +14,14 @@ import { alertResident } from "../alerts";
 import { SecurityBasePage } from "../SecurityBasePage";
 import type { SecurityGateway } from "../SecurityGateway";
 import { SHRequestCode } from "../SHRequestCode";
-import { askGateways, enterRoom, securityRequest } from "../securityRequest";
+import { askGatewayPage, securityRequest } from "../securityRequest";
 import { GatewayListCell } from "./GatewayListCell";
 import { NoGatewayView } from "./NoGatewayView";
 
 interface GatewayListParams extends Params {
   roomDic?: HouseRecord;
-  /** The SDK's name for the room, which it was told of last. */
-  uid?: string;
+  /** The SDK's name for the room. */
+  uid: string;
   /** The room's gateways, the current one first. */
   gatewayList?: SecurityGateway[];
   /** Has the screen before load the gateways anew. */
@@ -42,6 +43,7 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.hold(this.params.gatewayList ?? []);
+    whenSeenAgain(this.life, this.props.navigation, this.list.reload);
   }
 
   private hold(gateways: SecurityGateway[]): void {
@@ -57,10 +59,8 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   }
 
   private async _retrieveTab(page: number): Promise<Page<SecurityGateway> | undefined> {
-    // An alarm that the host has opened over this screen may have taken the SDK to another home.
     const { uid } = this.params;
-    if (uid && !(await enterRoom(uid))) return undefined;
-    const answer = await askGateways({ page: page === 1 ? page : String(page), size: String(PAGE) });
+    const answer = await askGatewayPage(uid, { page: page === 1 ? page : String(page), size: String(PAGE) });
     return answer.ok ? { rows: answer.data, more: answer.data.length >= PAGE } : undefined;
   }
 
@@ -69,7 +69,8 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   }
 
   private readonly addGatewayClick = (): void => {
-    addGateway(this, this.params.roomDic, this.addGatewaySuccess);
+    const { uid, roomDic } = this.params;
+    addGateway(this, uid, roomDic, this.addGatewaySuccess);
   };
 
   private readonly addGatewaySuccess = (): void => {
@@ -79,7 +80,7 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   };
 
   private readonly _gatewaySetCurrentClick = async (gateway: SecurityGateway): Promise<void> => {
-    const choice = { gatewayId: gateway.sid, uid: this.params.uid ?? "" };
+    const choice = { gatewayId: gateway.sid, uid: this.params.uid };
     const answered = fromHost(answer => SmartHomeManager.setDefaultGateway(choice, answer), { as: "text" });
     if (!(await this.waitOrAlert(answered.then(({ result }) => result === "OK")))) return;
     this.hold([gateway, ...this.list.listDataSource.filter(({ sid }) => sid !== gateway.sid)]);

@@ -74,6 +74,19 @@ test("a gateway gets a name that it accepts, and otherwise keeps its old one", a
   expect(shows("大厅网关")).toBe(true);
 });
 
+test("gateways that somebody else has renamed or deleted read so", async () => {
+  const phone = await openGateways();
+  phone.partner("renames an alarm gateway");
+  phone.partner("deletes an alarm gateway", "书房网关");
+  phone.away(60);
+  await pass(500);
+  expect(names()).toEqual(["新客厅网关"]);
+  phone.partner("deletes an alarm gateway");
+  await pressBackKey();
+  await pass(1000);
+  expect([shows("布防中"), shows("添加网关")]).toEqual([false, true]);
+});
+
 test("the current gateway stands first; the last one that is deleted closes the list", async () => {
   const phone = await openGateways();
   const before = phone.estate.alarmSdk.gateways.map(({ record }) => record);
@@ -110,13 +123,10 @@ test("a tenant deletes none; more gateways follow at the list's end once a page 
     },
     { ...home, type: 3 },
   );
-  expect([names().length, shows("删除设备")]).toEqual([7, false]);
-  await reachEnd();
-  expect(requests(phone, SHRequestCode.GET_GATEWAY_LIST)).toEqual([]);
-  await rename("新网关");
+  expect([names().length, shows("删除设备")]).toEqual([5, false]);
   await reachEnd();
   await pass(500);
-  expect(names()).toEqual(["新网关", "书房网关", "网关3", "网关4", "网关5", "网关6", "网关7"]);
+  expect(names()).toEqual(["客厅网关", "书房网关", "网关3", "网关4", "网关5", "网关6", "网关7"]);
   expect(requests(phone, SHRequestCode.GET_GATEWAY_LIST)).toEqual([
     { page: 1, size: "5" },
     { page: "2", size: "5" },

@@ -11,5 +11,5 @@ export const gatewayRoutes = {
       gatewayList: [{ sid: "ith-2001", name: "客厅网关", status: 1, alarmStatus: 0 }],
     }),
   },
-  BindGateway: { screen: () => BindGateway },
+  BindGateway: { screen: () => BindGateway, example: () => ({ uid: "unit-7_room-3-1201" }) },
 } satisfies RouteTable;

@@ -1,6 +1,18 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import type { Simulator } from "../../../simulator/Simulator";
-import { alertText, callsOf, open, pass, pressBackKey, pull, reachEnd, sentTo, tap } from "../../../test/kit";
+import {
+  alertText,
+  callsOf,
+  open,
+  openOn,
+  pass,
+  pressBackKey,
+  pull,
+  reachEnd,
+  sentTo,
+  tap,
+} from "../../../test/kit";
 
 const ANDROID = { os: "android" } as const;
 type Surroundings = Partial<Parameters<typeof open>[0]>;
@@ -59,18 +71,37 @@ test("deleted messages neither come back nor hide others, however slow the serve
   expect([shown().length, pages(phone).slice(0, 3)]).toEqual([23, ["1", "2", "2"]]);
 });
 
-test("a new alarm joins the list and stops ringing, unless the list is being pulled", async () => {
-  const phone = await openMessages(1);
-  const [first] = phone.estate.alarmMessages;
-  phone.estate.alarmMessages.unshift({ ...first, id: 8501 });
+/** An alarm arrives, and the host rings; answers whether it still does. */
+async function rings(phone: Simulator): Promise<boolean> {
+  const { alarmMessages } = phone.estate;
+  alarmMessages.unshift({ ...alarmMessages[0], id: alarmMessages[0].id + 1 });
+  phone.host.notify({ text: "♪", open() {} });
   phone.emit("notifyJS");
   await pass(500);
-  expect([shown(), callsOf(phone, "SmartHomeManager.stopAlarmRing")]).toEqual([[8501, 8500], [[]]]);
+  return phone.host.notification !== null;
+}
+
+test("a new alarm joins the list, unless that is being pulled, and rings until somebody looks at it", async () => {
+  const phone = await openMessages(1);
+  expect([await rings(phone), shown()]).toEqual([false, [8501, 8500]]);
   phone.answer("msg/list", { delay: 800 });
   await pull();
   phone.emit("notifyJS");
   await pass(1500);
   expect(pages(phone)).toEqual(["1", "1", "1"]);
+
+  Object.assign(AppState, { currentState: "background" });
+  expect(await rings(phone)).toBe(true);
+  Object.assign(AppState, { currentState: "active" });
+  phone.away(60);
+  await pass(500);
+  expect([phone.host.notification, shown()[0]]).toEqual([null, 8502]);
+  // The smart home lies over the list.
+  for (const keyPage of ["smartHome", "alarmWarning"]) {
+    openOn(phone, { keyPage });
+    await pass(1000);
+    expect([keyPage, await rings(phone)]).toEqual([keyPage, true]);
+  }
 });
 
 test("an empty list says so, and a failed one offers another try", async () => {

@@ -1,14 +1,16 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { AppState, StyleSheet } from "react-native";
 import { colours } from "../../common/colours";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
 import { PagedListView } from "../../common/lists/PagedListView";
 import type { Params } from "../../common/Navigation";
 import { EmptyView } from "../../common/views/EmptyView";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { events } from "../../host/events";
 import { SmartHomeManager } from "../../host/SmartHomeManager";
 import { isAndroid } from "../../phone/device";
 import { SecurityBasePage } from "../SecurityBasePage";
+import { whenAlarmed } from "../whenAlarmed";
 import type { AlarmMessage } from "./AlarmMessage";
 import { AlarmMessageRow } from "./AlarmMessageRow";
 import { AlarmMessages } from "./AlarmMessages";
@@ -26,15 +28,27 @@ export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.listen("notifyJS", this.showNewAlarm);
+    whenAlarmed(this.life, this.showNewAlarm);
+    whenSeenAgain(this.life, this.props.navigation, this.comeBack);
     this.messages.list.reload();
   }
 
   private readonly showNewAlarm = (): void => {
-    if (isAndroid()) SmartHomeManager.stopAlarmRing();
+    // Only who looks at it has heard it.
+    if (this.isOnTop && AppState.currentState !== "background") this.silence();
     const { list } = this.messages;
     if (!list.refreshing) list.reload();
   };
+
+  private readonly comeBack = (): void => {
+    this.silence();
+    const { list } = this.messages;
+    if (!list.loadingFirst) list.reload();
+  };
+
+  private silence(): void {
+    if (isAndroid()) SmartHomeManager.stopAlarmRing();
+  }
 
   /** The screen before counts the unread messages again, so the server must know of those read here. */
   override handleBackPress(): void {

@@ -74,4 +74,9 @@ test("a failed load is no empty list; a new record loads the list again", async 
   phone.emit("refreshNow");
   await pass(500);
   expect(timeLine()).toEqual(["周五 2018-3-9 门 09:05:03"]);
+  // A phone that sleeps hears of none.
+  phone.estate.alarmRecords[ROOM].unshift(at(10, 9, "窗"));
+  phone.away(60);
+  await pass(500);
+  expect(timeLine()).toHaveLength(2);
 });

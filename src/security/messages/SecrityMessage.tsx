@@ -9,6 +9,7 @@ import { PagedList } from "../../common/lists/PagedList";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { askHost } from "../../common/Requests";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { OriboRequestCode } from "../../host/OriboRequestCode";
 
 const RECORDS = "tessel-ecommunity-api/outapi/switchapi/app/wygl/intelligenthouseapply/useralarm";
@@ -21,7 +22,10 @@ interface HouseParams extends Params {
 /** What the smart home of one house has noticed, day by day. */
 export class SecrityMessage extends CommunityBasePage<HouseParams> {
   protected override pageStyle = styles.page;
-  private readonly list = new PagedList<UserAlarmRecord>(page => this.loadPage(page), { key: recordKey });
+  private readonly list = new PagedList<UserAlarmRecord>(page => this.loadPage(page), {
+    key: recordKey,
+    unhurried: true,
+  });
   /** From the first records on, also when they have been cleared. */
   private readonly canClear = observable.box(false);
 
@@ -35,6 +39,7 @@ export class SecrityMessage extends CommunityBasePage<HouseParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.listen("refreshNow", this.list.reload);
+    whenSeenAgain(this.life, this.props.navigation, this.list.refresh);
     this.waitFor(this.list.reload(), false);
   }
 

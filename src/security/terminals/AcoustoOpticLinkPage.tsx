@@ -1,14 +1,14 @@
-import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { mayUse, scanner } from "../../common/permissions";
+import { listFrom } from "../../common/replies";
 import { RowLine } from "../../common/rows/RowLine";
 import { CommonNoDataView } from "../../common/views/CommonNoDataView";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
-import { events } from "../../host/events";
 import { SmartHomeProvider } from "../../host/GatewayKitConstants";
 import { NetworkManager } from "../../host/NetworkManager";
 import noDevice from "../alarm/images/noDevice.png";
@@ -34,49 +34,26 @@ export class AcoustoOpticLinkPage extends SecurityBasePage<LinkParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { terminals } = this.params;
-    if (terminals) this.show(this.withoutSiren(terminals));
-    else this.list.reload();
+    this.list.reload();
     this.life.listen("addIThinkTerminalNotification", this.list.refresh);
+    whenSeenAgain(this.life, this.props.navigation, this.list.refresh);
   }
 
-  private withoutSiren(terminals: SecurityTerminal[]): SecurityTerminal[] {
-    return terminals.filter(({ sn }) => sn && sn !== this.params.currDevice.sn);
-  }
-
-  private show(terminals: SecurityTerminal[]): void {
-    runInAction(() => {
-      this.list.listDataSource = terminals;
-    });
-  }
-
-  /** The SDK may list none though there are some: then those that are held stay. */
   private async load(): Promise<SecurityTerminal[] | undefined> {
-    const { gatewayId } = this.params;
-    const request = securityRequest<SecurityTerminal[]>(SHRequestCode.GET_LINKPAGE_TERMINALS, { gatewayId });
-    const answer = await this.waitFor(request);
-    if (!answer.ok) return undefined;
-    return answer.data?.length > 0 ? this.withoutSiren(answer.data) : this.list.listDataSource;
+    const { gatewayId, currDevice } = this.params;
+    const ask = (code: SHRequestCode) =>
+      this.waitFor(securityRequest<SecurityTerminal[] | undefined>(code, { gatewayId }));
+    let answer = await ask(SHRequestCode.GET_LINKPAGE_TERMINALS);
+    // The SDK may list none to link though there are some.
+    if (answer.ok && !answer.data?.length) answer = await ask(SHRequestCode.GET_TERMINAL_BY_GATEWAY_ID);
+    return answer.ok ? listFrom(answer.data).filter(({ sn }) => sn && sn !== currDevice.sn) : undefined;
   }
 
   private async link({ sn: subSn }: SecurityTerminal, on: boolean): Promise<void> {
-    const { gatewayId, currDevice, terminals } = this.params;
+    const { gatewayId, currDevice } = this.params;
     const code = on ? SHRequestCode.ADD_LINKPAGE_TERMINAL : SHRequestCode.DELETE_LINKPAGE_TERMINAL;
-    const isaomrel = on ? "1" : "0";
     const request = securityRequest(code, { gatewayId, mainSn: currDevice.sn, subSn });
-    request.then(answer => {
-      // It may be linked all the same.
-      if (!answer.ok && !answer.refused) events.emit("addIThinkTerminalNotification");
-    });
-    await this.submit(request, {
-      text: on ? "关联失败" : "取消关联失败",
-      done: () => {
-        // The screens before hold the same records, and open this one with them.
-        const shared = terminals?.find(({ sn }) => sn === subSn);
-        if (shared) shared.isaomrel = isaomrel;
-        this.show(this.list.listDataSource.map(row => (row.sn === subSn ? { ...row, isaomrel } : row)));
-      },
-    });
+    await this.submit(request, { text: on ? "关联失败" : "取消关联失败", reload: this.list.reload });
   }
 
   private readonly addDevice = async (): Promise<void> => {

@@ -56,8 +56,8 @@ export class IThinkPairPage extends SecurityBasePage<SirenParams, { isPairing: b
 
   private readonly onTimeout = (): void => {
     this.endPairing();
-    const { gatewayId, terminals, currDevice } = this.params;
-    this.openFresh("IThinkPairTestPage", { gatewayId, terminals, currDevice });
+    const { gatewayId, currDevice } = this.params;
+    this.openFresh("IThinkPairTestPage", { gatewayId, currDevice });
   };
 
   override renderView(): ReactNode {

@@ -28,8 +28,8 @@ export class IThinkPairTestPage extends SecurityBasePage<SirenParams> {
   }
 
   private readonly linkTerminals = (): void => {
-    const { gatewayId, terminals, currDevice } = this.params;
-    this.openFresh("AcoustoOpticLinkPage", { gatewayId, terminals, currDevice, backPageNums: 4 });
+    const { gatewayId, currDevice } = this.params;
+    this.openFresh("AcoustoOpticLinkPage", { gatewayId, currDevice, backPageNums: 4 });
   };
 
   override handleBackPress(): void {

@@ -6,6 +6,7 @@ import type { Params } from "../../common/Navigation";
 import { SettingItemRow } from "../../common/rows/SettingItemRow";
 import { TextInputRow } from "../../common/rows/TextInputRow";
 import { ScreenUtil } from "../../common/ScreenUtil";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import arrow from "../../images/close_more.png";
 import { isGoodName } from "../alerts";
 import { SecurityBasePage } from "../SecurityBasePage";
@@ -16,8 +17,6 @@ import { securityRequest } from "../securityRequest";
 interface DetailParams extends Params {
   item: SecurityTerminal;
   gateWayId: string;
-  /** All terminals of the gateway, as the screen before holds them. */
-  terminals?: SecurityTerminal[];
   /** Has the screen before load its terminals anew. */
   terminalOperation?(changed: true): void;
 }
@@ -35,6 +34,23 @@ const FAILED = { text: "网络异常，请重试~" };
 export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, State> {
   override state: State = { terminalName: this.params.item.name, titleName: this.params.item.name };
   override rightButton1 = { title: "完成" };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    whenSeenAgain(this.life, this.props.navigation, this.lookAgain);
+  }
+
+  /** Somebody else may have renamed or deleted the terminal. */
+  private readonly lookAgain = async (): Promise<void> => {
+    const { gateWayId: gatewayId, item } = this.params;
+    const request = securityRequest<unknown>(SHRequestCode.GET_TERMINAL_BY_GATEWAY_ID, { gatewayId });
+    const answer = await this.life.until(request);
+    if (!answer.ok || !Array.isArray(answer.data)) return;
+    const found: SecurityTerminal | undefined = answer.data.find(({ sn }) => sn === item.sn);
+    if (!found) this.handleBackPress();
+    else if (this.state.terminalName === this.state.titleName)
+      this.setState({ terminalName: found.name, titleName: found.name });
+  };
 
   protected override bar() {
     return { titleLabel: { title: this.state.titleName } };
@@ -54,6 +70,7 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
       ...FAILED,
       // The screen before loaded its terminals when this one was left: too early.
       reload: () => this.life.closed && this.params.terminalOperation?.(true),
+      lookAgain: this.lookAgain,
     });
     Keyboard.dismiss();
     if (renamed) this.setState({ titleName: changeName });
@@ -68,7 +85,7 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
   private readonly delete = (): void => {
     const request = securityRequest(SHRequestCode.DELETE_TERMINAL, this.terminal);
     const reload = () => this.params.terminalOperation?.(true);
-    this.submit(request, { ...FAILED, done: () => this.closeScreen(), reload });
+    this.submit(request, { ...FAILED, done: () => this.closeScreen(), reload, lookAgain: this.lookAgain });
   };
 
   override handleBackPress(): void {
@@ -77,8 +94,8 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
   }
 
   private openForSiren(route: "IThinkPairPage" | "AcoustoOpticLinkPage"): void {
-    const { gateWayId: gatewayId, terminals, item: currDevice } = this.params;
-    this.openFresh(route, { gatewayId, terminals, currDevice });
+    const { gateWayId: gatewayId, item: currDevice } = this.params;
+    this.openFresh(route, { gatewayId, currDevice });
   }
 
   override renderView(): ReactNode {

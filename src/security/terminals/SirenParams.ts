@@ -6,8 +6,6 @@ export interface SirenParams extends Params {
   gatewayId: string;
   /** The siren. */
   currDevice: SecurityTerminal;
-  /** All terminals of the gateway, as the alarm system's home holds them. */
-  terminals?: SecurityTerminal[];
 }
 
 /** Back to the siren's own screen, whatever lies over it: the help may have been opened in between. */

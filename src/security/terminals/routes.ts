@@ -8,12 +8,12 @@ import { IThinkPairTestPage } from "./IThinkPairTestPage";
 import { SecurityAlarmTerminalDetail } from "./SecurityAlarmTerminalDetail";
 
 const siren: SecurityTerminal = { sn: "T1047000004", code: "104", name: "声光报警器" };
-const setUp = () => ({ gatewayId: "ith-2001", currDevice: siren, terminals: [siren] });
+const setUp = () => ({ gatewayId: "ith-2001", currDevice: siren });
 
 export const terminalRoutes = {
   SecurityAlarmTerminalDetail: {
     screen: () => SecurityAlarmTerminalDetail,
-    example: () => ({ gateWayId: "ith-2001", item: siren, terminals: [siren] }),
+    example: () => ({ gateWayId: "ith-2001", item: siren }),
   },
   AcoustoOpticLinkPage: { screen: () => AcoustoOpticLinkPage, example: setUp },
   DevicesAddScan: { screen: () => DevicesAddScan, example: () => ({ id: "ith-2001" }) },

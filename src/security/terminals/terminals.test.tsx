@@ -81,26 +81,46 @@ test("a siren is linked with the terminals that the gateway agrees to", async ()
   expect([toasts(phone), isOn("客厅红外")]).toEqual([["关联失败", "关联失败"], false]);
   await tap("客厅红外");
   await tap("入户门磁");
-  await pass(500);
+  await pass(1000);
   expect(
     gatewayOf(phone)
       .terminals.map(({ isaomrel }) => isaomrel)
       .slice(0, 2),
   ).toEqual(["0", "1"]);
 
-  const { length } = requests(phone, Code.GET_LINKPAGE_TERMINALS);
-  await pressBackKey();
-  await pass(500);
-  await tap("联动设备");
-  await pass(500);
   expect([isOn("入户门磁"), isOn("客厅红外")]).toEqual([false, true]);
-  expect(requests(phone, Code.GET_LINKPAGE_TERMINALS)).toHaveLength(length);
   for (const order of [FAILED, { result: { status: "OK", result: [] } }]) {
     orderOnce(phone, Code.GET_LINKPAGE_TERMINALS, order);
     await pull();
     await pass(500);
     expect([shows(/刷新失败/), isOn("客厅红外")]).toEqual([order === FAILED, true]);
   }
+
+  const unlink = () => phone.partner("unlinks an alarm terminal from the siren");
+  unlink();
+  phone.away(60);
+  await pass(500);
+  expect(isOn("客厅红外")).toBe(false);
+  await tap("客厅红外");
+  await pass(1000);
+  await pressBackKey();
+  unlink();
+  await tap("联动设备");
+  await pass(500);
+  expect(isOn("客厅红外")).toBe(false);
+});
+
+test("a terminal that somebody else has renamed or deleted reads so", async () => {
+  const phone = await openTerminal("入户门磁");
+  phone.partner("renames an alarm terminal");
+  phone.away(60);
+  await pass(500);
+  expect(shows("新入户门磁")).toBe(true);
+  phone.partner("deletes an alarm terminal");
+  await tap("删除");
+  await tap("确认");
+  await pass(2000);
+  expect([shows("删除"), shows("已连接到4个设备")]).toEqual([false, true]);
 });
 
 test.each([
@@ -124,7 +144,7 @@ test.each([
     }),
   );
   await tap("联动设备");
-  await pass(500);
+  await pass(1000);
   await tap("添加设备");
   await pass(500);
   await tap("确认");

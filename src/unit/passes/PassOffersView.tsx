@@ -31,7 +31,7 @@ export const PassOffersView = observer(function PassOffersView(props: Props) {
           </View>
         )}
         {controlModel === 1 && <ActionButton outlined text="复工出行" onPress={onApplyForWork} />}
-        {controlModel === -1 && hasFailed && <RetryLine text="加载失败" onRetry={onRetry} />}
+        {hasFailed && <RetryLine text="加载失败" onRetry={onRetry} />}
         <Text style={styles.label}>返程凭证</Text>
         <ActionButton outlined text="个人申请" onPress={onApplyForReturn} />
       </View>

@@ -88,12 +88,18 @@ test("until a community tells what it offers, what it told last time counts", as
   expect(screen.queryByText("代家属申请")).toBeNull();
   phone.view.unmount();
 
-  phone.answer("illnesses-control/detail", { delay: 5000, data: { controlModel: 0 } });
-  openOn(phone, certificate);
+  phone.answer("illnesses-control/detail", { code: "500", times: 2 });
+  openOn(phone, { ...certificate, params: { unitId: "unit-9" } });
   await pass(500);
   screen.getByText("复工出行");
-  await pass(5000);
+  screen.getByText("加载失败，点击重试");
+  phone.view.unmount();
+
+  // Another one may offer something else.
+  openOn(phone, certificate);
+  await pass(500);
   expect(screen.queryByText("复工出行")).toBeNull();
+  await tap("加载失败，点击重试");
   screen.getByText("代家属申请");
 });
 

@@ -51,13 +51,15 @@ export class ReturnToWorkDetailPage extends CommunityBasePage<DetailParams> {
   }
 
   override renderView(): ReactNode {
-    const { row, journey } = this;
+    const { journey } = this;
+    // The estate may have decided since the list was loaded.
+    const known = journey.data ?? this.row;
     return (
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
-          <JourneyStatus journey={row} />
-          <Text style={styles.days}>{`${row.outDateBegin}~${row.outDateEnd}出行`}</Text>
-          {isRefused(row) && <Text style={styles.reason}>原因：{journey.data?.failReason}</Text>}
+          <JourneyStatus journey={known} />
+          <Text style={styles.days}>{`${known.outDateBegin}~${known.outDateEnd}出行`}</Text>
+          {isRefused(known) && <Text style={styles.reason}>原因：{journey.data?.failReason}</Text>}
         </View>
         <LoadedView of={journey}>
           {data => (

@@ -43,7 +43,9 @@ export class ReturnToWorkPage extends CommunityBasePage<ReturnToWorkParams> {
     this.list.reload();
   }
 
-  private readonly apply = (): void => {
+  private readonly apply = async (): Promise<void> => {
+    // The estate may have decided since the list was loaded.
+    if (this.isWaiting.data) await this.waitFor(this.isWaiting.load());
     if (this.isWaiting.data) this.showToast("存在已提交凭证");
     else
       this.openFresh("ReturnToWorkApplyPage", {

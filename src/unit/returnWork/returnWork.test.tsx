@@ -66,6 +66,14 @@ test("a resident applies for travelling to work, once at a time, and reads what 
   expect(toasts(phone).at(-1)).toBe("存在已提交凭证");
   const { passes } = phone.estate;
   passes.refuse(passes.all[0], "证明已过期");
+  await tap("+复工出行申请");
+  await pass(1000);
+  screen.getByText("提交申请");
+  await pressBackKey();
+  await tap("已提交");
+  await pass(1000);
+  screen.getByText("原因：证明已过期");
+  await pressBackKey();
   phone.emit("refreshPageState");
   await pass(500);
   expect(screen.queryByText("已提交")).toBeNull();

@@ -159,7 +159,7 @@ test("a command that is agreed to while another room is shown counts on return",
   expect(shown(alarm)).toEqual(["A", 1]);
 });
 
-test("a failed room is asked for by its name again; one that is there stays as it was", async () => {
+test("a failed room is asked for by its name again; of one that fails later nobody knows whether it is armed", async () => {
   const { answers, sent } = homes();
   const alarm = threeRooms();
   alarm.requestInitSDK();
@@ -172,7 +172,7 @@ test("a failed room is asked for by its name again; one that is there stays as i
   await answers[2]();
   alarm.loadGatewayList();
   await answers[3]({ status: "TIMEOUT" });
-  expect([shown(alarm), alarm.hasFailed]).toEqual([["B", 1], false]);
+  expect([shown(alarm), alarm.hasFailed]).toEqual([["B", undefined], true]);
   expect(sent).toEqual(["1 u_a", "1 u_b", "1 u_b", "5"]);
 });
 
@@ -202,7 +202,7 @@ test("only the latest list of the gateway that is shown can disarm it", async ()
   gateways.u_b.terminal = [];
   alarm.loadDevicelist();
   await answers.at(-1)?.();
-  expect(disarms()).toEqual(["6 2,B"]);
+  expect(disarms()).toEqual(["6 B,2"]);
   await answers.at(-1)?.();
   expect([alarm.terminals, alarm.switchOn]).toEqual([[], 0]);
 });

@@ -6,7 +6,7 @@ import { isOnline, type SecurityGateway, type SecurityTerminal, sdkUserOf } from
 import { SHRequestCode } from "../../SHRequestCode";
 import {
   askGateways,
-  isSdkIn,
+  askGatewaysAgain,
   type SecurityAnswer,
   type SecurityRefused,
   securityRequest,
@@ -19,6 +19,14 @@ export interface Hours {
   end: number;
 }
 
+/** After so long an open room is asked anew. */
+const MINUTE = 60_000;
+/** After so long nobody knows any more whether it is armed. */
+const LONG = 2 * MINUTE;
+
+/** What a command changes. */
+type Told = Partial<Record<"alarmStatus" | "alarmStartTime" | "alarmEndTime", number>>;
+
 /**
  * The alarm system of the room that is shown, as its gateway has told of it: nothing here is guessed, and nothing comes
  * from another room, in whatever order the answers arrive.
@@ -28,10 +36,12 @@ export class RoomAlarm {
   houseIndex: number;
   /** The room's, the current one first. Nothing until the room itself has answered. */
   gateways: SecurityGateway[] | undefined = undefined;
-  /** The room hasn't answered, though it was asked. */
+  /** The room didn't answer when it was asked last. */
   hasFailed = false;
+  /** The room is asked again after a while in which somebody may have armed or disarmed. */
+  private isOld = false;
   /** When the list was asked for that is held. Answers to earlier questions no longer count. */
-  listed = 0;
+  private listed = 0;
   /** The resident is to hear of a gateway that is offline. */
   private isHintOffline = true;
 
@@ -40,10 +50,10 @@ export class RoomAlarm {
   /** When a list, of gateways or of terminals, was asked for last. */
   private lastAsked = 0;
   private readonly updates = new GatewayUpdates();
-  /** How many rooms the SDK is still being told of. */
-  private initialising = 0;
   /** How many lists of gateways are on their way. */
   private loading = 0;
+  /** When the last one came, in milliseconds since 1970. */
+  private toldAt = 0;
   /** Ends when the last list of terminals has come, and what follows from it is done. */
   private terminalsListed = Promise.resolve();
 
@@ -60,13 +70,13 @@ export class RoomAlarm {
       plain: [
         "rooms",
         "firstUid",
+        "listed",
         "moment",
         "lastAsked",
         "updates",
-        "initialising",
         "loading",
+        "toldAt",
         "terminalsListed",
-        "isInitialised",
       ],
       ref: ["gateways"],
     });
@@ -89,9 +99,10 @@ export class RoomAlarm {
     return listFrom(this.gateway?.terminal);
   }
 
-  /** 0 disarmed, 1 armed; nothing until the room has answered. */
+  /** 0 disarmed, 1 armed; nothing while nobody knows. */
   get switchOn(): number | undefined {
-    return this.gateways && Number(this.gateway?.alarmStatus ?? 0);
+    const isKnown = this.gateways && !this.hasFailed && !this.isOld;
+    return isKnown ? Number(this.gateway?.alarmStatus ?? 0) : undefined;
   }
 
   get hours(): Hours {
@@ -111,28 +122,25 @@ export class RoomAlarm {
   moveTo(place: number): void {
     if (place === this.houseIndex) return;
     this.houseIndex = place;
-    this.forget();
-  }
-
-  private forget(hasFailed = false): void {
     this.gateways = undefined;
-    this.hasFailed = hasFailed;
-    // A list that was asked for without a room may come from the one that the SDK has been told of since.
+    this.hasFailed = false;
+    // A list that is still on its way is of the room before.
     this.listed = ++this.moment;
   }
 
   /** Tells the SDK of the shown room, which answers with the gateways. False: it failed, and the resident should know. */
   requestInitSDK(): Promise<boolean> {
-    return this.load({ uid: this.uid });
+    return this.load(askGateways);
   }
 
   /** The same gateways anew. Unless it `hints`, the resident isn't told once more of one that is offline. */
   loadGatewayList(hints = true): Promise<boolean> {
-    return this.load(this.isInitialised ? {} : { uid: this.uid }, hints);
+    return this.load(askGatewaysAgain, hints);
   }
 
   /** The same for whoever comes back: somebody else may have armed or disarmed meanwhile. */
   async catchUp(): Promise<boolean> {
+    if (Date.now() - this.toldAt > LONG) runInAction(() => (this.isOld = true));
     // An emptied gateway isn't disarmed while a later list is on its way.
     await this.terminalsListed;
     const { gateway } = this;
@@ -140,9 +148,8 @@ export class RoomAlarm {
     return this.loading > 0 || this.loadGatewayList(!isKnownOffline);
   }
 
-  /** Whether what the SDK does without being told a room, it does in the shown one. */
-  get isInitialised(): boolean {
-    return this.initialising === 0 && isSdkIn(this.uid);
+  stayFresh(): void {
+    if (Date.now() - this.toldAt >= MINUTE) this.catchUp();
   }
 
   private countQuestion(): number {
@@ -150,19 +157,19 @@ export class RoomAlarm {
     return this.lastAsked;
   }
 
-  private async load(user: { uid?: string }, hints = true): Promise<boolean> {
+  private async load(ask: typeof askGateways, hints = true): Promise<boolean> {
     const asked = this.countQuestion();
     this.loading += 1;
-    if (user.uid !== undefined) this.initialising += 1;
-    const answer = await askGateways(user);
+    const answer = await ask(this.uid);
     this.loading -= 1;
-    if (user.uid !== undefined) this.initialising -= 1;
     if (asked < this.listed) return true;
+    this.toldAt = Date.now();
     runInAction(() => {
-      this.hasFailed = !answer.ok && !this.gateways;
+      this.isOld = false;
+      this.hasFailed = !answer.ok;
+      this.listed = asked;
       if (!answer.ok) return;
       this.gateways = answer.data.map(gateway => this.updates.addedTo(gateway, asked));
-      this.listed = asked;
       this.isHintOffline ||= hints;
     });
     return answer.ok;
@@ -177,23 +184,35 @@ export class RoomAlarm {
     return (arms && this.terminals.length === 0) || this.setArmed(arms);
   }
 
-  /** Answers whether the gateway is now as it should be. */
-  private async setArmed(armed: boolean): Promise<boolean> {
+  private setArmed(armed: boolean): Promise<boolean> {
+    const { SET_ALARM_STATUS } = SHRequestCode;
+    return this.command(SET_ALARM_STATUS, { status: armed ? "1" : "2" }, { alarmStatus: armed ? 1 : 0 });
+  }
+
+  setHours({ start, end }: Hours): Promise<boolean> {
+    const change = { startTime: String(start), endTime: String(end) };
+    return this.command(SHRequestCode.SET_ALARM_TIME, change, { alarmStartTime: start, alarmEndTime: end });
+  }
+
+  /** Answers whether the gateway is now as it should be: with these `fields`. */
+  private async command(code: SHRequestCode, change: object, fields: Told): Promise<boolean> {
     const gatewayId = this.gateway?.sid;
     if (gatewayId === undefined) return false;
     const asked = ++this.moment;
-    const alarmStatus = armed ? 1 : 0;
-    const parameters = { status: armed ? "1" : "2", gatewayId };
-    const answer = await securityRequest(SHRequestCode.SET_ALARM_STATUS, parameters);
-    if (answer.ok) this.takeAgreed(gatewayId, { alarmStatus }, asked);
+    const answer = await securityRequest(code, { gatewayId, ...change });
+    if (answer.ok) this.takeAgreed(gatewayId, fields, asked);
     else if (gatewayId === this.gateway?.sid) await this.checkAfterFailure(answer);
-    return answer.ok || (gatewayId === this.gateway?.sid && this.switchOn === alarmStatus);
+    return answer.ok || (!answer.refused && gatewayId === this.gateway?.sid && this.isKnownWith(fields));
   }
 
+  private isKnownWith(fields: Told): boolean {
+    const told = Object.entries(fields) as [keyof Told, number][];
+    return !this.hasFailed && told.every(([name, value]) => Number(this.gateway?.[name]) === value);
+  }
+
+  /** The command may have been carried out. If the gateway can't be asked either, nobody knows how it stands. */
   private async checkAfterFailure(answer: SecurityRefused): Promise<void> {
-    if (await this.followOffline(answer)) return;
-    // The command may have been carried out. If the gateway can't be asked either, nobody knows whether it is armed.
-    if (!answer.refused && !(await this.loadGatewayList())) this.forget(true);
+    if (!(await this.followOffline(answer)) && !answer.refused) await this.loadGatewayList();
   }
 
   /** A gateway that a command couldn't reach may still be listed as online. Answers whether it is such a case. */
@@ -201,18 +220,6 @@ export class RoomAlarm {
     if (answer.ok || answer.reply?.status !== "OFFLINE") return false;
     if (!(await this.loadGatewayList())) runInAction(() => (this.isHintOffline = true));
     return true;
-  }
-
-  /** Answers whether the gateway agreed. */
-  async setHours({ start, end }: Hours): Promise<boolean> {
-    const gatewayId = this.gateway?.sid;
-    if (gatewayId === undefined) return false;
-    const asked = ++this.moment;
-    const parameters = { gatewayId, startTime: String(start), endTime: String(end) };
-    const answer = await securityRequest(SHRequestCode.SET_ALARM_TIME, parameters);
-    if (answer.ok) this.takeAgreed(gatewayId, { alarmStartTime: start, alarmEndTime: end }, asked);
-    else await this.followOffline(answer);
-    return answer.ok;
   }
 
   private takeAgreed(sid: string, fields: Partial<SecurityGateway>, asked: number): void {
