@@ -10,14 +10,14 @@ import {
   Header,
   type StackNavigationOptions,
 } from "@react-navigation/stack";
-import { Component, createRef, type RefObject } from "react";
+import { Component, createRef } from "react";
 import { View } from "react-native";
 import { BackButton } from "../common/bars/BackButton";
 import { headerOptions } from "../common/bars/headerOptions";
 import type { Navigation, Route } from "../common/Navigation";
 import type { RouteTable } from "../common/RouteTable";
 import { NetworkManager } from "../host/NetworkManager";
-import { navigationRef } from "./navigationRef";
+import { showStack } from "./navigationRef";
 import { ReturnShield } from "./ReturnShield";
 import { screenLayout } from "./screenLayout";
 
@@ -28,9 +28,6 @@ interface Props {
 }
 
 type Container = NavigationContainerRef<ParamListBase>;
-
-/** The host may open a function over another one, whose stack shows again afterwards. They close in any order. */
-const openStacks = new Set<RefObject<Container | null>>();
 
 /** Some screens lie over the host's page, and let it through. */
 const clear = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
@@ -52,14 +49,14 @@ export class CommunityStackNavigator extends Component<Props> {
   private readonly Stack = createStackNavigator();
   private readonly container = createRef<Container>();
 
+  private hide = () => {};
+
   override componentDidMount(): void {
-    openStacks.add(this.container);
-    navigationRef.current = this.container.current;
+    this.hide = showStack(this.container);
   }
 
   override componentWillUnmount(): void {
-    openStacks.delete(this.container);
-    navigationRef.current = [...openStacks].at(-1)?.current ?? null;
+    this.hide();
   }
 
   /** On the first screen, whose parameters carry `keyPage`, the header's back button leads to the host. */
