@@ -4,6 +4,7 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { isUnanswered } from "../../../common/Requests";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../common/views/LoadedView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import noGateway from "../../images/no_host_deivce.png";
@@ -20,7 +21,7 @@ export class AIoTHostManagePage extends AIoTBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.load();
+    whenSeenAgain(this.life, this.props.navigation, this.load);
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.vm.gatewayList.load(), false);
