@@ -1,3 +1,4 @@
+import { screen } from "@testing-library/react-native";
 import { open, pass, shows, tapSlowly } from "../../../test/kit";
 
 test.each([
@@ -18,4 +19,19 @@ test.each([
   phone.partner("arms the home");
   await pass(61_000);
   expect(saysArmed()).toBe(true);
+});
+
+test.each([
+  ["renames a device", "客厅吊灯", ["设置", "设备管理"], "新客厅吊灯"],
+  ["adds an infrared remote", undefined, ["万能遥控器"], "电视遥控"],
+])("a list shows that somebody else %s", async (act, which, way, name) => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly(...way);
+  const inFront = () => screen.queryAllByText(name, { includeHiddenElements: false }).length;
+  const before = inFront();
+  phone.partner(act, which);
+  phone.away(60);
+  await pass(1000);
+  expect(inFront()).toBe(before + 1);
 });
