@@ -402,29 +402,35 @@ describe("pushed messages", () => {
   });
 });
 
-test("an alarm that the host opens over the home leaves that in its own house", async () => {
-  const phone = simulate({ phone: { os: "ios" } });
-  const params = JSON.stringify(phone.host.account.params);
-  const view = render(<View />);
-  const show = async (...openings: string[]) => {
-    const roots = openings.map(name => <AppRoot key={name} keyPage="smartHome" params={params} />);
-    view.rerender(<View>{roots}</View>);
-    await pass(3000);
-  };
-  await show("tab");
-  await tapSlowly("设置", "设备管理");
-  phone.push("alarmElsewhere", true);
-  await show("tab", "alarm");
-  expect(shows("可燃气体探测器")).toBe(true);
-  await show("tab");
-  await tap("新建分组");
-  await type("请输入分组名称", "影音室");
-  await tapSlowly("确 定");
-  const [own, parents] = phone.estate.home.groups.map(({ rooms }) => rooms.map(({ groupName }) => groupName));
-  expect(own).toContain("影音室");
-  expect(parents).not.toContain("影音室");
-  expect(shows("阳台")).toBe(true);
-});
+test.each(["ios", "android"] as const)(
+  "on %s an alarm opened over the home leaves that in its own house",
+  async os => {
+    const phone = simulate({ phone: { os } });
+    const params = JSON.stringify(phone.host.account.params);
+    const view = render(<View />);
+    const show = async (...openings: string[]) => {
+      const roots = openings.map(name => <AppRoot key={name} keyPage="smartHome" params={params} />);
+      view.rerender(<View>{roots}</View>);
+      await pass(3000);
+    };
+    await show("tab");
+    await tapSlowly("设置", "设备管理");
+    phone.push("alarmElsewhere", true);
+    phone.answer("getGroupDetail", { delay: 1000 });
+    await show("tab", "alarm");
+    expect(shows("可燃气体探测器")).toBe(true);
+    await show("tab");
+    await tap("新建分组");
+    await type("请输入分组名称", "影音室");
+    await tapSlowly("确 定");
+    const [own, parents] = phone.estate.home.groups.map(({ rooms }) =>
+      rooms.map(({ groupName }) => groupName),
+    );
+    expect(own).toContain("影音室");
+    expect(parents).not.toContain("影音室");
+    expect(shows("阳台")).toBe(true);
+  },
+);
 
 test("the unread mark clears with a count of 0, and the poll ends with the home", async () => {
   const phone = await openHome();

@@ -97,7 +97,8 @@ export class AlotSmartHomePage extends AIoTBasePage {
     follow("familyChange", this.onFamilyChange);
     follow("updateMain", start.followChange);
     follow("refreshHouse", () => start.begin());
-    follow("kNotify_localPush", ({ params }) => this.pushes.follow(params));
+    // The opening beneath hands messages on at once. They come again when this one has started.
+    follow("kNotify_localPush", ({ params }) => this.initVm.isInitCompelete && this.pushes.follow(params));
     // Pushed messages that came too early were kept until now.
     life.whenClosed(
       when(

@@ -89,7 +89,11 @@ export class HomeMainStore {
     const { initVm, groupVm } = this.viewHomeCL;
     const { username, icon } = initVm.initBean;
     post(ServiceUrlTable.GRUOP_URL.updateUserInfo, { userId: aiotUserId(), username, icon });
-    life.every(MINUTE, this.lookAgain);
+    const { devices, scenes } = this.viewHomeCL.loads;
+    life.every(MINUTE, () => {
+      devices.renew();
+      scenes.renew();
+    });
     // Right after a creation the home is known, but not yet the current one.
     life.whenClosed(when(() => groupVm.currentHomeGroup !== undefined, this.load));
   }
@@ -152,19 +156,10 @@ export class HomeMainStore {
     this.viewHomeCL.groupVm.isShowGuideView = false;
   }
 
+  /** Panels, automations and others at home may have switched devices: a tile that is out of date would switch them back. */
   private comeBack(): void {
-    this.lookAgain();
+    for (const load of Object.values(this.viewHomeCL.loads)) load.renew();
     this.turnFront(true);
-  }
-
-  /**
-   * Panels, automations and others at home may have switched devices, and changed scenes: a tile that is out of date would
-   * switch them back.
-   */
-  private lookAgain(): void {
-    const { devices, scenes } = this.viewHomeCL.loads;
-    devices.renew();
-    scenes.renew();
   }
 
   private turnFront(inFront: boolean): void {
