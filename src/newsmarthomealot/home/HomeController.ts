@@ -80,6 +80,7 @@ export class HomeController {
     const answer = await this.sceneVm.homeSceneModel.controlScene({ ...userInGroup(), automaticId });
     // The scene has switched devices.
     if (answer.ok || isUnanswered(answer)) this.loads.devices.renew();
+    // Somebody else may have deleted what was refused.
     if (!answer.ok) this.loads.scenes.renew();
     return answer.ok;
   }
@@ -88,7 +89,6 @@ export class HomeController {
     const body = { ...userInGroup(), automaticIds: [automaticId], automaticState };
     if (!this.getCurrentGroup()) return false;
     const answer = await this.sceneVm.homeSceneModel.setLinkageState(body);
-    // Somebody else may have deleted what was refused.
     if (answer.ok) this.loads.scenes.correct();
     else this.loads.scenes.renew();
     return answer.ok;
