@@ -18,6 +18,8 @@ export interface LocalPushParams {
   deviceId?: string;
   invitedName?: string;
   invitedId?: string;
+  /** The name of the home that they joined. */
+  invitedTo?: string;
   /** Stars given, 1 or 2. */
   score?: number;
   isAgree?: boolean;

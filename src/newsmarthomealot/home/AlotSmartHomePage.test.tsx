@@ -1,8 +1,21 @@
-import { fireEvent, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
-import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Text, View } from "react-native";
+import {
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  sentTo,
+  shows,
+  simulate,
+  tap,
+  tapSlowly,
+  toasts,
+  type,
+} from "../../../test/kit";
 import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
+import { AppRoot } from "../../shell/AppRoot";
 import { SmartHomeRouteTable } from "../../shell/SmartHomeRouteTable";
 import { FB } from "../../smartHome/FB";
 
@@ -220,6 +233,27 @@ describe("switching the family group", () => {
     },
   );
 
+  test("by deleting the one before closes the settings, which would act on the next one", async () => {
+    await openHome();
+    await tapSlowly("设置", "家庭组管理");
+    await tap("删除", "3栋1201");
+    await tapSlowly("确定");
+    expect(shows("爸妈家")).toBe(true);
+    await tapSlowly("返回");
+    expect(shows("网关管理")).toBe(false);
+    expect(shows("我的设备")).toBe(true);
+  });
+
+  test("is up to the resident: a home that they join doesn't take the place of theirs", async () => {
+    const phone = await openHome();
+    // Where they were a guest before.
+    phone.storage.values.set("currentHomeGroupId", '"group-neighbour"');
+    phone.push("invitation", true);
+    await pass(100);
+    await tapSlowly("同意", "确 定");
+    expect(shows("客厅吊灯")).toBe(true);
+  });
+
   test("back and forth drops an invitation that was withdrawn meanwhile", async () => {
     const phone = await openHome();
     phone.answer("getInviteNotice", {
@@ -278,6 +312,30 @@ describe("pushed messages", () => {
     expect(screen.queryByText(/已加入组/)).toBeNull();
     await pass(1500);
     expect(screen.getByText(/已加入组/)).toBeTruthy();
+  });
+
+  test("of a new member lead to their rights in the home that they joined", async () => {
+    const phone = await openHome();
+    await tap(/切换家庭组/);
+    await tap("工作室");
+    phone.push("joined", true);
+    await pass(100);
+    await tapSlowly("林建国已加入组");
+    expect(shows("林建国的权限管理")).toBe(true);
+    expect(shows("3栋1201")).toBe(true);
+  });
+
+  test("lead to a home that was joined on another phone", async () => {
+    const phone = await openHome();
+    const [, { members }] = phone.estate.home.groups;
+    const guests = members.splice(1);
+    phone.emit("updateMain", 2);
+    await pass(1000);
+    members.push(...guests);
+    phone.push("alarmElsewhere", true);
+    await pass(1500);
+    expect(toasts(phone)).toEqual([]);
+    expect(shows("可燃气体探测器")).toBe(true);
   });
 
   test("an invitation is answered; the home is there also when the answer was lost", async () => {
@@ -343,6 +401,36 @@ describe("pushed messages", () => {
     expect(screen.getByText("欢迎来到 Lumora")).toBeTruthy();
   });
 });
+
+test.each(["ios", "android"] as const)(
+  "on %s an alarm opened over the home leaves that in its own house",
+  async os => {
+    const phone = simulate({ phone: { os } });
+    const params = JSON.stringify(phone.host.account.params);
+    const view = render(<View />);
+    const show = async (...openings: string[]) => {
+      const roots = openings.map(name => <AppRoot key={name} keyPage="smartHome" params={params} />);
+      view.rerender(<View>{roots}</View>);
+      await pass(3000);
+    };
+    await show("tab");
+    await tapSlowly("设置", "设备管理");
+    phone.push("alarmElsewhere", true);
+    phone.answer("getGroupDetail", { delay: 1000 });
+    await show("tab", "alarm");
+    expect(shows("可燃气体探测器")).toBe(true);
+    await show("tab");
+    await tap("新建分组");
+    await type("请输入分组名称", "影音室");
+    await tapSlowly("确 定");
+    const [own, parents] = phone.estate.home.groups.map(({ rooms }) =>
+      rooms.map(({ groupName }) => groupName),
+    );
+    expect(own).toContain("影音室");
+    expect(parents).not.toContain("影音室");
+    expect(shows("阳台")).toBe(true);
+  },
+);
 
 test("the unread mark clears with a count of 0, and the poll ends with the home", async () => {
   const phone = await openHome();

@@ -1,3 +1,4 @@
+import { StackActions } from "@react-navigation/native";
 import { reaction, when } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
@@ -5,6 +6,7 @@ import { colours } from "../../common/colours";
 import { CustomAlertView } from "../../common/dialogs/CustomAlertView";
 import type { OpenScreen, Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
+import type { ScreenLife } from "../../common/ScreenLife";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
 import { events } from "../../host/events";
@@ -28,6 +30,13 @@ declare module "../../host/events" {
   }
 }
 
+/**
+ * The host may open the smart home over itself, and closes the openings in any order. They share the login record, which
+ * names the current home: it is the newest one's, and that alone follows what happens. Those beneath begin anew when they
+ * come up.
+ */
+const openings: AlotSmartHomePage[] = [];
+
 interface HomeParams extends Params {
   homeDeviceVm: HomeDeviceStore;
   initVm: HomeInitStore;
@@ -46,7 +55,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
   /** The home's pages open screens with the parameters of this route. */
   private readonly homeRoute = { ...this.props.route, params: this.homeParams };
   private readonly pushes = new PushRouting(this);
-  private readonly start = new HomeStart(
+  readonly start = new HomeStart(
     this.viewHomeCL,
     this.life,
     () => this.pushes.openKeptAlarm(),
@@ -56,19 +65,40 @@ export class AlotSmartHomePage extends AIoTBasePage {
   private shownView: ReactNode = null;
 
   override componentDidMount(): void {
+    openings.push(this);
+    this.life.whenClosed(() => this.leave());
     ratingReminder.remind();
     this.listen();
     this._showTabbar();
     this.start.begin();
   }
 
+  private get isNewest(): boolean {
+    return openings.at(-1) === this;
+  }
+
+  private leave(): void {
+    const { isNewest } = this;
+    openings.splice(openings.indexOf(this), 1);
+    if (isNewest) openings.at(-1)?.comeUp();
+  }
+
+  private comeUp(): void {
+    const { groupVm } = this.viewHomeCL;
+    if (groupVm.currentHomeGroup) groupVm.setCurrentGroup(groupVm.currentHomeGroup);
+    this.start.begin(true);
+  }
+
   private listen(): void {
     const { life, start } = this;
+    const follow: ScreenLife["listen"] = (event, step) =>
+      life.listen(event, payload => this.isNewest && step(payload));
     life.listen("onLoginResult", this.onLoginResult);
-    life.listen("familyChange", this.onFamilyChange);
-    life.listen("updateMain", start.followChange);
-    life.listen("refreshHouse", () => start.begin());
-    life.listen("kNotify_localPush", ({ params }) => this.pushes.follow(params));
+    follow("familyChange", this.onFamilyChange);
+    follow("updateMain", start.followChange);
+    follow("refreshHouse", () => start.begin());
+    // The opening beneath hands messages on at once. They come again when this one has started.
+    follow("kNotify_localPush", ({ params }) => this.initVm.isInitCompelete && this.pushes.follow(params));
     // Pushed messages that came too early were kept until now.
     life.whenClosed(
       when(
@@ -118,10 +148,6 @@ export class AlotSmartHomePage extends AIoTBasePage {
     if (navigation.getState().index > 0) navigation.popToTop();
   }
 
-  refreshGroup(): void {
-    this.start.refreshGroup();
-  }
-
   private readonly onLoginResult = (result?: { userId?: string } | number): void => {
     const userId = typeof result === "object" ? result?.userId : undefined;
     if (!isAndroid()) this._showTabbar();
@@ -130,13 +156,22 @@ export class AlotSmartHomePage extends AIoTBasePage {
     this.start.followLogin(Boolean(userId));
   };
 
+  /** What is open would act on another home than the one that it shows. The list of homes may stay. */
   private closeGroupsScreens(): void {
-    this.backHome();
+    const { navigation } = this.props;
+    const { key, index, routes } = navigation.getState();
+    if (routes[index].name !== "AIoTFamilyGroupManagePage") this.backHome();
+    else if (index > 1) {
+      const source = routes[index - 1].key;
+      navigation.dispatch(Object.assign(StackActions.pop(index - 1), { source, target: key }));
+    }
     events.emit("closeHomeLists");
   }
 
   /** The resident is no longer in the current group. */
   private readonly onFamilyChange = (): void => {
+    // Behind any screen the notice would wait.
+    this.backHome();
     this.closeGroupsScreens();
     const name = this.viewHomeCL.getCurrentGroup()?.groupName ?? "";
     this.notice?.show({

@@ -80,6 +80,8 @@ export class HomeController {
     const answer = await this.sceneVm.homeSceneModel.controlScene({ ...userInGroup(), automaticId });
     // The scene has switched devices.
     if (answer.ok || isUnanswered(answer)) this.loads.devices.renew();
+    // Somebody else may have deleted what was refused.
+    if (!answer.ok) this.loads.scenes.renew();
     return answer.ok;
   }
 
@@ -88,7 +90,7 @@ export class HomeController {
     if (!this.getCurrentGroup()) return false;
     const answer = await this.sceneVm.homeSceneModel.setLinkageState(body);
     if (answer.ok) this.loads.scenes.correct();
-    else if (isUnanswered(answer)) this.loads.scenes.renew();
+    else this.loads.scenes.renew();
     return answer.ok;
   }
 

@@ -51,7 +51,7 @@ export class HomeStart {
    * Loads the groups, and answers whether they arrived. What is open belongs to the one `before`, and would act on
    * another one.
    */
-  private async settleGroups(before?: string): Promise<boolean> {
+  private async settleGroups(before = this.viewHomeCL.getCurrentGroup()?.groupId): Promise<boolean> {
     const arrived = await this.viewHomeCL.getAllGroupList();
     if (before && before !== this.viewHomeCL.getCurrentGroup()?.groupId) this.onLost();
     return arrived;
@@ -86,16 +86,15 @@ export class HomeStart {
     if (changed === HomeChange.scenes) this.viewHomeCL.loads.scenes.renew();
   };
 
-  private async reloadGroups(): Promise<void> {
-    await this.life.until(this.viewHomeCL.getAllGroupList());
+  async reloadGroups(): Promise<void> {
+    await this.life.until(this.settleGroups());
     this.refreshGroup();
   }
 
   /** The resident was taken out of the current group. Until another one is there nothing can be pressed. */
   async leaveGroup(): Promise<void> {
-    const { viewHomeCL } = this;
-    const settled = this.settleGroups(viewHomeCL.getCurrentGroup()?.groupId);
-    viewHomeCL.indicator.standFor(settled, true);
+    const settled = this.settleGroups();
+    this.viewHomeCL.indicator.standFor(settled, true);
     await this.life.until(settled);
     this.refreshGroup();
   }

@@ -6,19 +6,21 @@ import type { ScreenLife } from "../../common/ScreenLife";
 import { NativePushManager } from "../../host/NativePushManager";
 import type { SmartHomePushMessage } from "../../host/SmartHomePushMessage";
 import { isAndroid } from "../../phone/device";
-import { FB } from "../../smartHome/FB";
+import { aiotUserId } from "../../smartHome/FB";
+import type { FamilyGroupRecord } from "../../smartHome/records";
 import { type LocalPushParams, PushType } from "../base/PushType";
+import { toast } from "../base/toasts";
 import type { HomeController } from "./HomeController";
+import type { HomeStart } from "./HomeStart";
 
 /** What a pushed message moves in the home. */
 interface Home {
   readonly life: ScreenLife;
   readonly viewHomeCL: HomeController;
+  readonly start: HomeStart;
   readonly openForMessage: OpenScreen;
   /** Closes the screens over the home. */
   backHome(): void;
-  /** Loads what belongs to the current family group. */
-  refreshGroup(): void;
 }
 
 /** Leads to what a pushed message is about. */
@@ -28,10 +30,7 @@ export class PushRouting {
   /** Acts on a message as the resident chose in the overlay. */
   readonly follow = (push: LocalPushParams): void => {
     const { home } = this;
-    if (push.type === PushType.Alarm) {
-      this.switchGroup(push.groupId);
-      this.openAlarm(push.deviceId, push.noti?.flag);
-    }
+    if (push.type === PushType.Alarm) this.openAlarm(push.groupId, push.deviceId, push.noti?.flag);
     if (push.type === PushType.Freeze) {
       home.backHome();
       runInAction(() => {
@@ -53,24 +52,40 @@ export class PushRouting {
     const tapped = (message?.unClick ?? null) === null;
     if (!tapped || String(message?.aiotMT) !== "MsgAlarm_001") return;
     NativePushManager.clearSmartHomeNotifyCache();
-    this.switchGroup(message?.groupId);
-    this.openAlarm(message?.deviceId, message?.flag);
+    this.openAlarm(message?.groupId, message?.deviceId, message?.flag);
   }
 
-  /** Turns to the group of an alarm; its contents load behind the screen that opens. */
-  private switchGroup(groupId?: string): void {
+  /** A home that isn't known yet was perhaps joined on another phone. Where homes can't be had, the home says so. */
+  private async findGroup(
+    isIt: (group: FamilyGroupRecord) => boolean,
+  ): Promise<FamilyGroupRecord | undefined> {
+    const { life, start, viewHomeCL } = this.home;
+    const { groupVm, indicator } = viewHomeCL;
+    if (!groupVm.smartHomeGroupList.some(isIt)) {
+      const loading = start.reloadGroups();
+      indicator.standFor(loading, true);
+      await life.until(loading);
+    }
+    return groupVm.smartHomeGroupList.find(isIt);
+  }
+
+  /** Turns to the group of an alarm; its contents load behind the screen that opens. Answers false without a network. */
+  private async switchGroup(groupId?: string): Promise<boolean> {
     const { home } = this;
     const { groupVm } = home.viewHomeCL;
-    if (!groupId || String(groupId) === String(groupVm.currentHomeGroup?.groupId)) return;
+    if (!groupId || String(groupId) === String(groupVm.currentHomeGroup?.groupId)) return true;
     // What is open belongs to the household before, and would act on this one.
     home.backHome();
+    const group = await this.findGroup(one => String(one.groupId) === String(groupId));
+    if (!group) return groupVm.isNetworkWell;
     LocalStore.saveData("currentHomeGroupId", groupId);
-    const group = groupVm.smartHomeGroupList.find(one => String(one.groupId) === String(groupId));
-    if (group) groupVm.setCurrentGroup(group);
-    home.refreshGroup();
+    groupVm.setCurrentGroup(group);
+    home.start.refreshGroup();
+    return true;
   }
 
-  private openAlarm(deviceId?: string, flag?: string): void {
+  private async openAlarm(groupId?: string, deviceId?: string, flag?: string): Promise<void> {
+    if (!(await this.switchGroup(groupId))) return;
     const deviceAlarmInfo = { deviceId, flag };
     if (flag === "GeneratePW") {
       const device = deviceAlarmInfo;
@@ -85,14 +100,25 @@ export class PushRouting {
     }
   }
 
-  private openNewMember({ invitedName = "", invitedId = "" }: LocalPushParams): void {
-    const { aiotUserId, currentHomeGroup } = FB();
-    if (!aiotUserId || !currentHomeGroup) return;
-    const { groupId, groupName } = currentHomeGroup;
+  /** Nobody is shown with the rights that they have in another home. */
+  private async openNewMember({
+    invitedName = "",
+    invitedId = "",
+    invitedTo,
+  }: LocalPushParams): Promise<void> {
+    const { groupVm } = this.home.viewHomeCL;
+    const isJoined = ({ groupName, identity }: FamilyGroupRecord) =>
+      groupName === invitedTo && identity === 0;
+    const group = invitedTo ? await this.findGroup(isJoined) : groupVm.currentHomeGroup;
+    if (!group) {
+      if (groupVm.isNetworkWell) toast("未找到家庭组");
+      return;
+    }
+    const { groupId, groupName } = group;
     this.home.openForMessage("AIoTFamilyMemberDetailPage", {
       groupInfo: { groupId, groupName },
       member: { username: invitedName, userId: invitedId, state: 1 },
-      manager: { userId: aiotUserId },
+      manager: { userId: aiotUserId() },
     });
   }
 }

@@ -25,6 +25,12 @@ export class PanelState<T extends object> {
     this.told = { ...this.told, ...told };
   }
 
+  /** The device is asked anew: what it tells from now on counts more than what it has agreed to before. */
+  settle(): void {
+    this.told = this.shown;
+    this.wishes = [];
+  }
+
   /** Shows a wish before the device has answered. */
   ask(wish: Partial<T>): void {
     this.wishes = [...this.wishes, wish];

@@ -15,6 +15,21 @@ export const acts: Record<string, Act> = {
     const { record, asked } = inHome(estate, ({ devices }) => devices, which);
     servers.ask(`${SERVICE}/delDevById`, { ...asked, deviceId: record.deviceId });
   },
+  /** On, or off. */
+  "switches a lamp"({ estate, servers }, which) {
+    const lamps: string[] = [Type.colourLamp, Type.lamp];
+    const { record, asked } = inHome(
+      estate,
+      ({ devices }) => devices.filter(({ deviceType }) => lamps.includes(deviceType)),
+      which,
+    );
+    const { deviceId, state } = record;
+    servers.ask("/tessel-shadow-service/app/shadow/update", {
+      userId: asked.userId,
+      groupId: asked.familyGroup,
+      controlParam: { deviceId, code: "OnOff", state: { status: !state.status } },
+    });
+  },
   /** A lamp, to a gateway. */
   "adds a device"({ estate }, which) {
     const gateways = inHome(

@@ -81,7 +81,7 @@ export class FamilyGroupStore {
     return this.smartHomeGroupList.slice();
   }
 
-  /** Loads the groups and settles the current one: the user's last choice, or else the first. Answers if they came. */
+  /** Loads the groups and settles the current one. Answers if they came. */
   async getAllHomeGroupList(userId: string): Promise<boolean> {
     LocalStore.inquireData<boolean>("redone", value => this.takeRedDot(stored(value)));
     const answer = await whileLoggedIn(queryGroups(userId));
@@ -235,9 +235,14 @@ export class FamilyGroupStore {
     if (red !== null) this.redOne = red;
   }
 
+  private groupOf(id?: string | null): FamilyGroupRecord | undefined {
+    return this.smartHomeGroupList.find(({ groupId }) => String(groupId) === String(id));
+  }
+
+  /** The one that is shown stays for as long as the user belongs to it. Then comes their last choice, or else the first. */
   private settleGroup(chosenId: string | null): void {
-    const groups = this.smartHomeGroupList;
-    const group = groups.find(({ groupId }) => String(groupId) === String(chosenId)) ?? groups[0];
+    const shown = this.groupOf(this.currentHomeGroup?.groupId);
+    const group = shown ?? this.groupOf(chosenId) ?? this.smartHomeGroupList[0];
     if (group) this.setCurrentGroup(group);
   }
 

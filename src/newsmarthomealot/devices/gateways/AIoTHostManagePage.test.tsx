@@ -49,6 +49,17 @@ test("a gateway's name is saved when its field is left, and the home shows it; a
   expect(screen.getByText("客厅主机")).toBeTruthy();
 });
 
+test("leaving a name as it is doesn't take back what somebody else has called the gateway", async () => {
+  const { phone, home } = await openGateways();
+  home.devices[0].deviceName = "客厅主机";
+  phone.away(60);
+  await pass(1000);
+  const name = screen.getByLabelText("主机名称");
+  fireEvent(name, "endEditing", { nativeEvent: { text: name.props.value } });
+  await pass(500);
+  expect(home.devices[0].deviceName).toBe("客厅主机");
+});
+
 test("deleting a gateway asks first; without any the way leads to the catalogue", async () => {
   const { phone, home } = await openGateways();
   const names = () => home.devices.map(({ deviceName }) => deviceName);

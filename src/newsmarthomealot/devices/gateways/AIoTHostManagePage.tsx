@@ -4,12 +4,13 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { isUnanswered } from "../../../common/Requests";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../common/views/LoadedView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import noGateway from "../../images/no_host_deivce.png";
 import { GatewayDetails } from "./GatewayDetails";
 import { GatewayHeader } from "./GatewayHeader";
-import { GatewayVm, nameOf } from "./GatewayVm";
+import { deletionQuestion, GatewayVm } from "./GatewayVm";
 
 /** The family group's gateways, which residents call "主机". */
 export class AIoTHostManagePage extends AIoTBasePage {
@@ -20,7 +21,7 @@ export class AIoTHostManagePage extends AIoTBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.load();
+    whenSeenAgain(this.life, this.props.navigation, this.load);
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.vm.gatewayList.load(), false);
@@ -38,10 +39,8 @@ export class AIoTHostManagePage extends AIoTBasePage {
     if (answer.ok || isUnanswered(answer)) this.reload();
   }
 
-  /** The servers delete a gateway with everything that reaches them through it. */
   private async remove(gateway: AIoTDeviceRecord): Promise<void> {
-    const text = `删除主机“${nameOf(gateway)}”后，它所连接的设备也会一并删除，确定删除吗？`;
-    if (!(await this.asks({ text, yes: "删除", danger: true }))) return;
+    if (!(await this.asks(deletionQuestion(gateway)))) return;
     const done = () => this.showToast("删除成功");
     await this.submit(this.vm.deleteGateway(gateway), { done, reload: this.reload });
   }

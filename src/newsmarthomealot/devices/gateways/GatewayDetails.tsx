@@ -21,24 +21,25 @@ interface Props {
 
 /** What is told of a gateway, and what can be done with it. Leaving the field saves the name, as the return key does. */
 export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
-  const [name, setName] = useState(nameOf(gateway));
+  /** Until then the field shows the gateway's name, which somebody else may change. */
+  const [typed, setTyped] = useState<string>();
   const { textColor, focusTextColor } = THEME.colorStyle;
-  const save = async (typed: string) => {
-    if (typed.trim() && typed !== nameOf(gateway)) await onRename(typed);
+  const save = async (name: string) => {
+    if (name.trim() && name !== nameOf(gateway)) await onRename(name);
     // A name that was refused gives way, unless the resident is already typing another.
-    setName(shown => (shown === typed ? nameOf(gateway) : shown));
+    setTyped(now => (now === name ? undefined : now));
   };
   return (
     <View>
       <RoundPicture />
       <TextInputRow
         title="主机名称"
-        textInputValue={name}
+        textInputValue={typed ?? nameOf(gateway)}
         placeholder="请输入(最多10个字)"
         maxLength={10}
         style={styles.row}
-        onChangeText={setName}
-        onClearText={() => setName("")}
+        onChangeText={setTyped}
+        onClearText={() => setTyped("")}
         onEndEditing={({ nativeEvent }) => save(nativeEvent.text)}
       />
       <SettingItemRow

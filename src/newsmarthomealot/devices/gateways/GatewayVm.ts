@@ -1,3 +1,4 @@
+import type { Question } from "../../../common/dialogs/Questions";
 import { Loaded } from "../../../common/Loaded";
 import { type Answer, post, type Refused } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -10,6 +11,13 @@ const { DEVICE_URL } = ServiceUrlTable;
 
 /** What residents read where a gateway has no name. */
 export const nameOf = ({ deviceName }: AIoTDeviceRecord): string => deviceName || "智能网关";
+
+/** The servers delete a gateway, and an infrared blaster, with everything that they reach through it. */
+export const deletionQuestion = (device: AIoTDeviceRecord): Question => ({
+  text: `删除“${nameOf(device)}”后，它所连接的设备也会一并删除，确定删除吗？`,
+  yes: "删除",
+  danger: true,
+});
 
 /** The gateways of the current family group. */
 export class GatewayVm {

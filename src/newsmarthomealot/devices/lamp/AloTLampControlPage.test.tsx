@@ -63,6 +63,16 @@ test("the panel shows the lamp, and each control commands it", async () => {
   expect(screen.getByLabelText("客厅吊灯的开关").props.accessibilityState.checked).toBe(false);
 });
 
+test("the panel follows somebody else who has switched the lamp meanwhile", async () => {
+  const phone = await openPanelFromHome("living-lamp");
+  await tap("开灯");
+  await tap("开灯");
+  phone.partner("switches a lamp", "living-lamp");
+  phone.away(60);
+  await pass(500);
+  expect(isOn("开灯")).toBe(false);
+});
+
 test("the colour under the lifted finger is sent, or the last one that it touched", async () => {
   const { phone } = await openPanel("living-lamp");
   newCommands(phone);

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { LampFace } from "../../../smartHome/lamp/LampFace";
 import { LoopButton, SwitchButton, WhiteButton } from "../../../smartHome/lamp/lampButtons";
 import { DevicePanelPage } from "../../../smartHome/panel/DevicePanelPage";
@@ -14,7 +15,7 @@ export class AloTLampControlPage extends DevicePanelPage {
   readonly lampVm = new LampControlStore(this.device, this.showToast);
 
   protected override begin(): void {
-    this.lampVm.load();
+    whenSeenAgain(this.life, this.props.navigation, () => this.lampVm.load());
     this.lampVm.prepareWheel();
   }
 

@@ -37,9 +37,12 @@ export class LampControlStore extends LampControls {
 
   /** Asks the lamp for its state. A demonstration lamp has none to tell. */
   load(): void {
-    if (!this.device.deviceId) this.learn({ colorT: WARMEST, luminance: 0 });
-    else
-      for (const name of Object.keys(meanings)) this.ask(name).then(value => this.learn(told(name, value)));
+    if (!this.device.deviceId) {
+      this.learn({ colorT: WARMEST, luminance: 0 });
+      return;
+    }
+    this.lamp.settle();
+    for (const name of Object.keys(meanings)) this.ask(name).then(value => this.learn(told(name, value)));
   }
 
   protected setDeviceSwitch(status: boolean, ...callbacks: Callbacks): void {

@@ -6,6 +6,7 @@ import { isUnanswered } from "../../../common/Requests";
 import { AIoTIRControlStyle } from "../../../common/styles/AIoTIRControlStyle";
 import { THEME } from "../../../common/Theme";
 import { Touch } from "../../../common/Touch";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { CommandQueue } from "../../../smartHome/panel/CommandQueue";
 import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
 import { OfflineNotice } from "../../../smartHome/panel/OfflineNotice";
@@ -39,8 +40,11 @@ export class ThermostatPage extends NamedPanelPage {
   private readonly thermostat = new PanelState(thermostatInList(this.device));
   private readonly commands = new CommandQueue();
 
-  protected override async begin(): Promise<void> {
-    this.thermostat.learn((await this.ask()) ?? {});
+  protected override begin(): void {
+    whenSeenAgain(this.life, this.props.navigation, async () => {
+      this.thermostat.settle();
+      this.thermostat.learn((await this.ask()) ?? {});
+    });
   }
 
   private async ask(): Promise<Thermostat | undefined> {

@@ -9,6 +9,7 @@ import { listed } from "../../../common/replies";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
@@ -47,7 +48,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.listen("updateMain", this.load);
-    this.load();
+    whenSeenAgain(this.life, this.props.navigation, this.load);
   }
 
   private readonly load = async (): Promise<void> => {

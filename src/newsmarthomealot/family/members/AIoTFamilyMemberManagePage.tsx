@@ -6,6 +6,7 @@ import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
 import memberAdd from "../../images/memberAdd.png";
@@ -31,7 +32,7 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
     super.componentDidMount();
     this.life.listen("kNotify_refreshMemberStatus", () => void this.load());
     this.life.whenClosed(() => this.params.exitCallback?.());
-    this.load();
+    whenSeenAgain(this.life, this.props.navigation, this.load);
   }
 
   protected override bar() {

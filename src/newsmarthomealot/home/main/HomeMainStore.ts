@@ -4,19 +4,19 @@ import { makeStore } from "../../../common/makeStore";
 import type { Navigation } from "../../../common/Navigation";
 import { post } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../../smartHome/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
+import { MINUTE } from "../../base/keepFresh";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import type { HomeController } from "../HomeController";
 
 export const DEVICES_TAB = 0;
 const SCENES_TAB = 1;
-
-const MINUTE = 60_000;
 
 /** The group that the hint in the header names: one for the whole app, whichever main view shows it. */
 const hintTarget = observable.box("");
@@ -71,7 +71,7 @@ export class HomeMainStore {
   begin(life: ScreenLife, navigation: Navigation): void {
     this.life = life;
     this.isInFront = navigation.isFocused();
-    life.whenClosed(navigation.addListener("focus", this.comeBack));
+    whenSeenAgain(life, navigation, this.comeBack);
     life.whenClosed(navigation.addListener("blur", () => this.turnFront(false)));
     life.listen("closeHomeLists", this.closeGroups);
     AIoTManager.showTabbar();
@@ -89,7 +89,11 @@ export class HomeMainStore {
     const { initVm, groupVm } = this.viewHomeCL;
     const { username, icon } = initVm.initBean;
     post(ServiceUrlTable.GRUOP_URL.updateUserInfo, { userId: aiotUserId(), username, icon });
-    life.every(MINUTE, () => void this.viewHomeCL.loads.devices.join());
+    const { devices, scenes } = this.viewHomeCL.loads;
+    life.every(MINUTE, () => {
+      devices.renew();
+      scenes.renew();
+    });
     // Right after a creation the home is known, but not yet the current one.
     life.whenClosed(when(() => groupVm.currentHomeGroup !== undefined, this.load));
   }
@@ -152,9 +156,9 @@ export class HomeMainStore {
     this.viewHomeCL.groupVm.isShowGuideView = false;
   }
 
-  /** Meanwhile panels and automations may have switched devices: a tile that is out of date would switch them back. */
+  /** Panels, automations and others at home may have switched devices: a tile that is out of date would switch them back. */
   private comeBack(): void {
-    if (!this.isInFront) this.viewHomeCL.loads.devices.join();
+    for (const load of Object.values(this.viewHomeCL.loads)) load.renew();
     this.turnFront(true);
   }
 

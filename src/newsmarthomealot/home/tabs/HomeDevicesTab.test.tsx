@@ -47,6 +47,17 @@ test("a device list from before a command doesn't turn the switch back", async (
   expect(isOn("卧室顶灯")).toBe(true);
 });
 
+test("devices that can't be asked for again say so", async () => {
+  const phone = await openHome();
+  phone.answer("queryDevice", { code: "500", times: 2 });
+  phone.away(60);
+  await pass(500);
+  expect(screen.getByText("客厅吊灯")).toBeTruthy();
+  await tap("加载失败，点击重试");
+  await pass(500);
+  expect(screen.queryByText("加载失败，点击重试")).toBeNull();
+});
+
 test("rooms that arrive after newer ones change nothing", async () => {
   const phone = await openHome();
   phone.answer("queryDevGroupList", { data: [{ groupId: "old", groupName: "旧房间" }], delay: 300 });

@@ -140,6 +140,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
             <Image source={arrow} style={styles.arrow} />
           </Touch>
         </View>
+        {this.vm.isLoaded && this.vm.hasFailed && this.renderRetry()}
         {this.renderDeviceView()}
         <RoomSelectDialog
           ref={dialog => {
@@ -200,9 +201,14 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
         {isLoaded && this.renderNoDevice()}
-        {!isLoaded && <RetryLine text="加载失败" onRetry={this.retry} />}
+        {!isLoaded && this.renderRetry()}
       </View>
     );
+  }
+
+  /** Over devices it says that they may have been switched since. */
+  private renderRetry(): ReactElement {
+    return <RetryLine text="加载失败" onRetry={this.retry} />;
   }
 
   private renderNoDevice(): ReactElement {

@@ -7,6 +7,7 @@ import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { perDevice } from "../../../common/perDevice";
 import { shared } from "../../../common/shared";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { DeviceTypeCatalog } from "../../base/deviceTypes/DeviceTypeCatalog";
 import more from "../../images/ic_more_gray.png";
@@ -31,7 +32,7 @@ export class MyWifiControllerPage extends AIoTBasePage<Params & { device: AIoTDe
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.getDevices();
+    whenSeenAgain(this.life, this.props.navigation, this.getDevices);
   }
 
   readonly getDevices = (): Promise<void> => this.remotes.reload();

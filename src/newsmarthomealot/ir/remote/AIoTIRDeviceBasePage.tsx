@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { isUnanswered } from "../../../common/Requests";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import type { PanelParams } from "../../../smartHome/panel/DevicePanelPage";
 import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
@@ -34,15 +35,17 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   }
 
   protected override begin(): void {
-    if (this.device.deviceId) this.learnState();
+    if (this.device.deviceId) whenSeenAgain(this.life, this.props.navigation, this.learnState);
   }
 
-  private learnState(): Promise<void> {
+  private readonly learnState = (): Promise<void> => {
+    this.isSettled = false;
+    this.panel.settle();
     this.question = this.showReported().finally(() => {
       this.question = undefined;
     });
     return this.question;
-  }
+  };
 
   /** Remotes that come from the home's list don't know their blaster yet. */
   private async showReported(): Promise<void> {

@@ -8,6 +8,7 @@ import { makeStyles } from "../../../common/perDevice";
 import type { Answer, Refused } from "../../../common/Requests";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { LoadedView } from "../../../common/views/LoadedView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import banner from "../../images/doubleControlBanner.png";
 import { type DoubleControlPair, type PairedDevice, withDevice } from "./DoubleControlPair";
 import { DoubleControlRow } from "./DoubleControlRow";
@@ -38,7 +39,7 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => this.params.refreshServiceStatus?.());
-    this.store.doubleControlData.load();
+    whenSeenAgain(this.life, this.props.navigation, this.store.doubleControlData.load);
   }
 
   private readonly reload = (isChanged = true): Promise<void> =>

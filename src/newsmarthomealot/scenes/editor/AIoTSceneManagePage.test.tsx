@@ -186,6 +186,16 @@ describe("saving", () => {
     expect(sentTo(phone, "createAutomatic")).toHaveLength(0);
   });
 
+  test("leaves an automation switched off that somebody else has switched off meanwhile", async () => {
+    const phone = await openEditor({ scene: { automaticId: "scene-night" } });
+    phone.partner("switches an automation off", "scene-night");
+    await tap("当满足以下任一条件时");
+    await tap("当满足以下所有条件时");
+    await tap("保存");
+    await pass(1000);
+    expect(sceneOf(phone, "scene-night")).toMatchObject({ combType: 2, automaticState: 0 });
+  });
+
   test("leaves what sets a linkage off alone", async () => {
     const phone = await openEditor({ scene: { automaticId: "scene-car-back" } });
     const { automaticType, triggerConditions } = structuredClone(sceneOf(phone, "scene-car-back")) ?? {};

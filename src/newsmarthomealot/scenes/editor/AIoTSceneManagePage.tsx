@@ -8,7 +8,7 @@ import { LocalStore } from "../../../common/LocalStore";
 import { placeInWindow } from "../../../common/layers/placeInWindow";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { type Answer, NO_REPLY } from "../../../common/Requests";
+import { type Answer, isUnanswered, NO_REPLY } from "../../../common/Requests";
 import { listed } from "../../../common/replies";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
@@ -19,7 +19,12 @@ import { events, HomeChange } from "../../../host/events";
 import { device } from "../../../phone/device";
 import { userInGroup } from "../../../smartHome/FB";
 import arrowDown from "../../images/arrowDown.png";
-import { type AutomationRecord, type LinkageScene, OutputType } from "../automation/AutomationRecord";
+import {
+  type AutomationRecord,
+  AutomationType,
+  type LinkageScene,
+  OutputType,
+} from "../automation/AutomationRecord";
 import { ChoiceType } from "../automation/catalogues/catalogued";
 import type { SceneDeviceChoice } from "../automation/editorRows";
 import type { ReadRecord } from "../automation/readRecord";
@@ -173,6 +178,11 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
       sentNames.add(record.automaticName);
       if (!made.data) return service.createScene(record);
       record.automaticId = made.data.automaticId;
+    } else if (record.automaticType !== AutomationType.MANUAL) {
+      // Somebody else may have switched it since it was opened.
+      const now = await service.getSceneDetail(this.oneScene());
+      if (isUnanswered(now)) return now;
+      if (now.ok && now.data) record.automaticState = now.data.automaticState;
     }
     return service.updateScene(record);
   }

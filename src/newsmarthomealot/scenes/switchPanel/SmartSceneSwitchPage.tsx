@@ -8,6 +8,7 @@ import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { LoadedView } from "../../../common/views/LoadedView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
 import { isAllowed } from "../../base/isAllowed";
 import more from "../../images/ic_more_gray.png";
@@ -50,7 +51,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
 
   protected override begin(): void {
     this.hasSlidIn = this.slidIn();
-    this.load();
+    whenSeenAgain(this.life, this.props.navigation, this.load);
   }
 
   private readonly load = async (): Promise<void> => {

@@ -44,6 +44,18 @@ test("a resident runs a scene and switches an automation off", async () => {
   expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
 });
 
+test("what somebody else has changed shows on a refusal, and when the resident comes back", async () => {
+  const phone = await openTab();
+  phone.partner("deletes a scene", "离家");
+  await tap("执行", "离家");
+  await tap("我知道了");
+  expect(screen.queryByText("离家")).toBeNull();
+  phone.partner("switches an automation off", "起夜灯");
+  phone.away(60);
+  await pass(500);
+  expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
+});
+
 test("a switch that is answered during a reload shows its new state", async () => {
   const phone = await openTab();
   phone.answer("queryAutomaticList", { delay: 1000 });

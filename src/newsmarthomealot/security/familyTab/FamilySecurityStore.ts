@@ -67,16 +67,15 @@ export class FamilySecurityStore {
     if (isLatest()) this.setAlarm(answer.ok ? answer.data : UNKNOWN);
   }
 
-  /** Arms all sensors with 1, disarms them with 0. Gives nothing when they are so already. */
-  async updateSecurityAutoState(
-    userId: string,
-    groupId: string,
-    state: 0 | 1,
-  ): Promise<Answer<unknown> | undefined> {
-    if (String(this.isAlarm) === String(state)) return undefined;
+  /** Arms all sensors with 1, disarms them with 0, unless they are so already. Others may have switched them. */
+  async updateSecurityAutoState(userId: string, groupId: string, state: 0 | 1): Promise<Answer<unknown>> {
+    const model = this.homeUseModel;
     // A second command must not overtake this one.
     const end = indicate(AIoTManager, true);
-    const answer = await this.homeUseModel.updateSecurityAutoState(userId, groupId, state);
+    const now = await model.getSecurityAutoState(userId, groupId);
+    const isDone = now.ok && String(now.data) === String(state);
+    const answer =
+      isDone || isUnanswered(now) ? now : await model.updateSecurityAutoState(userId, groupId, state);
     // What is still on its way tells of the time before.
     this.states.forget();
     this.setAlarm(answer.ok ? state : UNKNOWN);

@@ -52,6 +52,11 @@ test("all sensors are armed at once; what holds already isn't sent again", async
   await pass(500);
   expect(screen.queryByRole("radio", { checked: true })).toBeNull();
   expect(toasts(phone)).toEqual(["撤防失败"]);
+  // They are still armed, which the press finds out.
+  await tap("布防");
+  expect(screen.getByRole("radio", { name: "布防", checked: true })).toBeTruthy();
+  expect(updates(phone)).toBe(2);
+  phone.partner("disarms the home");
   await tap("布防");
   expect(updates(phone)).toBe(3);
 });

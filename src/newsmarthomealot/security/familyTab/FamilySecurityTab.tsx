@@ -8,6 +8,7 @@ import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
+import { keepFresh } from "../../base/keepFresh";
 import { LazyTabPage, type TabPageProps } from "../../base/tabs/LazyTabPage";
 import arrow from "../../images/arrowDownGreen.png";
 import noDevice from "../../images/noDevice.png";
@@ -42,9 +43,9 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   override viewDidLoad(): void {
     this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
-    // A sensor may have been armed on the screen that lay over the home. Out of view the next look brings it.
-    const comeBack = () => this.props.isCurrent() && this.refreshPageData();
-    this.life.whenClosed(this.props.navigation.addListener("focus", comeBack));
+    // A sensor may have been armed elsewhere, or by somebody else. Out of view the next look brings it.
+    const inView = (load: () => Promise<void>) => () => void (this.props.isCurrent() && load());
+    keepFresh(this, inView(this.loadSensors), inView(this.refreshPageData));
   }
 
   override viewWillAppear(): Promise<void> {
@@ -76,14 +77,15 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     const { groupId, vm } = this;
     if (!groupId) return;
     await Promise.all([
-      this.loadDevices(),
-      vm.getSecurityAutoState(aiotUserId(), groupId),
+      this.loadSensors(),
       ...PERIODS.map(period => vm.getDeviceAlarmStatData(period, groupId)),
     ]);
   }
 
-  private readonly loadDevices = async (): Promise<void> => {
-    if (this.groupId) await this.vm.getDevices(aiotUserId(), this.groupId);
+  private readonly loadSensors = async (): Promise<void> => {
+    const { groupId, vm } = this;
+    if (!groupId) return;
+    await Promise.all([vm.getDevices(aiotUserId(), groupId), vm.getSecurityAutoState(aiotUserId(), groupId)]);
   };
 
   private readonly loadStatistics = async (): Promise<void> => {
@@ -173,7 +175,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
         {devicesState === "failed" ? (
-          <RetryLine text="加载失败" onRetry={this.loadDevices} />
+          <RetryLine text="加载失败" onRetry={this.loadSensors} />
         ) : (
           <Text style={styles.notice}>当前未添加家庭安防设备</Text>
         )}

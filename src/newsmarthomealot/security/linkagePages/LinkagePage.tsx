@@ -7,6 +7,7 @@ import { makeStyles } from "../../../common/perDevice";
 import type { Answer, Refused } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { FB } from "../../../smartHome/FB";
 import type { HomeInitStore } from "../../base/start/HomeInitStore";
 import { CardLayer } from "../../components/CardLayer";
@@ -49,7 +50,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.waitFor(this.load(), false);
+    whenSeenAgain(this.life, this.props.navigation, () => this.waitFor(this.load(), false));
   }
 
   protected load(): Promise<void> {
@@ -79,11 +80,6 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
         description: kind.description,
         triggerConditions: [passageCondition(ioType, store.carLicense)],
       },
-    });
-    // The editor may be left before it has an answer, so any way back from it counts, too.
-    const stop = this.props.navigation.addListener("focus", () => {
-      stop();
-      this._onReloadData();
     });
   };
 

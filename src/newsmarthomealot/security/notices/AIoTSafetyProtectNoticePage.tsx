@@ -6,6 +6,7 @@ import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { RowLine } from "../../../common/rows/RowLine";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { keepFresh } from "../../base/keepFresh";
 import noSensor from "../../images/no_host_deivce.png";
 import { armSensor } from "../sensors/armSensor";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
@@ -28,9 +29,10 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.store.getIsRunning();
-    // Each time that it comes in front: a sensor's own screen, also one that a pushed alarm has opened, may have changed
-    // its arming and its alarms.
-    this.life.whenClosed(this.props.navigation.addListener("focus", this.getSecurityData));
+    this.getSecurityData();
+    // A sensor's own screen, also one that a pushed alarm has opened, may have changed its arming and its alarms, and so
+    // may others at home.
+    keepFresh(this, () => this.store.getSecurityList(), this.getSecurityData);
   }
 
   private readonly getSecurityData = async (): Promise<void> => {

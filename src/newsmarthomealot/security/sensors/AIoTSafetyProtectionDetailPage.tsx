@@ -13,6 +13,7 @@ import { shared } from "../../../common/shared";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { FB } from "../../../smartHome/FB";
+import { keepFresh } from "../../base/keepFresh";
 import more from "../../images/ic_more_gray.png";
 import { AlarmEntry } from "./AlarmEntry";
 import { armSensor } from "./armSensor";
@@ -66,6 +67,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     const { isPush, isRunning, exitCallback } = this.params;
     this.life.whenClosed(() => exitCallback?.());
     if (!this.deviceId) return;
+    keepFresh(this, this.lookAgain, () => Promise.all([this.lookAgain(), this.loadAlarms()]));
     this.loadRing();
     if (isPush) {
       this.vm.getIsRunning();
@@ -117,12 +119,12 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     runInAction(() => Object.assign(this.alarmInfo, fields));
   }
 
-  /** The device has another name, and with it its automation. */
-  private readonly updateAutomaticInfo = async (): Promise<void> => {
+  /** It may have another name, or have been switched elsewhere. What is switched here meanwhile counts more. */
+  private readonly lookAgain = async (): Promise<void> => {
+    if (!this.isKnown) return;
+    const { automaticState } = this.alarmInfo;
     const answer = await this.life.until(this.vm.getSecurityDevice(this.deviceId));
-    if (!answer.ok || !answer.data) return;
-    const { automaticName, deviceName } = answer.data;
-    this.learn({ automaticName, deviceName });
+    if (answer.ok && answer.data && automaticState === this.alarmInfo.automaticState) this.learn(answer.data);
   };
 
   override _rightBtnPress1(): void {
@@ -131,7 +133,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
       device: { deviceId, deviceName, deviceType },
       isAlarm: true,
       refreshAlarmList: this.loadAlarms,
-      updateAutomaticInfo: this.updateAutomaticInfo,
+      updateAutomaticInfo: this.lookAgain,
     });
   }
 

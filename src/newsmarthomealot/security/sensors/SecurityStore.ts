@@ -70,7 +70,7 @@ export class SecurityStore {
   async getSecurityList(): Promise<Refused | undefined> {
     const isLatest = this.question.ask();
     this.switched.clear();
-    this.listState = "asking";
+    if (this.listState === "failed") this.listState = "asking";
     const { sensors, failed } = await this.readSensors();
     if (isLatest())
       runInAction(() => {

@@ -36,6 +36,8 @@ export class SmartHomePushModal extends Component {
   invitation: InviteRecord = { groupId: "", groupName: "", username: "" };
   invitedName = "";
   invitedId = "";
+  /** The name of the home that they joined. */
+  invitedTo = "";
   /** Counts the members who joined, so that each gets a banner that slides in. */
   private joined = 0;
 
@@ -66,7 +68,7 @@ export class SmartHomePushModal extends Component {
         this.fetchInvitation(message.inviteId ?? "");
         break;
       case "MsgFamily_002":
-        this.invitedName = String(message.aps?.alert ?? "").split(JOINED)[0];
+        [this.invitedName, this.invitedTo = ""] = String(message.aps?.alert ?? "").split(JOINED);
         this.invitedId = message.userId ?? "";
         runInAction(() => (this.joined += 1));
         this.show(PushType.Accept);
@@ -169,7 +171,7 @@ export class SmartHomePushModal extends Component {
   }
 
   private renderContent(): ReactNode {
-    const { invitation, invitedName, invitedId, hide } = this;
+    const { invitation, invitedName, invitedId, invitedTo, hide } = this;
     switch (this.modalType) {
       case PushType.Freeze:
         return (
@@ -198,7 +200,7 @@ export class SmartHomePushModal extends Component {
           <JoinedBanner
             key={this.joined}
             name={invitedName}
-            onOpen={() => this.choose({ type: PushType.Accept, invitedName, invitedId })}
+            onOpen={() => this.choose({ type: PushType.Accept, invitedName, invitedId, invitedTo })}
             onDismiss={hide}
           />
         );

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, show, tap, toasts } from "../../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, show, tap, tapSlowly, toasts } from "../../../../../test/kit";
 import type { Navigation } from "../../../../common/Navigation";
 import { events } from "../../../../host/events";
 import type { AIoTDeviceRecord } from "../../../../smartHome/records";
@@ -116,6 +116,23 @@ test("from its panel a device gets its room by itself; deleted there, it takes t
   await pass(1000);
   expect(screen.getByText("我的设备")).toBeTruthy();
   expect(screen.queryByText("客厅温控")).toBeNull();
+});
+
+test.each([
+  [["设置", "设备管理", "智能网关"], "living-lamp"],
+  [["万能遥控器", "设备详情"], "television"],
+])("%j goes only with the devices behind it, and says so", async (way, behind) => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly(...way);
+  const isThere = () => phone.estate.home.groups[0].devices.some(({ deviceId }) => deviceId === behind);
+  await remove();
+  expect(screen.getByText(/连接的设备也会一并删除/)).toBeTruthy();
+  await tap("取消");
+  expect(isThere()).toBe(true);
+  await remove();
+  await tapSlowly("删除");
+  expect(isThere()).toBe(false);
 });
 
 /** The detail alone, with what it does to the screens around it. */

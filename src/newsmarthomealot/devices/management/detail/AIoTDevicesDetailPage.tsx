@@ -8,10 +8,14 @@ import { userInGroup } from "../../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 import { AIoTUtils } from "../../../base/devices/AIoTUtils";
 import { AIoTDeviceType } from "../../../base/deviceTypes/AIoTDeviceType";
+import { deletionQuestion } from "../../gateways/GatewayVm";
 import { AloTDevicesManageVm } from "../AloTDevicesManageVm";
 import { detailPicture } from "../devicePicture";
 import { isSameRoom, moveInto, roomOf } from "../ManagedRoom";
 import { DeviceFormPage, type DeviceFormParams } from "./DeviceFormPage";
+
+/** Others are reached through them. */
+const carriers: string[] = [AIoTDeviceType.ID_GATEWAY, AIoTDeviceType.ID_IR_CONTROL];
 
 interface DetailParams extends DeviceFormParams {
   /** The store of the screen before, whose lists then follow. */
@@ -83,6 +87,7 @@ export class AIoTDevicesDetailPage extends DeviceFormPage<DetailParams> {
       this.closeScreen();
       return;
     }
+    if (carriers.includes(device.deviceType) && !(await this.asks(deletionQuestion(device)))) return;
     const deletion = this.vm.deviceDelete({ ...userInGroup(), deviceId: device.deviceId }, () => {
       forgetBell(device);
       this.leave(isAlarm ? 2 : 1);

@@ -5,6 +5,7 @@ import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { ActionSheet } from "../../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../../common/textInput/AIoTTextInputDialog";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../../host/events";
 import { userInGroup } from "../../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../../smartHome/records";
@@ -38,7 +39,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.load();
+    whenSeenAgain(this.life, this.props.navigation, this.load);
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.refreshList(), false);

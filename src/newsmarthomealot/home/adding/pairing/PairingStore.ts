@@ -27,10 +27,12 @@ export class PairingStore {
   /** What the latest poll of a search reported. */
   devicesAdd: AIoTDeviceRecord[] = [];
   private gatewayQuery?: Promise<boolean> = undefined;
+  /** A search goes on in its home, also while an alarm of another one lies over it. */
+  private readonly home = userInGroup();
 
   /** `tell` says to the resident why something was refused. */
   constructor(private readonly tell: (reason: string) => void) {
-    makeStore(this, { plain: ["tell", "gatewayQuery"], ref: ["gatewayData", "devicesAdd"] });
+    makeStore(this, { plain: ["tell", "gatewayQuery", "home"], ref: ["gatewayData", "devicesAdd"] });
   }
 
   setDevicesAddPageStatus(status: number): void {
@@ -44,7 +46,7 @@ export class PairingStore {
   }
 
   private async queryGateways(): Promise<boolean> {
-    const body = { ...userInGroup(), deviceType: AIoTDeviceType.ID_GATEWAY };
+    const body = { ...this.home, deviceType: AIoTDeviceType.ID_GATEWAY };
     const answer = await post<GatewayRecord[] | null>(DEVICE_URL.deviceList, body);
     if (answer.ok) this.takeGateways(listFrom(answer.data));
     else {
@@ -73,7 +75,7 @@ export class PairingStore {
 
   /** Asks what the search has found, for the so-manieth time. A failure changes nothing: the next poll asks again. */
   async findDevice(requestNumber: number): Promise<AIoTDeviceRecord | undefined> {
-    const body = { ...userInGroup(), requestNumber, requestInterval: POLL_INTERVAL };
+    const body = { ...this.home, requestNumber, requestInterval: POLL_INTERVAL };
     const answer = await post<Found | null>(DEVICE_URL.getNewDevices, body);
     if (!answer.ok) return undefined;
     this.takeFound(listFrom(answer.data?.obtainNewDeviceOverviews));

@@ -6,6 +6,7 @@ import type { Params } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { AIoTManager } from "../../../../host/AIoTManager";
 import { FB } from "../../../../smartHome/FB";
 import type { HomeInitStore } from "../../../base/start/HomeInitStore";
@@ -52,7 +53,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
   override componentDidMount(): void {
     super.componentDidMount();
     if (this.group) this.flow.takeHouses(this.group);
-    this.flow.requestStatus();
+    whenSeenAgain(this.life, this.props.navigation, this.flow.requestStatus);
   }
 
   private readonly press = async (row: LabFuncItem): Promise<void> => {
