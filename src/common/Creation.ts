@@ -33,7 +33,11 @@ export class Creation<T> {
     const found = await this.find(isIt, hasChanged ? undefined : known);
     if (!found.ok) return found;
     const { data } = found;
-    const answer = data === undefined ? await request() : { ...found, data };
+    return this.heard(data === undefined ? await request() : { ...found, data });
+  }
+
+  /** Whoever asks with `find` tells how their try has ended: an answered one leaves nothing to look for. */
+  heard<A extends Answer<unknown>>(answer: A): A {
     if (!isUnanswered(answer)) this.before = undefined;
     return answer;
   }

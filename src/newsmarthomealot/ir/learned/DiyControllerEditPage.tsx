@@ -40,9 +40,15 @@ export class DiyControllerEditPage extends AIoTBasePage<NewRemoteParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // An iPhone's swipe would leave the new remote behind.
+    // An iPhone's swipe would ask nobody.
     this.props.navigation.setOptions({ gestureEnabled: false });
+    // Only the resident gives up keys that it has learned.
+    this.life.whenClosed(() => this.hasLearned || this.remote.discard());
     this.create();
+  }
+
+  private get hasLearned(): boolean {
+    return Boolean(this.keys.buttons.data?.length);
   }
 
   private readonly create = (): void => void this.waitFor(this.remote.create(), false);
@@ -58,10 +64,11 @@ export class DiyControllerEditPage extends AIoTBasePage<NewRemoteParams> {
   }
 
   override async _handleBackPress(): Promise<void> {
-    const hasLearned = Boolean(this.keys.buttons.data?.length);
-    if (hasLearned && !(await this.asks({ text: "放弃已学习的按键？", danger: true }))) return;
+    if (this.hasLearned) {
+      if (!(await this.asks({ text: "放弃已学习的按键？", danger: true }))) return;
+      this.remote.discard();
+    }
     super._handleBackPress();
-    this.remote.discard();
   }
 
   private readonly learn = async (): Promise<void> => {

@@ -113,6 +113,18 @@ test.each([
   expect(remotesOf(phone)).toHaveLength(6);
 });
 
+test.each([
+  ["without keys", 6, () => pass(1000)],
+  ["with a key", 7, () => tapSlowly("学习新按键").then(() => pass(7000))],
+])("a new remote %s that an alarm of another home closes: %i remain", async (_, remaining, learn) => {
+  const phone = await openLearning();
+  await learn();
+  phone.push("alarmElsewhere", true);
+  await pass(2000);
+  expect(screen.queryByText(HINT)).toBeNull();
+  expect(remotesOf(phone)).toHaveLength(remaining);
+});
+
 test("learned keys are only given up when the resident says so", async () => {
   const phone = await openLearning();
   await tap("学习新按键");

@@ -22,14 +22,7 @@ export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFa
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // An iPhone's swipe would leave the unfinished remote behind.
-    this.props.navigation.setOptions({ gestureEnabled: false });
     this.match();
-  }
-
-  override _handleBackPress(): void {
-    super._handleBackPress();
-    this.remote.discard();
   }
 
   private readonly match = async (): Promise<void> => {
@@ -45,6 +38,7 @@ export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFa
     await this.life.pause(LISTENING);
     const found = await this.life.until(confirmMatch(device.deviceId));
     if (!found.ok) return this.fail(found);
+    this.remote.keep();
     this.showToast("匹配成功");
     events.emit("updateMain", HomeChange.devices);
     await this.inFront();

@@ -18,8 +18,11 @@ export interface MatchingParams extends NewRemoteParams {
   brand: IrBrand;
 }
 
+/** It goes with its screen, whatever closes that, unless it is kept. */
 export function remoteToMatch(screen: AIoTBasePage<MatchingParams>): NewRemote {
   const { wifiDevice: blaster, index, brand } = screen.params;
   const { productKey } = matchedKind(index);
-  return new NewRemote(screen, { blaster, productKey, serialNum: brand.serialNum });
+  const remote = new NewRemote(screen, { blaster, productKey, serialNum: brand.serialNum });
+  screen.life.whenClosed(() => remote.discard());
+  return remote;
 }

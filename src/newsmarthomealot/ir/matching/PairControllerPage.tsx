@@ -23,20 +23,16 @@ export class PairControllerPage extends AIoTBasePage<MatchingParams> {
     index: this.params.index,
     brand: this.params.brand,
     screen: this,
-    onExhausted: () => this._handleBackPress(),
+    onExhausted: () => this.closeScreen(),
   });
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // An iPhone's swipe would leave the unfinished remote behind.
-    this.props.navigation.setOptions({ gestureEnabled: false });
     this.trial.prepare();
   }
 
   override _handleBackPress(): void {
-    if (this.trial.mateModalVisible) return;
-    super._handleBackPress();
-    this.remote.discard();
+    if (!this.trial.mateModalVisible) super._handleBackPress();
   }
 
   private readonly confirm = async (): Promise<void> => {
@@ -53,7 +49,9 @@ export class PairControllerPage extends AIoTBasePage<MatchingParams> {
       done: () => remote.keepAs(remoteName),
     });
     trial.closeQuestion();
-    if (bound) this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
+    if (!bound) return;
+    await this.inFront();
+    this.openScreen("AIoTDevicesDetailPage", { device, isAdd: true });
   }
 
   override renderView(): ReactNode {

@@ -182,6 +182,24 @@ test("what the trial needs can be asked for again, and nothing is left behind by
   expect(newRemotes(phone)).toEqual([]);
 });
 
+test.each([
+  ["refused", { code: "500", times: 2 }],
+  ["lost", { lost: true, times: 2 }],
+])("a remote that never came, its creation %s, isn't taken for the partner's new one", async (_, answer) => {
+  const phone = await openScreen("PairControllerPage", {
+    prepare: simulator => simulator.answer("createVirtualDev", answer),
+  });
+  await pass(31_000);
+  phone.partner("adds an infrared remote");
+  await hold(500);
+  await tap("否");
+  await tap("加载失败，点击重试");
+  await pass(31_000);
+  await pressBackKey();
+  await pass(1000);
+  expect(newRemotes(phone)).toHaveLength(1);
+});
+
 test("the appliance's own remote shows its code set within 30 seconds, or at another try", async () => {
   const phone = await openScreen("MatchingControllerPage", {
     prepare: ({ estate }) => Object.assign(estate.infrared, { ownRemotePressed: false }),

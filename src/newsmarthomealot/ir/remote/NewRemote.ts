@@ -1,7 +1,7 @@
 import { Creation } from "../../../common/Creation";
 import { makeStore } from "../../../common/makeStore";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { type Answer, NO_REPLY, type Refused } from "../../../common/Requests";
+import { type Answer, isUnanswered, NO_REPLY, type Refused } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
 import { random } from "../../../phone/random";
@@ -25,7 +25,12 @@ interface Wanted {
 export class NewRemote {
   device?: IrVirtualDevice = undefined;
   hasFailed = false;
+  private isKept = false;
   private isDiscarded = false;
+  /** What a try has made of which nothing was heard. */
+  private lost?: IrVirtualDevice = undefined;
+  /** A tapped message may make another home current, and close the screen. */
+  private readonly home = userInGroup();
   private readonly creation: Creation<IrVirtualDevice>;
 
   constructor(
@@ -33,10 +38,13 @@ export class NewRemote {
     private readonly wanted: Wanted,
   ) {
     this.creation = new Creation(
-      () => askRemotes(wanted.blaster.deviceId),
+      () => askRemotes(wanted.blaster.deviceId, this.home),
       ({ deviceId }) => deviceId,
     );
-    makeStore(this, { plain: ["screen", "wanted", "isDiscarded", "creation"], ref: ["device"] });
+    makeStore(this, {
+      plain: ["screen", "wanted", "isKept", "isDiscarded", "lost", "home", "creation"],
+      ref: ["device"],
+    });
   }
 
   /** Answers with the remote once it exists, and with nothing when it was refused or is no longer wanted. */
@@ -51,14 +59,23 @@ export class NewRemote {
   }
 
   /** The one that came with an earlier try, of which nothing was heard. */
-  private find(): Promise<Answer<IrVirtualDevice | undefined>> {
+  private async find(): Promise<Answer<IrVirtualDevice | undefined>> {
+    if (this.lost) return { ok: true, data: this.lost, reply: {} };
     return this.creation.find(({ productKey }) => productKey === this.wanted.productKey);
+  }
+
+  /** At once: whatever comes later is somebody else's. */
+  private async findLost(): Promise<void> {
+    const found = await this.find();
+    if (found.ok) this.lost = this.creation.heard(found).data;
   }
 
   private async make(): Promise<Answer<IrVirtualDevice | undefined>> {
     const { blaster, productKey, serialNum } = this.wanted;
     const desc = { sn: blaster.sn, serialNum };
-    const answer = await createRemote(blaster, { uuid: String(random() * 1000), productKey, desc });
+    const entry = { uuid: String(random() * 1000), productKey, desc };
+    const answer = this.creation.heard(await createRemote(this.home, blaster, entry));
+    if (isUnanswered(answer)) this.findLost();
     return answer.ok ? { ...answer, data: answer.data?.[0] } : answer;
   }
 
@@ -69,19 +86,25 @@ export class NewRemote {
   keepAs(deviceName: string): void {
     const { device } = this;
     if (!device) return;
+    this.keep();
     device.deviceName = deviceName;
-    const body = { ...userInGroup(), deviceName, deviceId: device.deviceId };
+    const body = { ...this.home, deviceName, deviceId: device.deviceId };
     new AloTDevicesManageVm().deviceModifyName(body, () => events.emit("updateMain", HomeChange.devices));
   }
 
-  /** The resident has left without finishing it. One that is still being created is deleted when it comes. */
+  keep(): void {
+    this.isKept = true;
+  }
+
+  /** Its screen has closed. Unfinished, it goes; one that is still being created is deleted when it comes. */
   async discard(): Promise<void> {
+    if (this.isKept) return;
     this.isDiscarded = true;
     const { device, hasFailed } = this;
     this.device = undefined;
     const lost = hasFailed ? await this.find() : undefined;
     const remote = lost?.ok ? lost.data : device;
-    if (remote) deleteRemote(remote.deviceId);
+    if (remote) deleteRemote(this.home, remote.deviceId);
   }
 
   private take(remote?: IrVirtualDevice): void {

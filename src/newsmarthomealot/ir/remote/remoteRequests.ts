@@ -48,23 +48,24 @@ export const renameButton = (deviceId: string, virId: string, buttonName: string
   post(DEVICE_URL.updateButtonName, { ...userInGroup(), deviceId, virId, buttonName });
 
 /** The remotes under a blaster. */
-export const askRemotes = (deviceId?: string): Promise<Answer<IrVirtualDevice[]>> =>
-  listed(post(DEVICE_URL.getVirtualByDev, { deviceId, ...userInGroup() }));
+export const askRemotes = (deviceId?: string, home = userInGroup()): Promise<Answer<IrVirtualDevice[]>> =>
+  listed(post(DEVICE_URL.getVirtualByDev, { deviceId, ...home }));
 
 export const createRemote = (
+  home: ReturnType<typeof userInGroup>,
   { deviceId, groupId }: AIoTDeviceRecord,
   entry: NewRemoteEntry,
 ): Promise<Answer<IrVirtualDevice[] | null>> =>
   post(DEVICE_URL.createVirtualDev, {
-    ...userInGroup(),
+    ...home,
     productKey: entry.productKey,
     groupId: groupId || null,
     gatewayId: deviceId,
     devices: [entry],
   });
 
-export const deleteRemote = (deviceId: string): Done =>
-  post(DEVICE_URL.deviceDelete, { ...userInGroup(), deviceId });
+export const deleteRemote = (home: ReturnType<typeof userInGroup>, deviceId: string): Done =>
+  post(DEVICE_URL.deviceDelete, { ...home, deviceId });
 
 /** A code set is the server's own: it goes back as it came. */
 const trial = (virtualDeviceId: string, groupIndex: unknown, { serialNumber, funcode }: CodeSetKey) => ({
