@@ -1,5 +1,16 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, pass, pressBackKey, simulate, tap } from "../../../../test/kit";
+import {
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  shows,
+  simulate,
+  tap,
+  tapSlowly,
+  toasts,
+  type,
+} from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
 import type { ServerReply } from "../../../common/Requests";
 import { events } from "../../../host/events";
@@ -116,6 +127,7 @@ test("a device that a lost try has bound is there", async () => {
   await pass(1000);
   simulator.host.joinWifi(HOTSPOT);
   await pass(7000);
+  simulator.partner("adds a device");
   const [sign] = Object.values(simulator.estate.home.bindable).filter(({ waits }) => waits === 1);
   sign.waits = 0;
   simulator.answer("bindGateway", { lost: "answer" });
@@ -162,4 +174,45 @@ test("a device that is bound after the screen has closed opens nothing, but the 
   await pass(5000);
   expect(changes.mock.calls).toEqual([[1]]);
   expect(opened).toEqual([]);
+});
+
+describe("an alarm that is read meanwhile", () => {
+  /** All the way from the home to the hotspot's step. */
+  async function addBlaster() {
+    const phone = open({ keyPage: "smartHome" });
+    await pass(1000);
+    await tapSlowly("添加", "WiFi万能遥控器");
+    await tap("已确认上述操作");
+    await tapSlowly("下一步");
+    await type("WiFi密码", "12345678");
+    await tapSlowly("下一步");
+    const join = () => phone.host.joinWifi("Varnu-SmartLife-3C4D");
+    const blasters = () => phone.estate.home.groups[0].devices.filter(one => one.deviceType === "D001");
+    return { phone, join, blasters };
+  }
+
+  test("leaves the typed password alone, also when its sensor is disarmed", async () => {
+    const { phone, join } = await addBlaster();
+    phone.push("alarm", true);
+    await pass(1500);
+    await tapSlowly("厨房烟感布防", "返回");
+    join();
+    await pass(30_000);
+    expect(screen.getByText("修改设备信息")).toBeTruthy();
+  });
+
+  test.each([
+    ["gets into its own home", 1, []],
+    ["or the resident hears of it", 0, [expect.stringMatching("WiFi密码不正确")]],
+  ])("in another home doesn't end the adding: the device %s", async (_, added, told) => {
+    const { phone, join, blasters } = await addBlaster();
+    if (!added) phone.answer("bindGateway", { code: "02004", times: 100 });
+    const before = blasters().length;
+    join();
+    await pass(5000);
+    phone.push("alarmElsewhere", true);
+    await pass(100_000);
+    expect(shows("可燃气体探测器")).toBe(true);
+    expect([blasters().length - before, toasts(phone)]).toEqual([added, told]);
+  });
 });

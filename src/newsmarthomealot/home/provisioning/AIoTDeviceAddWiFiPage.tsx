@@ -10,22 +10,17 @@ import { AIoTWifIManager } from "../../../host/AIoTWifIManager";
 import { events, HomeChange } from "../../../host/events";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import hotspotPicture from "../../images/wifiHotspot.png";
-import type { DeviceCatalogueEntry } from "../adding/deviceCatalogue";
 import { pairingGuideOf } from "../adding/PairingGuide";
 import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
 import { GuideStep } from "./GuideStep";
 import { HomeWiFiStep } from "./HomeWiFiStep";
 import { StepPage } from "./StepPage";
-import { AddState, HOTSPOT_NAME, WiFiAddingStore } from "./WiFiAddingStore";
+import { AddState, HOTSPOT_NAME, WiFiAddingStore, type WiFiStep } from "./WiFiAddingStore";
 
-interface WiFiParams extends Params {
-  /** The step to show; the first when absent. */
-  addState?: number;
+interface WiFiParams extends Params, WiFiStep {
   pageTitle?: string;
-  pageDevice?: DeviceCatalogueEntry;
-  /** The home's Wi-Fi, from the step that asks for it. */
-  wifiName?: string;
-  pwdStr?: string | null;
+  /** The device is on the Wi-Fi: the password, which the step before still holds, has served. */
+  onJoined?(): void;
 }
 
 /** One step of bringing a device onto the home's Wi-Fi through its own hotspot. The next opens over it. */
@@ -46,13 +41,11 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
     super.componentDidMount();
     const { life, store } = this;
     life.listen("selectedWifiCallback", store.changeWifi);
-    // The device is on the Wi-Fi, told by this step or by the one over it: the password has served.
-    life.listen("updateMain", changed => changed === HomeChange.devices && store.setPassword(""));
     if (store.addState === AddState.HOTSPOT) {
       this.params.pwdStr = null;
       store.location.syncGatewayPosition();
       store.findNew();
-      life.whenClosed(store.endAttempt);
+      life.whenClosed(store.leave);
     } else {
       AIoTWifIManager.getWifiNameWithCallBack(life.whileOpen((_, name) => store.takePhonesWifi(name)));
     }
@@ -66,6 +59,7 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
       addState: addState + 1,
       wifiName,
       pwdStr,
+      onJoined: () => this.store.setPassword(""),
     });
     return this.life.pause(1000);
   };
@@ -73,8 +67,10 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
   /** The home shows the new device also when this screen has closed meanwhile. */
   private async openDevice(device: AIoTDeviceRecord): Promise<void> {
     events.emit("updateMain", HomeChange.devices);
-    if (this.life.closed) return;
+    this.store.setPassword("");
+    this.params.onJoined?.();
     this.store.endAttempt();
+    if (this.life.closed) return;
     // The attempt may have been given up before this answer came.
     this.alert?.hide();
     await this.inFront();
@@ -84,13 +80,14 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
   /** Without a message of the server's own, the Wi-Fi is the likely reason. */
   private fail(message?: string): void {
     this.store.cancel();
-    if (message) {
-      this.showToast(message);
+    const messText = "可能是您输入的WiFi密码不正确或网络不通，请按提示重新尝试";
+    if (message || this.life.closed) {
+      this.showToast(message ?? messText);
       return;
     }
     this.alert?.show({
       title: "配置失败",
-      messText: "可能是您输入的WiFi密码不正确或网络不通，请按提示重新尝试",
+      messText,
       buttons: [{ txt: "我知道了", txtStyle: { color: colours.green } }],
     });
   }

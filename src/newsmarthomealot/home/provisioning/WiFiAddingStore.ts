@@ -11,12 +11,23 @@ import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { bindDevice } from "../../base/devices/bindDevice";
 import { devicesIn } from "../../base/devices/devicesIn";
 import { LocationModel } from "../../base/start/LocationModel";
+import type { DeviceCatalogueEntry } from "../adding/deviceCatalogue";
 
 /** The steps of adding a Wi-Fi device. Each is a screen of its own; the hotspot's turns into the last. */
 export const AddState = { GUIDE: 0, HOME_WIFI: 1, HOTSPOT: 2, CONNECTING: 3 };
 
 /** How the names of the devices' own hotspots begin. */
 export const HOTSPOT_NAME = "Varnu-SmartLife-";
+
+/** What a step is opened with. */
+export interface WiFiStep {
+  /** The step to show; the first when absent. */
+  addState?: number;
+  pageDevice?: DeviceCatalogueEntry;
+  /** The home's Wi-Fi, from the step that asks for it. */
+  wifiName?: string;
+  pwdStr?: string | null;
+}
 
 interface Outcome {
   /** Comes as well when the resident has given up meanwhile: the device is theirs all the same. */
@@ -48,26 +59,37 @@ export class WiFiAddingStore {
   pwdStr: string;
 
   readonly location = new LocationModel();
+  private readonly deviceType?: string;
   /** A tapped message may make another home current before the device is online. */
   private readonly home = userInGroup();
   private readonly creation = new Creation<AIoTDeviceRecord>(
     () => devicesIn(this.home),
     ({ deviceId }) => deviceId,
   );
-  /** Nobody knows what has become of an earlier try to bind the device. */
+  /** Nobody knows what has become of the last try to bind the device. */
   private wasLost = false;
   private attempt = new ScreenLife();
   private requestAIoTTimes = 0;
 
   constructor(
-    { addState, wifiName, pwdStr }: { addState?: number; wifiName?: string; pwdStr?: string | null },
+    { addState, wifiName, pwdStr, pageDevice }: WiFiStep,
     private readonly outcome: Outcome,
   ) {
+    this.deviceType = pageDevice?.deviceType;
     this.addState = addState ?? AddState.GUIDE;
     this.wifiName = wifiName ?? "";
     this.pwdStr = pwdStr ?? "";
     makeStore(this, {
-      plain: ["location", "home", "creation", "wasLost", "attempt", "requestAIoTTimes", "outcome"],
+      plain: [
+        "location",
+        "deviceType",
+        "home",
+        "creation",
+        "wasLost",
+        "attempt",
+        "requestAIoTTimes",
+        "outcome",
+      ],
     });
   }
 
@@ -126,8 +148,9 @@ export class WiFiAddingStore {
 
   /** The device that is already bound may be the one that a lost try has brought. */
   private async heard(answer: Answer<AIoTDeviceRecord>): Promise<Answer<AIoTDeviceRecord>> {
-    this.wasLost ||= isUnanswered(answer);
-    if (!this.wasLost || answer.reply?.code !== "04023") return answer;
+    const isBound = answer.reply?.code === "04023";
+    if (!isBound) this.wasLost = isUnanswered(answer);
+    if (!isBound || !this.wasLost) return answer;
     const found = await this.findNew();
     if (!found.ok) return found;
     return found.data ? { ...found, data: shared(found.data) } : answer;
@@ -135,7 +158,7 @@ export class WiFiAddingStore {
 
   /** The device that has come into the home since this was first asked, while the phone wasn't on the hotspot yet. */
   findNew(): Promise<Answer<AIoTDeviceRecord | undefined>> {
-    return this.creation.find(() => true);
+    return this.creation.find(({ deviceType }) => deviceType === this.deviceType);
   }
 
   /** No reply at all is usual while the phone changes from the hotspot back to the home's Wi-Fi. */
@@ -160,6 +183,11 @@ export class WiFiAddingStore {
   cancel(): void {
     this.endAttempt();
     AIoTWifIManager.cancelTimer();
+  }
+
+  /** The screen has closed. A message may have done that, and the device is on its way: it is bound all the same. */
+  leave(): void {
+    if (this.addState !== AddState.CONNECTING) this.endAttempt();
   }
 
   endAttempt(): void {
