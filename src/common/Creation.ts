@@ -54,4 +54,10 @@ export class Creation<T> {
     this.before ??= new Set(now.data.map(this.key));
     return { ...now, data: before && now.data.find(row => isIt(row) && !before.has(this.key(row))) };
   }
+
+  /** The same right after a try without an answer, and for the last time: what comes later is somebody else's. */
+  async findAtOnce(isIt: (row: T) => boolean): Promise<T | undefined> {
+    const found = await this.find(isIt);
+    return found.ok ? this.heard(found).data : undefined;
+  }
 }

@@ -60,14 +60,11 @@ export class NewRemote {
 
   /** The one that came with an earlier try, of which nothing was heard. */
   private async find(): Promise<Answer<IrVirtualDevice | undefined>> {
-    if (this.lost) return { ok: true, data: this.lost, reply: {} };
-    return this.creation.find(({ productKey }) => productKey === this.wanted.productKey);
+    return this.lost ? { ok: true, data: this.lost, reply: {} } : this.creation.find(this.isIt);
   }
 
-  /** At once: whatever comes later is somebody else's. */
-  private async findLost(): Promise<void> {
-    const found = await this.find();
-    if (found.ok) this.lost = this.creation.heard(found).data;
+  private isIt({ productKey }: IrVirtualDevice): boolean {
+    return productKey === this.wanted.productKey;
   }
 
   private async make(): Promise<Answer<IrVirtualDevice | undefined>> {
@@ -75,7 +72,10 @@ export class NewRemote {
     const desc = { sn: blaster.sn, serialNum };
     const entry = { uuid: String(random() * 1000), productKey, desc };
     const answer = this.creation.heard(await createRemote(this.home, blaster, entry));
-    if (isUnanswered(answer)) this.findLost();
+    if (isUnanswered(answer))
+      this.creation.findAtOnce(this.isIt).then(lost => {
+        this.lost = lost;
+      });
     return answer.ok ? { ...answer, data: answer.data?.[0] } : answer;
   }
 

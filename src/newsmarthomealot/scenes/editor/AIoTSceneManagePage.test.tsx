@@ -186,15 +186,41 @@ describe("saving", () => {
     expect(sentTo(phone, "createAutomatic")).toHaveLength(0);
   });
 
-  test("leaves an automation switched off that somebody else has switched off meanwhile", async () => {
+  test("leaves alone what somebody else has changed of an automation meanwhile", async () => {
     const phone = await openEditor({ scene: { automaticId: "scene-night" } });
+    const automaticName = `新${sceneOf(phone, "scene-night")?.automaticName}`;
     phone.partner("switches an automation off", "scene-night");
+    phone.partner("renames an automation", "scene-night");
     await tap("当满足以下任一条件时");
     await tap("当满足以下所有条件时");
     await tap("保存");
     await pass(1000);
-    expect(sceneOf(phone, "scene-night")).toMatchObject({ combType: 2, automaticState: 0 });
+    expect(sceneOf(phone, "scene-night")).toMatchObject({
+      combType: 2,
+      automaticState: 0,
+      automaticName,
+    });
   });
+
+  test.each([{ code: "500" }, { lost: true }])(
+    "a new scene that never came, after %j, doesn't replace the partner's of that name",
+    async answer => {
+      const outputValues = [{ outputType: 3, outputPush: "好" }];
+      const template = { automaticName: "", automaticType: 1, outputValues };
+      const phone = await openEditor({ scene: template }, ({ estate, servers }) => {
+        servers.goOn();
+        template.automaticName = `睡前提醒${estate.home.groups[0].scenes.length}`;
+      });
+      phone.answer("createAutomatic", answer);
+      await tap("保存");
+      await pass(31_000);
+      phone.partner("adds an automation");
+      await tap("保存");
+      await pass(1000);
+      expect(toasts(phone).at(-1)).toBe("场景数据已存在，请换个场景名称试试");
+      expect(sceneNamed(phone, template.automaticName)).toMatchObject({ automaticType: 2 });
+    },
+  );
 
   test("leaves what sets a linkage off alone", async () => {
     const phone = await openEditor({ scene: { automaticId: "scene-car-back" } });

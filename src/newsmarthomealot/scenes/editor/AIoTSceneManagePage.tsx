@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, type View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
@@ -27,9 +28,10 @@ import {
 } from "../automation/AutomationRecord";
 import { ChoiceType } from "../automation/catalogues/catalogued";
 import type { SceneDeviceChoice } from "../automation/editorRows";
-import type { ReadRecord } from "../automation/readRecord";
+import { type ReadRecord, readRecord } from "../automation/readRecord";
 import { recordToSave } from "../automation/recordToSave";
 import { SceneEditorStore } from "../automation/SceneEditorStore";
+import { withOthersChanges } from "../automation/withOthersChanges";
 import { type AutomationListItem, SceneService } from "../SceneService";
 import { SceneValidTimeView } from "../time/SceneValidTimeView";
 import { ScenePicturePicker } from "../widgets/ScenePicturePicker";
@@ -65,6 +67,10 @@ function usualButtonPlace() {
   return { left: (width - 200) / 2, top: ScreenUtil.getStateBarHeight() + (164 / 375) * width + 60 };
 }
 
+/** A record of the service as the editor would save it; none while something is missing in it. */
+const savable = (record: ReadRecord): AutomationRecord[] =>
+  [recordToSave(readRecord(record))].filter(saved => typeof saved !== "string");
+
 /** The code of a refusal. */
 const refusalOf = (answer: Answer<unknown>): string | undefined =>
   answer.ok ? undefined : String(answer.reply?.code);
@@ -82,8 +88,10 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     () => listed(this.service.queryScenes(userInGroup())),
     ({ automaticId }) => automaticId,
   );
-  /** The names under which a new scene was sent. */
-  private readonly sentNames = new Set<string | undefined>();
+  /** What the service may hold from here: the scene as it was opened, then what was sent. */
+  private readonly ours: AutomationRecord[] = [];
+  /** The name under which a new scene was last sent. */
+  private sentName?: string;
   private readonly conditionSelect = createRef<SceneConditionSelectView>();
   private readonly actionSelect = createRef<SceneActionSelectView>();
   private readonly sceneValidTimeView = createRef<SceneValidTimeView>();
@@ -119,12 +127,14 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     this.setState({ record: record ? "there" : "failed" });
     if (record) {
       this.store.setSceneInfo(record);
+      this.ours.push(...savable(record));
       this.offerGuide();
     } else this.showToast(answer.ok ? NO_REPLY : answer.desc);
   };
 
   private oneScene() {
-    return { ...userInGroup(), automaticId: this.params.scene?.automaticId ?? "" };
+    const automaticId = this.store.sceneId ?? this.params.scene?.automaticId ?? "";
+    return { ...userInGroup(), automaticId };
   }
 
   /** Explains the screen when it is used for the first time. */
@@ -169,23 +179,40 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     }
   }
 
-  /** A new scene that has come with an earlier try is changed from now on: the server would refuse its name. */
   private async send(record: AutomationRecord): Promise<Answer<unknown>> {
-    const { service, sentNames } = this;
+    const { service, creation, isSent, ours } = this;
     if (!record.automaticId) {
-      const made = await this.creation.find(({ automaticName }) => sentNames.has(automaticName));
+      const made = await creation.find(isSent);
       if (!made.ok) return made;
-      sentNames.add(record.automaticName);
-      if (!made.data) return service.createScene(record);
+      if (!made.data) {
+        this.sentName = record.automaticName;
+        ours.push(record);
+        const answer = creation.heard(await service.createScene(record));
+        if (isUnanswered(answer)) creation.findAtOnce(isSent).then(this.takeMade);
+        return answer;
+      }
+      this.takeMade(made.data);
       record.automaticId = made.data.automaticId;
-    } else if (record.automaticType !== AutomationType.MANUAL) {
-      // Somebody else may have switched it since it was opened.
-      const now = await service.getSceneDetail(this.oneScene());
-      if (isUnanswered(now)) return now;
-      if (now.ok && now.data) record.automaticState = now.data.automaticState;
     }
+    // Somebody else may have changed it since it was opened, or switched it.
+    const now = await service.getSceneDetail(this.oneScene());
+    if (isUnanswered(now)) return now;
+    if (now.ok && now.data) {
+      for (const latest of savable(now.data)) Object.assign(record, withOthersChanges(record, latest, ours));
+      if (record.automaticType !== AutomationType.MANUAL) record.automaticState = now.data.automaticState;
+    }
+    ours.push({ ...record });
     return service.updateScene(record);
   }
+
+  private readonly isSent = ({ automaticName }: AutomationListItem): boolean =>
+    automaticName === this.sentName;
+
+  /** A new scene that has come with a try of which nothing was heard is changed from now on. */
+  private readonly takeMade = (made?: AutomationListItem): void =>
+    runInAction(() => {
+      if (made) Object.assign(this.store, { sceneId: made.automaticId, sceneState: made.automaticState });
+    });
 
   /** The home lists its scenes anew. */
   private tellHome(): void {
