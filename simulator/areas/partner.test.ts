@@ -5,8 +5,9 @@ import { acts } from "./areas";
 
 /** What the servers, the gateways and the office hold. */
 const held = ({ estate }: Simulator) => {
-  const { home, gatewayHomes, alarmSdk, ledger, serviceOrders, carPark, releaseStrips } = estate;
-  return JSON.stringify([home, gatewayHomes, alarmSdk.rooms, ledger, serviceOrders, carPark, releaseStrips]);
+  const { home, locks, gatewayHomes, alarmSdk, ledger, serviceOrders, carPark, releaseStrips } = estate;
+  const { rooms } = alarmSdk;
+  return JSON.stringify([home, locks, gatewayHomes, rooms, ledger, serviceOrders, carPark, releaseStrips]);
 };
 
 test.each(Object.keys(acts))("the partner %s", act => {

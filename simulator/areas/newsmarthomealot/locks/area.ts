@@ -1,4 +1,5 @@
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import type { DoorLock } from "./DoorLock";
 import { LockControls } from "./LockControls";
 import { allLocks } from "./lockOf";
@@ -17,5 +18,6 @@ export const locks: Area = {
   goOn(estate) {
     for (const lock of allLocks(estate)) lock.goOn();
   },
+  acts,
   controls: [LockControls],
 };

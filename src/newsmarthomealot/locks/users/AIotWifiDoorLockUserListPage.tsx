@@ -94,11 +94,13 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     });
   }
 
-  private async rename({ userId }: WifiLockUser, name: string): Promise<void> {
+  private async rename(user: WifiLockUser, name: string): Promise<void> {
+    const { userId } = user;
     if (!userId) {
       this.showToast("用户Id不能为空");
       return;
     }
+    if (!(await this.isStillThere(user))) return;
     const renamed = await this.submit(this.lockVM.requestEditUser(userId, name), {
       text: ADMIN_FAILED,
       done: () => this.updateLocalUser(userId, name),
@@ -112,12 +114,25 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     if (await this.asks({ text })) this.askForAdmin(password => this.delete(user, password));
   }
 
-  private async delete({ userId, userName }: WifiLockUser, password: string): Promise<void> {
+  /** The lock gives the number of whoever has gone to the next finger: that one stays, under its own name. */
+  private async isStillThere({ userId, userName }: WifiLockUser): Promise<boolean> {
+    const { users } = this;
+    await this.waitFor(users.load(), false);
+    if (users.hasFailed) return false;
+    if (users.data?.some(user => user.userId === userId && user.userName === userName)) return true;
+    this.passwordDialog.current?.hide();
+    this.showToast(`门锁上已没有【${userName}】，请查看最新的用户列表`);
+    return false;
+  }
+
+  private async delete(user: WifiLockUser, password: string): Promise<void> {
     const { lockVM } = this;
+    const { userId, userName } = user;
     if (!userId) {
       this.showToast("找不到用户Id");
       return;
     }
+    if (!(await this.isStillThere(user))) return;
     const sending = lockVM.requestDeleteUser(userId, password);
     const session = runLockSession(this.life, lockVM, LockCommands.deleteUser, sending, this.keepStop);
     const { end } = await this.waitFor(session, false);

@@ -100,6 +100,25 @@ test("a user is deleted once the lock says so", async () => {
   expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓"]);
 });
 
+test("nobody is deleted or renamed who has got the number of a user since the list was read", async () => {
+  const { phone, lock } = await openUsers();
+  phone.partner("replaces a fingerprint", "陈默");
+  await tap("管理陈默");
+  await tap("删除");
+  await tap("确定");
+  await enter("888888");
+  await pass(6000);
+  expect(screen.getByText("用户2")).toBeTruthy();
+  phone.partner("replaces a fingerprint", "林晓");
+  await tap("管理林晓");
+  await tap("编辑");
+  await type("最大输入长度为10", "妈妈");
+  await tap("确 定");
+  await pass(1000);
+  expect(lock.users.map(({ userName }) => userName)).toEqual(["用户2", "用户1"]);
+  expect(toasts(phone)).toEqual(["陈默", "林晓"].map(name => expect.stringContaining(`已没有【${name}】`)));
+});
+
 test("a user whose deletion nobody answered is gone from the list, too", async () => {
   const { phone, lock } = await openUsers();
   phone.answer("deleteUserById", { lost: "answer" });
