@@ -22,6 +22,8 @@ export interface LockProps {
 const OPENING = 4000;
 /** After so many undecided answers the lock counts as silent. */
 const ANSWERS = 42;
+/** When so much more time has passed, the phone has slept, and so may the lock by now. In milliseconds, too. */
+const SLEPT = 10_000;
 
 /** What a lock seems to be that can't be asked any more. */
 const outOfReach: (string | undefined)[] = [
@@ -94,15 +96,16 @@ export class AloTDoorLockVm {
    * more to say.
    */
   async requestSetDoorLockState(password: string): Promise<string | undefined> {
+    const sent = Date.now();
     const request = this.getControlRequestParams(this.openDoorCode, { doorPW: this.sent(password) });
     const answer = request && (await this.model.requestShadowUpdate(request));
     if (answer && isUnanswered(answer)) return openDoorResultMsgs.commandLost;
     if (!answer?.ok) return openDoorResultMsgs.noAnswer;
     await new Promise(resolve => setTimeout(resolve, OPENING));
-    return this.openingVerdict();
+    return this.openingVerdict(sent);
   }
 
-  private async openingVerdict(): Promise<string | undefined> {
+  private async openingVerdict(sent: number): Promise<string | undefined> {
     const asked = Date.now();
     let questions = 0;
     let heard = 0;
@@ -111,7 +114,7 @@ export class AloTDoorLockVm {
       const earlier = questions++;
       const answer = await this.requestGetLockControlState(asked, true);
       hasMissed = heard < earlier;
-      if (!isLost(answer)) heard += 1;
+      if (answer.ok) heard += 1;
       return answer;
     };
     const { verdict: deciding } = askEverySecond(ANSWERS, ask, answer =>
@@ -121,16 +124,18 @@ export class AloTDoorLockVm {
     if (!verdict) this.setIsControl(false);
     const { text } = verdict ?? { text: openDoorResultMsgs.noAnswer };
     // It may have opened while nobody heard of it, and be asleep again.
-    return hasMissed && outOfReach.includes(text) ? openDoorResultMsgs.commandLost : text;
+    const hasSlept = Date.now() - sent > OPENING + 1000 * questions + SLEPT;
+    const isUnsure = hasSlept ? text !== openDoorResultMsgs.opened : hasMissed && outOfReach.includes(text);
+    return isUnsure ? openDoorResultMsgs.commandLost : text;
   }
 
   private judge(answer: StateAnswer, asked: number): Verdict | undefined {
-    if (isLost(answer)) return undefined;
+    if (!answer.ok) return undefined;
     const state = stateIn(answer);
     this.takeState(state);
     if (!state) return { text: openDoorResultMsgs.noAnswer };
     // The answer belongs to no opening, or to another one.
-    if (answer.ok && numberOf(answer.data?.timestamp) !== asked) return {};
+    if (numberOf(answer.data?.timestamp) !== asked) return {};
     const text = this.verdictOf(state);
     return text ? { text } : undefined;
   }

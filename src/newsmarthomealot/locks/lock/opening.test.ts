@@ -1,4 +1,6 @@
-import { pass, simulate } from "../../../../test/kit";
+import { lockOf } from "../../../../simulator/areas/newsmarthomealot/locks/lockOf";
+import { deviceOn, pass, simulate } from "../../../../test/kit";
+import { FB } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
 import { AIoTWifiLockVM } from "./AIoTWifiLockVM";
 import { AloTDoorLockVm } from "./AloTDoorLockVm";
@@ -99,4 +101,26 @@ test("the ring of a Wi-Fi lock sounds once, though more answers say that it is o
   expect(phone.calls.filter(({ operation }) => operation === "playNotifyRing")).toHaveLength(1);
   expect(vm.lockState).toBe(LockStateEnum.opened);
   expect([vm.batteryText, vm.sleepTimerText]).toEqual(["电量80%", "节能休眠倒计时：29.5s"]);
+});
+
+test.each([
+  ["lock", AloTDoorLockVm],
+  ["wifi-lock", AIoTWifiLockVM],
+])("a door that opens while the phone sleeps, or while a question is refused: %s", async (id, Store) => {
+  const phone = simulate();
+  Object.assign(FB(), { aiotUserId: "aiot-1001", currentHomeGroup: phone.estate.home.groups[0] });
+  const vm = new Store({ device: deviceOn(phone, id) });
+  const lock = lockOf(phone.estate, id);
+  lock?.wake();
+  const slept = vm.requestSetDoorLockState("123456");
+  await pass(1000);
+  phone.away(60);
+  await pass(2000);
+  expect(await slept).toBe(texts.commandLost);
+
+  lock?.wake();
+  phone.answer("acquireDeviceState", { code: "500" });
+  const refused = vm.requestSetDoorLockState("123456");
+  await pass(7000);
+  expect(await refused).toBe(texts.opened);
 });
