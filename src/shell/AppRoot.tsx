@@ -3,6 +3,7 @@ import type { Params } from "../common/Navigation";
 import { parsed } from "../common/replies";
 import { ScreenLife } from "../common/ScreenLife";
 import { useLife } from "../common/useLife";
+import { events } from "../host/events";
 import type { HostLaunchProps } from "../host/HostLaunchProps";
 import type { SmartHomePushMessage } from "../host/SmartHomePushMessage";
 import { SmartHomePushModal } from "../newsmarthomealot/view/nativePush/SmartHomePushModal";
@@ -22,6 +23,17 @@ import { updateScript } from "./ScriptUpdate";
 import { SmartHomeRouteTable } from "./SmartHomeRouteTable";
 import { SmartHomeStackNavigator } from "./SmartHomeStackNavigator";
 
+declare module "../host/events" {
+  interface AppEvents {
+    /** A pushed message has come. The smart home takes it with `smartHomeStarted`, as soon as its homes are there. */
+    messageWaits: undefined;
+  }
+}
+
+/** The openings of the smart home. The host may open it over itself: messages are for the newest one alone. */
+const smartHomes: AppRoot[] = [];
+const waiting: SmartHomePushMessage[] = [];
+
 /** Where a key leads that the host should never send. */
 const FIRST_OF_ALL = "DoorRemoteView";
 
@@ -29,8 +41,6 @@ const FIRST_OF_ALL = "DoorRemoteView";
 export class AppRoot extends Component<HostLaunchProps> {
   private readonly life = new ScreenLife();
   private modalRef: SmartHomePushModal | null = null;
-  /** Messages that arrived before the smart home had started. Afterwards there is no such list. */
-  private waiting?: SmartHomePushMessage[] = [];
 
   constructor(props: HostLaunchProps) {
     super(props);
@@ -50,17 +60,20 @@ export class AppRoot extends Component<HostLaunchProps> {
   }
 
   private _observeNativePush(): void {
+    smartHomes.push(this);
+    this.life.whenClosed(() => {
+      smartHomes.splice(smartHomes.indexOf(this), 1);
+      if (smartHomes.length === 0) waiting.splice(0);
+    });
+    const isNewest = () => smartHomes.at(-1) === this;
     this.life.listen("kNotify_nativePush", (message: SmartHomePushMessage | null) => {
-      if (!message) return;
+      if (!message || !isNewest()) return;
       // An iPhone's host shows messages itself. Our own word to a frozen resident needs the overlay there too.
-      if (!isAndroid() && message.aiotMT !== "MsgForbid_001") return;
-      if (this.waiting) this.waiting.push(message);
-      else this.route(message);
+      if (isAndroid() || message.aiotMT === "MsgForbid_001") waiting.push(message);
+      events.emit("messageWaits");
     });
     this.life.listen("smartHomeStarted", () => {
-      const messages = this.waiting ?? [];
-      this.waiting = undefined;
-      for (const message of messages) this.route(message);
+      if (isNewest()) for (const message of waiting.splice(0)) this.route(message);
     });
   }
 

@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
 import { Text, View } from "react-native";
+import { wifiLock } from "../../../simulator/areas/newsmarthomealot/locks/lockOf";
 import {
+  alertText,
   callsOf,
   open,
   pass,
@@ -375,6 +378,65 @@ describe("pushed messages", () => {
     expect(screen.getByText("好的")).toBeTruthy();
   });
 
+  test.each([
+    ["the first request fails", "lived-in"],
+    ["nobody is logged in", "logged-out"],
+  ] as const)("an alarm that wakes the app waits for the home while %s", async (_, scenario) => {
+    const phone = open({ keyPage: "smartHome", scenario });
+    phone.answer("findMapRelation", { code: "500" });
+    phone.push("alarmElsewhere", true);
+    await pass(1000);
+    if (scenario === "logged-out") phone.host.login(true);
+    await pass(1000);
+    expect([shows("网络异常，请点击屏幕重试~"), toasts(phone)]).toEqual([true, []]);
+    await tap("网络异常，请点击屏幕重试~");
+    await pass(2000);
+    expect(shows("报警记录")).toBe(true);
+  });
+
+  test("an alarm of another home stays open though the homes are loaded anew meanwhile", async () => {
+    const phone = await openHome();
+    phone.answer("getGroupDetail", { delay: 1000 });
+    phone.emit("updateMain", 2);
+    phone.push("alarmElsewhere", true);
+    await pass(3000);
+    expect(shows("报警记录")).toBe(true);
+  });
+
+  test.each([
+    ["lockAlarm", "a message for the same lock"],
+    ["alarmElsewhere", "an alarm of another home"],
+  ] as const)("%s: a visitor's password that is on its way is shown after %s", async (message, _) => {
+    const phone = await openHome();
+    const lock = wifiLock(phone.estate);
+    phone.push("lockAlarm", true);
+    await pass(1500);
+    await tap("立即生成");
+    await pass(100);
+    for (const key of "888888") await tap(key);
+    await tap("确定");
+    phone.push(message, true);
+    await pass(8000);
+    const [{ password }] = lock.temporaryPasswords;
+    if (message === "alarmElsewhere") return expect(alertText()).toContain(password);
+    await tap("取消");
+    await tapSlowly("返回");
+    expect(shows(password)).toBe(true);
+  });
+
+  test("a half-written opinion is still there after another rating", async () => {
+    const phone = await openHome();
+    for (const opinion of ["灯太亮", "太贵"]) {
+      phone.push("rating", true);
+      await pass(100);
+      await tap("1星");
+      await tapSlowly("提交", "进一步反馈问题");
+      await type("请在这里填写反馈意见", opinion);
+    }
+    await tapSlowly("返回");
+    expect(screen.getByDisplayValue("灯太亮")).toBeTruthy();
+  });
+
   test("an alarm that nobody tapped opens nothing", async () => {
     const phone = await openHome();
     phone.push("alarm");
@@ -390,6 +452,21 @@ describe("pushed messages", () => {
     await tap("返回");
     await pass(1000);
     expect(screen.getByText("热水壶插座")).toBeTruthy();
+  });
+
+  test.each([
+    ["nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" }],
+    ["currentViewWillAppear", undefined],
+  ])("an iPhone's alarm that is tapped later opens with %s", async (event, payload) => {
+    const phone = await openHome(undefined, { os: "ios" });
+    const keptPush = { aiotMT: "MsgAlarm_001", groupId: "group-home", deviceId: "smoke" };
+    runInAction(() => Object.assign(phone.host, { keptPush }));
+    // The host may tell of it more than once.
+    for (const _ of [1, 2]) phone.emit(event, payload);
+    await pass(1500);
+    expect(shows("报警记录")).toBe(true);
+    await tapSlowly("返回");
+    expect(shows("我的设备")).toBe(true);
   });
 
   test("a frozen smart home is closed, whichever way its notice is left", async () => {

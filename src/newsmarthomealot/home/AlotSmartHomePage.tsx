@@ -1,5 +1,5 @@
 import { StackActions } from "@react-navigation/native";
-import { reaction, when } from "mobx";
+import { reaction } from "mobx";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { colours } from "../../common/colours";
@@ -55,12 +55,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
   /** The home's pages open screens with the parameters of this route. */
   private readonly homeRoute = { ...this.props.route, params: this.homeParams };
   private readonly pushes = new PushRouting(this);
-  readonly start = new HomeStart(
-    this.viewHomeCL,
-    this.life,
-    () => this.pushes.openKeptAlarm(),
-    () => this.closeGroupsScreens(),
-  );
+  readonly start = new HomeStart(this.viewHomeCL, this.life, () => this.closeGroupsScreens());
   private notice: CustomAlertView | null = null;
   private shownView: ReactNode = null;
 
@@ -87,6 +82,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
     const { groupVm } = this.viewHomeCL;
     if (groupVm.currentHomeGroup) groupVm.setCurrentGroup(groupVm.currentHomeGroup);
     this.start.begin(true);
+    this.takeMessages();
   }
 
   private listen(): void {
@@ -97,16 +93,13 @@ export class AlotSmartHomePage extends AIoTBasePage {
     follow("familyChange", this.onFamilyChange);
     follow("updateMain", start.followChange);
     follow("refreshHouse", () => start.begin());
-    // The opening beneath hands messages on at once. They come again when this one has started.
-    follow("kNotify_localPush", ({ params }) => this.initVm.isInitCompelete && this.pushes.follow(params));
-    // Pushed messages that came too early were kept until now.
-    life.whenClosed(
-      when(
-        () => this.initVm.isInitCompelete,
-        () => events.emit("smartHomeStarted"),
-      ),
-    );
-    // This comes second: where nobody is logged in, those messages are put away again.
+    follow("kNotify_localPush", ({ params }) => this.pushes.follow(params));
+    life.whenClosed(reaction(() => this.hasHomes, this.takeMessages));
+    follow("messageWaits", this.takeMessages);
+    follow("currentViewWillAppear", this.takeMessages);
+    follow("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType === "appBecomeActive") this.takeMessages();
+    });
     life.whenClosed(
       reaction(
         () => this.initVm.isInitCompelete && !this.initVm.initBean.loginState,
@@ -125,6 +118,18 @@ export class AlotSmartHomePage extends AIoTBasePage {
     });
   }
 
+  get hasHomes(): boolean {
+    const { isInitCompelete, initBean } = this.initVm;
+    return isInitCompelete && initBean.loginState && this.viewHomeCL.groupVm.isNetworkWell;
+  }
+
+  /** Pushed messages wait until they can be followed, on an iPhone with the host. */
+  private readonly takeMessages = (): void => {
+    if (!this.hasHomes || !this.isNewest) return;
+    events.emit("smartHomeStarted");
+    this.pushes.openKeptAlarm();
+  };
+
   /** A screen over the home has the phone's foot to itself. The way back shows the bar again. */
   override _showTabbar(): void {
     if (this.props.navigation.isFocused()) super._showTabbar();
@@ -136,11 +141,16 @@ export class AlotSmartHomePage extends AIoTBasePage {
     this.openScreen(route, { ...this.homeParams, ...added });
   };
 
-  /** The same for a pushed message. A screen that shows an earlier one of the kind would only get its parameters. */
-  readonly openForMessage: OpenScreen = (route, added) => {
+  /**
+   * The same for a pushed message, over whatever is open: a password may be on its way there, or an opinion half written.
+   * Only an alarm takes the place of the one before.
+   */
+  readonly openForMessage: OpenScreen = (route, added = {}) => {
     const { navigation } = this.props;
-    if (navigation.getState().routes.at(-1)?.name === route) navigation.pop();
-    this.openFromHome(route, added);
+    const shown = navigation.getState().routes.at(-1)?.name;
+    if (route === "AIoTSafetyProtectionDetailPage" && shown === route) navigation.pop();
+    events.emit("closeHomeLists");
+    navigation.push(route, { ...this.homeParams, ...added });
   };
 
   backHome(): void {

@@ -60,9 +60,9 @@ export class HomeController {
     return this.groupVm.inquireIsForbid(this.initVm.initBean.userId ?? "");
   }
 
-  /** Answers whether the groups arrived. */
-  getAllGroupList(): Promise<boolean> {
-    return this.groupVm.getAllHomeGroupList(aiotUserId());
+  /** Answers whether the groups arrived. `onLost` runs when the current one is gone for the user. */
+  getAllGroupList(onLost: () => void): Promise<boolean> {
+    return this.groupVm.getAllHomeGroupList(aiotUserId(), onLost);
   }
 
   /** Without a current group nothing is asked. */

@@ -16,9 +16,7 @@ export class HomeStart {
   constructor(
     private readonly viewHomeCL: HomeController,
     private readonly life: ScreenLife,
-    /** Runs whenever a group's contents are loaded. */
-    private readonly onLoad: () => void,
-    /** The current group is gone for this resident: another one has taken its place. */
+    /** The current group is gone for this resident: what is open would act on another one. */
     private readonly onLost: () => void,
   ) {
     life.whenClosed(() => this.end());
@@ -41,20 +39,9 @@ export class HomeStart {
   }
 
   private async findGroups(): Promise<boolean> {
-    const before = this.viewHomeCL.getCurrentGroup()?.groupId;
     if (!(await this.viewHomeCL.getUserId())) return false;
     this.location.syncPosition();
-    return this.settleGroups(before);
-  }
-
-  /**
-   * Loads the groups, and answers whether they arrived. What is open belongs to the one `before`, and would act on
-   * another one.
-   */
-  private async settleGroups(before = this.viewHomeCL.getCurrentGroup()?.groupId): Promise<boolean> {
-    const arrived = await this.viewHomeCL.getAllGroupList();
-    if (before && before !== this.viewHomeCL.getCurrentGroup()?.groupId) this.onLost();
-    return arrived;
+    return this.viewHomeCL.getAllGroupList(this.onLost);
   }
 
   private end(): void {
@@ -87,13 +74,13 @@ export class HomeStart {
   };
 
   async reloadGroups(): Promise<void> {
-    await this.life.until(this.settleGroups());
+    await this.life.until(this.viewHomeCL.getAllGroupList(this.onLost));
     this.refreshGroup();
   }
 
   /** The resident was taken out of the current group. Until another one is there nothing can be pressed. */
   async leaveGroup(): Promise<void> {
-    const settled = this.settleGroups();
+    const settled = this.viewHomeCL.getAllGroupList(this.onLost);
     this.viewHomeCL.indicator.standFor(settled, true);
     await this.life.until(settled);
     this.refreshGroup();
@@ -107,7 +94,6 @@ export class HomeStart {
 
   /** Loads the current group's devices, rooms and scenes side by side. */
   private async refreshInfo(): Promise<void> {
-    this.onLoad();
     const { loads, homeDeviceVm } = this.viewHomeCL;
     let last = "";
     const load = async (kind: "devices" | "rooms" | "scenes") => {

@@ -1,4 +1,5 @@
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
+import { LatestQuestion } from "../../common/LatestQuestion";
 import { LocalStore } from "../../common/LocalStore";
 import type { OpenScreen } from "../../common/Navigation";
 import { fromHost } from "../../common/Requests";
@@ -18,6 +19,8 @@ interface Home {
   readonly life: ScreenLife;
   readonly viewHomeCL: HomeController;
   readonly start: HomeStart;
+  /** The user's homes have arrived. Otherwise the home says what is the matter, and offers another try. */
+  readonly hasHomes: boolean;
   readonly openForMessage: OpenScreen;
   /** Closes the screens over the home. */
   backHome(): void;
@@ -25,6 +28,8 @@ interface Home {
 
 /** Leads to what a pushed message is about. */
 export class PushRouting {
+  private readonly questions = new LatestQuestion();
+
   constructor(private readonly home: Home) {}
 
   /** Acts on a message as the resident chose in the overlay. */
@@ -45,9 +50,11 @@ export class PushRouting {
   /** An iPhone's host keeps the last message, also from before the home was there. */
   async openKeptAlarm(): Promise<void> {
     if (isAndroid()) return;
+    const isLatest = this.questions.ask();
     const { result } = await this.home.life.until(
       fromHost(answer => NativePushManager.getSmartHomeNotifyCacheCallBack(answer)),
     );
+    if (!isLatest()) return;
     const message = result as SmartHomePushMessage | null | undefined;
     const tapped = (message?.unClick ?? null) === null;
     if (!tapped || String(message?.aiotMT) !== "MsgAlarm_001") return;
@@ -55,37 +62,38 @@ export class PushRouting {
     this.openAlarm(message?.groupId, message?.deviceId, message?.flag);
   }
 
-  /** A home that isn't known yet was perhaps joined on another phone. Where homes can't be had, the home says so. */
+  /** A home that isn't known yet was perhaps joined on another phone. */
   private async findGroup(
     isIt: (group: FamilyGroupRecord) => boolean,
   ): Promise<FamilyGroupRecord | undefined> {
-    const { life, start, viewHomeCL } = this.home;
-    const { groupVm, indicator } = viewHomeCL;
+    const { home } = this;
+    const { groupVm, indicator } = home.viewHomeCL;
     if (!groupVm.smartHomeGroupList.some(isIt)) {
-      const loading = start.reloadGroups();
+      const loading = home.start.reloadGroups();
       indicator.standFor(loading, true);
-      await life.until(loading);
+      await home.life.until(loading);
+      if (!home.hasHomes) home.backHome();
+      await home.life.until(when(() => home.hasHomes));
     }
     return groupVm.smartHomeGroupList.find(isIt);
   }
 
-  /** Turns to the group of an alarm; its contents load behind the screen that opens. Answers false without a network. */
-  private async switchGroup(groupId?: string): Promise<boolean> {
+  /** Turns to the group of an alarm; its contents load behind the screen that opens. */
+  private async switchGroup(groupId?: string): Promise<void> {
     const { home } = this;
     const { groupVm } = home.viewHomeCL;
-    if (!groupId || String(groupId) === String(groupVm.currentHomeGroup?.groupId)) return true;
+    if (!groupId || String(groupId) === String(groupVm.currentHomeGroup?.groupId)) return;
+    const group = await this.findGroup(one => String(one.groupId) === String(groupId));
+    if (!group) return;
     // What is open belongs to the household before, and would act on this one.
     home.backHome();
-    const group = await this.findGroup(one => String(one.groupId) === String(groupId));
-    if (!group) return groupVm.isNetworkWell;
     LocalStore.saveData("currentHomeGroupId", groupId);
     groupVm.setCurrentGroup(group);
     home.start.refreshGroup();
-    return true;
   }
 
   private async openAlarm(groupId?: string, deviceId?: string, flag?: string): Promise<void> {
-    if (!(await this.switchGroup(groupId))) return;
+    await this.switchGroup(groupId);
     const deviceAlarmInfo = { deviceId, flag };
     if (flag === "GeneratePW") {
       const device = deviceAlarmInfo;
@@ -111,7 +119,7 @@ export class PushRouting {
       groupName === invitedTo && identity === 0;
     const group = invitedTo ? await this.findGroup(isJoined) : groupVm.currentHomeGroup;
     if (!group) {
-      if (groupVm.isNetworkWell) toast("未找到家庭组");
+      toast("未找到家庭组");
       return;
     }
     const { groupId, groupName } = group;

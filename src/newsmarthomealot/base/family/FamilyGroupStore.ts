@@ -81,12 +81,15 @@ export class FamilyGroupStore {
     return this.smartHomeGroupList.slice();
   }
 
-  /** Loads the groups and settles the current one. Answers if they came. */
-  async getAllHomeGroupList(userId: string): Promise<boolean> {
+  /**
+   * Loads the groups and settles the current one. Answers if they came. `onLost` runs when another one has taken its
+   * place, because it is gone for the user.
+   */
+  async getAllHomeGroupList(userId: string, onLost: () => void): Promise<boolean> {
     LocalStore.inquireData<boolean>("redone", value => this.takeRedDot(stored(value)));
     const answer = await whileLoggedIn(queryGroups(userId));
     this.takeOwnGroups(answer);
-    this.settleGroup(await whileLoggedIn(lastChoice()));
+    this.settleGroup(await whileLoggedIn(lastChoice()), onLost);
     return answer.ok;
   }
 
@@ -240,10 +243,13 @@ export class FamilyGroupStore {
   }
 
   /** The one that is shown stays for as long as the user belongs to it. Then comes their last choice, or else the first. */
-  private settleGroup(chosenId: string | null): void {
-    const shown = this.groupOf(this.currentHomeGroup?.groupId);
+  private settleGroup(chosenId: string | null, onLost: () => void): void {
+    const before = FB().currentHomeGroup;
+    const shown = this.groupOf(before?.groupId);
     const group = shown ?? this.groupOf(chosenId) ?? this.smartHomeGroupList[0];
     if (group) this.setCurrentGroup(group);
+    else FB().currentHomeGroup = undefined;
+    if (before && !shown) onLost();
   }
 
   /** Takes a list of groups; without any there is no current one. */
@@ -253,8 +259,10 @@ export class FamilyGroupStore {
   }
 
   private takeMapping(answer: Answer<UserMapping | null>): void {
-    this.isNetworkWell = answer.ok;
-    if (!answer.ok) return;
+    if (!answer.ok) {
+      this.isNetworkWell = false;
+      return;
+    }
     const { data } = answer;
     // Nobody whom the smart home doesn't know can be frozen there.
     this.takeForbid(data);

@@ -212,7 +212,7 @@ describe("an alarm that is read meanwhile", () => {
     await pass(5000);
     phone.push("alarmElsewhere", true);
     await pass(100_000);
-    expect(shows("可燃气体探测器")).toBe(true);
+    expect(shows("报警记录")).toBe(true);
     expect([blasters().length - before, toasts(phone)]).toEqual([added, told]);
   });
 });

@@ -2,10 +2,12 @@ import { createRef, type ReactNode } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { RowLine } from "../../../common/rows/RowLine";
+import { ScreenLife } from "../../../common/ScreenLife";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { clipboard } from "../../../phone/clipboard";
 import arrowRight from "../../images/close_more.png";
@@ -16,7 +18,7 @@ import { leaveWithLock } from "../lock/screens/leaveWithLock";
 import { SleepCountdown } from "../lock/screens/SleepCountdown";
 import { LockRow } from "./LockRow";
 import { CONFIRM, PasswordInputDialog } from "./PasswordInputDialog";
-import { ShowPassCodeModal } from "./ShowPassCodeModal";
+import { passCodeTexts, ShowPassCodeModal } from "./ShowPassCodeModal";
 import { SuccessDisablePassCodeModal } from "./SuccessDisablePassCodeModal";
 
 interface TempPasswordParams extends Params {
@@ -31,10 +33,7 @@ interface TempPasswordParams extends Params {
 }
 
 /** A password that nobody knows may open the door. */
-const UNSEEN = {
-  text: "暂未收到回应，门锁可能已生成一个未显示的临时密码。是否失效所有临时密码？",
-  yes: "全部失效",
-};
+const UNSEEN = "暂未收到回应，门锁可能已生成一个未显示的临时密码";
 
 /** Creates temporary passwords for a Wi-Fi lock's visitors, and invalidates them all. */
 export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordParams> {
@@ -88,19 +87,29 @@ export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordP
     });
   }
 
+  /** Goes on when a message has closed the screen: the visitor waits, and nobody else will ever know the password. */
   private async create(adminPassword: string): Promise<void> {
     const { lockVM } = this;
     const { validTime } = lockVM;
     const sending = lockVM.requestTempPassCode(adminPassword);
-    const session = runLockSession(this.life, lockVM, LockCommands.createTempPassword, sending);
-    const { end } = await this.waitFor(session);
+    const session = runLockSession(new ScreenLife(), lockVM, LockCommands.createTempPassword, sending);
+    this.waitFor(session);
+    const { end } = await session;
     const passCode = lockVM.tempPassCode;
     const isConfirmed = end === "done";
     if (!isConfirmed && end !== "lost") this.showToast(ADMIN_FAILED);
-    else if (passCode) {
+    else if (this.life.closed) {
+      const { title, validity } = passCodeTexts(validTime, isConfirmed);
+      systemAlert({
+        title: passCode ? title : UNSEEN,
+        message: passCode && `${passCode}\n${validity}`,
+        buttons: [{ text: "知道了" }],
+      });
+    } else if (passCode) {
       const codeOnLongPress = () => this.copy(passCode);
       this.passCodeModal.current?.show({ passCode, validTime, isConfirmed, codeOnLongPress });
-    } else if (await this.asks(UNSEEN)) this.askToInvalidate();
+    } else if (await this.asks({ text: `${UNSEEN}。是否失效所有临时密码？`, yes: "全部失效" }))
+      this.askToInvalidate();
   }
 
   /** The toast doesn't repeat the password: the host writes toasts down. */

@@ -15,7 +15,7 @@ interface Options {
   codeOnLongPress(): void;
 }
 
-const texts = {
+const validities = {
   [TempPasswordValidity.onceInOneDay]: {
     title: "以下是单次有效的\n临时开锁密码",
     validity: "密码有效期为1天",
@@ -25,6 +25,11 @@ const texts = {
     validity: "密码有效期为3天",
   },
 };
+
+export const passCodeTexts = (validTime: TempPasswordValidity, isConfirmed: boolean) => ({
+  ...validities[validTime],
+  ...(!isConfirmed && { title: "门锁暂未回应，\n以下临时密码可能已生效" }),
+});
 
 /** Shows a new temporary password, which a long press copies. */
 export class ShowPassCodeModal extends CardModal<Options> {
@@ -48,12 +53,10 @@ export class ShowPassCodeModal extends CardModal<Options> {
   }
 
   protected override renderCard(): ReactNode {
-    const { title, validity } = texts[this.validTime];
+    const { title, validity } = passCodeTexts(this.validTime, this.isConfirmed);
     return (
       <View style={styles.content}>
-        <Text style={styles.title}>
-          {this.isConfirmed ? title : "门锁暂未回应，\n以下临时密码可能已生效"}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
         <Touch accessibilityHint="长按复制" onLongPress={() => this.codeOnLongPress?.()}>
           <Text style={styles.code}>{this.passCode}</Text>
         </Touch>

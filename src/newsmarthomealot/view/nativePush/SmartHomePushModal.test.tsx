@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, tap } from "../../../../test/kit";
+import { alertText, open, pass, tap } from "../../../../test/kit";
 
 async function openHome() {
   const phone = open({ keyPage: "smartHome" });
@@ -53,6 +53,17 @@ test.each(["关闭", "同意"])(
     expect(screen.getByText("邀请你加入用户组")).toBeTruthy();
   },
 );
+
+test("an invitation that doesn't load says so, and can be asked for again", async () => {
+  const phone = await openHome();
+  phone.answer("getInviteNoticeByInviteId", { code: "500", msg: "服务繁忙" });
+  phone.push("invitation", true);
+  await pass(100);
+  expect(alertText()).toContain("服务繁忙");
+  await tap("重试");
+  await pass(100);
+  expect(screen.getByText("周敏的家")).toBeTruthy();
+});
 
 test("an invitation that arrives after its user has logged out stays hidden", async () => {
   const phone = await openHome();

@@ -2,8 +2,8 @@ import { makeObservable, observable, observableRef, runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
 import { colours } from "../../../common/colours";
+import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
-import { log } from "../../../common/log";
 import { get } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
@@ -117,7 +117,9 @@ export class SmartHomePushModal extends Component {
     const { getInviteNoticeByInviteId } = ServiceUrlTable.GRUOP_URL;
     const answer = await whileLoggedIn(get<InviteRecord | null>(getInviteNoticeByInviteId, { inviteId }));
     if (!answer.ok || !answer.data) {
-      log("No invitation", answer.reply);
+      const retry = { text: "重试", onPress: () => void this.fetchInvitation(inviteId) };
+      const message = answer.ok ? undefined : answer.desc;
+      systemAlert({ title: "邀请加载失败", message, buttons: [{ text: "取消" }, retry] });
       return;
     }
     this.show(PushType.Invite, answer.data);
