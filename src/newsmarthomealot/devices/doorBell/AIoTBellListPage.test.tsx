@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
-import { askedSdk, callsOf, pass, simulate, tap } from "../../../../test/kit";
+import { askedSdk, callsOf, open, pass, shows, simulate, tap, tapSlowly, type } from "../../../../test/kit";
 import { soleScreen } from "../../../../test/soleScreen";
 import { FB } from "../../../smartHome/FB";
 import { AIoTBellListPage } from "./AIoTBellListPage";
@@ -197,4 +197,23 @@ test("a bell that is being added when the screen closes gets into the home, and 
   await pass(1000);
   expect(registered()).toMatchObject([{ body: { familyGroup: "group-home" } }]);
   expect(opened).toEqual([]);
+});
+
+test("a bell's page waits until the alarm that came meanwhile has been read", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly("添加");
+  await tap("搜索电器 品牌");
+  await type("搜索电器 品牌", "康鑫泰可视门铃");
+  fireEvent(screen.getByPlaceholderText("搜索电器 品牌"), "submitEditing");
+  await tapSlowly("康鑫泰可视门铃", "开始添加");
+  await pass(LISTED);
+  phone.answer("createVirtualDev", { delay: 1000 });
+  add();
+  await pass(100);
+  phone.push("alarm", true);
+  await pass(3000);
+  expect([shows("报警记录"), shows("修改设备信息")]).toEqual([true, false]);
+  await tapSlowly("返回");
+  expect(shows("修改设备信息")).toBe(true);
 });

@@ -53,7 +53,7 @@ export class AIoTBellListPage extends AIoTBasePage {
       deviceType: AIoTDeviceType.ID_DOOR_BELL,
       sn,
     };
-    if (!this.life.closed) this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device });
+    this.inFront().then(() => this.openScreen("AIoTDevicesDetailPage", { isAdd: true, device }));
     return undefined;
   };
 

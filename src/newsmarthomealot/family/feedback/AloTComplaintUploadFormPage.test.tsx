@@ -102,5 +102,7 @@ test("a form that opens from a rating or from a log entry begins with it; an uns
     await pass(500);
     expect(screen.getByDisplayValue(`${code}\n灯没亮`)).toBeTruthy();
     view.unmount();
+    // Nothing is written after another rating.
+    openOn(phone, { ...form, params: { satisfaction: 1 } }).view.unmount();
   }
 });

@@ -42,8 +42,10 @@ export class AloTComplaintUploadFormPage extends AIoTBasePage<FormParams, { sent
     else form.rate(satisfaction);
     if (snapshotTaskId && !form.complaintContent.includes(snapshotTaskId))
       form.type("complaintContent", [snapshotTaskId, form.complaintContent].filter(Boolean).join("\n"));
-    // From now on the form says what the resident wants kept.
-    life.whenClosed(() => form.saveComplainUploadFormCache());
+    // From now on the form says what the resident wants kept. One that began anew for nothing leaves an unsent one alone.
+    life.whenClosed(() => {
+      if (satisfaction === undefined || form.complaintContent) form.saveComplainUploadFormCache();
+    });
   }
 
   private readonly send = async (): Promise<void> => {

@@ -178,6 +178,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
       modal?.showWithState(FingerprintInputStateEnum.success);
       await this.life.pause(1300);
       modal?.hide();
+      await this.inFront();
       this.openNaming(watch.user);
     } else if (watch.end === "nobody") {
       modal?.showWithState(FingerprintInputStateEnum.failed);
