@@ -108,6 +108,15 @@ test("a refused history says so and can be asked for again; a value of 0 isn't o
   expect(screen.UNSAFE_getAllByType(Path)).toHaveLength(2);
 });
 
+test("after a night the panel shows what is measured now", async () => {
+  const { phone } = await openPanel("humiture");
+  const value = () => screen.getByText(/^[\d.]+℃$/).props.children;
+  const before = value();
+  phone.away(10 * 60);
+  await pass(1000);
+  expect(value()).not.toEqual(before);
+});
+
 test("an hour without a value is left out of the curves", async () => {
   const day = hours(4) as Partial<Record<keyof HumiturePoint, unknown>>[];
   day[1].temperature = null;

@@ -9,6 +9,7 @@ import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { RetryLine } from "../../../common/views/RetryLine";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { NamedPanelPage } from "../../../smartHome/panel/NamedPanelPage";
 import { deviceState } from "../../base/devices/deviceState";
@@ -52,7 +53,12 @@ export class HumiturePage extends NamedPanelPage<State> {
   private readonly readout = createRef<HumitureReadout>();
   private readonly sheet = createRef<ActionSheet>();
 
-  protected override begin(range: ChartType = 0): void {
+  /** After a night the hours shown would still be yesterday's. */
+  protected override begin(): void {
+    whenSeenAgain(this.life, this.props.navigation, () => this.load());
+  }
+
+  private load(range: ChartType = 0): void {
     this.loadValues();
     this.waitFor(this.loadHistory(range), false);
   }
@@ -121,7 +127,7 @@ export class HumiturePage extends NamedPanelPage<State> {
         </View>
         <View style={styles.chart}>
           {!history[showDataType] && failedRange !== undefined ? (
-            <NetworkErrorView _clickToRefresh={() => this.begin(failedRange)} />
+            <NetworkErrorView _clickToRefresh={() => this.load(failedRange)} />
           ) : (
             <HumitureLineChart
               ref={this.chart}
