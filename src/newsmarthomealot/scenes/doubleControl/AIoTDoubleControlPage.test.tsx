@@ -50,8 +50,13 @@ test("two devices are paired, one is exchanged, and the pair rests and goes", as
   expect(automating.pairs[0].triggerDevAttrs[0].outputOrder).toBe("OnOffStop");
   expect(screen.getByText("开启中")).toBeTruthy();
 
-  await choose("卧室顶灯", "客厅吊灯");
-  expect(automating.pairs[0].deviceIds).toEqual(["living-curtain", "living-lamp"]);
+  fireEvent.press(screen.getByText("卧室顶灯"));
+  await pass(1000);
+  // What somebody else chooses for the other slot meanwhile stays.
+  automating.pairs[0].deviceIds[0] = "study-lamp";
+  await tap("客厅吊灯");
+  await pass(1000);
+  expect(automating.pairs[0].deviceIds).toEqual(["study-lamp", "living-lamp"]);
   await tap("更多");
   await tap("停用");
   await pass(1000);

@@ -10,7 +10,7 @@ import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import banner from "../../images/doubleControlBanner.png";
-import { type DoubleControlPair, type PairedDevice, withDevice } from "./DoubleControlPair";
+import type { DoubleControlPair, PairedDevice } from "./DoubleControlPair";
 import { DoubleControlRow } from "./DoubleControlRow";
 import { DoubleControlStore } from "./DoubleControlStore";
 import { StoppedNotice } from "./StoppedNotice";
@@ -74,7 +74,7 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
 
   private async replaceDevice(pair: DoubleControlPair, slot: number, device: PairedDevice): Promise<void> {
     if (device.deviceId === pair.devList[slot].deviceId) return;
-    await this.change(this.store.updateDoubleControl(withDevice(pair, slot, device)));
+    await this.change(this.store.replaceDevice(pair, slot, device));
   }
 
   private readonly offerActions = (pair: DoubleControlPair): void => {

@@ -60,8 +60,17 @@ export class DoubleControlStore {
     return this.model.requestCreateDoubleControl({ ...userInGroup(), ...devicesOf(pair) });
   }
 
-  updateDoubleControl(pair: DoubleControlPair): Promise<Answer<unknown>> {
-    return this.model.requestUpdateDoubleControl({ ...idOf(pair), ...devicesOf(pair) });
+  /** Somebody else may have replaced the other device since the pair was shown. */
+  async replaceDevice(
+    shown: DoubleControlPair,
+    slot: number,
+    device: PairedDevice,
+  ): Promise<Answer<unknown>> {
+    const pairs = await this.loadPairs();
+    if (!pairs.ok) return pairs;
+    const pair = pairs.data.find(({ automaticId }) => automaticId === shown.automaticId) ?? shown;
+    const changed = withDevice(pair, slot, device);
+    return this.model.requestUpdateDoubleControl({ ...idOf(pair), ...devicesOf(changed) });
   }
 
   deleteDoubleControl(pair: DoubleControlPair): Promise<Answer<unknown>> {
