@@ -42,6 +42,23 @@ test.each(["userManager", "feebismartHome"] as const)(
   },
 );
 
+test("a message for the smart home shows once, also when the opening that it waited for has closed", async () => {
+  const phone = simulate();
+  const show = hostOn(phone);
+  const invitations = () => screen.queryAllByText("邀请你加入用户组").length;
+  await show({ tab: "smartHome" });
+  await show({ tab: "smartHome", over: "smartHome" });
+  phone.push("invitation", true);
+  await pass(500);
+  expect(invitations()).toBe(1);
+  await show({ tab: "smartHome" });
+  phone.answer("findMapRelation", { lost: true });
+  await show({ tab: "smartHome", again: "smartHome" });
+  phone.push("alarm", true);
+  await show({ tab: "smartHome" });
+  expect([screen.queryAllByText("报警记录").length, toasts(phone)]).toEqual([1, []]);
+});
+
 test("the gateway's home goes on while the smart home opens and its resident is looked up", async () => {
   const phone = simulate();
   const show = hostOn(phone);

@@ -81,8 +81,8 @@ export class AlotSmartHomePage extends AIoTBasePage {
   private comeUp(): void {
     const { groupVm } = this.viewHomeCL;
     if (groupVm.currentHomeGroup) groupVm.setCurrentGroup(groupVm.currentHomeGroup);
+    this.initVm.restartInit();
     this.start.begin(true);
-    this.takeMessages();
   }
 
   private listen(): void {

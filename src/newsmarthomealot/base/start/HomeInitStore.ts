@@ -61,7 +61,7 @@ export class HomeInitStore {
     this.isInitCompelete = true;
   }
 
-  /** Another user has logged in: nothing is known of them yet. */
+  /** Nothing is known of the user yet, or any more. */
   restartInit(): void {
     this.isInitCompelete = false;
     this.isUserKnown = false;
