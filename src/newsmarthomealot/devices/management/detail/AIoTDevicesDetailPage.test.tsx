@@ -78,6 +78,18 @@ test("without a change nothing is sent, and back drops what was changed", async 
   expect(sent()).toEqual([]);
 });
 
+test("a new room leaves the name alone that somebody else gives the device meanwhile", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly("客厅吊灯", "设备详情");
+  phone.partner("renames a device", "living-lamp");
+  // The home has asked for its devices by now.
+  await pass(61_000);
+  await tapSlowly("次卧室", "完成");
+  const lamp = phone.estate.home.groups[0].devices.find(({ deviceId }) => deviceId === "living-lamp");
+  expect(lamp?.deviceName).toBe("新客厅吊灯");
+});
+
 test("a deletion that is refused or never answered ends its loading and stays", async () => {
   const { phone } = await openDetail("阳台插座");
   await remove();

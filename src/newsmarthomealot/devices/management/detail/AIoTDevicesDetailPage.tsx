@@ -46,6 +46,7 @@ export class AIoTDevicesDetailPage extends DeviceFormPage<DetailParams> {
     this.vm.queryDeviceDetail({ ...userInGroup(), deviceId: device.deviceId ?? "" }, detail => {
       const room = roomOf(detail);
       Object.assign(device, room);
+      this.began = { ...this.began, room };
       // By now the resident may have chosen another one.
       if (this.state.room === before) this.chooseRoom(room);
     });
@@ -68,13 +69,13 @@ export class AIoTDevicesDetailPage extends DeviceFormPage<DetailParams> {
     const { device, updateAutomaticInfo } = this.params;
     const { deviceName, room } = this.state;
     let knownName = device.deviceName ?? "";
-    if (deviceName !== knownName)
+    if (deviceName !== this.began.deviceName)
       this.vm.deviceModifyName({ ...userInGroup(), deviceName, deviceId }, () => {
         knownName = deviceName;
         this.tellChange(HomeChange.devices);
         updateAutomaticInfo?.(knownName);
       });
-    if (!isSameRoom(room, roomOf(device)))
+    if (!isSameRoom(room, this.began.room))
       this.vm.deviceSetGroup(moveInto(room, device), () => {
         this.tellChange(HomeChange.rooms);
         updateAutomaticInfo?.(knownName);

@@ -39,6 +39,8 @@ export abstract class DeviceFormPage<P extends DeviceFormParams = DeviceFormPara
     deviceName: this.params.device.deviceName ?? "",
     room: roomOf(this.params.device),
   };
+  /** Only what is changed from this is saved. The device's record follows meanwhile what others change. */
+  protected began = this.state;
 
   protected abstract readonly vm: AloTDevicesManageVm;
   protected abstract readonly remove: () => Promise<void>;
