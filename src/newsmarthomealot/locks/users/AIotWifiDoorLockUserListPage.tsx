@@ -13,6 +13,7 @@ import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../common/views/LoadedView";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import plus from "../../images/deviceAdd.png";
 import more from "../../images/ic_more_gray.png";
 import nobody from "../../images/message_icon_nodata.png";
@@ -61,9 +62,13 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { lockVM } = this;
+    const { lockVM, users } = this;
     if (!lockVM.deviceId) return;
-    this.users.load();
+    whenSeenAgain(
+      this.life,
+      this.props.navigation,
+      () => void (users.data ? users.lookAgain() : users.load()),
+    );
     // Until it sleeps it takes a finger, also after its enrolment was cancelled here.
     const isAsleep = () => lockVM.lockState === LockStateEnum.sleeping;
     this.life.whenClosed(reaction(isAsleep, asleep => void (asleep && lockVM.requestUserList())));
@@ -114,12 +119,19 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     if (await this.asks({ text })) this.askForAdmin(password => this.delete(user, password));
   }
 
+  /** Whoever is on the lock now. Nothing where that can't be read, which is told. */
+  private async readUsers(): Promise<WifiLockUser[] | undefined> {
+    const answer = await this.waitFor(this.lockVM.requestUserList(), false);
+    if (answer.ok) return answer.data;
+    this.tell(answer);
+    return undefined;
+  }
+
   /** The lock gives the number of whoever has gone to the next finger: that one stays, under its own name. */
   private async isStillThere({ userId, userName }: WifiLockUser): Promise<boolean> {
-    const { users } = this;
-    await this.waitFor(users.load(), false);
-    if (users.hasFailed) return false;
-    if (users.data?.some(user => user.userId === userId && user.userName === userName)) return true;
+    const users = await this.readUsers();
+    if (!users) return false;
+    if (users.some(user => user.userId === userId && user.userName === userName)) return true;
     this.passwordDialog.current?.hide();
     this.showToast(`门锁上已没有【${userName}】，请查看最新的用户列表`);
     return false;
@@ -150,11 +162,10 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
   private readonly askToAdd = (): void => this.askForAdmin(password => this.addUser(password));
 
   private async addUser(password: string): Promise<void> {
-    const { lockVM, users } = this;
+    const { lockVM } = this;
     // Whoever is on the lock by now isn't the new user.
-    await this.waitFor(users.load(), false);
-    const known = users.data;
-    if (users.hasFailed || !known || !this.passwordDialog.current?.visible) return;
+    const known = await this.readUsers();
+    if (!known || !this.passwordDialog.current?.visible) return;
 
     const sending = lockVM.requestAddUserCheckPwd(password);
     const session = runLockSession(this.life, lockVM, LockCommands.addUser, sending, this.keepStop);

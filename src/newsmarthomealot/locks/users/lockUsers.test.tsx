@@ -109,14 +109,24 @@ test("nobody is deleted or renamed who has got the number of a user since the li
   await enter("888888");
   await pass(6000);
   expect(screen.getByText("用户2")).toBeTruthy();
-  phone.partner("replaces a fingerprint", "林晓");
   await tap("管理林晓");
+  phone.partner("replaces a fingerprint", "林晓");
   await tap("编辑");
   await type("最大输入长度为10", "妈妈");
   await tap("确 定");
   await pass(1000);
   expect(lock.users.map(({ userName }) => userName)).toEqual(["用户2", "用户1"]);
   expect(toasts(phone)).toEqual(["陈默", "林晓"].map(name => expect.stringContaining(`已没有【${name}】`)));
+});
+
+test("who comes back to a sleeping lock's users sees who can open it now", async () => {
+  const { phone, lock } = await openUsers();
+  lock.sleep();
+  await pass(1500);
+  phone.partner("replaces a fingerprint", "陈默");
+  phone.away(8 * 60);
+  await pass(1000);
+  expect(screen.queryByText("陈默")).toBeNull();
 });
 
 test("a user whose deletion nobody answered is gone from the list, too", async () => {
