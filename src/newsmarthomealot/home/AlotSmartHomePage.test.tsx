@@ -403,26 +403,24 @@ describe("pushed messages", () => {
     expect(shows("报警记录")).toBe(true);
   });
 
-  test.each([
-    ["lockAlarm", "a message for the same lock"],
-    ["alarmElsewhere", "an alarm of another home"],
-  ] as const)("%s: a visitor's password that is on its way is shown after %s", async (message, _) => {
-    const phone = await openHome();
-    const lock = wifiLock(phone.estate);
-    phone.push("lockAlarm", true);
-    await pass(1500);
-    await tap("立即生成");
-    await pass(100);
-    for (const key of "888888") await tap(key);
-    await tap("确定");
-    phone.push(message, true);
-    await pass(8000);
-    const [{ password }] = lock.temporaryPasswords;
-    if (message === "alarmElsewhere") return expect(alertText()).toContain(password);
-    await tap("取消");
-    await tapSlowly("返回");
-    expect(shows(password)).toBe(true);
-  });
+  test.each(["lockAlarm", "alarmElsewhere"] as const)(
+    "a visitor's password that is on its way is told, whatever is tapped meanwhile: %s",
+    async message => {
+      const phone = await openHome();
+      phone.push("lockAlarm", true);
+      await pass(1500);
+      await tap("立即生成");
+      await pass(100);
+      for (const key of "888888") await tap(key);
+      await tap("确定");
+      phone.push(message, true);
+      await pass(8000);
+      const [{ password }] = wifiLock(phone.estate).temporaryPasswords;
+      expect(alertText()).toContain(password);
+      await tap("复制");
+      expect(phone.clipboard).toBe(password);
+    },
+  );
 
   test("a half-written opinion is still there after another rating", async () => {
     const phone = await openHome();

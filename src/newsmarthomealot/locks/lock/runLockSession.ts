@@ -5,7 +5,7 @@ import { askEverySecond } from "./askEverySecond";
 import { LockControlResultCode, type LockSession } from "./lockRecords";
 
 /** A command that a Wi-Fi lock takes from its administrator, and how its outcome is told. */
-interface LockCommand {
+export interface LockCommand {
   success: LockControlResultCode;
   failures: LockControlResultCode[];
   /** How many answers are waited for. */

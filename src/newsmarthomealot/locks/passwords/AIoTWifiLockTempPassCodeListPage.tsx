@@ -6,6 +6,7 @@ import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import type { Answer } from "../../../common/Requests";
 import { RowLine } from "../../../common/rows/RowLine";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -13,7 +14,8 @@ import { clipboard } from "../../../phone/clipboard";
 import arrowRight from "../../images/close_more.png";
 import type { SecurityDevice } from "../../security/sensors/SecurityDevice";
 import { AIoTWifiLockVM } from "../lock/AIoTWifiLockVM";
-import { ADMIN_FAILED, LockCommands, runLockSession } from "../lock/runLockSession";
+import type { LockSession, TempPasswordValidity } from "../lock/lockRecords";
+import { ADMIN_FAILED, type LockCommand, LockCommands, runLockSession } from "../lock/runLockSession";
 import { leaveWithLock } from "../lock/screens/leaveWithLock";
 import { SleepCountdown } from "../lock/screens/SleepCountdown";
 import { LockRow } from "./LockRow";
@@ -87,29 +89,40 @@ export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordP
     });
   }
 
-  /** Goes on when a message has closed the screen: the visitor waits, and nobody else will ever know the password. */
+  /** Goes on when a message has closed the screen: the resident hears who can open their door. */
+  private outcomeOf<Sent extends LockSession>(command: LockCommand, sending: Promise<Answer<Sent>>) {
+    const session = runLockSession(new ScreenLife(), this.lockVM, command, sending);
+    this.waitFor(session);
+    return session;
+  }
+
   private async create(adminPassword: string): Promise<void> {
     const { lockVM } = this;
     const { validTime } = lockVM;
     const sending = lockVM.requestTempPassCode(adminPassword);
-    const session = runLockSession(new ScreenLife(), lockVM, LockCommands.createTempPassword, sending);
-    this.waitFor(session);
-    const { end } = await session;
+    const { end } = await this.outcomeOf(LockCommands.createTempPassword, sending);
     const passCode = lockVM.tempPassCode;
     const isConfirmed = end === "done";
     if (!isConfirmed && end !== "lost") this.showToast(ADMIN_FAILED);
-    else if (this.life.closed) {
-      const { title, validity } = passCodeTexts(validTime, isConfirmed);
-      systemAlert({
-        title: passCode ? title : UNSEEN,
-        message: passCode && `${passCode}\n${validity}`,
-        buttons: [{ text: "知道了" }],
-      });
-    } else if (passCode) {
+    else if (!this.props.navigation.isFocused()) this.tellAtOnce(passCode, validTime, isConfirmed);
+    else if (passCode) {
       const codeOnLongPress = () => this.copy(passCode);
       this.passCodeModal.current?.show({ passCode, validTime, isConfirmed, codeOnLongPress });
     } else if (await this.asks({ text: `${UNSEEN}。是否失效所有临时密码？`, yes: "全部失效" }))
       this.askToInvalidate();
+  }
+
+  /** Another message has taken the resident away, while the visitor still waits. */
+  private tellAtOnce(passCode: string, validTime: TempPasswordValidity, isConfirmed: boolean): void {
+    const { title, validity } = passCodeTexts(validTime, isConfirmed);
+    const understood = { text: "知道了" };
+    if (!passCode) systemAlert({ title: UNSEEN, buttons: [understood] });
+    else
+      systemAlert({
+        title,
+        message: `${passCode}\n${validity}`,
+        buttons: [{ text: "复制", onPress: () => this.copy(passCode) }, understood],
+      });
   }
 
   /** The toast doesn't repeat the password: the host writes toasts down. */
@@ -119,12 +132,12 @@ export class AIoTWifiLockTempPassCodeListPage extends AIoTBasePage<TempPasswordP
   }
 
   private async invalidate(adminPassword: string): Promise<void> {
-    const { lockVM } = this;
-    const sending = lockVM.requestInvalidAllTempPassCode(adminPassword);
-    const session = runLockSession(this.life, lockVM, LockCommands.invalidateTempPasswords, sending);
-    const { end } = await this.waitFor(session);
-    if (end === "done") this.invalidatedModal.current?.show();
-    else this.showToast(end === "lost" ? "暂未收到回应，临时密码可能仍有效，请重试" : ADMIN_FAILED);
+    const sending = this.lockVM.requestInvalidAllTempPassCode(adminPassword);
+    const { end } = await this.outcomeOf(LockCommands.invalidateTempPasswords, sending);
+    if (end !== "done")
+      this.showToast(end === "lost" ? "暂未收到回应，临时密码可能仍有效，请重试" : ADMIN_FAILED);
+    else if (!this.props.navigation.isFocused()) this.showToast("已成功失效所有临时密码");
+    else this.invalidatedModal.current?.show();
   }
 
   override renderView(): ReactNode {

@@ -166,6 +166,14 @@ test("the administrator's password changes once the lock says so", async () => {
   await change("222222", "333333");
   await pass(30_000);
   expect([toasts(phone)[2], lock.adminPassword]).toEqual(["暂未收到回应，新密码可能已生效", "333333"]);
+
+  lock.wake();
+  for (const [field, text] of Object.entries({ 原密码: "333333", 新密码: "1", 重复的新密码: "1" }))
+    await type(field, text);
+  await tap("确定");
+  phone.push("alarmElsewhere", true);
+  await pass(7000);
+  expect([toasts(phone)[3], lock.adminPassword]).toEqual(["修改管理员密码成功", "1"]);
 });
 
 test("a demonstration lock shows everything and sends nothing", async () => {

@@ -6,6 +6,7 @@ import { ThrottledTouchable } from "../../../common/buttons/ThrottledTouchable";
 import { colours } from "../../../common/colours";
 import { oneAtATime } from "../../../common/oneAtATime";
 import { makeStyles } from "../../../common/perDevice";
+import { ScreenLife } from "../../../common/ScreenLife";
 import { isOpening, whileOpening } from "../../../smartHome/lock/openings";
 import { DevicePanelPage } from "../../../smartHome/panel/DevicePanelPage";
 import arrowRight from "../../images/close_more.png";
@@ -114,13 +115,15 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
       buttonOnPress: key => (key === CONFIRM ? this.requestChangePwd() : undefined),
     });
 
+  /** The resident hears which password holds, also when they have left this screen. */
   private readonly requestChangePwd = oneAtATime(async () => {
     const { lockVM } = this;
     const dialog = this.changeDialog.current;
     if (dialog && lockVM.deviceId) {
       const sending = lockVM.requestChangeManagerPwd(dialog.oldPwd, dialog.newPwd);
-      const session = runLockSession(this.life, lockVM, LockCommands.changePassword, sending);
-      const { end } = await this.waitFor(session, false);
+      const session = runLockSession(new ScreenLife(), lockVM, LockCommands.changePassword, sending);
+      this.waitFor(session, false);
+      const { end } = await session;
       this.showToast(CHANGE_TEXTS[end] ?? ADMIN_FAILED);
       if (end !== "done") return;
     }
