@@ -4,11 +4,12 @@ import type { RouteName } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { TextInputDialog } from "../../common/textInput/TextInputDialog";
+import { CameraXMManager } from "../../host/CameraXMManager";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { FB } from "../../smartHome/FB";
 import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
 import { SessionBag } from "../../smartHome/SessionBag";
-import { askOpenCamera, LOCKED, type OpenCamera, UsedType, wantsPassword } from "../askCamera";
+import { askCamera, type OpenCamera, UsedType, wantsPassword } from "../askCamera";
 import { AccessFailedRow } from "../rows/AccessFailedRow";
 import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
 import { CameraNameRow } from "./CameraNameRow";
@@ -64,9 +65,11 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     this.validateLogin();
   }
 
-  private ask<T extends ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    const { askForPassword: onPasswordWanted } = this;
-    return askOpenCamera<T | null>({ onPasswordWanted }, requestId, { sn: this.params.sn, ...parameters });
+  private async ask<T extends ServerReply>(requestId: XMRequestId, parameters: object = {}) {
+    const { sn } = this.params;
+    const answer = await askCamera<T | null>(CameraXMManager, requestId, { sn, ...parameters });
+    if (wantsPassword(answer)) this.askForPassword();
+    return answer;
   }
 
   private readonly validateLogin = async (): Promise<void> => {
@@ -77,14 +80,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     this.showToast(ACCESS_FAILED);
   };
 
-  /** Only here can it be entered, so a screen on top of this one closes. */
-  private readonly askForPassword = (): void => {
-    if (this.life.closed) return;
-    const { navigation } = this.props;
-    if (!navigation.isFocused()) {
-      navigation.pop();
-      this.showToast(LOCKED);
-    }
+  private readonly askForPassword = async (): Promise<void> => {
+    await this.inFront();
     this.passwordDialog.current?.showByObj({ currValue: "" });
   };
 

@@ -50,7 +50,7 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   }
 
   private ask<T = ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    return askOpenCamera<T | null>(this.params, requestId, { sn: this.params.sn, ...parameters });
+    return askOpenCamera<T | null>(this, requestId, { sn: this.params.sn, ...parameters });
   }
 
   private readonly load = async (): Promise<void> => {
