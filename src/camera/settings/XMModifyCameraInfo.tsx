@@ -5,6 +5,7 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { TextInputDialog } from "../../common/textInput/TextInputDialog";
 import { CameraXMManager } from "../../host/CameraXMManager";
+import { events } from "../../host/events";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { FB } from "../../smartHome/FB";
 import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
@@ -113,7 +114,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
 
   private readonly _modifyName = async (): Promise<void> => {
     const { inputValue, _isFailed } = this.state;
-    if (_isFailed || inputValue === "") return;
+    if (_isFailed || inputValue.trim() === "") return;
     const { deviceNo } = this.params;
     const change = { newName: inputValue, deviceNo, usedType: UsedType.gateway, ...this.house };
     await this.submit(this.ask(XMRequestCode.UPDATE_DEVICENAME, change), {
@@ -122,6 +123,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
         if (this.life.closed) this.reportName();
       },
       reload: markCamerasChanged,
+      lookAgain: listAnew,
     });
   };
 
@@ -161,7 +163,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
       deleteCamera?.();
     };
     const request = this.ask(XMRequestCode.DELETE_XMDEVICE, camera);
-    if (await this.submit(request, { done, reload: markCamerasChanged })) this.closeScreen();
+    if (await this.submit(request, { done, reload: markCamerasChanged, lookAgain: listAnew }))
+      this.closeScreen();
   }
 
   private readonly popToPrevious = (): void => this.closeScreen();
@@ -205,5 +208,8 @@ function markCamerasChanged(): void {
   SessionBag.needRefreshCameraList = "1";
   markChanged(GatewayChange.devices);
 }
+
+/** The resident may be back at the list of devices already, which has loaded before the camera was changed. */
+const listAnew = (): void => events.emit("refreshDeviceListNotification");
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
