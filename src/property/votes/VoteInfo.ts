@@ -72,6 +72,13 @@ export class VoteInfo {
     makeStore(this, { plain: ["record", "voteOptions"] });
   }
 
+  /** What is asked, as text. */
+  get question(): string {
+    const { voteTitle, voteDetail, voteMulselectMin, voteMulselectMax, choices } = this;
+    const options = choices.map(({ id, title, detail }) => [id, title, detail]);
+    return JSON.stringify([voteTitle, voteDetail, voteMulselectMin, voteMulselectMax, options]);
+  }
+
   /** What can be chosen. */
   get choices(): VoteOption[] {
     return this.voteOptions.filter(({ id }) => id !== SPOILT);
