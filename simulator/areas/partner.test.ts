@@ -5,8 +5,9 @@ import { acts } from "./areas";
 
 /** What the servers, the gateways and the office hold. */
 const held = ({ estate }: Simulator) => {
-  const { home, gatewayHomes, alarmSdk, ledger, serviceOrders, carPark, releaseStrips } = estate;
-  return JSON.stringify([home, gatewayHomes, alarmSdk.rooms, ledger, serviceOrders, carPark, releaseStrips]);
+  const { home, gatewayHomes, alarmSdk, ledger, serviceOrders, carPark, releaseStrips, votes } = estate;
+  const office = [serviceOrders, releaseStrips, votes];
+  return JSON.stringify([home, gatewayHomes, alarmSdk.rooms, ledger, carPark, office]);
 };
 
 test.each(Object.keys(acts))("the partner %s", act => {

@@ -82,7 +82,7 @@ export class OrderDraft {
     return this.file(
       () => this.photos.uploadThen(request),
       order => this.isIt(order, own()),
-      this.photos.paths,
+      [own(), this.photos.paths],
     );
   }
 

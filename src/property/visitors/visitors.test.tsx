@@ -131,6 +131,19 @@ test("the wheels for a visit's one end begin where the other allows", async () =
   expect(toasts(phone)).toEqual([]);
 });
 
+test("nobody is announced for a day that is over, also where the form has been open since then", async () => {
+  const phone = await openForm();
+  await type("访客姓名", "小满");
+  await type("手机号码", "13900002009");
+  await choose("开始时间", 6, 11);
+  await choose("结束时间", 6, 18);
+  phone.away(24 * 60);
+  await tap("提交");
+  expect(toasts(phone)).toEqual(["请选择结束时间"]);
+  await choose("结束时间", 6, 18);
+  expect(screen.getByText("2024-05-07 18:00")).toBeTruthy();
+});
+
 test("the wheels come back after a time that won't do, but not to who has gone on with the form", async () => {
   await openForm();
   await choose("开始时间", 13, 10);

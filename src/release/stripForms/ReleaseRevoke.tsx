@@ -12,7 +12,9 @@ import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { LoadedView } from "../../common/views/LoadedView";
 import { askStrips } from "../strips/askStrips";
 import type { Code } from "../strips/ReleaseStrip";
+import { ChangedStrip } from "./ChangedStrip";
 import { CommonStateButton } from "./CommonStateButton";
+import { ReadStrip } from "./ReadStrip";
 import { type StripFormParams, sendAboutStrip } from "./sendAboutStrip";
 
 /** The server's reasons for taking back a strip, among those for complaints. */
@@ -38,6 +40,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     () => this.requestReasons(),
     refused => this.tell(refused),
   );
+  private readonly strip = new ReadStrip(this.params.xid, this.params.strip);
   /** The place of the chosen reason, and what the resident adds to the last one. */
   private readonly answer = observable({ chosen: 0, other: "" });
   private readonly write = action((changes: Partial<typeof this.answer>) => {
@@ -59,7 +62,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     const { chosen, other } = this.answer;
     const withdrawType = this.reasons.data?.[chosen]?.typeId ?? 1;
     const parameters = { xid, id: releaseId, withdrawType, withdrawOther: other };
-    const request = askStrips("releasescrip/withdraw", parameters);
+    const request = this.strip.ifUnchanged(() => askStrips("releasescrip/withdraw", parameters));
     await sendAboutStrip(this, request, () => getNewStatus?.());
   };
 
@@ -80,6 +83,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     const last = reasons.length - 1;
     return (
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <ChangedStrip of={this.strip} navigation={this.props.navigation} />
         <Text style={styles.head}>您撤回放行条的原因是：</Text>
         {reasons.map(({ typeId, remark }, place) => (
           <Touch

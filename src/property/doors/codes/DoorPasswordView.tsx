@@ -3,6 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { SearchField } from "../../../common/textInput/SearchField";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
 import { CommunityHeader } from "../CommunityHeader";
@@ -19,13 +20,21 @@ const REFRESH = 2000;
  * back.
  */
 export class DoorPasswordView extends CommunityBasePage {
-  override state = { groups: currentCodes(this.params.passwordGroupArray), keyword: "", refreshing: false };
+  private readonly openedAt = new Date();
+  override state = { groups: this.codesNow, keyword: "", refreshing: false };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    whenSeenAgain(this.life, this.props.navigation, () => this.setState({ groups: this.codesNow }));
+  }
+
+  private get codesNow() {
+    return currentCodes(this.params.passwordGroupArray, this.openedAt);
+  }
 
   private readonly refresh = (): void => {
     this.setState({ refreshing: true });
-    this.life.after(REFRESH, () =>
-      this.setState({ groups: currentCodes(this.params.passwordGroupArray), refreshing: false }),
-    );
+    this.life.after(REFRESH, () => this.setState({ groups: this.codesNow, refreshing: false }));
   };
 
   /** The first text brings up the list that hears of it. */
