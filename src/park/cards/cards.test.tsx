@@ -224,9 +224,12 @@ test("only what the rows show is paid, also when the plates have come anew since
   await pass(500);
   phone.answer("pkapp_recharge_card", { delay: 1000 });
   fireEvent.press(screen.getByText("确定"));
+  // The office has made the space dearer.
+  phone.estate.carPark.plateOf("粤BD67890").rate = 400;
   phone.emit("selectedWifiCallback", {});
   await pass(2000);
-  expect([orders(phone).length, shows("粤B12345")]).toEqual([1, true]);
+  expect([orders(phone).length, shows("粤BD67890"), shows(/400元/)]).toEqual([1, true, true]);
+  expect(toasts(phone)).toEqual(["续费信息已更新，请确认后重试"]);
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([]);
 
   phone.estate.carPark.plates = [];
@@ -264,4 +267,22 @@ test("a card that the partner renews meanwhile isn't paid for the same months", 
   expect(screen.getByLabelText(/^结束/).props.accessibilityLabel).not.toBe(before);
   await tap("确定");
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toHaveLength(1);
+});
+
+test("a refusal leaves the chosen car and its months as they were", async () => {
+  const phone = open(renewal);
+  await pass(500);
+  phone.estate.carPark.approve(phone.estate.carPark.plateOf("粤BD67890"));
+  await tap(/^车牌/);
+  await pass(500);
+  await turn(1);
+  await tap("确定");
+  await pass(500);
+  const chosen = () => screen.getAllByLabelText(/^(车牌|结束)/).map(({ props }) => props.accessibilityLabel);
+  const before = chosen();
+  phone.answer("pkapp_recharge_card", { code: "500", msg: "系统繁忙" });
+  await tap("确定");
+  await pass(500);
+  expect(chosen()).toEqual(before);
+  expect(before[0]).not.toContain("粤B12345");
 });
