@@ -27,6 +27,7 @@ function addTwo(phone: Simulator): Promise<Answer<unknown>[]> {
   const answers: Promise<Answer<unknown>>[] = [];
   const submit = async (request: Promise<Answer<unknown>>) => void answers.push(request);
   const page = { params, submit, closeScreen() {} } as unknown as Parameters<typeof addToScene>[0];
+  phone.answer("DevovuVazaroz.request 311", { data: [], times: 2 });
   phone.answer("DevovuVazaroz.request 303", { data: { senceID: 7, senceName: "午睡" }, delay: LATE });
   for (const uId of [1, 2]) addToScene(page, { uId }, true);
   return Promise.all(answers);

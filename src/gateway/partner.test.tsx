@@ -125,6 +125,35 @@ test("an automation's switch and its form show and keep the names that its scene
   expect([shows("新回家"), shows("新入户门锁 打开")]).toEqual([true, true]);
 });
 
+test("a scene that the partner renames while it is open keeps that name, and still takes devices", async () => {
+  const phone = await openHome();
+  const { gateway } = phone.estate.gatewayHomes.own;
+  await tapSlowly("设置", "场景管理", "离家");
+  phone.partner("renames a gateway's scene", "离家");
+  await tapSlowly("添加设备", "客厅窗帘");
+  await tap("完成", "设定状态");
+  await pass(1500);
+  await tapSlowly("完成", "确定");
+  const { senceName, members } = gateway.scenes[1];
+  expect([senceName, members.length, toasts(phone)]).toEqual(["新离家", 5, ["保存成功"]]);
+});
+
+test("a new scene that the gateway never heard of isn't taken for the partner's of that name", async () => {
+  const phone = await openHome();
+  const { gateway } = phone.estate.gatewayHomes.own;
+  await tapSlowly("设置", "场景管理", "添加场景");
+  await type("场景名称", "午睡");
+  phone.partner("adds a gateway's scene", "午睡");
+  await tapSlowly("添加设备+", "客厅窗帘");
+  phone.answer("DevovuVazaroz.request 303", { lost: true });
+  await tap("完成", "设定状态");
+  await pass(32_000);
+  await tap("完成", "设定状态");
+  await pass(1500);
+  expect(gateway.scenes.at(-1)?.members).toHaveLength(1);
+  expect(toasts(phone).at(-1)).toBe("场景名称已存在");
+});
+
 test("what is gone already leaves the home with the press that finds it gone", async () => {
   const phone = await openHome();
   phone.partner("deletes a gateway's device", "书房灯");
