@@ -25,6 +25,12 @@ export class PanelState<T extends object> {
     this.told = { ...this.told, ...told };
   }
 
+  /** Comes before the device is asked anew: what it tells then counts more than what it was asked for so far. */
+  settle(): void {
+    this.told = this.shown;
+    this.wishes = [];
+  }
+
   /** Shows a wish before the device has answered. */
   ask(wish: Partial<T>): void {
     this.wishes = [...this.wishes, wish];
