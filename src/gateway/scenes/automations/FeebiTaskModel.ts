@@ -5,7 +5,6 @@ import type { FeebiDevice } from "../../base/records";
 import { feibitRequest, houseIds } from "../../base/requests/feibitRequest";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiTask, FeebiTaskMirror } from "./FeebiTask";
-import { recordOf } from "./mergedTasks";
 
 type House = ReturnType<typeof houseIds>;
 
@@ -29,6 +28,12 @@ export interface TaskInfo {
   hour?: number | string;
   minute?: number | string;
 }
+
+/** The record of an automation that has one of these names, at the gateway or so far on the server alone. */
+const recordOf = (
+  mirrors: readonly FeebiTaskMirror[],
+  ...names: (string | undefined)[]
+): FeebiTaskMirror | undefined => mirrors.find(({ taskId, name }) => names.includes(taskId || name));
 
 /** Automations run at the gateway; the estate's server keeps what the gateway doesn't tell of them. */
 export class FeebiTaskModel {

@@ -12,12 +12,13 @@ test("all automations of the gateway are listed, with what the first of their re
     { ...record, id: 2, status: 1 },
     { ...record, id: 3, name: "已删除", taskId: "已删除" },
     { id: 6, name: "还没有建", taskId: "", srcType: 2 as const },
-    { id: 8, name: "刚建好", srcType: 2 as const },
+    // The server hasn't heard yet that it was made.
+    { id: 8, name: "刚建好", srcType: 2 as const, status: 0 },
   ];
   expect(mergedTasks(tasks, mirrors)).toEqual([
     expect.objectContaining({ taskName: "还没有建", tId: 6, taskId: "" }),
     expect.objectContaining({ taskName: "回家", tId: 1, taskId: 4, status: 0, deviceType: 10 }),
     expect.objectContaining({ taskName: "没有记录", taskId: 5, status: 1 }),
-    expect.objectContaining({ taskName: "刚建好", tId: 8, taskId: 7 }),
+    expect.objectContaining({ taskName: "刚建好", taskId: 7, status: 1 }),
   ]);
 });

@@ -1,12 +1,6 @@
 import { shared } from "../../../common/shared";
 import type { FeebiTask, FeebiTaskMirror } from "./FeebiTask";
 
-/** The record of an automation that the gateway knows, or is to know, by one of these names. */
-export const recordOf = (
-  mirrors: readonly FeebiTaskMirror[],
-  ...names: (string | undefined)[]
-): FeebiTaskMirror | undefined => mirrors.find(({ taskId, name }) => names.includes(taskId || name));
-
 /**
  * What residents see as their automations: first those that only the server knows, then all that the gateway has, each
  * with what its record adds. One without a record counts as on: nobody may overlook what runs in their home.
@@ -17,7 +11,7 @@ export function mergedTasks(tasks: readonly FeebiTask[], mirrors: readonly Feebi
     .filter(({ taskId, name }) => !taskId && !held.has(name))
     .map(mirror => ({ ...mirror, taskName: mirror.name, tId: mirror.id }));
   const running = tasks.map(task => {
-    const record = recordOf(mirrors, task.taskName);
+    const record = mirrors.find(({ taskId }) => taskId === task.taskName);
     const { id: tId, zoneType, deviceType, status = 1 }: Partial<FeebiTaskMirror> = record ?? {};
     return { ...task, taskId: task.taskId ?? task.taskID, tId, zoneType, deviceType, status };
   });

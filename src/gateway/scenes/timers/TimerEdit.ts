@@ -51,22 +51,26 @@ export class TimerEdit {
    * know: nothing turns the device on or off any more.
    */
   async save({ data1 }: TimerAction): Promise<Answer<unknown>> {
-    if (this.timer && !(await this.deleteOld(this.timer))) return failed("添加失败");
-    if (!this.isHere()) return failed("房屋已切换，原定时已删除，新定时未添加");
+    // Asked first: once the old timer is gone nothing may hold up the new one.
+    const held = await this.timers();
+    if (!held.ok || (this.timer && !(await this.deleteOld(this.timer)))) return this.notAdded();
     const { workMode, h, m } = this.time;
-    if (await this.leave({ uId: this.uId, workMode, h, m, data1 })) return done;
-    return failed(this.isDeleted ? "添加失败，原定时已删除" : "添加失败");
+    const timer = { uId: this.uId, workMode, h, m, data1 };
+    return this.isHere() && (await this.leave(held.data, timer)) ? done : this.notAdded();
   }
 
-  /** Of all that was tried here the gateway is left with one timer, or with none. */
-  private async leave(timer?: NewTimer): Promise<boolean> {
+  private notAdded(): Refused {
+    if (!this.isDeleted) return failed("添加失败");
+    return failed(this.isHere() ? "添加失败，原定时已删除" : "房屋已切换，原定时已删除，新定时未添加");
+  }
+
+  /** Of all that was tried here the gateway is left with one timer, or with none. `held` are those of the device. */
+  private async leave(held: readonly FeebiTimer[], timer?: NewTimer): Promise<boolean> {
     const { model, unheard } = this;
-    const held = await this.timers();
-    if (!held.ok) return false;
-    const before = unheard?.before ?? held.data.map(idOf);
-    const made = unheard && held.data.find(one => isSame(one, unheard.timer) && !before.includes(idOf(one)));
+    const before = unheard?.before ?? held.map(idOf);
+    const made = unheard && held.find(one => isSame(one, unheard.timer) && !before.includes(idOf(one)));
     if (made && timer && isSame(made, timer)) return true;
-    if (made && !(this.isHere() && (await model.deleteDeviceTimer(deviceTimingOf(made))).ok)) return false;
+    if (made && !(await model.deleteDeviceTimer(deviceTimingOf(made))).ok) return false;
     if (!timer || !this.isHere()) return !timer;
     const added = await model.addDeviceTimer(timer);
     this.unheard = isUnanswered(added) ? { timer, before } : undefined;
@@ -82,12 +86,17 @@ export class TimerEdit {
   }
 
   async delete(timer: DeviceTiming): Promise<Answer<unknown>> {
-    const isGone = (await this.deleteOld(timer)) && (!this.unheard || (await this.leave()));
+    const isGone = (await this.deleteOld(timer)) && (!this.unheard || (await this.takeBack()));
     return isGone ? done : failed("删除失败");
   }
 
+  private async takeBack(): Promise<boolean> {
+    const held = await this.timers();
+    return held.ok && this.isHere() && this.leave(held.data);
+  }
+
   private async deleteOld(timer: DeviceTiming): Promise<boolean> {
-    this.isDeleted ||= (await this.model.deleteDeviceTimer(timer)).ok;
+    if (!this.isDeleted && this.isHere()) this.isDeleted = (await this.model.deleteDeviceTimer(timer)).ok;
     if (this.isDeleted || !this.isHere()) return this.isDeleted;
     // The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost.
     const held = await this.timers();
