@@ -76,6 +76,18 @@ test("a gateway's device gets a name and a room, and the server's copy follows",
   expect(screen.getByText("主卧")).toBeTruthy();
 });
 
+test("a room that the partner has deleted is offered once at most", async () => {
+  const { phone } = await openInfo("书房灯");
+  phone.partner("deletes a room of a gateway's home", "主卧");
+  await tap("所属房间");
+  await tap("主卧");
+  await tap("确定");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["设置房间失败"]);
+  await tap("所属房间");
+  expect(screen.queryByText("主卧")).toBeNull();
+});
+
 test("a cleared name isn't saved", async () => {
   const { phone, device, gateway } = await openInfo("书房灯");
   await type(NAME, "台灯");
