@@ -88,14 +88,17 @@ test("a room that the partner has deleted is offered once at most", async () => 
   expect(screen.queryByText("主卧")).toBeNull();
 });
 
-test("a cleared name isn't saved", async () => {
+test("a cleared name isn't saved, nor what stood last before it was deleted letter by letter", async () => {
   const { phone, device, gateway } = await openInfo("书房灯");
-  await type(NAME, "台灯");
+  await type(NAME, "台");
+  await submitName("");
+  await submitName("  ");
   await tap("清空");
   await submitName();
-  expect(gateway?.device(device.uId).deviceName).toBe("台灯");
-  await submitName("");
-  expect(toasts(phone)).toEqual(["修改成功", "请输入设备名称", "修改成功"]);
+  expect(gateway?.device(device.uId).deviceName).toBe("书房灯");
+  expect(screen.getByDisplayValue("书房灯")).toBeTruthy();
+  await submitName("台灯");
+  expect(toasts(phone)).toEqual(["请输入设备名称", "修改成功"]);
   // Nobody listed the device, so no list is to be loaded anew.
   expect([...takeChanges()]).toEqual([]);
 });
