@@ -1,16 +1,4 @@
-import type { Locator } from "@playwright/test";
-import { expect, test } from "./phone";
-
-async function edge(part: Locator, side: "top" | "bottom"): Promise<number> {
-  const { y, height } = (await part.boundingBox()) ?? { y: Number.NaN, height: 0 };
-  return Math.round(side === "top" ? y : y + height);
-}
-
-/** Waits until a part stands above another one. */
-const above = (part: Locator, other: Locator, gap = 0) =>
-  expect(async () =>
-    expect(await edge(part, "bottom")).toBeLessThanOrEqual((await edge(other, "top")) - gap),
-  ).toPass();
+import { above, expect, test } from "./phone";
 
 for (const [name, phone] of Object.entries({
   "an iPhone": { os: "ios", width: 390, height: 844 },
