@@ -95,7 +95,8 @@ export async function giveUpTry(one: PaymentTry): Promise<boolean> {
 }
 
 /** The server has said clearly how an order has ended, and so has each try to pay it. */
-export const settleOrder = (orderNo: string): Promise<void> => change(over(one => one.orderNo === orderNo));
+export const settleOrder = (orderNo: string): Promise<void> =>
+  change(over(one => String(one.orderNo) === String(orderNo)));
 
 /** The tries at paying for any of these of which nobody knows what has become. */
 export async function triesFor(paysFor: readonly string[]): Promise<PaymentTry[]> {

@@ -116,6 +116,28 @@ test("a resident applies for a monthly card, with a plate added on the way", asy
   expect(shows("B区室外月租（180.5元/月）")).toBe(true);
 });
 
+test("a plate that the partner applies for first is offered no more, neither in the form nor in the list", async () => {
+  const phone = open({ keyPage: "MyCarView" });
+  await pass(100);
+  await tap("申请月租车", "粤A66B08");
+  await pass(500);
+  await tap("请选择");
+  await pass(500);
+  await tap("确定");
+  await pass(500);
+  phone.estate.carPark.applyForCard("粤A66B08", 11);
+  await tap("确定");
+  await pass(500);
+  await tap("粤A66B08");
+  await pass(500);
+  expect(toasts(phone)).toEqual(["该车牌不能申请月租车"]);
+  expect(screen.UNSAFE_getByType(Wheel).props.entries).toEqual(["粤C77F12"]);
+  await tap("取消");
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getAllByLabelText("审核中")).toHaveLength(2);
+});
+
 test("houses that didn't arrive can be asked for again", async () => {
   const phone = open({
     keyPage: "MyCarView",

@@ -1,4 +1,6 @@
 import type { EstateState } from "../../../simulator/estate/state";
+import { housings } from "../../../simulator/host/houses";
+import type { Simulator } from "../../../simulator/Simulator";
 import { askForPhoto, choose } from "../../../test/forms";
 import { open, pass, sentTo, shows, tap, tapOnHost, toasts, turn, type } from "../../../test/kit";
 
@@ -12,6 +14,7 @@ interface Form {
   /** Changes what the list doesn't tell, to something that can then be found in the record. */
   change(phone: Phone): Promise<void>;
   changed: string;
+  prepare?(phone: Simulator): void;
   /** Agrees to what is asked after the press. */
   agree?: string;
   /** The newest first. */
@@ -88,8 +91,8 @@ const forms: Record<string, Form> = {
 };
 
 /** Fills in a form, and gives what sends it. */
-async function begin({ keyPage, add, fill, agree }: Form) {
-  const phone = open({ keyPage });
+async function begin({ keyPage, prepare, add, fill, agree }: Form) {
+  const phone = open({ keyPage, prepare });
   await pass(1000);
   await tap(add);
   await pass(1000);
@@ -102,7 +105,16 @@ async function begin({ keyPage, add, fill, agree }: Form) {
   return { phone, submit };
 }
 
-test.each(Object.entries(forms))("a %s whose answer gets lost is filed once", async (_, form) => {
+/** The host tells the code of the house as a number, and the office as a text. */
+const numberedHouse = {
+  prepare: (phone: Simulator) =>
+    phone.answer("NetworkManager.fecthRoomList", { result: [{ ...housings.owner[0], rid: 1201 }] }),
+};
+
+test.each([
+  ...Object.entries(forms),
+  ["complaint from a numbered house", { ...forms.complaint, ...numberedHouse }] as const,
+])("a %s whose answer gets lost is filed once", async (_, form) => {
   const { path, filed } = form;
   const { phone, submit } = await begin(form);
   const before = filed(phone.estate).length;

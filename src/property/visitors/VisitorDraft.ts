@@ -1,4 +1,5 @@
 import { DateFormat } from "../../common/DateFormat";
+import { digitsOf } from "../../common/digitsOf";
 import { FormHouse } from "../../common/houses/FormHouse";
 import { makeStore } from "../../common/makeStore";
 import { FormPhotos } from "../../common/photos/FormPhotos";
@@ -30,7 +31,7 @@ export class VisitorDraft {
   }
 
   write(field: VisitorField | "reason", text: string): void {
-    this[field] = field === "telephone" ? text.replace(/\D/g, "") : text;
+    this[field] = field === "telephone" ? digitsOf(text) : text;
   }
 
   /** The first time from now on that will do. */

@@ -55,7 +55,7 @@ test("visitors page to their end, and one of them shows what was registered and 
 test("a visitor is registered once, with a face, and then stands in the list", async () => {
   const phone = await openForm();
   await type("访客姓名", "周小满");
-  await paste("手机号码", "139 0000 2009");
+  await paste("手机号码", "１３９ 0000 2009");
   await choose("开始时间", 7, 9);
   await choose("结束时间", 7, 18, 30);
   await tap("提交");

@@ -1,14 +1,16 @@
 import { action, observable } from "mobx";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
+import { AboveKeyboard } from "../../common/layers/AboveKeyboard";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { RowLine } from "../../common/rows/RowLine";
 import { releaseStyle } from "../../common/styles/releaseStyle";
 import { Touch } from "../../common/Touch";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { FormScroll } from "../../common/views/FormScroll";
 import { LoadedView } from "../../common/views/LoadedView";
 import { askStrips } from "../strips/askStrips";
 import type { Code } from "../strips/ReleaseStrip";
@@ -68,13 +70,13 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
 
   override renderView(): ReactNode {
     return (
-      <>
+      <AboveKeyboard>
         <View style={styles.body}>
           <LoadedView of={this.reasons}>{reasons => this.renderReasons(reasons)}</LoadedView>
         </View>
         <ActionButton text="撤回" style={styles.button} onPress={this.withdraw} />
         <View style={releaseStyle.extraView} />
-      </>
+      </AboveKeyboard>
     );
   }
 
@@ -82,7 +84,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     const { chosen, other } = this.answer;
     const last = reasons.length - 1;
     return (
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormScroll>
         <ChangedStrip of={this.strip} navigation={this.props.navigation} />
         <Text style={styles.head}>您撤回放行条的原因是：</Text>
         {reasons.map(({ typeId, remark }, place) => (
@@ -112,7 +114,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
             <Text style={styles.count}>{`${other.length}/${LONGEST}`}</Text>
           </View>
         )}
-      </ScrollView>
+      </FormScroll>
     );
   }
 }

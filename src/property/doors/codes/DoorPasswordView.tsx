@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { SearchField } from "../../../common/textInput/SearchField";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events } from "../../../host/events";
@@ -48,6 +49,7 @@ export class DoorPasswordView extends CommunityBasePage {
         <SearchField value={keyword} placeholder="搜索" onChangeText={this.search} />
         <View style={styles.body}>
           <ScrollView
+            contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
             refreshControl={
               isAndroid() ? undefined : <RefreshControl refreshing={refreshing} onRefresh={this.refresh} />
             }
