@@ -5,9 +5,10 @@ import { acts } from "./areas";
 
 /** What the servers, the gateways and the office hold. */
 const held = ({ estate }: Simulator) => {
-  const { home, locks, gatewayHomes, alarmSdk, ledger, serviceOrders, carPark, releaseStrips } = estate;
-  const { rooms } = alarmSdk;
-  return JSON.stringify([home, locks, gatewayHomes, rooms, ledger, serviceOrders, carPark, releaseStrips]);
+  const { home, locks, gatewayHomes, alarmSdk, ledger, serviceOrders, carPark, releaseStrips, votes } =
+    estate;
+  const office = [serviceOrders, releaseStrips, votes];
+  return JSON.stringify([home, locks, gatewayHomes, alarmSdk.rooms, ledger, carPark, office]);
 };
 
 test.each(Object.keys(acts))("the partner %s", act => {

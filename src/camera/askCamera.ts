@@ -1,4 +1,5 @@
 import type { Params } from "../common/Navigation";
+import type { CommunityBasePage } from "../common/pages/CommunityBasePage";
 import { type Answer, callBackKey, fromHost, NO_REPLY, type ServerReply } from "../common/Requests";
 import { CameraXMManager } from "../host/CameraXMManager";
 import type { NativeSdkModule } from "../host/NativeSdk";
@@ -18,7 +19,7 @@ export const UsedType = { gateway: "1", cloud: "2" } as const;
 /** What the SDK says of a camera that wants its access password. */
 const PASSWORD_WANTED = "-11301";
 /** What the resident reads then. */
-export const LOCKED = "摄像机需要验证访问密码";
+const LOCKED = "摄像机需要验证访问密码";
 
 export const wantsPassword = (answer: Answer<unknown>): boolean =>
   !answer.ok && answer.reply?.code === PASSWORD_WANTED;
@@ -31,14 +32,22 @@ export interface OpenCamera extends Params {
   onPasswordWanted?(): void;
 }
 
-/** A request of the settings of one camera. */
+/**
+ * A request of a screen over the settings. Only there can the access password be entered: when it is wanted again this
+ * screen closes.
+ */
 export async function askOpenCamera<T>(
-  { onPasswordWanted }: Pick<OpenCamera, "onPasswordWanted">,
+  page: CommunityBasePage<OpenCamera>,
   requestId: XMRequestId,
   parameters: Record<string, unknown>,
 ): Promise<Answer<T>> {
   const answer = await askCamera<T>(CameraXMManager, requestId, parameters);
-  if (wantsPassword(answer)) onPasswordWanted?.();
+  const { onPasswordWanted } = page.params;
+  if (wantsPassword(answer) && onPasswordWanted) {
+    page.closeScreen();
+    page.showToast(LOCKED);
+    onPasswordWanted();
+  }
   return answer;
 }
 
@@ -52,9 +61,10 @@ export async function askCamera<T>(
   parameters: Record<string, unknown> = {},
 ): Promise<Answer<T>> {
   const request = { requestId, callBackKey: callBackKey(), parameters };
-  const { error, result } = await fromHost(answer => module.request(request, answer), {
+  const { error, unheard, result } = await fromHost(answer => module.request(request, answer), {
     limit: limits[requestId],
   });
+  if (unheard) return { ok: false, desc: NO_REPLY };
   if (error) {
     const isLocked = String(error.desc) === PASSWORD_WANTED;
     const reply = isLocked ? { code: PASSWORD_WANTED, desc: LOCKED } : error;

@@ -136,6 +136,9 @@ const refused = (reply: ServerReply): Refused => ({
   desc: String(reply.msg || reply.desc || reply.errmsg || NO_REPLY),
 });
 
+/** In milliseconds. */
+const MOMENT = 1000;
+
 interface HostAnswer {
   error?: HostMessage;
   /** The error is our own: the host has said nothing that can be understood. */
@@ -169,8 +172,14 @@ export function fromHost(
       resolve({ error: { desc: NO_REPLY }, unheard: true });
       log(reason);
     };
-    const late = () => fail("The host didn't answer");
-    const timer = Number.isFinite(limit) ? setTimeout(late, limit) : undefined;
+    const due = Date.now() + limit;
+    const end = () => fail("The host didn't answer");
+    // When the phone has slept, the time is up before an answer that has waited can be heard.
+    const late = () => {
+      if (Date.now() - due < MOMENT) end();
+      else timer = setTimeout(end, MOMENT);
+    };
+    let timer = Number.isFinite(limit) ? setTimeout(late, limit) : undefined;
     try {
       call((...values) => {
         clearTimeout(timer);

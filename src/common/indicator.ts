@@ -24,10 +24,10 @@ export function indicate(host: LoadingHost, blocking = false): () => void {
 let isAside = false;
 
 /** What begins to wait within `step` lets touches through, whatever it asks for. */
-export function aside(step: () => void): void {
+export function aside<T>(step: () => T): T {
   isAside = true;
   try {
-    step();
+    return step();
   } finally {
     isAside = false;
   }

@@ -27,7 +27,7 @@ export function perDevice<T extends object>(make: (phone: Device) => T): T {
 
 type Sheet<T> = { [name in keyof T]: ViewStyle | TextStyle | ImageStyle };
 
-/** A style sheet whose sizes may follow from the phone. Every sheet of the app is made with it. */
+/** A style sheet whose sizes may follow from the phone. */
 export function makeStyles<T extends Sheet<T>>(draw: (phone: Device) => T & Sheet<unknown>): T {
   return perDevice(phone => StyleSheet.create(draw(phone)) as T);
 }

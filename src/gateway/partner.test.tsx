@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../simulator/estate/home/people";
-import { open, pass, pressBackKey, shows, tapSlowly, toasts } from "../../test/kit";
+import { open, pass, pressBackKey, shows, tap, tapSlowly, toasts, type } from "../../test/kit";
 
 // What somebody else in the house does from another phone.
 
@@ -68,6 +68,90 @@ test("a press on an automation does what the resident sees, whoever has switched
   phone.partner("switches a gateway's automation off", "开门亮灯");
   await tapSlowly("开门亮灯的开关");
   expect([switched(), held()?.[0], toasts(phone)]).toEqual([false, false, ["操作成功"]]);
+});
+
+test("an automation that the partner renames while it is open stays one, and keeps that name", async () => {
+  const phone = await openHome();
+  const { gateway, register } = phone.estate.gatewayHomes.own;
+  const names = () => gateway.automations.map(({ taskName }) => taskName).sort();
+  const before = names();
+  await tapSlowly("设置", "自动化管理", "工作日离家");
+  phone.partner("renames a gateway's automation", "工作日离家");
+  phone.partner("renames a gateway's scene", "离家");
+  await tapSlowly("联动场景", "看电影", "完成", "保存");
+  expect(names()).toEqual(before.map(name => (name === "工作日离家" ? "新工作日离家" : name)).sort());
+  const records = () => register.scenes.filter(({ taskId }) => taskId === "新工作日离家");
+  expect(records()).toEqual([expect.objectContaining({ sceneName: "看电影", status: 1 })]);
+
+  await tapSlowly("开门亮灯");
+  phone.partner("renames a gateway's automation", "开门亮灯");
+  await tapSlowly("删除");
+  await tap("删除", "请确认是否删除");
+  await pass(1500);
+  expect(names()).toEqual(["新工作日离家", "阳台门打开"]);
+  expect([toasts(phone), records().length]).toEqual([["添加成功", "删除成功"], 1]);
+});
+
+test("a new automation doesn't take the place of one that the partner has just made", async () => {
+  const phone = await openHome();
+  const { gateway } = phone.estate.gatewayHomes.own;
+  await tapSlowly("设置", "自动化管理", "添加", "触发条件", "确定", "周一", "完成");
+  await tapSlowly("联动场景", "离家", "完成");
+  await type("名称", "每晚回家");
+  phone.partner("adds a gateway's automation");
+  await tapSlowly("保存");
+  expect(toasts(phone)).toEqual(["联动名称不能重复"]);
+  await type("名称", "周一离家");
+  await tapSlowly("保存");
+  const made = gateway.automations.slice(-2).map(({ taskName, when }) => [taskName, when]);
+  expect(made).toEqual([
+    ["每晚回家", { time: expect.objectContaining({ h: 21 }) }],
+    ["周一离家", { time: expect.objectContaining({ workMode: 1 }) }],
+  ]);
+});
+
+test("an automation's switch and its form show and keep the names that its scene and device have now", async () => {
+  const phone = await openHome();
+  const { register } = phone.estate.gatewayHomes.own;
+  await tapSlowly("设置", "自动化管理");
+  phone.partner("renames a gateway's scene", "回家");
+  phone.partner("renames a gateway's device", "入户门锁");
+  await tapSlowly("开门亮灯的开关");
+  expect(register.scenes.find(({ name }) => name === "开门亮灯")).toMatchObject({
+    status: 0,
+    sceneName: "新回家",
+  });
+  await tapSlowly("开门亮灯");
+  expect([shows("新回家"), shows("新入户门锁 打开")]).toEqual([true, true]);
+});
+
+test("a scene that the partner renames while it is open keeps that name, and still takes devices", async () => {
+  const phone = await openHome();
+  const { gateway } = phone.estate.gatewayHomes.own;
+  await tapSlowly("设置", "场景管理", "离家");
+  phone.partner("renames a gateway's scene", "离家");
+  await tapSlowly("添加设备", "客厅窗帘");
+  await tap("完成", "设定状态");
+  await pass(1500);
+  await tapSlowly("完成", "确定");
+  const { senceName, members } = gateway.scenes[1];
+  expect([senceName, members.length, toasts(phone)]).toEqual(["新离家", 5, ["保存成功"]]);
+});
+
+test("a new scene that the gateway never heard of isn't taken for the partner's of that name", async () => {
+  const phone = await openHome();
+  const { gateway } = phone.estate.gatewayHomes.own;
+  await tapSlowly("设置", "场景管理", "添加场景");
+  await type("场景名称", "午睡");
+  phone.partner("adds a gateway's scene", "午睡");
+  await tapSlowly("添加设备+", "客厅窗帘");
+  phone.answer("DevovuVazaroz.request 303", { lost: true });
+  await tap("完成", "设定状态");
+  await pass(32_000);
+  await tap("完成", "设定状态");
+  await pass(1500);
+  expect(gateway.scenes.at(-1)?.members).toHaveLength(1);
+  expect(toasts(phone).at(-1)).toBe("场景名称已存在");
 });
 
 test("what is gone already leaves the home with the press that finds it gone", async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { WebView, type WebViewMessageEvent } from "react-native-webview";
 import { heightReport, takeHeight } from "./heightReport";
 import { isWebAddress } from "./isWebAddress";
@@ -26,6 +26,7 @@ export interface PageViewProps {
  */
 export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight, onLink }: PageViewProps) {
   const view = useRef<WebView>(null);
+  const [tries, setTries] = useState(0);
   const refused = html === undefined && !isWebAddress(uri ?? "");
   useEffect(() => {
     if (refused) onLoadEnd?.();
@@ -39,8 +40,11 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
     onLink(url);
     return false;
   };
+  // A text has no address to load again: only a new view shows it once more.
+  const retry = () => (html === undefined ? view.current?.reload() : setTries(tries + 1));
   return (
     <WebView
+      key={tries}
       ref={view}
       style={{ flex: 1 }}
       source={html === undefined ? { uri: uri ?? "" } : { html: onHeight ? heightReport + html : html }}
@@ -57,7 +61,7 @@ export function PageView({ uri, html, spinner, onLoadStart, onLoadEnd, onHeight,
       allowFileAccess={false}
       // Pages would get the resident's position without a question.
       geolocationEnabled={false}
-      renderError={() => <PageFailed onRetry={() => view.current?.reload()} />}
+      renderError={() => <PageFailed onRetry={retry} />}
       startInLoadingState={spinner}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
       onLoadEnd={() => onLoadEnd?.()}

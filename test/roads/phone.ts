@@ -43,4 +43,15 @@ export const test = base.extend<{ phone: Phone }>({
   },
 });
 
+async function edge(part: Locator, side: "top" | "bottom"): Promise<number> {
+  const { y, height } = (await part.boundingBox()) ?? { y: Number.NaN, height: 0 };
+  return Math.round(side === "top" ? y : y + height);
+}
+
+/** Waits until a part stands above another one. */
+export const above = (part: Locator, other: Locator, gap = 0) =>
+  expect(async () =>
+    expect(await edge(part, "bottom")).toBeLessThanOrEqual((await edge(other, "top")) - gap),
+  ).toPass();
+
 export { expect };

@@ -1,4 +1,4 @@
-import { expect, test } from "./phone";
+import { above, expect, test } from "./phone";
 
 for (const [name, phone] of Object.entries({
   "an iPhone": { os: "ios", width: 390, height: 844 },
@@ -8,22 +8,25 @@ for (const [name, phone] of Object.entries({
     phone: { app, frame, open },
   }) => {
     await open({ route: "certificateLeavePage", phone });
-    const edge = async (part: typeof frame, side: "top" | "bottom") => {
-      const { y, height } = (await part.boundingBox()) ?? { y: Number.NaN, height: 0 };
-      return Math.round(side === "top" ? y : y + height);
-    };
     const field = app.getByPlaceholder("请填写手机号码");
     await field.click();
     const keyboard = frame.locator(".keyboard");
-    await expect(async () =>
-      expect(await edge(field, "bottom")).toBeLessThanOrEqual(await edge(keyboard, "top")),
-    ).toPass();
+    await above(field, keyboard);
 
     await app.getByText("选择图片").last().click();
     await expect(keyboard).toHaveCount(0);
-    const bar = frame.locator(".homebar, .buttons");
-    await expect(async () =>
-      expect(await edge(app.getByText("取消"), "bottom")).toBeLessThanOrEqual((await edge(bar, "top")) - 10),
-    ).toPass();
+    await above(app.getByText("取消"), frame.locator(".homebar, .buttons"), 10);
   });
 }
+
+test("an iPhone's keyboard lifts the button that sends a form, and the field that is typed in stays above both", async ({
+  phone: { app, frame, open },
+}) => {
+  await open({ route: "ReleaseRevoke", phone: { os: "ios", width: 375, height: 667 } });
+  await app.getByRole("radio").last().click();
+  const field = app.getByPlaceholder("请描述具体的原因");
+  await field.click();
+  const button = app.getByText("撤回", { exact: true });
+  await above(button, frame.locator(".keyboard"));
+  await above(field, button);
+});

@@ -3,6 +3,7 @@ import { indicate } from "../../common/indicator";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
+import { devicesIn } from "../../newsmarthomealot/base/devices/devicesIn";
 import { AloTDevicesManageVm } from "../../newsmarthomealot/devices/management/AloTDevicesManageVm";
 import {
   DeviceFormPage,
@@ -86,7 +87,15 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
   /** First in the cloud, then in the SDK. What has begun is finished, also when the screen is left meanwhile. */
   protected readonly remove = (): Promise<void> => {
     const deletion = { ...this.home, deviceId: this.params.device.deviceId ?? "" };
-    return this.waitFor(this.vm.deviceDelete(deletion, this.removeFromSdk));
+    return this.waitFor(this.vm.deviceDelete(deletion, this.removeFromSdk, this.finishDeletion));
+  };
+
+  /** The cloud may have deleted it all the same, now or at a try before: then the SDK must follow. */
+  private readonly finishDeletion = async (): Promise<void> => {
+    const { deviceId } = this.params.device;
+    const left = await devicesIn(this.home);
+    if (left.ok && !left.data.some(device => String(device.deviceId) === String(deviceId)))
+      this.removeFromSdk();
   };
 
   private readonly removeFromSdk = (): void => {

@@ -31,8 +31,9 @@ export class AIotXMSetPasswordPage extends AIoTBasePage<PasswordParams> {
   }
 
   private readonly save = async (password: string): Promise<void> => {
-    if (await this.submit(this.access.set(password)))
-      this.openScreen("AIotCatEyeDevInfoPage", { isAdd: true });
+    if (!(await this.submit(this.access.set(password)))) return;
+    await this.inFront();
+    this.openScreen("AIotCatEyeDevInfoPage", { isAdd: true });
   };
 
   override async _handleBackPress(): Promise<void> {

@@ -42,12 +42,17 @@ test("a new device gets a password that was typed twice, then its name in both p
   phone.answer(`CatEyeXMManager.request ${XMRequestCode.UPDATE_DEVICEPASSWORD}`, { lost: "answer" });
   await enter("654321", "654321");
   await pass(31_000);
+  // The next one never reaches it.
+  phone.answer(`CatEyeXMManager.request ${XMRequestCode.UPDATE_DEVICEPASSWORD}`, { lost: true });
+  await enter("111111", "111111");
+  await pass(31_000);
   await enter("123456", "123456");
   await tap("确定");
   await pass(1500);
   const change = { newPsw: "123456", sn: "7a21f0c9", usedType: "2" };
   expect(asked(phone, XMRequestCode.UPDATE_DEVICEPASSWORD)).toEqual([
     { ...change, newPsw: "654321", oldPsw: "" },
+    { ...change, newPsw: "111111", oldPsw: "" },
     { ...change, oldPsw: "" },
     { ...change, oldPsw: "654321" },
   ]);
@@ -119,6 +124,22 @@ test("a deletion goes through the cloud to the SDK, and only then leaves", async
   expect(told.refreshList).toHaveBeenCalledTimes(1);
   expect(told.refreshAlarmList).not.toHaveBeenCalled();
 });
+
+test.each([
+  ["answer", undefined],
+  [true, "智能猫眼"],
+] as const)(
+  "without the cloud's answer (%s) a cat-eye leaves the SDK only if it has left the home",
+  async (lost, left) => {
+    const { phone, isOpen } = await atSettings();
+    phone.answer("delDevById", { lost });
+    await tap("删除设备");
+    await tap("删除");
+    await pass(35_000);
+    expect(phone.estate.cameras.find("7a21f0c9")?.name).toBe(left);
+    expect(isOpen()).toBe(left !== undefined);
+  },
+);
 
 test("a deletion that the SDK refuses is told, and the screen stays", async () => {
   const { phone, changed, isOpen } = await atSettings();

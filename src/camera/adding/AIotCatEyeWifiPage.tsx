@@ -86,16 +86,16 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     if (attempt === this.attempt) this.setState({ isAdding: false });
   }
 
-  private takeRegistration(
+  private async takeRegistration(
     attempt: number,
     camera: XmCameraRecord,
     registration: Answer<AIoTDeviceRecord | undefined>,
-  ): void {
+  ): Promise<void> {
     const deviceId = registration.ok && registration.data?.deviceId;
     const isLost = isUnanswered(registration);
     if (deviceId || isLost) events.emit("updateMain", HomeChange.devices);
-    // The resident has left, or is at the settings of what an earlier attempt has brought.
-    if (this.life.closed || !this.props.navigation.isFocused()) return;
+    // The resident may be reading an alarm, or be at the settings of what an earlier attempt has brought.
+    await this.inFront();
     if (deviceId) {
       this.setState({ isAdding: false });
       this.openScreen("AIotXMSetPasswordPage", { device: { ...camera, deviceId } });

@@ -34,9 +34,12 @@ export class CameraRegistry {
     private readonly category: number,
   ) {}
 
-  register(sn: string): Promise<Answer<AIoTDeviceRecord | undefined>> {
+  async register(sn: string): Promise<Answer<AIoTDeviceRecord | undefined>> {
     const uuid = `XM-ID${sn}`;
     const devices = [{ uuid, productKey: productKeys[this.category], desc: { sn: uuid } }];
+    // What the home has already comes from no lost try. When it doesn't tell, the camera waits for the next one.
+    const known = await devicesIn(this.home);
+    if (!known.ok) return { ok: false, desc: known.desc };
     return this.creation.make(
       async () => {
         const answer = await post<AIoTDeviceRecord[] | null>(ServiceUrlTable.DEVICE_URL.createVirtualDev, {
@@ -46,6 +49,7 @@ export class CameraRegistry {
         return answer.ok ? { ...answer, data: answer.data?.[0] } : answer;
       },
       device => device.sn === uuid,
+      known.data,
     );
   }
 }

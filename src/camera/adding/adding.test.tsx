@@ -81,6 +81,18 @@ test.each([true, "answer"] as const)(
   },
 );
 
+test("a lost registration doesn't make a camera new that the home has had before", async () => {
+  const { phone, sdk } = await atForm();
+  sdk.pairing = "known";
+  phone.answer("createVirtualDev", { lost: true });
+  await tap("开始为设备配网");
+  await pass(36_000);
+  await tap("知道了");
+  await tap("开始为设备配网");
+  await pass(1000);
+  screen.getByText("猫眼已被绑定，请从设备列表删除猫眼后再重新添加");
+});
+
 test("without an answer the attempt ends with the time, however late the host is", async () => {
   const { phone, sdk } = await atForm();
   sdk.pairing = "never";

@@ -57,7 +57,9 @@ export class XMAddCameraPage extends CommunityBasePage<AddingParams, State> {
   }
 
   private readonly _nextStepButtonClick = async (): Promise<void> => {
-    if (await this.checkWifi()) this._connectInternet();
+    if (!(await this.checkWifi())) return;
+    await this.inFront();
+    this._connectInternet();
   };
 
   private _connectInternet(): void {

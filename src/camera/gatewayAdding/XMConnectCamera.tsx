@@ -70,9 +70,10 @@ export class XMConnectCamera extends CommunityBasePage<ConnectParams> {
     }
   }
 
-  private deviceAddSuccess({ sn, name }: NewCamera): void {
-    // Otherwise the resident is giving another camera its password.
-    if (this.props.navigation.isFocused()) this.openFresh("XMSetPasswordPage", { sn, name, deviceNo: sn });
+  private async deviceAddSuccess({ sn, name }: NewCamera): Promise<void> {
+    // The resident may be reading an alarm, or giving another camera its password.
+    await this.inFront();
+    this.openFresh("XMSetPasswordPage", { sn, name, deviceNo: sn });
   }
 
   private readonly _cancelAddDeviceClick = (): void => this.endAttempt(ViewState.INIT);

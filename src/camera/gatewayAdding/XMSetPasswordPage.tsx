@@ -23,7 +23,9 @@ export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
   }
 
   private readonly confirmButtonClicked = async (password: string): Promise<void> => {
-    if (await this.submit(this.access.set(password))) this.openScreen("XMAddCameraResultPage");
+    if (!(await this.submit(this.access.set(password)))) return;
+    await this.inFront();
+    this.openScreen("XMAddCameraResultPage");
   };
 
   override async _handleBackPress(): Promise<void> {

@@ -1,7 +1,18 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { ROOM } from "../../../simulator/estate/home/people";
 import { gatewayHouses } from "../../../simulator/host/houses";
-import { askedSdk, callsOf, open, pass, pressBackKey, shows, tap, toasts, type } from "../../../test/kit";
+import {
+  askedSdk,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  shows,
+  tap,
+  tapSlowly,
+  toasts,
+  type,
+} from "../../../test/kit";
 import { XMRequestCode } from "../../host/XMRequestCode";
 import { GatewayChange, takeChanges } from "../../smartHome/gatewayChanges";
 import { SessionBag } from "../../smartHome/SessionBag";
@@ -66,6 +77,21 @@ test("a new camera is brought onto the Wi-Fi, gets a password, and may be rename
   await pass(1000);
   expect(callsOf(phone, "CameraXMManager.refreshCameraList")).toHaveLength(1);
   expect(screen.queryByText("成功添加1个设备")).toBeNull();
+});
+
+test("the first camera of a house shows on its home at once", async () => {
+  const phone = open({
+    keyPage: "feebismartHome",
+    prepare: ({ estate }) => Object.assign(estate.gatewayHomes, { lastHouse: gatewayHouses.second.rid }),
+  });
+  await pass(3000);
+  await tapSlowly("添加智能摄像头", "开始添加");
+  await type("请输入WiFi密码", "12345678");
+  await tap("确定");
+  await pass(6000);
+  await pressBackKey();
+  await tapSlowly("确定", "返回", "返回");
+  screen.getByText(phone.estate.cameras.cameras.at(-1)!.name);
 });
 
 test("a camera that never joins ends in the reasons, and back leads to what was typed", async () => {

@@ -1,4 +1,4 @@
-import { type Answer, isUnanswered } from "../../common/Requests";
+import type { Answer } from "../../common/Requests";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import type { NativeSdkModule } from "../../host/NativeSdk";
 import { XMRequestCode } from "../../host/XMRequestCode";
@@ -6,8 +6,8 @@ import { askCamera, UsedType } from "../askCamera";
 
 /** The access password of a camera that has just been added. */
 export class FirstPassword {
-  /** The camera may have taken it, though nobody heard of that. Then it refuses another one without it. */
-  private doubtful?: string;
+  /** What the camera may have by now: none, or one whose answer got lost. It takes another only with the right one. */
+  private readonly possible = new Set([""]);
 
   constructor(
     private readonly module: NativeSdkModule,
@@ -15,10 +15,15 @@ export class FirstPassword {
   ) {}
 
   async set(password: string): Promise<Answer<unknown>> {
-    const { doubtful } = this;
-    const answer = await this.change("", password);
-    if (isUnanswered(answer)) this.doubtful = password;
-    return answer.ok || doubtful === undefined ? answer : this.change(doubtful, password);
+    const [first, ...others] = this.possible;
+    this.possible.add(password);
+    let answer = await this.change(first, password);
+    for (const old of others) {
+      // Without any reply the next one would only keep the resident waiting as long again.
+      if (answer.ok || !answer.reply) break;
+      answer = await this.change(old, password);
+    }
+    return answer;
   }
 
   private change(oldPsw: string, newPsw: string): Promise<Answer<unknown>> {

@@ -31,7 +31,7 @@ export class XMAdditionalConfigure extends CommunityBasePage<OpenCamera, State> 
   }
 
   private ask<T = ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    return askOpenCamera<T | null>(this.params, requestId, { deviceSN: this.params.sn, ...parameters });
+    return askOpenCamera<T | null>(this, requestId, { deviceSN: this.params.sn, ...parameters });
   }
 
   private readonly load = async (): Promise<void> => {

@@ -4,11 +4,13 @@ import type { RouteName } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { TextInputDialog } from "../../common/textInput/TextInputDialog";
+import { CameraXMManager } from "../../host/CameraXMManager";
+import { events } from "../../host/events";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
 import { FB } from "../../smartHome/FB";
 import { GatewayChange, markChanged } from "../../smartHome/gatewayChanges";
 import { SessionBag } from "../../smartHome/SessionBag";
-import { askOpenCamera, LOCKED, type OpenCamera, UsedType, wantsPassword } from "../askCamera";
+import { askCamera, type OpenCamera, UsedType, wantsPassword } from "../askCamera";
 import { AccessFailedRow } from "../rows/AccessFailedRow";
 import { type SwitchRow, XMSwitchCell } from "../rows/XMSwitchCell";
 import { CameraNameRow } from "./CameraNameRow";
@@ -64,9 +66,11 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     this.validateLogin();
   }
 
-  private ask<T extends ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    const { askForPassword: onPasswordWanted } = this;
-    return askOpenCamera<T | null>({ onPasswordWanted }, requestId, { sn: this.params.sn, ...parameters });
+  private async ask<T extends ServerReply>(requestId: XMRequestId, parameters: object = {}) {
+    const { sn } = this.params;
+    const answer = await askCamera<T | null>(CameraXMManager, requestId, { sn, ...parameters });
+    if (wantsPassword(answer)) this.askForPassword();
+    return answer;
   }
 
   private readonly validateLogin = async (): Promise<void> => {
@@ -77,14 +81,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
     this.showToast(ACCESS_FAILED);
   };
 
-  /** Only here can it be entered, so a screen on top of this one closes. */
-  private readonly askForPassword = (): void => {
-    if (this.life.closed) return;
-    const { navigation } = this.props;
-    if (!navigation.isFocused()) {
-      navigation.pop();
-      this.showToast(LOCKED);
-    }
+  private readonly askForPassword = async (): Promise<void> => {
+    await this.inFront();
     this.passwordDialog.current?.showByObj({ currValue: "" });
   };
 
@@ -116,7 +114,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
 
   private readonly _modifyName = async (): Promise<void> => {
     const { inputValue, _isFailed } = this.state;
-    if (_isFailed || inputValue === "") return;
+    if (_isFailed || inputValue.trim() === "") return;
     const { deviceNo } = this.params;
     const change = { newName: inputValue, deviceNo, usedType: UsedType.gateway, ...this.house };
     await this.submit(this.ask(XMRequestCode.UPDATE_DEVICENAME, change), {
@@ -125,6 +123,7 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
         if (this.life.closed) this.reportName();
       },
       reload: markCamerasChanged,
+      lookAgain: listAnew,
     });
   };
 
@@ -164,7 +163,8 @@ export class XMModifyCameraInfo extends CommunityBasePage<CameraParams, State> {
       deleteCamera?.();
     };
     const request = this.ask(XMRequestCode.DELETE_XMDEVICE, camera);
-    if (await this.submit(request, { done, reload: markCamerasChanged })) this.closeScreen();
+    if (await this.submit(request, { done, reload: markCamerasChanged, lookAgain: listAnew }))
+      this.closeScreen();
   }
 
   private readonly popToPrevious = (): void => this.closeScreen();
@@ -208,5 +208,8 @@ function markCamerasChanged(): void {
   SessionBag.needRefreshCameraList = "1";
   markChanged(GatewayChange.devices);
 }
+
+/** The resident may be back at the list of devices already, which has loaded before the camera was changed. */
+const listAnew = (): void => events.emit("refreshDeviceListNotification");
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

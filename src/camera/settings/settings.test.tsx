@@ -16,21 +16,23 @@ async function atSettings(sn: string) {
   const params = { sn, deviceName: "客厅摄像机", deviceNo: "n1", ...told };
   const phone = open({ route: "XMModifyCameraInfo", params });
   await pass(2000);
-  const rename = async (name: string) => {
-    await type("设备名称", name);
-    fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
-    await pass(500);
-  };
-  return { phone, told, rename, camera: phone.estate.cameras.find(sn) };
+  return { phone, told, camera: phone.estate.cameras.find(sn) };
+}
+
+async function rename(name: string) {
+  await type("设备名称", name);
+  fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
+  await pass(500);
 }
 
 const isOpen = () => shows("修改设备信息");
 const isLit = () => screen.getByLabelText("存储卡状态指示灯").props.accessibilityState.checked;
 
 test("the openers hear of the last name that the camera has taken, once", async () => {
-  const { phone, told, rename, camera } = await atSettings("c5d20a17");
+  const { phone, told, camera } = await atSettings("c5d20a17");
   SessionBag.needRefreshCameraList = "0";
   await rename("");
+  await rename("  ");
   const { unitId, roomCode } = FB();
   // The home of another house lies over this one for a while.
   replaceFB({ ...FB(), roomCode: gatewayHouses.parents.rid });
@@ -50,6 +52,29 @@ test("the openers hear of the last name that the camera has taken, once", async 
   expect(told.modifyName.mock.calls).toEqual([["书房"]]);
   expect(told.modifyCamera.mock.calls).toEqual([["c5d20a17", "n1", "书房"]]);
 });
+
+test.each([
+  ["删除设备", XMRequestCode.DELETE_XMDEVICE],
+  ["改名", XMRequestCode.UPDATE_DEVICENAME],
+])(
+  "the list of devices follows %s without an answer, also when the resident is back there",
+  async (what, code) => {
+    const phone = open({ route: "FeebiDeviceManagePage" });
+    await pass(2000);
+    await tap("编辑客厅摄像机");
+    await pass(2000);
+    phone.answer(`CameraXMManager.request ${code}`, { lost: "answer", delay: 5000 });
+    if (what === "删除设备") {
+      await tap(what);
+      await tap("确定");
+    } else await rename("书房");
+    await pressBackKey();
+    await pass(2000);
+    expect(shows("客厅摄像机")).toBe(true);
+    await pass(32_000);
+    expect(shows("客厅摄像机")).toBe(false);
+  },
+);
 
 test("a camera that wants its password opens with the right one alone", async () => {
   const { phone, camera } = await atSettings("c5d20a18");
@@ -98,7 +123,7 @@ test("who doesn't know the password leaves", async () => {
 });
 
 test("out of reach a camera can be tried again, looked up and deleted, and nothing else", async () => {
-  const { phone, told, rename, camera } = await atSettings("c5d20a19");
+  const { phone, told, camera } = await atSettings("c5d20a19");
   await rename("书房");
   await tap("清空");
   expect(toasts(phone)).toEqual([FAILED, FAILED]);

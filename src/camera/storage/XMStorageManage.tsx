@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import { aside } from "../../common/indicator";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
@@ -50,7 +51,7 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   }
 
   private ask<T = ServerReply>(requestId: XMRequestId, parameters: object = {}) {
-    return askOpenCamera<T | null>(this.params, requestId, { sn: this.params.sn, ...parameters });
+    return askOpenCamera<T | null>(this, requestId, { sn: this.params.sn, ...parameters });
   }
 
   private readonly load = async (): Promise<void> => {
@@ -74,10 +75,10 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   private readonly format = async (): Promise<void> => {
     const text = "该操作将删除存储卡上的所有文件，是否格式化";
     if (!(await this.asks({ text, danger: true }))) return;
-    const formatted = await this.submit(this.ask(XMRequestCode.FORMAT_STORAGE));
-    if (!formatted) return;
-    this.showToast(formatted.data?.desc);
-    await this.load();
+    const done = (formatted: ServerReply | null) => this.showToast(formatted?.desc);
+    const request = this.ask(XMRequestCode.FORMAT_STORAGE);
+    // It may take minutes, and an iPhone has no way out of a blocked screen.
+    await aside(() => this.submit(request, { done, reload: this.load }));
   };
 
   override renderView(): ReactNode {

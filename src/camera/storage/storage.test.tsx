@@ -59,6 +59,16 @@ test("formatting asks first and then shows the empty card", async () => {
   expect(screen.getAllByText("29.72G")).toHaveLength(2);
 });
 
+test("a formatting without an answer keeps nobody on the screen, which shows at last what it did", async () => {
+  const { phone } = await atStorage("c5d20a17");
+  phone.answer(`CameraXMManager.request ${XMRequestCode.FORMAT_STORAGE}`, { lost: "answer" });
+  await tap("格式化");
+  await tap("确定");
+  expect(phone.host.loading).toBe("open");
+  await pass(602_000);
+  expect(screen.getAllByText("29.72G")).toHaveLength(2);
+});
+
 test("a large card may take minutes to format", async () => {
   const slow: NativeSdkModule = {
     request: (_, answer) => void setTimeout(() => answer(null, "{}"), 180_000),

@@ -108,8 +108,8 @@ function titlePart(props: NavBarProps, styles: NavBarStyles): ReactNode {
         accessibilityRole="header"
         numberOfLines={1}
         style={[
-          // Leaves room for two icons at each side.
-          { fontWeight: "bold", maxWidth: THEME.space.wWidth - 136 },
+          // Leaves room for the back arrow, or for two icons, and as much at the other side.
+          { fontWeight: "bold", maxWidth: THEME.space.wWidth - 2 * (hasButtons(props) ? 68 : 36) },
           props.navTitleViewStyle ?? { color: titleColor, fontSize: titleFontSize },
         ]}
       >
@@ -119,6 +119,14 @@ function titlePart(props: NavBarProps, styles: NavBarStyles): ReactNode {
     </View>
   );
 }
+
+/** Whether more than the back arrow stands beside the title. */
+const hasButtons = (props: NavBarProps): boolean =>
+  [
+    props.leftTitle || props.navLeftView?.(),
+    props.rightIconName1 || props.rightTitle1 || props.navRightView1?.(),
+    props.rightIconName2 || props.rightTitle2 || props.navRightView2?.(),
+  ].some(Boolean);
 
 function rightPart1(props: NavBarProps, styles: NavBarStyles): ReactNode {
   return (

@@ -9,6 +9,7 @@ import {
   Text,
 } from "react-native";
 import { colours } from "../colours";
+import { ScreenUtil } from "../ScreenUtil";
 import { Touch } from "../Touch";
 import { EmptyRecordView } from "../views/EmptyRecordView";
 import { NetworkErrorView } from "../views/NetworkErrorView";
@@ -64,6 +65,8 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
           {rows.length > 0 && <Stale list={list} />}
         </>
       }
+      // On an iPhone the last row can be scrolled out from under the home bar. A list over a foot takes this away.
+      ListFooterComponentStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
       {...measures}
       {...rest}
       contentContainerStyle={[rest.contentContainerStyle, rows.length === 0 && styles.fill]}

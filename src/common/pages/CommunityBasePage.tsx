@@ -49,6 +49,8 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
         this.props.navigation?.setOptions({
           ...options,
           ...(titleShown !== undefined && { title: titleShown }),
+          // An iPhone otherwise keeps room for a text beside the back arrow, and as much at the right.
+          headerBackButtonDisplayMode: buttons ? undefined : "minimal",
           headerRight: () => buttons ?? <View style={{ width: 40 }} />,
           ...(ownBack && { headerLeft: () => <BackButton goBack={this._handleBackPress} /> }),
         });

@@ -10,6 +10,8 @@ interface Sending extends RefusalWording {
   done?(): void;
   /** … and also when no answer came, for lists that may hold it by now. */
   reload?(): void;
+  /** After each failure: somebody else may have been faster. */
+  lookAgain?(): void;
   /** The toast after it. */
   success?: string;
 }

@@ -19,6 +19,12 @@ export const PayConstants = {
 /** The number that orders carry as `payType`. */
 export type PayTypeCode = -1 | 0 | 1 | 2 | 3 | 4 | 14;
 
+/** These are apps of their own. All other pages to pay on belong to the host, which tells when they close. */
+export const walletApps: readonly (PayTypeCode | undefined)[] = [
+  PayConstants.PayTypeWeiXin,
+  PayConstants.PayTypeAliPay,
+];
+
 /** What an estate accepts. */
 export interface PayChannelAvailability {
   wechatAvailable?: boolean;

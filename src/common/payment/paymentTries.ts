@@ -1,7 +1,8 @@
+import { events } from "../../host/events";
 import { LocalStore, stored } from "../LocalStore";
 import { listFrom } from "../replies";
 import type { PayOrder } from "./orders";
-import type { PayTypeCode } from "./payTypes";
+import { type PayTypeCode, walletApps } from "./payTypes";
 
 /** A wallet, a bank's page or a service has been asked for the money, and it may still arrive. */
 export interface PaymentTry {
@@ -19,6 +20,15 @@ export interface PaymentTry {
 }
 
 const KEY = "paymentTries";
+
+/** How long a wallet may still be silent when the resident has come back from it, in milliseconds. */
+export const SILENCE = 3000;
+
+/** When the app came to the front last. */
+let cameBack = 0;
+events.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+  if (nativeEventNotifyType === "appBecomeActive") cameBack = Date.now();
+});
 
 /** By then the server has the money or never gets it, in milliseconds. */
 const KEPT = 24 * 60 * 60 * 1000;
@@ -66,21 +76,27 @@ export async function beginTry(
 /** A clear word about this very payment has come, and the resident has it. */
 export const endTry = ({ id }: PaymentTry): Promise<void> => change(over(one => one.id === id));
 
+/** Whether no other payment has begun since. */
+export async function isNewest({ id }: PaymentTry): Promise<boolean> {
+  await lastChange;
+  return (await read()).at(-1)?.id === id;
+}
+
 /**
- * Its page says that it was given up. That is no word about the money once another page was opened: the first one gives
- * way to it, whatever was paid there. Answers whether it has ended.
+ * Its page says that it was given up. That is no word about the money once another page has taken its place, whatever was
+ * paid there: the next one to pay on, or any other that has opened since the resident came back without an answer. Answers
+ * whether the payment has ended.
  */
-export async function giveUpTry({ id }: PaymentTry): Promise<boolean> {
-  let isNewest = false;
-  await change(tries => {
-    isNewest = tries.at(-1)?.id === id;
-    return isNewest ? over(one => one.id === id)(tries) : tries;
-  });
-  return isNewest;
+export async function giveUpTry(one: PaymentTry): Promise<boolean> {
+  const wasLeft = walletApps.includes(one.payType) && one.since < cameBack && Date.now() - cameBack > SILENCE;
+  if (wasLeft || !(await isNewest(one))) return false;
+  await endTry(one);
+  return true;
 }
 
 /** The server has said clearly how an order has ended, and so has each try to pay it. */
-export const settleOrder = (orderNo: string): Promise<void> => change(over(one => one.orderNo === orderNo));
+export const settleOrder = (orderNo: string): Promise<void> =>
+  change(over(one => String(one.orderNo) === String(orderNo)));
 
 /** The tries at paying for any of these of which nobody knows what has become. */
 export async function triesFor(paysFor: readonly string[]): Promise<PaymentTry[]> {

@@ -5,11 +5,9 @@ import { log } from "../log";
 import { DateTimePickerDialog } from "./DateTimePickerDialog";
 
 interface Props {
-  /** Nothing before or after these can be chosen on the wheels. */
-  earliest?: Date;
+  /** Nothing before or after these can be chosen. "now" is the time of each question: a form may be open for days. */
+  earliest?: Date | "now";
   latest?: Date;
-  /** Where the wheels stand at first: at the present unless given. */
-  start?: Date;
 }
 
 type Taking = (time: Date) => void;
@@ -19,17 +17,30 @@ export class DateQuestion extends Component<Props> {
   private readonly wheels = createRef<DateTimePickerDialog>();
   private take?: Taking;
 
+  /** Answers the earliest time. */
+  private limit(): Date | undefined {
+    const { earliest } = this.props;
+    const first = earliest === "now" ? new Date() : earliest;
+    const month = first && first.getMonth() + 1;
+    const [hour, minute] = [first?.getHours(), first?.getMinutes()];
+    this.wheels.current?.setMinTime(first?.getFullYear(), month, first?.getDate(), hour, minute);
+    return first;
+  }
+
   /** The wheels open at a time. Without its time of day a day begins at midnight. */
   ask(title: string, at: Date, take: Taking, { day = true, timeOfDay = true } = {}): void {
     this.take = take;
     const [month, date] = [at.getMonth() + 1, at.getDate()];
     const [hour, minute] = [at.getHours(), at.getMinutes()];
+    this.limit();
     this.wheels.current?.showDialog(title, at.getFullYear(), month, date, hour, minute, timeOfDay, day);
   }
 
-  /** A day from Android's own dialog, which opens at today; an iPhone's wheels stand where they were left. */
-  async askDay(take: Taking, earliest?: Date): Promise<void> {
+  /** A day from Android's own dialog, which opens at today; an iPhone's wheels open at `at`, or where they were left. */
+  async askDay(take: Taking, at?: Date): Promise<void> {
+    const earliest = this.limit();
     if (!isAndroid()) {
+      if (at) return this.ask("选择日期", at, take, { timeOfDay: false });
       this.take = take;
       this.wheels.current?.changeDialogState(true);
       return;
@@ -45,21 +56,13 @@ export class DateQuestion extends Component<Props> {
     this.take?.(new Date(year, month - 1, day, hour, minute));
 
   override render(): ReactNode {
-    const { earliest, latest, start } = this.props;
+    const { latest } = this.props;
     return (
       <DateTimePickerDialog
         ref={this.wheels}
-        cusMinYear={earliest?.getFullYear()}
-        cusMinMonth={earliest && earliest.getMonth() + 1}
-        cusMinDay={earliest?.getDate()}
-        cusMinHour={earliest?.getHours()}
-        cusMinMinute={earliest?.getMinutes()}
         cusMaxYear={latest?.getFullYear()}
         cusMaxMonth={latest && latest.getMonth() + 1}
         cusMaxDay={latest?.getDate()}
-        defaultYear={start?.getFullYear()}
-        defaultMonth={start && start.getMonth() + 1}
-        defaultDay={start?.getDate()}
         onSureClick={this.confirm}
       />
     );

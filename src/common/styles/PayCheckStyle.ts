@@ -4,7 +4,7 @@ import { THEME } from "../Theme";
 
 const centred = { justifyContent: "center", alignItems: "center" } as const;
 
-/** The amount block of the older cashiers, and the body of web pages. */
+/** A taller head for a cashier than that of `PaymentCentreStyle`, with room for a card around the sum. */
 export const PayCheckStyle = makeStyles(({ width }) => {
   const { textColor, unEditableTextColor } = THEME.colorStyle;
   return {

@@ -4,7 +4,7 @@ import { THEME } from "../Theme";
 const row = { flexDirection: "row", alignItems: "center" } as const;
 const centred = { justifyContent: "center", alignItems: "center" } as const;
 
-/** Payment channels, the agreement line and the confirm button of the older cashiers. */
+/** Ways to pay, the agreement line and the confirm button of every cashier. */
 export const PayWayStyle = makeStyles(({ width }) => {
   const { focusTextColor, textColor, unEditableTextColor, lineColor } = THEME.colorStyle;
   const account = { fontSize: 14, lineHeight: 20, color: unEditableTextColor };

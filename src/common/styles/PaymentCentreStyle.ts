@@ -4,11 +4,8 @@ import { makeStyles } from "../perDevice";
 const centred = { justifyContent: "center", alignItems: "center" } as const;
 const pageGrey = "#FAFAFA";
 
-/**
- * The property payment centre and the payment agreements. Their screens know this sheet as `PayCheckStyle`, just as
- * the older cashiers know theirs: two separate looks under one name, so each stands in a file of its own.
- */
-export const PayCheckStyle = makeStyles(({ width }) => {
+/** The sum at the head of every cashier, and the paragraphs of a payment agreement. */
+export const PaymentCentreStyle = makeStyles(({ width }) => {
   const text = { paddingVertical: 6, paddingHorizontal: 4, fontSize: 10 };
   const bold = { ...text, fontWeight: "bold" } as const;
   return {

@@ -55,6 +55,7 @@ export class ApplyCardPage extends CommunityBasePage<CardParams> {
       missing: this.form.missing,
       send: this.form.send,
       reload: () => events.emit("kNotify_refresh_carList"),
+      lookAgain: this.form.plates.lookAgain,
       success: "亲，我们将快马加鞭为你审核...",
       ...carWording,
     });

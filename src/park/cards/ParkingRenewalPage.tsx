@@ -119,14 +119,17 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     // The car park may not have heard yet of what was paid for the same months, and the host says nothing of what was not.
     if (!(await mayPay(this, period))) return;
     // Somebody else may have renewed the card meanwhile.
-    const lookAgain = () => void this.plates.load();
+    const lookAgain = () => {
+      events.emit("kNotify_refresh_carList");
+      this.plates.load();
+    };
     const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败", lookAgain });
     if (!made) return;
     const { order, money } = made.data ?? {};
     // Without its sum the host would ask the resident for no clear amount.
     if (!order || !money) return this.showToast("支付失败");
     // The plates may have come anew meanwhile, and the rows show something else.
-    if (this.shown !== shown) return;
+    if (this.shown !== shown) return this.showToast("续费信息已更新，请确认后重试");
     await beginTry(period, { orderNo: order });
     (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
   };

@@ -40,10 +40,16 @@ export class Renewal {
     return Date.parse(`${this.startTime}T00:00:00Z`) / 1000;
   }
 
-  /** New plates from the service. The one that the screen was opened for comes first. */
-  take(plates: CarPlate[], wanted?: string): void {
+  /**
+   * New plates from the service. The chosen one stays, and so does its last day while the card has the same one; at first
+   * it is that which the screen was opened for.
+   */
+  take(plates: CarPlate[], opened?: string): void {
+    const { startTime, endTime } = this;
+    const wanted = this.chosen?.plate ?? opened;
     this.plates = plates.filter(isRenewable);
     this.choose(this.plates.findLast(({ plate }) => wanted && plate === wanted) ?? this.plates[0]);
+    if (this.startTime === startTime && this.ends.includes(endTime)) this.endOn(endTime);
   }
 
   choose(chosen: CarPlate | undefined): void {

@@ -116,6 +116,28 @@ test("a resident applies for a monthly card, with a plate added on the way", asy
   expect(shows("B区室外月租（180.5元/月）")).toBe(true);
 });
 
+test("a plate that the partner applies for first is offered no more, neither in the form nor in the list", async () => {
+  const phone = open({ keyPage: "MyCarView" });
+  await pass(100);
+  await tap("申请月租车", "粤A66B08");
+  await pass(500);
+  await tap("请选择");
+  await pass(500);
+  await tap("确定");
+  await pass(500);
+  phone.estate.carPark.applyForCard("粤A66B08", 11);
+  await tap("确定");
+  await pass(500);
+  await tap("粤A66B08");
+  await pass(500);
+  expect(toasts(phone)).toEqual(["该车牌不能申请月租车"]);
+  expect(screen.UNSAFE_getByType(Wheel).props.entries).toEqual(["粤C77F12"]);
+  await tap("取消");
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getAllByLabelText("审核中")).toHaveLength(2);
+});
+
 test("houses that didn't arrive can be asked for again", async () => {
   const phone = open({
     keyPage: "MyCarView",
@@ -224,9 +246,12 @@ test("only what the rows show is paid, also when the plates have come anew since
   await pass(500);
   phone.answer("pkapp_recharge_card", { delay: 1000 });
   fireEvent.press(screen.getByText("确定"));
+  // The office has made the space dearer.
+  phone.estate.carPark.plateOf("粤BD67890").rate = 400;
   phone.emit("selectedWifiCallback", {});
   await pass(2000);
-  expect([orders(phone).length, shows("粤B12345")]).toEqual([1, true]);
+  expect([orders(phone).length, shows("粤BD67890"), shows(/400元/)]).toEqual([1, true, true]);
+  expect(toasts(phone)).toEqual(["续费信息已更新，请确认后重试"]);
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([]);
 
   phone.estate.carPark.plates = [];
@@ -264,4 +289,22 @@ test("a card that the partner renews meanwhile isn't paid for the same months", 
   expect(screen.getByLabelText(/^结束/).props.accessibilityLabel).not.toBe(before);
   await tap("确定");
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toHaveLength(1);
+});
+
+test("a refusal leaves the chosen car and its months as they were", async () => {
+  const phone = open(renewal);
+  await pass(500);
+  phone.estate.carPark.approve(phone.estate.carPark.plateOf("粤BD67890"));
+  await tap(/^车牌/);
+  await pass(500);
+  await turn(1);
+  await tap("确定");
+  await pass(500);
+  const chosen = () => screen.getAllByLabelText(/^(车牌|结束)/).map(({ props }) => props.accessibilityLabel);
+  const before = chosen();
+  phone.answer("pkapp_recharge_card", { code: "500", msg: "系统繁忙" });
+  await tap("确定");
+  await pass(500);
+  expect(chosen()).toEqual(before);
+  expect(before[0]).not.toContain("粤B12345");
 });

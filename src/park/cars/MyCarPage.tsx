@@ -90,6 +90,7 @@ export class MyCarPage extends CommunityBasePage {
           end=""
           empty={this.renderEmpty()}
           contentContainerStyle={styles.list}
+          ListFooterComponentStyle={null}
         />
         {this.list.listDataSource.length > 0 && <View style={styles.bar}>{this.renderButtons()}</View>}
       </>

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts, type } from "../../../test/kit";
+import { callsOf, open, pass, pressBackKey, pull, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { currentCodes } from "./codes/DoorCodes";
 
 const remote = { keyPage: "doorVisitorOpenDoorEntry" };
@@ -70,7 +70,8 @@ test.each([
   { at: "14:20", activeTime: undefined, code: "", until: "" },
 ])("the visitor code at $at, with a new one every $activeTime hours", ({ at, activeTime, code, until }) => {
   const groups = [{ unitDoors: [{ activeTime, pwdList }] }];
-  const [{ unitDoors }] = currentCodes(JSON.stringify(groups), new Date(`2026-03-05T${at}:00`));
+  const now = new Date(`2026-03-05T${at}:00`);
+  const [{ unitDoors }] = currentCodes(JSON.stringify(groups), now, now);
   expect(unitDoors[0]).toMatchObject({ currentPwd: code, memoNew: until });
 });
 
@@ -96,4 +97,24 @@ test.each(["ios", "android"] as const)("a visitor hears of the right community, 
     [{ content: expect.stringMatching(/^1111访客码可在“锦绣花园-东门”使用，有效时间：\S+ 0:00-24:00$/) }],
     [{ content: expect.stringMatching(/^2222访客码可在“云溪谷-东门”使用，/) }],
   ]);
+});
+
+test("after midnight the codes of the day before are neither shown nor shared", async () => {
+  jest.setSystemTime(new Date(2026, 2, 5, 23, 30));
+  const phone = open({
+    keyPage: "DoorPasswordView",
+    params: { passwordGroupArray: codes },
+    phone: { os: "ios" },
+  });
+  await pass(50);
+  expect(shows("1111")).toBe(true);
+  const isOver = () => [shows("1111"), shows(/已过期/)];
+  phone.away(60);
+  await pass(100);
+  expect(isOver()).toEqual([false, true]);
+  await pull();
+  await pass(3000);
+  await tap("东门");
+  expect(isOver()).toEqual([false, true]);
+  expect(callsOf(phone, "RTModule.showShareView")).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { Component, createRef, type ReactNode } from "react";
+import { Component, type ComponentProps, createRef, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BasePage } from "../../common/pages/BasePage";
 import { DateQuestion } from "../../common/pickers/DateQuestion";
@@ -6,10 +6,8 @@ import { DateQuestion } from "../../common/pickers/DateQuestion";
 /** By then the resident has read why a time won't do. */
 const READ = 2000;
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof DateQuestion>, "earliest"> {
   page: Pick<BasePage, "life" | "showToast">;
-  /** Nothing before it can be chosen. */
-  earliest?: Date;
   children: ReactNode;
 }
 

@@ -10,6 +10,7 @@ import type { Answer } from "../../common/Requests";
 import type { RefusalWording } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
 import { TimeDialog } from "../forms/TimeDialog";
 import { TypeRow } from "../forms/TypeRow";
@@ -33,7 +34,10 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
     // A tap on the row asks again, and then tells also that no reply came.
     this.tellRefusalOf(this.draft.types.load(), { ...noTypes, lost: null });
     this.draft.house.load();
-    this.tellRefusalOf(this.plan.loadEarliest(), unavailable);
+    // Beginning with the first time: who comes back hours later can't have what was the earliest then.
+    whenSeenAgain(this.life, this.props.navigation, () =>
+      this.tellRefusalOf(this.plan.loadEarliest(), unavailable),
+    );
   }
 
   private async tellRefusalOf(request: Promise<Answer<unknown>>, how: RefusalWording): Promise<void> {
@@ -51,7 +55,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
     if (!draft.house.current?.bid) return "请选择我的房屋";
     if (!draft.types.chosen) return "请选择报修类型";
     if (!draft.detail) return "请填写描述内容";
-    return plan.wantsWorker && !plan.worker?.userId ? "请选择维修人员" : undefined;
+    return plan.wantsWorker && !plan.worker?.userId ? "请选择维修人员" : plan.missed();
   }
 
   private readonly ownFields = (): object => ({

@@ -82,7 +82,7 @@ export class OrderDraft {
     return this.file(
       () => this.photos.uploadThen(request),
       order => this.isIt(order, own()),
-      this.photos.paths,
+      [own(), this.photos.paths],
     );
   }
 
@@ -90,7 +90,8 @@ export class OrderDraft {
     const wanted: Partial<PraiseRewardItem> = { ...own, detail: this.detail };
     return (
       order.transMap?.projectSecondType === this.types.chosen?.itemName &&
-      shown.every(field => (order[field] ?? "") === (wanted[field] ?? ""))
+      // A house's code may be a number to the host, and a text to the office.
+      shown.every(field => String(order[field] ?? "") === String(wanted[field] ?? ""))
     );
   }
 }

@@ -34,10 +34,20 @@ export class RepairPlan {
 
   /** Answers why a time won't do. */
   appoint(time: Date): string | undefined {
-    const earliest = this.first;
-    if (time.getTime() < earliest) return `预约时间不能小于${DateFormat.formatDate(earliest)}`;
+    if (time.getTime() < this.first) return this.tooEarly(this.first);
     this.appointment = DateFormat.formatDate(time.getTime());
     return undefined;
+  }
+
+  /** Why the chosen time won't do any more: the form may have been open since then. */
+  missed(): string | undefined {
+    const time = DateFormat.parserDateString(this.appointment)?.getTime();
+    const isOver = this.earliest !== undefined && time !== undefined && time < Date.now();
+    return isOver ? this.tooEarly(Math.max(this.first, Date.now())) : undefined;
+  }
+
+  private tooEarly(first: number): string {
+    return `预约时间不能小于${DateFormat.formatDate(first)}`;
   }
 
   switchWorker(wanted: boolean): void {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { staff } from "../../../simulator/areas/property/services/staff";
 import { housings } from "../../../simulator/host/houses";
-import { askForPhoto } from "../../../test/forms";
+import { askForPhoto, choose } from "../../../test/forms";
 import { open, pass, pressBackKey, sentTo, shows, tap, tapOnHost, toasts, type } from "../../../test/kit";
 
 const household = { xid: "x-1", unitId: "unit-7", realName: "林晓", telephone: "13800138000" };
@@ -138,4 +138,25 @@ test("a repair is offered for when the office can first come, and for no time be
     }),
   ]);
   expect(phone.onRefreshCallback).toHaveBeenCalledTimes(1);
+});
+
+test("a repair that has been begun yesterday is offered and sent for today at the earliest", async () => {
+  jest.setSystemTime(new Date(2024, 4, 6, 10, 0, 20));
+  const phone = openForm("AddRoomReportRepairsPage");
+  await pass(100);
+  const appoint = async () => {
+    await tap("预约时间");
+    await tap("确定");
+  };
+  await appoint();
+  phone.away(24 * 60);
+  await pass(100);
+  await choose("报修类型", "水管漏水");
+  await type(/请描述内容/, "厨房漏水");
+  await tap("提交");
+  expect([toasts(phone), sentTo(phone, "service/add")]).toEqual([["预约时间不能小于2024-05-07 10:31"], []]);
+  await appoint();
+  await tap("提交");
+  await pass(1000);
+  expect(sentTo(phone, "service/add")).toMatchObject([{ startExpectDate: "2024-05-07 10:31:00" }]);
 });

@@ -5,10 +5,12 @@ import { colours } from "../../common/colours";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
 import { makeStyles } from "../../common/perDevice";
+import type { Answer } from "../../common/Requests";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { Stars } from "../../common/widgets/Stars";
 import { officeWording } from "../officeWording";
 import { processOrder } from "./processOrder";
+import { askOrder } from "./ServiceOrder";
 
 const labels = ["非常不满意", "不满意", "一般", "满意", "非常满意"];
 
@@ -19,6 +21,7 @@ interface ConfirmParams {
   id: number | string;
   projectType: number;
   opType: number;
+  /** Left out for a repair, whose own counts. */
   payStatus?: number;
   onServiceConfirmCallback?(): void;
 }
@@ -34,12 +37,24 @@ export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> 
   override titleLabel = { title: "服务确认" };
   override state: State = { star: 5 };
 
+  private async process(): Promise<Answer<unknown>> {
+    const { id: cid, unitId: areaId, xid, opType, projectType } = this.params;
+    let { payStatus } = this.params;
+    if (payStatus === undefined) {
+      // Somebody at home may have paid the repair since it was opened: it must not become due again.
+      const order = await askOrder(xid, cid);
+      if (!order.ok) return order;
+      payStatus = order.data?.payStatus;
+    }
+    return processOrder({ xid, cid, opType, payStatus, areaId, projectType, ...this.state });
+  }
+
   private readonly confirm = (): Promise<void> => {
-    const { id: cid, unitId: areaId, xid, opType, payStatus, projectType } = this.params;
-    const order = { xid, cid, opType, payStatus, areaId, projectType };
+    const tellOpener = () => this.params.onServiceConfirmCallback?.();
     return sendForm(this, {
-      send: () => processOrder({ ...order, ...this.state }),
-      reload: () => this.params.onServiceConfirmCallback?.(),
+      send: () => this.process(),
+      done: tellOpener,
+      lookAgain: tellOpener,
       success: "提交成功",
       ...officeWording("提交失败"),
     });

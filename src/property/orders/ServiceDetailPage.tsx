@@ -5,11 +5,9 @@ import { RightButton } from "../../common/bars/RightButton";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { any200, get } from "../../common/Requests";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { LoadedView } from "../../common/views/LoadedView";
 import { device } from "../../phone/device";
-import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { pictureAddress } from "../details/pictureAddress";
 import { RecordCard } from "../details/RecordCard";
 import { officeWording } from "../officeWording";
@@ -17,6 +15,7 @@ import { MessageBar } from "./MessageBar";
 import { processOrder } from "./processOrder";
 import { ServiceEvaluationView } from "./ServiceEvaluationView";
 import {
+  askOrder,
   awaitsConfirmation,
   awaitsPayment,
   canWithdraw,
@@ -31,8 +30,6 @@ import {
 import { ServiceProgressView } from "./ServiceProgressView";
 import { serviceDetails } from "./serviceDetails";
 
-const { custappServiceDetail } = ServiceUrlTable.URL_WY2_SERVICE;
-
 /** A complaint, a repair or a report with its progress: the route tells which. */
 export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   private readonly kind = serviceDetails[this.props.route.name];
@@ -41,7 +38,8 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
     () => this.requestDetail(),
     refused => {
       this.tell(refused, officeWording("获取详情失败"));
-      this.closeScreen();
+      // What was there stays, with a message that the resident may be writing.
+      if (!this.order.data) this.closeScreen();
     },
   );
 
@@ -57,7 +55,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
 
   private askDetail() {
     const { xid, id } = this.params;
-    return get<ServiceOrder>(custappServiceDetail, { xid, id }, any200);
+    return askOrder(xid, id);
   }
 
   /** The office mostly refuses what comes too late: the order has moved on, and its list should know, too. */
@@ -132,7 +130,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       projectType: this.projectTypeOf(order),
       id: order.id,
       opType: ServiceOpType.confirm,
-      payStatus: this.kind.isRepair ? order.payStatus : 3,
+      ...(!this.kind.isRepair && { payStatus: 3 }),
       // The form above may still be in use: this screen neither blocks it nor closes beneath it.
       onServiceConfirmCallback: () => {
         this.lookAgain(order);

@@ -94,9 +94,12 @@ function yuanOf(fee: unknown): number | null {
   return Number.isNaN(amount) ? null : amount;
 }
 
+export const askOrder = (xid: string, id: Params["id"]): Promise<Answer<ServiceOrder>> =>
+  get(custappServiceDetail, { xid, id }, any200);
+
 /** Refused once somebody has paid a repair, or the office has changed its fee. */
 async function askFee({ id, totalPrice }: ServiceOrder, xid: string): Promise<Answer<ServiceOrder>> {
-  const answer = await get<ServiceOrder>(custappServiceDetail, { xid, id }, any200);
+  const answer = await askOrder(xid, id);
   if (!answer.ok) return answer;
   const now = answer.data ?? {};
   const isOwed = awaitsPayment(now) && Number(now.totalPrice) === Number(totalPrice);

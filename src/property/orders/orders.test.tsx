@@ -225,6 +225,8 @@ test("an order that was confirmed shows so, and so does its list, though the ans
   await tap("评价");
   await pass(1000);
   phone.answer("service/process", { lost: true });
+  // The order is asked for before the rating, and again after it.
+  phone.answer("service/detail", { delay: 1 });
   phone.answer("service/detail", { lost: true });
   await tap("确定");
   await pass(62_000);
@@ -260,6 +262,16 @@ test("a message that isn't sent stays in its field", async () => {
   expect(changes(phone)[1]).toEqual({ ...message, content: " 车还在 ", eventSourceChannel: 1 });
 });
 
+test("a message that is being written outlives a payment elsewhere, also where the order can't be had anew", async () => {
+  const phone = await openDetail("ReportRepairsDetailPage", { status: 3 });
+  await type("补充信息", "周末在家");
+  phone.answer("service/detail", { lost: true });
+  phone.emit("payResult", true);
+  await pass(31_000);
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
+  expect(screen.getByPlaceholderText("补充信息").props.value).toBe("周末在家");
+});
+
 test("a finished order is confirmed with stars and, if the resident likes, a word", async () => {
   const phone = open({
     route: "ReportRepairsDetailPage",
@@ -284,6 +296,22 @@ test("a finished order is confirmed with stars and, if the resident likes, a wor
   expect(changes(phone)[0]).not.toHaveProperty("content");
   expect(shown("服务确认", "报修详情", "已完成")).toEqual(["报修详情", "已完成"]);
   expect(screen.getByLabelText("1星")).toBeTruthy();
+});
+
+test("a repair that the partner pays and confirms meanwhile doesn't become due again, and shows so", async () => {
+  const phone = open({ keyPage: "kfunction_manager_repair", detailId: "50003" });
+  await pass(1000);
+  await tap("评价");
+  await pass(1000);
+  phone.partner("pays a repair's fee", "50003");
+  phone.partner("confirms an order at the office", "50003");
+  await tap("确定");
+  await pass(1000);
+  expect(changes(phone)).toMatchObject([{ payStatus: 2 }]);
+  expect(toasts(phone)).toEqual(["该服务无需确认"]);
+  await tap("返回");
+  await pass(1000);
+  expect(shown("缴费", "评价", "已完成")).toEqual(["评价", "已完成"]);
 });
 
 test.each([

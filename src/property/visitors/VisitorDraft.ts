@@ -1,4 +1,5 @@
 import { DateFormat } from "../../common/DateFormat";
+import { digitsOf } from "../../common/digitsOf";
 import { FormHouse } from "../../common/houses/FormHouse";
 import { makeStore } from "../../common/makeStore";
 import { FormPhotos } from "../../common/photos/FormPhotos";
@@ -30,7 +31,7 @@ export class VisitorDraft {
   }
 
   write(field: VisitorField | "reason", text: string): void {
-    this[field] = field === "telephone" ? text.replace(/\D/g, "") : text;
+    this[field] = field === "telephone" ? digitsOf(text) : text;
   }
 
   /** The first time from now on that will do. */
@@ -60,7 +61,8 @@ export class VisitorDraft {
     if (!/^[\u4E00-\u9FA5]+$/.test(visitorName)) return "请输入正确的访客姓名";
     if (!/^1[3-9]\d{9}$/.test(telephone)) return "请输入正确的手机号码";
     if (!visitTime) return "请选择开始时间";
-    if (!leaveTime) return "请选择结束时间";
+    // The form may have been open for longer than the visit was to last.
+    if (!leaveTime || leaveTime < Date.now()) return "请选择结束时间";
     return photos.list.length > 0 ? undefined : "请上传访客图片";
   }
 

@@ -44,7 +44,6 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   override titleLabel = { title: this.params.nextTitle };
   private readonly draft = new VisitorDraft(this.life, this.params.unitId);
   private readonly file = filingInto(this.params.list);
-  private readonly openedAt = new Date();
   private readonly clock = createRef<TimeDialog>();
 
   private get isAdding(): boolean {
@@ -72,11 +71,10 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
     sendForm(this, {
       missing: this.draft.missing,
       send: () =>
-        this.file(
-          () => this.draft.photos.uploadThen(this.register),
-          this.draft.isIt,
-          this.draft.photos.paths,
-        ),
+        this.file(() => this.draft.photos.uploadThen(this.register), this.draft.isIt, [
+          this.draft.reason,
+          ...this.draft.photos.paths,
+        ]),
       reload: () => this.params.callback?.(),
       success: "提交成功",
       ...officeWording(),
@@ -91,7 +89,7 @@ export class VisitorRegistrationDetailPage extends CommunityBasePage<VisitorPara
   private renderForm(): ReactNode {
     const { draft } = this;
     return (
-      <TimeDialog ref={this.clock} page={this} earliest={this.openedAt}>
+      <TimeDialog ref={this.clock} page={this} earliest="now">
         <PhotoForm photos={draft.photos} onSubmit={this.send}>
           <HouseRow page={this} house={draft.house} label="当前房屋" />
           {visitorFields.map(({ name, ...field }) => (

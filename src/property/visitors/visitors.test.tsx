@@ -55,7 +55,7 @@ test("visitors page to their end, and one of them shows what was registered and 
 test("a visitor is registered once, with a face, and then stands in the list", async () => {
   const phone = await openForm();
   await type("访客姓名", "周小满");
-  await paste("手机号码", "139 0000 2009");
+  await paste("手机号码", "１３９ 0000 2009");
   await choose("开始时间", 7, 9);
   await choose("结束时间", 7, 18, 30);
   await tap("提交");
@@ -129,6 +129,19 @@ test("the wheels for a visit's one end begin where the other allows", async () =
   await tap("确定");
   expect(screen.getAllByText("2024-05-20 10:00")).toHaveLength(1);
   expect(toasts(phone)).toEqual([]);
+});
+
+test("nobody is announced for a day that is over, also where the form has been open since then", async () => {
+  const phone = await openForm();
+  await type("访客姓名", "小满");
+  await type("手机号码", "13900002009");
+  await choose("开始时间", 6, 11);
+  await choose("结束时间", 6, 18);
+  phone.away(24 * 60);
+  await tap("提交");
+  expect(toasts(phone)).toEqual(["请选择结束时间"]);
+  await choose("结束时间", 6, 18);
+  expect(screen.getByText("2024-05-07 18:00")).toBeTruthy();
 });
 
 test("the wheels come back after a time that won't do, but not to who has gone on with the form", async () => {

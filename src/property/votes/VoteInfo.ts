@@ -25,6 +25,9 @@ const isSet = (flag: unknown): boolean => Boolean(Number(flag));
 /** In milliseconds; no number is no time. */
 const instantFrom = (sent?: number | string): number => Number(sent) || Number.NaN;
 
+/** An address in the HTML may have another signature in each answer. */
+const wordsOf = (html: string): string => html.replace(/<[^>]*>/g, "");
+
 const optionFrom = ({ id, title, detail, voteCount, sys, waiver, selected }: VoteOptionRecord): VoteOption =>
   observable({
     id: String(id),
@@ -70,6 +73,13 @@ export class VoteInfo {
     this.voteMulselectMax = several ? Number(record.mulselectMax) || this.voteOptions.length : 1;
     this.voteSelected = isSet(record.selected);
     makeStore(this, { plain: ["record", "voteOptions"] });
+  }
+
+  /** What residents read before they vote, in whatever order the options come. */
+  get question(): string {
+    const { voteTitle, voteDetail, voteMulselectMin, voteMulselectMax, choices } = this;
+    const options = choices.map(({ id, title, detail }) => [id, title, wordsOf(detail)].join()).sort();
+    return [voteTitle, wordsOf(voteDetail), voteMulselectMin, voteMulselectMax, ...options].join("\n");
   }
 
   /** What can be chosen. */

@@ -117,12 +117,28 @@ test("a vote that was stored counts, though its answer or the reload got lost", 
   lostAnswer.view.unmount();
 
   const lostReload = await openVote(315);
+  // It is asked for before the vote, and again after it.
+  lostReload.answer("vote/detail", { delay: 1 });
   lostReload.answer("vote/detail", { code: "500" });
   await tap("同意");
   await tap("提交投票");
   await tap("确定");
   await pass(1000);
   expect(shows("查看投票结果")).toBe(true);
+});
+
+test("nobody agrees to what they haven't read", async () => {
+  const phone = await openVote(315);
+  const agree = async () => {
+    for (const step of ["同意", "提交投票", "确定"]) await tap(step);
+    await pass(1000);
+  };
+  phone.partner("changes what an open vote asks", "315");
+  await agree();
+  expect([toasts(phone), sentTo(phone, "vote/dovote")]).toEqual([["投票内容已变更，请重新选择"], []]);
+  expect(screen.UNSAFE_getByType(PageView).props.html).toContain("全体业主分摊");
+  await agree();
+  expect(voteOn(phone, 315).chosen).toEqual(["1"]);
 });
 
 test("a vote that has ended meanwhile shows so, and its question stands without a description", async () => {

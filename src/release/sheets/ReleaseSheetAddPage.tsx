@@ -50,7 +50,6 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
     items: "",
   });
   private readonly file = filingInto(this.params.list);
-  private readonly openedAt = new Date();
   private readonly calendar = createRef<DateQuestion>();
 
   override componentDidMount(): void {
@@ -70,7 +69,8 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
   private missing(): string | undefined {
     const { releaseDate, reason, items } = this.draft;
     if (!this.house.current?.address) return "请选择房屋";
-    if (!releaseDate) return "请选择离开日期";
+    // The form may have been open since the chosen day.
+    if (!releaseDate || releaseDate < new Date().setHours(0, 0, 0, 0)) return "请选择离开日期";
     if (!reason) return "请填写放行事由";
     return items ? undefined : "请填写大件物品名称";
   }
@@ -141,7 +141,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
           />
           <PhotoSection photos={this.photos} navigation={this.props.navigation} />
         </PhotoForm>
-        <DateQuestion ref={this.calendar} earliest={this.openedAt} />
+        <DateQuestion ref={this.calendar} earliest="now" />
       </>
     );
   }

@@ -63,6 +63,18 @@ test("a sheet is applied for once, and stands in the list when the form has been
   expect(screen.getByText("放行物品：书桌一张")).toBeTruthy();
 });
 
+test("a sheet isn't for yesterday, also where its form has been open since then", async () => {
+  const phone = open(sheets);
+  await pass(1000);
+  await tap("新增放行申请");
+  await pass(1000);
+  await tap("离开日期");
+  await tap("确定");
+  phone.away(24 * 60);
+  await tap("提交");
+  expect(toasts(phone)).toEqual(["请选择离开日期"]);
+});
+
 test("steps read as what was done and why, the newest first; what the app doesn't know stays unnamed", () => {
   const opTime = "2024-05-31 09:05:00";
   const sheet = {

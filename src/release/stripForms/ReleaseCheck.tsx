@@ -8,6 +8,8 @@ import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { ReleaseStatementView } from "../ReleaseStatementView";
 import type { Code } from "../strips/ReleaseStrip";
 import { askWithPhotos, MOST_PHOTOS } from "./askWithPhotos";
+import { ChangedStrip } from "./ChangedStrip";
+import { ReadStrip } from "./ReadStrip";
 import { StripForm } from "./StripForm";
 import { type StripFormParams, sendAboutStrip } from "./sendAboutStrip";
 
@@ -27,6 +29,7 @@ interface CheckParams extends StripFormParams {
 export class ReleaseCheck extends CommunityBasePage<CheckParams> {
   override titleLabel = { title: "放行审批" };
   private readonly photos = new FormPhotos(this.life, { most: MOST_PHOTOS, albumAtOnce: true });
+  private readonly strip = new ReadStrip(this.params.xid, this.params.strip);
   private readonly reason = observable.box("");
   private readonly write = action((reason: string) => this.reason.set(reason));
 
@@ -42,13 +45,15 @@ export class ReleaseCheck extends CommunityBasePage<CheckParams> {
       return;
     }
     const decision = { xid, id, opType: isReject ? "2" : "1", reason };
-    const request = askWithPhotos("releasescrip/op", decision, this.photos.paths);
+    const { paths } = this.photos;
+    const request = this.strip.ifUnchanged(() => askWithPhotos("releasescrip/op", decision, paths));
     await sendAboutStrip(this, request, () => getNewStatus?.());
   };
 
   override renderView(): ReactNode {
     return (
       <StripForm page={this} photos={this.photos} action="提交" onSend={this.send}>
+        <ChangedStrip of={this.strip} navigation={this.props.navigation} />
         <ReleaseStatementView statement={STATEMENT} />
         <LongTextInput
           value={this.reason.get()}

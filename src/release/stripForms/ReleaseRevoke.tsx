@@ -1,18 +1,22 @@
 import { action, observable } from "mobx";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
+import { AboveKeyboard } from "../../common/layers/AboveKeyboard";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { RowLine } from "../../common/rows/RowLine";
 import { releaseStyle } from "../../common/styles/releaseStyle";
 import { Touch } from "../../common/Touch";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { FormScroll } from "../../common/views/FormScroll";
 import { LoadedView } from "../../common/views/LoadedView";
 import { askStrips } from "../strips/askStrips";
 import type { Code } from "../strips/ReleaseStrip";
+import { ChangedStrip } from "./ChangedStrip";
 import { CommonStateButton } from "./CommonStateButton";
+import { ReadStrip } from "./ReadStrip";
 import { type StripFormParams, sendAboutStrip } from "./sendAboutStrip";
 
 /** The server's reasons for taking back a strip, among those for complaints. */
@@ -38,6 +42,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     () => this.requestReasons(),
     refused => this.tell(refused),
   );
+  private readonly strip = new ReadStrip(this.params.xid, this.params.strip);
   /** The place of the chosen reason, and what the resident adds to the last one. */
   private readonly answer = observable({ chosen: 0, other: "" });
   private readonly write = action((changes: Partial<typeof this.answer>) => {
@@ -59,19 +64,19 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     const { chosen, other } = this.answer;
     const withdrawType = this.reasons.data?.[chosen]?.typeId ?? 1;
     const parameters = { xid, id: releaseId, withdrawType, withdrawOther: other };
-    const request = askStrips("releasescrip/withdraw", parameters);
+    const request = this.strip.ifUnchanged(() => askStrips("releasescrip/withdraw", parameters));
     await sendAboutStrip(this, request, () => getNewStatus?.());
   };
 
   override renderView(): ReactNode {
     return (
-      <>
+      <AboveKeyboard>
         <View style={styles.body}>
           <LoadedView of={this.reasons}>{reasons => this.renderReasons(reasons)}</LoadedView>
         </View>
         <ActionButton text="撤回" style={styles.button} onPress={this.withdraw} />
         <View style={releaseStyle.extraView} />
-      </>
+      </AboveKeyboard>
     );
   }
 
@@ -79,7 +84,8 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
     const { chosen, other } = this.answer;
     const last = reasons.length - 1;
     return (
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormScroll>
+        <ChangedStrip of={this.strip} navigation={this.props.navigation} />
         <Text style={styles.head}>您撤回放行条的原因是：</Text>
         {reasons.map(({ typeId, remark }, place) => (
           <Touch
@@ -108,7 +114,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
             <Text style={styles.count}>{`${other.length}/${LONGEST}`}</Text>
           </View>
         )}
-      </ScrollView>
+      </FormScroll>
     );
   }
 }

@@ -1,12 +1,14 @@
 import { observer } from "mobx-react";
 import type { ReactNode } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { colours } from "../../common/colours";
+import { AboveKeyboard } from "../../common/layers/AboveKeyboard";
 import type { BasePage } from "../../common/pages/BasePage";
 import type { FormPhotos } from "../../common/photos/FormPhotos";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
 import { releaseStyle } from "../../common/styles/releaseStyle";
+import { FormScroll } from "../../common/views/FormScroll";
 import tick from "../strips/images/agree.png";
 import { ReleaseLogBottomView } from "../strips/ReleaseLogBottomView";
 
@@ -27,8 +29,8 @@ interface Props {
 export const StripForm = observer(function StripForm(props: Props) {
   const { page, photos, action, onSend, children, rows } = props;
   return (
-    <>
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+    <AboveKeyboard>
+      <FormScroll>
         {children}
         <View style={releaseStyle.nineSquareViewStyle}>
           <PhotoSection photos={photos} navigation={page.props.navigation} label="" />
@@ -39,10 +41,10 @@ export const StripForm = observer(function StripForm(props: Props) {
           )}
         </View>
         {rows}
-      </ScrollView>
+      </FormScroll>
       <ReleaseLogBottomView sendImage={tick} bottomTitle={action} onClick={onSend} />
       <View style={releaseStyle.extraView} />
       <AlertSelected ref={photos.sheet} />
-    </>
+    </AboveKeyboard>
   );
 });

@@ -1,8 +1,11 @@
 import type { Params } from "../../common/Navigation";
 import type { BasePage } from "../../common/pages/BasePage";
 import type { Answer } from "../../common/Requests";
+import type { ReleaseStripRecord } from "../strips/ReleaseStrip";
 
 export interface StripFormParams extends Params {
+  /** The strip as the resident has read it. */
+  strip?: ReleaseStripRecord;
   /** Has the strip's page look at it again, without a word to the resident. */
   lookAgain?(): void;
   /** What the resident seems to be to the strip's house. */

@@ -300,6 +300,20 @@ test("a comment names whom it is for, and a list that doesn't come leaves them a
   expect(screen.getByText(/请在南门等/)).toBeTruthy();
 });
 
+test("a comment whose answer gets lost is written once, also where the same was said before", async () => {
+  const phone = await openForm(60_008, "评论");
+  const said = () => stripOf(phone, 60_008)?.logs.filter(({ content }) => content === "好的，搬运公司上午到");
+  const before = said()?.length ?? 0;
+  await type("请输入评论内容(必填)", "好的，搬运公司上午到");
+  for (const lost of [true, "answer", undefined] as const) {
+    if (lost) phone.answer("releasescrip/review", { lost });
+    await tap("发送");
+    await pass(35_000);
+  }
+  expect(said()).toHaveLength(before + 1);
+  expect(shows("放行条详情")).toBe(true);
+});
+
 test("a strip is taken back for a reason, the last of which is put in words", async () => {
   const phone = await openForm(60_007, "更多操作", "撤回");
   expect(screen.queryByPlaceholderText("请描述具体的原因")).toBeNull();
@@ -337,4 +351,69 @@ test.each([
   expect(alertText()).toBeUndefined();
   expect(callsOf(phone, "NetworkManager.gotoSysSettingActivity")).toHaveLength(settings);
   expect(phone.phone.takePhoto).toHaveBeenCalledTimes(photos);
+});
+
+test("nobody agrees to goods that they haven't seen", async () => {
+  const phone = open({ keyPage: "releaseStripList" });
+  await pass(200);
+  await tap("婴儿床一张、玩具两箱");
+  await pass(1000);
+  await tap("同意");
+  await pass(1000);
+  await type("请输入同意理由(非必填)", "请走货梯");
+  phone.partner("changes a release strip that awaits approval", "60012");
+  const agree = async () => {
+    await tap("提交");
+    await tap("确定");
+    await pass(1000);
+  };
+  await agree();
+  expect([toasts(phone), sentTo(phone, "releasescrip/op")]).toEqual([["放行条已变更，请重新查看"], []]);
+  expect(shows("婴儿床一张、玩具两箱、纸箱三个")).toBe(true);
+  await agree();
+  expect(sentTo(phone, "releasescrip/op")).toMatchObject([{ opType: "1", reason: "请走货梯" }]);
+  expect(shows("待物业审批")).toBe(true);
+});
+
+test("who changes or takes back a strip keeps what has changed in it meanwhile, or learns of it", async () => {
+  const phone = await openForm(60_011, "更多操作", "编辑");
+  const change = () => phone.partner("changes a release strip that awaits approval", "60011");
+  const items = `${stripOf(phone, 60_011)?.items}、纸箱三个`;
+  change();
+  await type("请输入放行事由（必填）", "退货");
+  for (const _ of ["learns", "agrees"]) {
+    await tap("提交");
+    await tap("确定");
+    await pass(1000);
+  }
+  expect(stripOf(phone, 60_011)).toMatchObject({ items, reason: "退货" });
+
+  await tap("更多操作");
+  await tap("撤回");
+  await pass(1000);
+  change();
+  await tap("撤回");
+  await pass(1000);
+  expect([sentTo(phone, "releasescrip/withdraw"), shows(`${items}、纸箱三个`)]).toEqual([[], true]);
+  expect(toasts(phone)).toEqual(Array(2).fill("放行条已变更，请重新查看"));
+});
+
+test("a strip begun yesterday is for today, unless a day was chosen, which must not be over", async () => {
+  jest.setSystemTime(new Date(2027, 4, 20, 23, 30));
+  const phone = open({ keyPage: "releaseStripList", phone: { os: "ios" } });
+  await pass(200);
+  await tap("申请放行条");
+  await pass(1000);
+  await type("请输入放行事由（必填）", "搬家");
+  await type(/请输入放行物品名称/, "书桌一张");
+  phone.away(60);
+  await pass(100);
+  expect(shows("2027-5-21")).toBe(true);
+  await tap("放行日期");
+  fireEvent(screen.UNSAFE_getByProps({ unitName: "日" }), "select", 20);
+  await tap("确定");
+  expect(shows("2027-5-21")).toBe(true);
+  phone.away(24 * 60);
+  await tap("提交");
+  expect(alertText()).toBe("提示\n请选择放行日期");
 });

@@ -23,8 +23,10 @@ test("a resident reads a message, and the host opens it", async () => {
   await pass(100);
 
   await tap("物业费缴费成功");
+  await tap("物业费缴费成功");
   expect(phone.estate.messages[RESIDENT][1].isView).toBe("1");
-  const [[opened]] = callsOf(phone, "MessageCenterManager.dealMessageInfo");
+  const [[opened], ...again] = callsOf(phone, "MessageCenterManager.dealMessageInfo");
+  expect(again).toEqual([]);
   expect(JSON.parse(opened as string)).toMatchObject({ reqId: "message-2", isView: "1" });
 });
 
@@ -47,10 +49,11 @@ test("two quick deletions remove their own messages, also when the replies cross
   phone.answer("updateMsgState", { delay: 500 });
   const [first, second] = screen.getAllByText("删除");
   fireEvent.press(first);
-  fireEvent.press(second);
-  fireEvent.press(second);
-  // The second of two quick taps hits the message that has moved under the finger.
-  fireEvent.press(screen.getByText("元旦亲子手工坊"));
+  const spot = { nativeEvent: { pageX: 340, pageY: 200 } };
+  fireEvent.press(second, spot);
+  fireEvent.press(second, spot);
+  // The next of some quick taps hits the message that has moved under the finger.
+  fireEvent.press(screen.getByText("元旦亲子手工坊"), spot);
   await pass(1000);
   expect(shown().slice(0, 3)).toEqual([3, 4, 5]);
   expect(phone.estate.messages[RESIDENT]).toHaveLength(43);

@@ -46,28 +46,19 @@ export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
     };
   }
 
-  /** The second of two quick taps would open a message twice, or the one that took a deleted one's place. */
-  private lastTap = 0;
-
-  private readonly open = (message: UserMessage): void => {
-    const quick = Date.now() - this.lastTap < DOUBLE_TAP;
-    this.lastTap = Date.now();
-    if (quick) return;
+  private readonly open = (message: UserMessage): Promise<void> => {
     this.store.markRead(message);
     const record = toJS(message);
     MessageCenterManager.dealMessageInfo(isAndroid() ? JSON.stringify(record) : { parameters: record });
-  };
-
-  private readonly remove = (message: UserMessage): Promise<void> => {
-    this.lastTap = Date.now();
-    return this.store.remove(message);
+    // Until then a double tap finds the message busy, and opens it once.
+    return this.life.pause(DOUBLE_TAP);
   };
 
   override renderView(): ReactNode {
     return (
       <PagedListView
         list={this.store.list}
-        row={message => <UserMessageRow message={message} onOpen={this.open} onDelete={this.remove} />}
+        row={message => <UserMessageRow message={message} onOpen={this.open} onDelete={this.store.remove} />}
         keyExtractor={({ reqId }) => reqId}
         empty={this.renderEmpty()}
       />

@@ -8,7 +8,7 @@ import { ageText, badgeOf, isUnread, type UserMessage } from "./UserMessage";
 
 interface Props {
   message: UserMessage;
-  onOpen(message: UserMessage): void;
+  onOpen(message: UserMessage): unknown;
   onDelete(message: UserMessage): unknown;
 }
 

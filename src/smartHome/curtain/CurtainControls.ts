@@ -14,7 +14,8 @@ export abstract class CurtainControls {
   readonly transparency = new Animated.Value(0.5);
   /** A command is out and not answered yet. */
   isControl = false;
-  private hasMoved = false;
+  /** A command has moved it since it was last asked. */
+  protected hasMoved = false;
 
   constructor(private readonly record: { deviceState?: number | string }) {
     makeObservable(this, { isControl: observable });
@@ -23,7 +24,7 @@ export abstract class CurtainControls {
   /** Answers whether the curtain obeys. */
   protected abstract send(command: CurtainCommand): Promise<boolean>;
 
-  /** Shows where the curtain was when it was asked, unless a command has moved it since. */
+  /** Shows where the curtain was when it was asked. */
   learn(closed: number): void {
     if (!this.hasMoved) this.fade(closed, 500);
   }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { makeStyles } from "../../common/perDevice";
+import { ScreenUtil } from "../../common/ScreenUtil";
 
 interface Props {
   /** Gives the scene its size. */
@@ -63,7 +64,8 @@ export const welcomePlaces = makeStyles(({ width, height }) => {
 const styles = makeStyles(({ height }) => ({
   scene: { overflow: "hidden" },
   ground: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
-  texts: { marginTop: 0.097 * height, paddingHorizontal: 30 },
+  // The way back stands above them.
+  texts: { marginTop: Math.max(0.097 * height, 70 + ScreenUtil.getSafeTopOffset()), paddingHorizontal: 30 },
   title: { fontSize: 24, color: "white" },
   text: { marginTop: 14, fontSize: 16, lineHeight: 24 },
   signature: { textAlign: "right" },

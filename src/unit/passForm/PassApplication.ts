@@ -1,3 +1,4 @@
+import { digitsOf } from "../../common/digitsOf";
 import { makeStore } from "../../common/makeStore";
 import { namedCamera } from "../../common/permissions";
 import { FormPhotos } from "../../common/photos/FormPhotos";
@@ -63,7 +64,7 @@ export class PassApplication {
   }
 
   write(field: PassField, text: string): void {
-    this[field] = text.replace(field === "phone" ? /\D/g : UNPRINTABLE, "");
+    this[field] = field === "phone" ? digitsOf(text) : text.replace(UNPRINTABLE, "");
   }
 
   chooseSex(place: number): void {

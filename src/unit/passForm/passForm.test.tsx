@@ -58,7 +58,7 @@ test("a resident applies for themself: the house tells who, and every gap is nam
   await type("身份证", "44010119900101123x");
   await type("手机号", "2380000100");
   await missing("请填写手机号码");
-  await paste("手机号", "138 0000 1001");
+  await paste("手机号", "１３８ 0000 1001");
   await missing("请选择是否驾驶车辆");
   await choose("是否驾驶车辆", "是");
   await missing("请填写车牌号");

@@ -5,6 +5,7 @@ import { askHouseList } from "../../common/houses/houses";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { Answer } from "../../common/Requests";
+import { ScreenUtil } from "../../common/ScreenUtil";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
 import { LoadedView } from "../../common/views/LoadedView";
 import type { HostParams } from "../../host/HostLaunchProps";
@@ -86,6 +87,7 @@ export class EpidemicRegisterInfo extends CommunityBasePage<HostParams> {
       <FlatList
         data={houses}
         style={styles.list}
+        contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
         keyExtractor={(_, place) => String(place)}
         renderItem={({ item }) => (
           <HouseSection

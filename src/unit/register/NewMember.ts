@@ -1,3 +1,4 @@
+import { digitsOf } from "../../common/digitsOf";
 import { makeStore } from "../../common/makeStore";
 import { sexes } from "../HouseholdMember";
 import type { PassControlModel } from "../PassControlModel";
@@ -34,7 +35,7 @@ export class NewMember {
   }
 
   writePhone(text: string): void {
-    this.phone = text.replace(/\D/g, "");
+    this.phone = digitsOf(text);
   }
 
   /** What the resident still has to put right. */

@@ -1,8 +1,9 @@
 import { createRef, type ReactNode } from "react";
-import { Keyboard, ScrollView, Text } from "react-native";
+import { Keyboard, Text } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
+import { AboveKeyboard } from "../../common/layers/AboveKeyboard";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
@@ -11,6 +12,7 @@ import type { Answer } from "../../common/Requests";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { AlertSelected } from "../../common/sheets/AlertSelected";
+import { FormScroll } from "../../common/views/FormScroll";
 import { LoadedView } from "../../common/views/LoadedView";
 import type { HostParams } from "../../host/HostLaunchProps";
 import { askUnit } from "../askUnit";
@@ -74,8 +76,8 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
 
   private renderForm(member: NewMember): ReactNode {
     return (
-      <>
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <AboveKeyboard>
+        <FormScroll>
           <TextRow
             label="姓名"
             placeholder="请输入姓名"
@@ -102,10 +104,10 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
             onChangeText={member.writePhone}
           />
           <Text style={styles.notice}>{NOTICE}</Text>
-        </ScrollView>
+        </FormScroll>
         <ActionButton text="确定" style={styles.button} onPress={this.save} />
         <AlertSelected ref={this.sexSheet} />
-      </>
+      </AboveKeyboard>
     );
   }
 }

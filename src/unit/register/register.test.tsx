@@ -74,7 +74,7 @@ test("a new member is checked, sent once, and then shown in the house that the f
   await type("身份证", "44010119900101123X");
   await type("电话", "23800001001");
   await refused("请输入正确的手机号码");
-  await type("电话", "138 0000 1009");
+  await type("电话", "１３８ 0000 1009");
   await tap("性别");
   await pass(300);
   await tap("女");

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { Keyboard, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
+import { AboveKeyboard } from "../../common/layers/AboveKeyboard";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../common/perDevice";
 import { ScreenUtil } from "../../common/ScreenUtil";
@@ -71,7 +72,7 @@ export class ReturnPassPage extends CommunityBasePage<ApplicationParams, { step:
   override renderView(): ReactNode {
     const { step } = this.state;
     return (
-      <>
+      <AboveKeyboard>
         <StepIndicator steps={steps} current={step} />
         <View style={styles.step}>{this.renderStep(step)}</View>
         <View style={styles.buttons}>
@@ -85,7 +86,7 @@ export class ReturnPassPage extends CommunityBasePage<ApplicationParams, { step:
           />
         </View>
         <TimeQuestion ref={this.clock} page={this} />
-      </>
+      </AboveKeyboard>
     );
   }
 

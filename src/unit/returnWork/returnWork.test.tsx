@@ -99,6 +99,16 @@ test("without a house in the opened community the form says so, and the host is 
   expect(toasts(phone).at(-1)).toBe("请选择出行时间");
 });
 
+test("no journey begins yesterday, also where its form has been open since then", async () => {
+  const phone = await openList();
+  await tap("+复工出行申请");
+  await pass(1000);
+  for (const which of ["第一天", "最后一天", "每天开始时间", "每天结束时间"]) await choose(which, "确定");
+  phone.away(24 * 60);
+  await tap("提交申请");
+  expect(toasts(phone)).toEqual(["选择时间不能小于当前时间"]);
+});
+
 test("applications come page by page; what can't be loaded says so", async () => {
   const phone = await openList();
   expect(screen.queryByText("没有更多了")).toBeNull();

@@ -24,10 +24,11 @@ export class AddCardGate extends Component<Props, State> {
     const { page } = this.props;
     const answer = await page.life.until(passwordState(page.params.userId));
     if (!page.props.navigation.isFocused()) return;
-    if (!answer.ok) page.tell(answer);
-    else if (answer.data?.isPayPasswordExist)
-      page.openScreen("AddCardPage", { afterAddRefresh: this.reload });
-    else this.setState({ asking: true, hasNone: hasNoPassword(answer.data) });
+    if (!answer.ok && (answer.lost || answer.unsent)) return page.tell(answer);
+    const state = answer.ok ? answer.data : undefined;
+    if (state?.isPayPasswordExist) page.openScreen("AddCardPage", { afterAddRefresh: this.reload });
+    // Some services say by a refusal that there is none.
+    else this.setState({ asking: true, hasNone: hasNoPassword(state) });
   };
 
   private readonly reload = (closed: boolean): void => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, TextInput, View } from "react-native";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
+import { digitsOf } from "../../common/digitsOf";
 import { log } from "../../common/log";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -50,8 +51,7 @@ export class AddCardPage extends CommunityBasePage<AddCardParams, State> {
     this.closeScreen(this.params.popCurrentPage ? 2 : 1);
   }
 
-  private readonly type = (text: string): void =>
-    this.setState({ cardNo: text.replace(/\D/g, "").slice(0, LONGEST) });
+  private readonly type = (text: string): void => this.setState({ cardNo: digitsOf(text).slice(0, LONGEST) });
 
   private readonly submitCard = async (): Promise<void> => {
     const { cardNo } = this.state;

@@ -110,13 +110,13 @@ test("cards that don't arrive aren't taken for none, and those on screen stay", 
   expect(screen.getByText("招商银行")).toBeTruthy();
 });
 
-test("while nobody knows whether there is a pay password, none is set without the old one", async () => {
+test("while nobody knows whether there is a pay password, one can be set, but not without the old one", async () => {
   const phone = open({ keyPage: "bankCardList" });
-  phone.answer("isPayPasswordExist", { code: "500", msg: "服务繁忙" });
-  phone.answer("isPayPasswordExist", { code: "200" });
+  phone.answer("isPayPasswordExist", { text: "" });
+  phone.answer("isPayPasswordExist", { code: "500", msg: "未设置支付密码" });
   await pass(100);
   await tap("添加银行卡");
-  expect(toasts(phone)).toEqual(["服务繁忙"]);
+  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
   await tap("添加银行卡");
   await tap("去设置");
   await pass(1000);

@@ -39,11 +39,13 @@ export class CountdownButton extends Component<Props, State> {
 
   private readonly start = (sent: boolean): void => {
     if (this.state.left > 0) return;
-    let left = sent ? (this.props.timerCount ?? 90) : 0;
-    this.setState({ waiting: false, left });
+    const { timerCount = 90 } = this.props;
+    this.setState({ waiting: false, left: sent ? timerCount : 0 });
     if (!sent) return;
+    const end = Date.now() + timerCount * 1000;
     const stop = this.life.every(1000, () => {
-      left -= 1;
+      // While the phone sleeps no second is counted.
+      const left = Math.max(0, Math.round((end - Date.now()) / 1000));
       if (left === 0) stop();
       this.setState({ left });
     });

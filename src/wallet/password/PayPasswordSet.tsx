@@ -19,7 +19,7 @@ import { withUser } from "../base/withUser";
 import { _checkPwdFormat } from "./passwordFormat";
 
 interface PayPasswordParams extends Params {
-  /** There is a password, which has to be proved first. The host may not know, so on its word none is replaced. */
+  /** There is a password, which has to be proved first. */
   hasPayPwd?: boolean | number | string | null;
   /** The resident has proved who they are by a text message, on the screen beneath. */
   payCheckForget?: unknown;
@@ -38,10 +38,12 @@ const NEW_PASSWORD = "请输入新密码";
 
 /** Sets the pay password, or replaces the one there is. */
 export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> {
+  /** The host may not know. Its word that there is a password is enough, since that has to be proved then. */
+  private readonly isUnknown = Boolean(this.params.keyPage) && !(Number(this.params.hasPayPwd) > 0);
   /** 1 for the first password, 2 for one that replaces another. */
   private pwdType: 1 | 2 = this.params.hasPayPwd || this.params.payCheckForget ? 2 : 1;
   override titleLabel = this.title;
-  override state: State = this.params.keyPage ? { hint: "" } : this.firstQuestion();
+  override state: State = this.isUnknown ? { hint: "" } : this.firstQuestion();
 
   private readonly form = createRef<PayPasswordForm>();
   /** What has to be repeated. */
@@ -53,7 +55,7 @@ export class PayPasswordSet extends CommunityBasePage<PayPasswordParams, State> 
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.params.keyPage) this.findPassword();
+    if (this.isUnknown) this.findPassword();
     this.life.whenClosed(() => {
       this.left = true;
       this.newPassword = undefined;

@@ -122,6 +122,16 @@ test("a text message stands in for a forgotten password", async () => {
   expect(phone.estate.wallet.password).toBe("258036");
 });
 
+test("the next code can be had in time also where the phone has slept meanwhile", async () => {
+  const phone = open({ route: "CheckIdByPhone" });
+  await pass(1000);
+  await tap("获取验证码");
+  await pass(5000);
+  phone.away(1);
+  await pass(1000);
+  expect(shows("获取验证码")).toBe(true);
+});
+
 test("who has set a password to add a card goes on to the card", async () => {
   const phone = open({ keyPage: "bankCardList", scenario: "first-time" });
   await pass(1000);

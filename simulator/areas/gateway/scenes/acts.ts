@@ -30,6 +30,13 @@ export const acts: Record<string, Act> = {
     sceneOperations[Code.CHANGE_SENCE_NAME]?.(gateway, renamed, host);
     register.renameScene(senceID, renamed.senceName);
   },
+  /** It has the name that is given. */
+  "adds a gateway's scene"({ estate, host }, senceName = "休息") {
+    const { gateway } = estate.gatewayHomes.own;
+    const [{ uId: uID }] = gateway.devices;
+    const first = { uID, state: 0, senceName, isEmptySence: 1 };
+    sceneOperations[Code.ADD_DEVICE_TO_SENCE]?.(gateway, first, host);
+  },
   "deletes a gateway's scene"({ estate, host }, which) {
     const { gateway } = estate.gatewayHomes.own;
     sceneOperations[Code.DELETE_SCENE]?.(gateway, chosen(gateway.scenes, which), host);

@@ -2,6 +2,7 @@ import door from "@mdi/svg/svg/door-open.svg?raw";
 import code from "@mdi/svg/svg/key-variant.svg?raw";
 import vote from "@mdi/svg/svg/vote-outline.svg?raw";
 import type { Area } from "../../Area";
+import { acts } from "./acts";
 import { DoorControls } from "./DoorControls";
 import type { Doors } from "./Doors";
 import { remoteOpenDoorEmitter, rtModule } from "./doorModules";
@@ -38,5 +39,6 @@ export const community: Area = {
   links: [
     { title: "业主委员会换届选举开始投票", opening: { keyPage: "communityVoteDetail", params: { id: 316 } } },
   ],
+  acts,
   controls: [DoorControls, VoteControls],
 };

@@ -30,7 +30,7 @@ function wishOf(body: Record<string, string>): OrderWish {
     imgUrls: imagesOf(body),
     buildingCode: body.buildingCode,
     buildingName: body.buildingName,
-    roomCode: body.roomCode,
+    roomCode: body.roomCode && String(body.roomCode),
     roomName: body.roomName,
     userName: body.userName,
     userTel: body.userTel,

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../buttons/ActionButton";
 import { colours } from "../../colours";
-import { PayCheckStyle } from "../../styles/PaymentCentreStyle";
+import { PaymentCentreStyle } from "../../styles/PaymentCentreStyle";
 import { PayWayStyle } from "../../styles/PayWayStyle";
 import type { Yuan } from "../money";
 import { PaymentTitleBar } from "../PaymentTitleBar";
@@ -35,11 +35,11 @@ export const CashierFrame = ({
   <View style={styles.page}>
     <PaymentTitleBar title="支付中心" color={colours.green} onBack={onBack} />
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-      <View style={PayCheckStyle.PayInfoContainer}>
-        <Text style={PayCheckStyle.AmountPrompt}>缴费金额</Text>
-        <View style={PayCheckStyle.AmountRMBContainer}>
-          <Text style={PayCheckStyle.AmountRMB}>￥</Text>
-          <Text style={PayCheckStyle.Amount}>{amount}</Text>
+      <View style={PaymentCentreStyle.PayInfoContainer}>
+        <Text style={PaymentCentreStyle.AmountPrompt}>缴费金额</Text>
+        <View style={PaymentCentreStyle.AmountRMBContainer}>
+          <Text style={PaymentCentreStyle.AmountRMB}>￥</Text>
+          <Text style={PaymentCentreStyle.Amount}>{amount}</Text>
         </View>
       </View>
       <View style={PayWayStyle.OnlinePayContainer}>

@@ -38,7 +38,7 @@ async function openCashier(phone = simulate()) {
 
   const free = jest.fn();
   const press = async (payType: PayTypeCode) => {
-    if (await orders.findPaid()) return;
+    if ((await orders.findPaid()).own) return;
     const held = await orders.held(payType);
     const request = post<PayOrderInfo>(doPrePay, { ...body, payType }, any200);
     const order = await orders.make(

@@ -6,8 +6,16 @@ import { callBackKey, fromHost } from "../../Requests";
 import type { ScreenLife } from "../../ScreenLife";
 import type { PayOrder, PayOrderInfo } from "../orders";
 import { type PaymentOutcome, refusalIn, walletOutcome } from "../outcome";
-import { beginTry, giveUpTry, type PaymentTry, settleOrder, triesFor } from "../paymentTries";
-import { PayConstants, type PayTypeCode } from "../payTypes";
+import {
+  beginTry,
+  giveUpTry,
+  isNewest,
+  type PaymentTry,
+  SILENCE,
+  settleOrder,
+  triesFor,
+} from "../paymentTries";
+import { PayConstants, type PayTypeCode, walletApps } from "../payTypes";
 
 interface Cashier {
   life: ScreenLife;
@@ -53,12 +61,6 @@ interface OrderRecord {
 /** By this field the host knows a second try at an order, and an order of its own. */
 export const ORDER_PATH = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/pay";
 
-/** How long a wallet may still be silent when the resident has come back from it. */
-const SILENCE = 3000;
-
-/** These are apps of their own. All other pages to pay on belong to the host, which tells when they close. */
-const apps: readonly PayTypeCode[] = [PayConstants.PayTypeWeiXin, PayConstants.PayTypeAliPay];
-
 /** The orders of one cashier, all for the one sum that it shows. However many reports come of an order, it ends once. */
 export class CashierOrders {
   /** By number. */
@@ -66,16 +68,13 @@ export class CashierOrders {
   private making: Promise<unknown> = Promise.resolve();
   /** What the resident is paying in now. */
   private open?: Launch;
+  private lastInWeChat?: Launch;
 
   constructor(private readonly cashier: Cashier) {
-    // On Android WeChat's word also comes as an event, which names no order.
-    cashier.life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) => {
-      const inWeChat = ({ order }: OrderRecord) => order.payType === PayConstants.PayTypeWeiXin;
-      const record = [...this.records.values()].findLast(one => one.launches > 0 && inWeChat(one));
-      if (!record) return;
-      if (String(code) === "0") this.hear(record.order, undefined);
-      else this.hearNo(record, resp);
-    });
+    // On Android WeChat's word also comes as an event.
+    cashier.life.listen("WX_PAY_RESULT_", ({ code, resp = "" }) =>
+      this.hearEvent(String(code) === "0" ? undefined : resp),
+    );
   }
 
   private record(order: PayOrder): OrderRecord {
@@ -113,21 +112,21 @@ export class CashierOrders {
   }
 
   /**
-   * Asks the server about all payments for the same that are in doubt. One that has been made after all ends as any other;
-   * answers whether there was one.
+   * Asks the server about all payments for the same that are in doubt. One of this cashier that has been made after all
+   * ends as any other; gives one that an earlier cashier has made.
    */
-  async findPaid(): Promise<boolean> {
-    const tries = await this.tries();
-    for (const orderNo of new Set(tries.map(one => one.orderNo))) {
-      const { payType } = tries.findLast(one => one.orderNo === orderNo) ?? {};
-      if (orderNo === undefined || payType === undefined) continue;
-      const order = this.records.get(orderNo)?.order ?? { orderNo, payType, payInfo: "" };
-      const outcome = await this.cashier.lookUp(order);
-      if (outcome?.state !== "paid") continue;
-      await this.end(order, outcome);
-      return true;
-    }
-    return false;
+  async findPaid(): Promise<{ own?: PayOrder; earlier?: PayOrder }> {
+    const orders = new Map<string, PayOrder>();
+    for (const { orderNo, payType } of await this.tries())
+      if (orderNo !== undefined && payType !== undefined)
+        orders.set(orderNo, this.records.get(orderNo)?.order ?? { orderNo, payType, payInfo: "" });
+    const outcomes = await Promise.all(
+      [...orders.values()].map(async order => ({ order, outcome: await this.cashier.lookUp(order) })),
+    );
+    const paid = outcomes.filter(({ outcome }) => outcome?.state === "paid");
+    const own = paid.find(({ order }) => this.records.has(order.orderNo));
+    if (own?.outcome) await this.end(own.order, own.outcome);
+    return { own: own?.order, earlier: paid.find(one => one !== own)?.order };
   }
 
   /** Opens WeChat or Alipay; with an order's first launch the host gets `fields`, too. Otherwise as `launch`. */
@@ -153,7 +152,8 @@ export class CashierOrders {
     // Whoever opened another wallet before has turned away from it.
     this.open?.end();
     this.open = launch;
-    if (apps.includes(order.payType)) over.then(this.watch(launch));
+    if (order.payType === PayConstants.PayTypeWeiXin) this.lastInWeChat = launch;
+    if (walletApps.includes(order.payType)) over.then(this.watch(launch));
     this.follow(launch, start, confirmed);
     return over;
   }
@@ -221,16 +221,23 @@ export class CashierOrders {
     await this.end(order, outcome, isGivenUp);
   }
 
-  /** By an event. It is meant for this cashier where no other payment can be; even so it settles nothing. */
-  private async hearNo({ order, launches }: OrderRecord, error: string): Promise<void> {
-    const { open } = this;
-    if (open?.order !== order || launches > 1 || (await open.begun).isAmongOthers) return;
-    if (this.open === open) await this.end(order, walletOutcome(error, undefined));
+  /**
+   * An event names no order, so it is for whichever cashier has opened a page last. That nothing was paid may even then be
+   * told of an earlier page, and settles nothing.
+   */
+  private async hearEvent(error?: string): Promise<void> {
+    const launch = this.lastInWeChat;
+    const begun = await launch?.begun;
+    if (!launch || !begun || !(await isNewest(begun))) return;
+    if (error === undefined) await this.hear(launch.order, undefined);
+    else if (launch === this.open && !begun.isAmongOthers && this.record(launch.order).launches === 1)
+      await this.end(launch.order, walletOutcome(error, undefined));
   }
 
   /** How an order has ended, also where the screen learned it by itself. */
   async end(order: PayOrder, outcome: PaymentOutcome, isGivenUp = false): Promise<void> {
-    if (outcome.isSettled) settleOrder(order.orderNo);
+    // What nobody sees ends no doubt.
+    if (outcome.isSettled && !this.cashier.life.closed) settleOrder(order.orderNo);
     const record = this.record(order);
     const { state } = record;
     if (state !== "paid" && state !== outcome.state) {

@@ -10,6 +10,7 @@ import type { RefusalWording } from "../../refusals";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
 import type { Yuan } from "../money";
 import type { PayOrder, PayOrderInfo } from "../orders";
+import { settleOrder } from "../paymentTries";
 import { mayPay } from "../payTwice";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
 import { CashierFrame } from "./CashierFrame";
@@ -68,11 +69,20 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
    * still owed, and for the sum that is shown. Its promise ends when the resident may try once more.
    */
   protected async payBy(payType: PayTypeCode): Promise<void> {
-    if (await this.life.until(this.orders.findPaid())) return;
+    const { own, earlier } = await this.life.until(this.orders.findPaid());
+    if (own || (earlier && !(await this.wantsMore(earlier)))) return;
     const held = await this.life.until(this.held(payType));
     if (!(await mayPay(this, this.paysFor(), held))) return;
     const order = await this.life.until(this.orders.make(payType, this.requestOrder(payType)));
     if (order) await this.pay(held ?? order);
+  }
+
+  /** Who has heard nothing of an earlier payment learns of it now, and decides. */
+  private async wantsMore({ orderNo }: PayOrder): Promise<boolean> {
+    const wants = await this.asks({ text: "上一笔付款已支付成功，是否继续支付？", yes: "继续支付" });
+    await settleOrder(orderNo);
+    events.emit("payResult", true);
+    return wants;
   }
 
   /** The indicator for a request whose answer counts even when the screen has closed. */

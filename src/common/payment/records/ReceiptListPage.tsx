@@ -15,6 +15,7 @@ import { useKeepFull } from "../../lists/useKeepFull";
 import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import { listFrom } from "../../replies";
+import { ScreenUtil } from "../../ScreenUtil";
 import { EmptyRecordView } from "../../views/EmptyRecordView";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
 import { payWording } from "../payWording";
@@ -94,6 +95,7 @@ export abstract class ReceiptListPage<
         onEndReachedThreshold={50 / device().height}
         ListEmptyComponent={list.loadingFirst ? null : <EmptyRecordView isAbsolute={false} text="暂无数据" />}
         ListFooterComponent={this.renderFooter()}
+        ListFooterComponentStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
       />
     );
   }

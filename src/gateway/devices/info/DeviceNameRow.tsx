@@ -16,18 +16,17 @@ interface Props {
 /** The device's name. The keyboard's own key saves it. */
 export function DeviceNameRow({ name, onSave }: Props) {
   const [text, setText] = useState(name);
-  /** What is saved: a device can't be without a name. */
-  const [last, setLast] = useState(name);
-  const type = (typed: string) => {
-    setText(typed);
-    if (typed) setLast(typed);
-    else NetworkManager.logErrorMsg({ desc: "请输入设备名称" });
-  };
   const [save] = useState(() =>
     oneAtATime(async (typed: string, how: Props["onSave"]) => {
       if (await how(typed)) setText(typed);
     }),
   );
+  const type = (typed: string) => {
+    setText(typed);
+    if (!typed) NetworkManager.logErrorMsg({ desc: "请输入设备名称" });
+  };
+  // A device can't be without a name.
+  const submit = () => (text.trim() && text !== name ? save(text, onSave) : setText(name));
   return (
     <TextInputRow
       title="设备名称"
@@ -38,7 +37,7 @@ export function DeviceNameRow({ name, onSave }: Props) {
       style={rowStyle.style}
       onChangeText={type}
       onClearText={() => setText("")}
-      onSubmitEditing={() => save(last, onSave)}
+      onSubmitEditing={submit}
     />
   );
 }

@@ -153,7 +153,9 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
       this.findRoom();
       this.reloadLists();
     };
-    await this.submit(this.api.setDeviceRoom(device, room.id), { text: "设置房间失败", done, reload });
+    // Somebody else may have deleted the room.
+    const how = { text: "设置房间失败", done, reload, lookAgain: this.loadRooms };
+    await this.submit(this.api.setDeviceRoom(device, room.id), how);
   };
 
   private readonly editRooms = (): void =>

@@ -76,14 +76,29 @@ test("a gateway's device gets a name and a room, and the server's copy follows",
   expect(screen.getByText("主卧")).toBeTruthy();
 });
 
-test("a cleared name isn't saved", async () => {
+test("a room that the partner has deleted is offered once at most", async () => {
+  const { phone } = await openInfo("书房灯");
+  phone.partner("deletes a room of a gateway's home", "主卧");
+  await tap("所属房间");
+  await tap("主卧");
+  await tap("确定");
+  await pass(1000);
+  expect(toasts(phone)).toEqual(["设置房间失败"]);
+  await tap("所属房间");
+  expect(screen.queryByText("主卧")).toBeNull();
+});
+
+test("a cleared name isn't saved, nor what stood last before it was deleted letter by letter", async () => {
   const { phone, device, gateway } = await openInfo("书房灯");
-  await type(NAME, "台灯");
+  await type(NAME, "台");
+  await submitName("");
+  await submitName("  ");
   await tap("清空");
   await submitName();
-  expect(gateway?.device(device.uId).deviceName).toBe("台灯");
-  await submitName("");
-  expect(toasts(phone)).toEqual(["修改成功", "请输入设备名称", "修改成功"]);
+  expect(gateway?.device(device.uId).deviceName).toBe("书房灯");
+  expect(screen.getByDisplayValue("书房灯")).toBeTruthy();
+  await submitName("台灯");
+  expect(toasts(phone)).toEqual(["请输入设备名称", "修改成功"]);
   // Nobody listed the device, so no list is to be loaded anew.
   expect([...takeChanges()]).toEqual([]);
 });

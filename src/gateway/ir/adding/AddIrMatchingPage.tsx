@@ -69,6 +69,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
       return;
     }
     this.endAttempt();
+    await this.inFront();
     this.follow(matchingOutcome(answer.data));
   };
 

@@ -66,9 +66,9 @@ export class AddIrStep2Page extends BaseStepBarPage<NamingParams, State> impleme
     this.closeScreen();
   }
 
-  onAddIrDeviceSuccess(remote: FeebiIrRemote): void {
+  async onAddIrDeviceSuccess(remote: FeebiIrRemote): Promise<void> {
     this.params.onAddIr?.(remote);
-    if (this.life.closed) return;
+    await this.inFront();
     this.openScreen("CustomIrKeysPage", { device: remote, mode: IrPageMode.NORMAL, backStep: 4 });
   }
 

@@ -240,7 +240,7 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     const { irCodeVm, irKeyVm } = this;
     if (!this.isSaved() || irCodeVm.isOperating()) return;
     this.studyDialog.current?.show(nameOf(key), irCodeVm.stopStudyIrCode);
-    const outcome = await this.life.until(irCodeVm.studyIrCode(this.remote, key, irKeyVm.irKeys));
+    const outcome = await this.life.until(irCodeVm.studyIrCode(this.remote, key, irKeyVm));
     if (outcome === "ended") return;
     this.studyDialog.current?.hide();
     if (outcome === "full") this.offerToClear();
@@ -267,6 +267,7 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     if (!this.isSaved() || !(await this.life.until(irKeyVm.areKeysKnown(remote)))) return;
     this.ask("请输入按键名称", "请输入(最多10个字)", async typed => {
       const name = typed.trim();
+      if (!(await irKeyVm.lookAgain(remote))) return;
       if (irKeyVm.irKeys.some(({ keyName }) => keyName.trim() === name)) this.showToast("不能添加重复按键");
       else if (await this.life.until(irKeyVm.addIrKey(remote, name))) this.setState({ hasNewKeys: true });
     });

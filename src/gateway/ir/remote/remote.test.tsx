@@ -152,6 +152,22 @@ test("own keys are added, named and deleted, and a name isn't given twice", asyn
   expect(screen.queryByText("请长按添加的按键进行学习等操作")).toBeNull();
 });
 
+test("a key keeps the code and the name that the partner has given it meanwhile", async () => {
+  const { phone, keys } = await openRemote("投影幕布");
+  await hold("暂停");
+  await tap("修改名称");
+  phone.partner("teaches a gateway's remote a key", "暂停");
+  await type("请输入(最多10个字)", "停");
+  await tap("确 定");
+  await pass(500);
+  await hold("上升");
+  await tap("重新学习");
+  phone.partner("renames a key of a gateway's remote", "上升");
+  await handheld(phone);
+  expect(toasts(phone)).toEqual(["修改按键成功", "学习成功"]);
+  expect(keys()).toEqual(["新上升 5120", "下降 5340", "停 5990"]);
+});
+
 test("a key shows what the server has made of it, though the answers are lost", async () => {
   const { phone, keys } = await openRemote("投影幕布");
   const addKey = async () => {
@@ -179,8 +195,8 @@ test("an own key that is taught works at once, though the keys have come anew me
   await hold("暂停");
   await tap("修改名称");
   phone.answer("infrared/update", { lost: true });
-  phone.answer("infraredkeys", { code: "500" });
   await tap("确 定");
+  phone.answer("infraredkeys", { code: "500" });
   await pass(31_000);
   expect(screen.getByText("按键加载失败，点击重试")).toBeTruthy();
   await hold("暂停");

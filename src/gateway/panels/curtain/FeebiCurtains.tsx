@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import type { CurtainCommand } from "../../../smartHome/curtain/CurtainControls";
 import { CurtainView } from "../../../smartHome/curtain/CurtainView";
 import type { FeebiDevice } from "../../base/records";
@@ -20,7 +21,8 @@ export class FeebiCurtains extends CommunityBasePage<CurtainParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.afterOpening(() => this.curtainsVm.getcurtainsState());
+    const ask = () => this.afterOpening(() => this.curtainsVm.getcurtainsState());
+    whenSeenAgain(this.life, this.props.navigation, ask);
   }
 
   private readonly control = (command: CurtainCommand): void =>

@@ -11,6 +11,7 @@ export class FeebiCurtainsVm extends CurtainControls {
   }
 
   async getcurtainsState(): Promise<void> {
+    this.hasMoved = false;
     const state = await this.askState();
     if (state !== undefined) this.learn(closedPart(state));
   }

@@ -53,3 +53,14 @@ test("a curtain that obeys is seen to move, though its answer is lost", async ()
   await pass(31_000);
   expect([device.deviceState, toasts(phone), fades()]).toEqual([1, [], [[0, 4000]]]);
 });
+
+test("after an hour away a curtain is shown where the partner has left it", async () => {
+  const { phone } = await openFromHome("客厅窗帘");
+  await tap("打开");
+  await pass(5000);
+  fades();
+  phone.partner("switches a gateway's device", "客厅窗帘");
+  phone.away(60);
+  await pass(1000);
+  expect(fades()).toEqual([[1, 500]]);
+});

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { LampFace } from "../../../smartHome/lamp/LampFace";
 import { LoopButton, SwitchButton, WhiteButton } from "../../../smartHome/lamp/lampButtons";
 import { BACK_SWIPE } from "../../../smartHome/panel/DevicePanelPage";
@@ -28,9 +29,15 @@ export class FeebiLampControlPage extends CommunityBasePage<LampParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.props.navigation.setOptions({ gestureResponseDistance: BACK_SWIPE });
-    this.loading = this.lampVm.load();
+    // A scene takes the light that the resident has chosen, and waits for no other.
+    if (this.params.pageType === PageType.SCENE) this.load();
+    else whenSeenAgain(this.life, this.props.navigation, this.load);
     this.lampVm.prepareWheel();
   }
+
+  private readonly load = (): void => {
+    this.loading = this.lampVm.load();
+  };
 
   /** Light that the lamp hasn't told would go into the scene as darkness. */
   override async _rightBtnPress1(): Promise<void> {

@@ -25,6 +25,7 @@ export class FeebiLampVm extends LampControls {
 
   /** Asks the lamp for its state; ends when it has told all that it tells. */
   async load(): Promise<void> {
+    this.lamp.settle();
     await Promise.all([
       this.loadSwitch(),
       this.ask(FeebiRequestCode.GET_DEVICE_LEVEL, luminance => ({ luminance })),

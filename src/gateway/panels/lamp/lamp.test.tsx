@@ -67,6 +67,17 @@ test("a lamp that obeys is shown as it is, though its answer is lost", async () 
   expect([device.deviceState, isOn("开灯"), toasts(phone)]).toEqual([0, false, []]);
 });
 
+test("after an hour away a lamp is shown as the partner has left it", async () => {
+  const { phone } = await openFromHome(LAMP);
+  await tap("开灯");
+  await pass(500);
+  expect(isOn("开灯")).toBe(false);
+  phone.partner("switches a gateway's device", LAMP);
+  phone.away(60);
+  await pass(1000);
+  expect(isOn("开灯")).toBe(true);
+});
+
 /** Opens the lamp for a new scene. `level` is how it answers when it is asked for its brightness. */
 async function openForScene(level: object) {
   const phone = open({ route: "FeebiSceneConfigurePage" });

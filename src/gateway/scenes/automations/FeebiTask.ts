@@ -15,10 +15,8 @@ export interface FeebiTask {
   /** What an example is set off by. */
   type?: number | string;
   /** What sets it off, where that is a device. */
-  deviceName?: string;
   deviceType?: number | string;
   zoneType?: number | string;
-  sceneName?: string;
 }
 
 /** What the estate's server keeps of an automation. */
@@ -29,8 +27,10 @@ export interface FeebiTaskMirror extends Omit<FeebiTask, "taskName" | "taskID" |
   taskId?: string;
   /** 2: an automation. The same service keeps scenes. */
   srcType: 2;
+  sceneName?: string;
   /** The `senceID` of the scene that it runs. */
   sceneNo?: number | string;
+  deviceName?: string;
   /** What the server's register knows the device by. */
   deviceNo?: string;
 }

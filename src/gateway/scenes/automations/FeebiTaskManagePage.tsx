@@ -58,7 +58,7 @@ export class FeebiTaskManagePage extends CommunityBasePage {
       <PagedListView
         list={this.list}
         numColumns={2}
-        keyExtractor={({ tId }, place) => String(tId ?? place)}
+        keyExtractor={({ tId, taskName }) => String(tId ?? taskName)}
         row={task => (
           <FeebiTaskItemView
             linkageInfo={task}

@@ -1,7 +1,8 @@
 import type { Answer } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../base/records";
-import { feibitRequest, type houseIds } from "../../base/requests/feibitRequest";
+import { feibitRequest, houseIds } from "../../base/requests/feibitRequest";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiTask, FeebiTaskMirror } from "./FeebiTask";
 
@@ -28,14 +29,35 @@ export interface TaskInfo {
   minute?: number | string;
 }
 
+/** The record of an automation that has one of these names, at the gateway or so far on the server alone. */
+const recordOf = (
+  mirrors: readonly FeebiTaskMirror[],
+  ...names: (string | undefined)[]
+): FeebiTaskMirror | undefined => mirrors.find(({ taskId, name }) => names.includes(taskId || name));
+
 /** Automations run at the gateway; the estate's server keeps what the gateway doesn't tell of them. */
 export class FeebiTaskModel {
   getAllTask(): Promise<Answer<FeebiTask[] | null>> {
     return sdkRequest(FeebiRequestCode.GET_ALL_TASKS);
   }
 
-  getAllTaskFromServer(): Promise<Answer<FeebiTaskMirror[] | null>> {
-    return feibitRequest("scenes", { srcType: 2 });
+  getAllTaskFromServer(house = houseIds()): Promise<Answer<FeebiTaskMirror[]>> {
+    return listed(feibitRequest<FeebiTaskMirror[]>("scenes", { srcType: 2 }, { ids: house }));
+  }
+
+  /**
+   * Writes what the server adds to an automation that it knows by one of the names: into the record that it has now, since
+   * others change automations, too.
+   */
+  async keepRecord(
+    names: (string | undefined)[],
+    house: House,
+    write: (known?: Partial<FeebiTaskMirror>) => FeebiTaskMirror,
+  ): Promise<Answer<unknown>> {
+    const records = await this.getAllTaskFromServer(house);
+    if (!records.ok) return records;
+    const known = recordOf(records.data, ...names);
+    return feibitRequest("scene/add", { ...write(known), id: known?.id }, { ids: house });
   }
 
   getTaskInfo(taskName: string): Promise<Answer<TaskInfo | null>> {
@@ -63,12 +85,10 @@ export class FeebiTaskModel {
     return sdkRequest(FeebiRequestCode.SWITCH_TASK_STATE, { taskName });
   }
 
-  /** Adds a record, or replaces the one whose `id` it has. `house`: what the record belongs to. */
-  addTaskSendToServer(mirror: FeebiTaskMirror, house: House): Promise<Answer<unknown>> {
-    return feibitRequest("scene/add", mirror, { ids: house });
-  }
-
-  deleteTaskSendToServer(id: FeebiTaskMirror["id"], { xid }: House): Promise<Answer<unknown>> {
-    return feibitRequest("scene/del", { id }, { ids: { xid } });
+  /** Should the record stay, lists leave it out. */
+  async forgetRecord(name: string | undefined, house: House): Promise<void> {
+    const records = await this.getAllTaskFromServer(house);
+    const known = records.ok && recordOf(records.data, name);
+    if (known) await feibitRequest("scene/del", { id: known.id }, { ids: { xid: house.xid } });
   }
 }

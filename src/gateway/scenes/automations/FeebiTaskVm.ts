@@ -49,7 +49,7 @@ export class FeebiTaskVm {
     const tasks = await this.model.getAllTask();
     if (!tasks.ok || FB() !== login) return undefined;
     const mirrors = await this.model.getAllTaskFromServer();
-    return mirrors.ok ? mergedTasks(listFrom(tasks.data), listFrom(mirrors.data)) : undefined;
+    return mirrors.ok ? mergedTasks(listFrom(tasks.data), mirrors.data) : undefined;
   }
 
   /**
@@ -80,11 +80,15 @@ export class FeebiTaskVm {
   }
 
   /** The gateway's own list doesn't say which automations are on. */
-  private async tellServer(task: FeebiTask, house: ReturnType<typeof houseIds>): Promise<boolean> {
-    const { tId, taskName, deviceType = "", zoneType = "", deviceName = "", status, sceneName } = task;
-    const trigger = { deviceType, zoneType, deviceName };
-    const names = { id: tId, name: taskName, taskId: taskName, sceneName };
-    const { ok } = await this.model.addTaskSendToServer({ ...names, ...trigger, status, srcType: 2 }, house);
+  private async tellServer(
+    { taskName, status }: FeebiTask,
+    house: ReturnType<typeof houseIds>,
+  ): Promise<boolean> {
+    const { ok } = await this.model.keepRecord([taskName], house, (known = {}) => {
+      const { deviceType = "", zoneType = "", deviceName = "", deviceNo, sceneName, sceneNo } = known;
+      const trigger = { deviceType, zoneType, deviceName, deviceNo };
+      return { name: taskName, taskId: taskName, srcType: 2, status, ...trigger, sceneName, sceneNo };
+    });
     return ok;
   }
 

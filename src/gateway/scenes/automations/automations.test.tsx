@@ -7,6 +7,8 @@ import { open, pass, pressBackKey, pull, tap, tapSlowly, toasts, turn, type } fr
 import { takeChanges } from "../../../smartHome/gatewayChanges";
 
 const NAME = "名称";
+/** The gateway has taken it, the server hasn't. */
+const UNSURE = "暂未确认保存结果，自动化可能已按新设置开启，请重新保存";
 
 /** The automations of the house, as the resident finds them under "自动化管理". */
 async function openAutomations(surroundings: Omit<Parameters<typeof open>[0], "route"> = {}) {
@@ -25,7 +27,6 @@ const shown = (name: string) => screen.queryByLabelText(name) !== null;
 
 test("an automation whose record didn't reach the server is saved whole by the next try, under any name", async () => {
   const { phone, held, mirrors } = await openAutomations();
-  const before = held("工作日离家");
   await tapSlowly("工作日离家", "触发条件", "确定");
   expect(screen.getByText("重复：工作日")).toBeTruthy();
   turn("小时");
@@ -35,10 +36,8 @@ test("an automation whose record didn't reach the server is saved whole by the n
   await type(NAME, "出门");
   phone.answer("feibit/scene/add", { code: "500", times: 1 });
   await tapSlowly("保存");
-  expect(toasts(phone)).toEqual(["联动名称不能重复", "添加失败"]);
-  // It is still seen, and runs as the list says, under the name by which it can be deleted.
-  expect(held("出门")).toBeUndefined();
-  expect(held("工作日离家")).toEqual(before);
+  expect(toasts(phone)).toEqual(["联动名称不能重复", UNSURE]);
+  expect([held("工作日离家"), held("出门")]).toEqual([undefined, expect.objectContaining({ enabled: true })]);
 
   await type(NAME, "上班");
   await tapSlowly("保存");
@@ -114,8 +113,6 @@ test("a new automation waits for a sensor's threshold", async () => {
     phone.answer("feibit/scene/add", { ...failure, times: 1 });
     await tap("保存");
     await pass(32_000);
-    // Nobody would see it run.
-    expect(held("除湿")).toBeUndefined();
   }
   await tapSlowly("保存");
   expect(toasts(phone)).toEqual([
@@ -126,8 +123,8 @@ test("a new automation waits for a sensor's threshold", async () => {
     "请选择条件",
     "请先选择要触发的场景",
     "请选择联动场景",
-    "添加失败",
-    "添加失败",
+    UNSURE,
+    UNSURE,
     "添加成功",
   ]);
   const trigger = { condition1: 0, data1: 0, condition2: 3, data2: 1 };
@@ -148,7 +145,7 @@ test("a new automation waits for a sensor's threshold", async () => {
 });
 
 test.each(["android", "ios"] as const)("what sets an automation off is read and kept on %s", async os => {
-  const { phone, held } = await openAutomations({ phone: { os } });
+  const { phone, held, mirrors } = await openAutomations({ phone: { os } });
   phone.answer("DevovuVazaroz.request 601", { code: "500", times: 1 });
   await tapSlowly("阳台门打开");
   // Nothing can be saved before the gateway has told what there is.
@@ -168,23 +165,35 @@ test.each(["android", "ios"] as const)("what sets an automation off is read and 
   await tapSlowly("下一步", "关闭", "完成");
   expect(screen.getByText("阳台门磁 关闭")).toBeTruthy();
 
-  // The list still shows the earlier one, which is off.
-  phone.answer("feibit/scene/add", { code: "500", times: 2 });
-  await tapSlowly("保存");
-  expect(toasts(phone).at(-1)).toBe("添加失败");
-  expect(held("阳台门打开")).toMatchObject({
-    enabled: false,
-    when: { trigger: { condition1: 2, data1: 1 } },
-  });
-  phone.answer("DevovuVazaroz.request 607", { code: "500" });
-  await tapSlowly("保存");
-  expect(toasts(phone).at(-1)).toContain("可能已按新设置开启");
-
   phone.answer("feibit/scene/add", { lost: "answer" });
   await tap("保存");
   await pass(32_000);
+  expect(toasts(phone).at(-1)).toBe(UNSURE);
+  await tapSlowly("保存");
   expect(toasts(phone).at(-1)).toBe("添加成功");
   expect(held("阳台门打开")).toMatchObject({ enabled: true, when: { trigger: { condition1: 2, data1: 0 } } });
+  expect(mirrors("阳台门打开")).toEqual([expect.objectContaining({ status: 1, deviceName: "阳台门磁" })]);
+});
+
+test("an automation that the server has no record of is seen, counts as on, and gets one", async () => {
+  const { phone, held, mirrors } = await openAutomations({
+    prepare({ estate }) {
+      const register = estate.gatewayHomes.register(ROOM);
+      register.scenes = register.scenes.filter(({ name }) => name !== "开门亮灯");
+    },
+  });
+  const isOn = () => screen.getByLabelText("开门亮灯的开关").props.accessibilityState.checked;
+  expect(isOn()).toBe(true);
+  await tapSlowly("开门亮灯的开关");
+  await pull();
+  expect([isOn(), held("开门亮灯")?.enabled]).toEqual([false, false]);
+  await tapSlowly("开门亮灯");
+  screen.getByText("入户门锁 打开");
+  screen.getByText("回家");
+  await tapSlowly("保存");
+  expect(toasts(phone)).toEqual(["操作成功", "添加成功"]);
+  const record = { status: 1, sceneName: "回家", deviceName: "入户门锁", deviceType: 10 };
+  expect(mirrors("开门亮灯")).toEqual([expect.objectContaining(record)]);
 });
 
 test("a save goes out once and reaches the list, though its screen is left", async () => {

@@ -2,19 +2,18 @@ import { shared } from "../../../common/shared";
 import type { FeebiTask, FeebiTaskMirror } from "./FeebiTask";
 
 /**
- * What residents see as their automations: first those that only the server knows, then the gateway's, each with what the
- * server adds. One of the gateway without a record at the server isn't shown.
+ * What residents see as their automations: first those that only the server knows, then all that the gateway has, each
+ * with what its record adds. One without a record counts as on: nobody may overlook what runs in their home.
  */
 export function mergedTasks(tasks: readonly FeebiTask[], mirrors: readonly FeebiTaskMirror[]): FeebiTask[] {
+  const held = new Set(tasks.map(({ taskName }) => taskName));
   const unborn = mirrors
-    .filter(({ taskId }) => !taskId)
+    .filter(({ taskId, name }) => !taskId && !held.has(name))
     .map(mirror => ({ ...mirror, taskName: mirror.name, tId: mirror.id }));
-  const running = tasks.flatMap(task => {
-    const mirror = task.taskName && mirrors.find(({ taskId }) => taskId === task.taskName);
-    if (!mirror) return [];
-    const { id: tId, deviceName, zoneType, sceneName, deviceType, status } = mirror;
-    const taskId = task.taskId ?? task.taskID;
-    return [{ ...task, taskId, tId, deviceName, zoneType, sceneName, deviceType, status }];
+  const running = tasks.map(task => {
+    const record = mirrors.find(({ taskId }) => taskId === task.taskName);
+    const { id: tId, zoneType, deviceType, status = 1 }: Partial<FeebiTaskMirror> = record ?? {};
+    return { ...task, taskId: task.taskId ?? task.taskID, tId, zoneType, deviceType, status };
   });
   return [...unborn, ...running].map(shared<FeebiTask>);
 }

@@ -226,7 +226,11 @@ test("a key of a scene panel runs one of the gateway's scenes", async () => {
   phone.answer("DevovuVazaroz.request 313", { code: "500", msg: "x" });
   await tap("看电影");
   await pass(500);
-  expect([toasts(phone), refreshKeyState.mock.calls]).toEqual([["绑定失败"], []]);
+  phone.partner("deletes a gateway's scene", "离家");
+  await tap("离家");
+  await pass(500);
+  expect(screen.queryByText("离家")).toBeNull();
+  expect([toasts(phone), refreshKeyState.mock.calls]).toEqual([["绑定失败", "绑定失败"], []]);
   await tap("看电影");
   await pass(500);
   const gateway = phone.estate.gatewayHomes.gatewayIn(ROOM);

@@ -1,10 +1,9 @@
-import { Creation } from "../../../common/Creation";
 import { makeStore } from "../../../common/makeStore";
-import type { Answer, Refused } from "../../../common/Requests";
-import { listed, listFrom } from "../../../common/replies";
+import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { sameHouse } from "../../base/requests/sameHouse";
 import { TimeChoice } from "../time/TimeChoice";
-import type { DeviceTiming, FeebiTimer, TimingDevice } from "./FeebiTimer";
+import { type DeviceTiming, deviceTimingOf, type FeebiTimer, type TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel, type NewTimer } from "./FeebiTimingModel";
 
 export const timerActions = [
@@ -21,26 +20,26 @@ const failed = (desc: string): Refused => ({ ok: false, reply: { desc }, desc })
 const isSame = (held: FeebiTimer, timer: NewTimer): boolean =>
   (["workMode", "h", "m", "data1"] as const).every(field => Number(held[field]) === Number(timer[field]));
 
+const idOf = ({ timerId }: Pick<FeebiTimer, "timerId">): string => String(timerId);
+
 /** A timer while a resident sets it: a new one of a device, or one that the device has. */
 export class TimerEdit {
   readonly time: TimeChoice;
   action?: TimerAction;
   private readonly model = new FeebiTimingModel();
+  private readonly isHere = sameHouse();
   /** The gateway has the old timer no more, and maybe no new one yet. */
   private isDeleted = false;
-  private readonly creation: Creation<FeebiTimer>;
+  /** What the gateway may have added without an answer, beside the timers that were there `before`. */
+  private unheard?: { timer: NewTimer; before: readonly string[] } = undefined;
 
   constructor(
     private readonly device: TimingDevice,
     private readonly timer?: DeviceTiming,
   ) {
     this.time = new TimeChoice(timer);
-    this.creation = new Creation(
-      () => listed(this.model.getTimingInDevice(this.uId)),
-      ({ timerId }) => timerId,
-    );
     this.action = timer && timerActions.find(({ data1 }) => data1 === Number(timer.data1));
-    makeStore(this, { plain: ["time", "model", "isDeleted", "creation", "device", "timer"] });
+    makeStore(this, { plain: ["time", "model", "isHere", "isDeleted", "unheard", "device", "timer"] });
   }
 
   choose(action: TimerAction): void {
@@ -52,17 +51,34 @@ export class TimerEdit {
    * know: nothing turns the device on or off any more.
    */
   async save({ data1 }: TimerAction): Promise<Answer<unknown>> {
-    const isHere = sameHouse();
-    if (this.timer && !(await this.delete(this.timer)).ok) return failed("添加失败");
-    if (!isHere()) return failed("房屋已切换，原定时已删除，新定时未添加");
+    // Asked first: once the old timer is gone nothing may hold up the new one.
+    const held = await this.timers();
+    if (!held.ok || (this.timer && !(await this.deleteOld(this.timer)))) return this.notAdded();
     const { workMode, h, m } = this.time;
-    const wanted = { uId: this.uId, workMode, h, m, data1 };
-    const added = await this.creation.make(
-      async () => (isHere() ? this.model.addDeviceTimer(wanted) : failed("添加失败")),
-      held => isSame(held, wanted),
-    );
-    if (added.ok) return added;
-    return failed(this.isDeleted ? "添加失败，原定时已删除" : "添加失败");
+    const timer = { uId: this.uId, workMode, h, m, data1 };
+    return this.isHere() && (await this.leave(held.data, timer)) ? done : this.notAdded();
+  }
+
+  private notAdded(): Refused {
+    if (!this.isDeleted) return failed("添加失败");
+    return failed(this.isHere() ? "添加失败，原定时已删除" : "房屋已切换，原定时已删除，新定时未添加");
+  }
+
+  /** Of all that was tried here the gateway is left with one timer, or with none. `held` are those of the device. */
+  private async leave(held: readonly FeebiTimer[], timer?: NewTimer): Promise<boolean> {
+    const { model, unheard } = this;
+    const before = unheard?.before ?? held.map(idOf);
+    const made = unheard && held.find(one => isSame(one, unheard.timer) && !before.includes(idOf(one)));
+    if (made && timer && isSame(made, timer)) return true;
+    if (made && !(await model.deleteDeviceTimer(deviceTimingOf(made))).ok) return false;
+    if (!timer || !this.isHere()) return !timer;
+    const added = await model.addDeviceTimer(timer);
+    this.unheard = isUnanswered(added) ? { timer, before } : undefined;
+    return added.ok;
+  }
+
+  private timers(): Promise<Answer<FeebiTimer[]>> {
+    return listed(this.model.getTimingInDevice(this.uId));
   }
 
   private get uId(): number | string {
@@ -70,15 +86,21 @@ export class TimerEdit {
   }
 
   async delete(timer: DeviceTiming): Promise<Answer<unknown>> {
-    const isHere = sameHouse();
-    const deleted = this.isDeleted ? done : await this.model.deleteDeviceTimer(timer);
-    // The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost.
-    this.isDeleted = deleted.ok || (isHere() && (await this.isGone(timer)));
-    return this.isDeleted ? done : failed("删除失败");
+    const isGone = (await this.deleteOld(timer)) && (!this.unheard || (await this.takeBack()));
+    return isGone ? done : failed("删除失败");
   }
 
-  private async isGone({ uId, timerId }: DeviceTiming): Promise<boolean> {
-    const timers = await this.model.getTimingInDevice(uId);
-    return timers.ok && !listFrom(timers.data).some(timer => String(timer.timerId) === String(timerId));
+  private async takeBack(): Promise<boolean> {
+    const held = await this.timers();
+    return held.ok && this.isHere() && this.leave(held.data);
+  }
+
+  private async deleteOld(timer: DeviceTiming): Promise<boolean> {
+    if (!this.isDeleted && this.isHere()) this.isDeleted = (await this.model.deleteDeviceTimer(timer)).ok;
+    if (this.isDeleted || !this.isHere()) return this.isDeleted;
+    // The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost.
+    const held = await this.timers();
+    this.isDeleted = held.ok && !held.data.map(idOf).includes(idOf(timer));
+    return this.isDeleted;
   }
 }

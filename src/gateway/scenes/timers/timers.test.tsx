@@ -113,6 +113,33 @@ test("a timer whose answer came too late isn't added once more", async () => {
   expect([toasts(phone).at(-1), timers(phone).length]).toEqual(["添加成功", 1]);
 });
 
+test("a timer that is set otherwise, or deleted, after a lost answer leaves no other one behind", async () => {
+  const days = { workMode: 31, data1: 1 };
+  // The second is the partner's, and the first is on its way to the same hour.
+  const phone = await openTimers({ h: 7, m: 5, ...days }, { h: 8, m: 5, ...days });
+  const hours = () => timers(phone).map(({ h }) => h);
+  const change = async (lost: true | "answer") => {
+    turn("小时");
+    phone.answer("DevovuVazaroz.request 501", { lost });
+    await tap("完成");
+    await pass(32_000);
+  };
+  await tapSlowly("07:05");
+  await change("answer");
+  expect(hours()).toEqual([8, 8]);
+  turn("小时");
+  await tapSlowly("完成");
+  expect(hours()).toEqual([8, 9]);
+  await tapSlowly("09:05");
+  turn("小时", "decrement");
+  turn("小时", "decrement");
+  await change(true);
+  await tapSlowly("删除");
+  expect(hours()).toEqual([8]);
+  const lost = "添加失败，原定时已删除";
+  expect(toasts(phone)).toEqual([lost, "添加成功", lost, "删除成功"]);
+});
+
 test("a change goes through although its screen is left, and the list beneath shows it", async () => {
   const phone = await openTimers({ h: 7, m: 5, workMode: 31, data1: 1 });
   await tapSlowly("07:05");

@@ -14,9 +14,14 @@ interface Props {
   named?: boolean;
 }
 
-/** A door's visitor code; a tap hands it to a visitor. */
+/** A door's visitor code; a tap hands it to a visitor, if there is one. */
 export const DoorCodeCard = ({ door, unitName, named }: Props) => (
-  <Touch style={styles.card} accessibilityHint="分享访客码" onPress={() => shareCode(door, unitName)}>
+  <Touch
+    style={styles.card}
+    accessibilityHint="分享访客码"
+    disabled={!door.currentPwd}
+    onPress={() => shareCode(door, unitName)}
+  >
     <View style={styles.door}>
       <Image source={codeDoor} />
       <Text numberOfLines={1} style={styles.address}>

@@ -1,6 +1,7 @@
 import { Component } from "react";
 import { FlatList } from "react-native";
 import { ScreenLife } from "../../../common/ScreenLife";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { DoorCodeCard } from "./DoorCodeCard";
 import type { DoorCodeGroup } from "./DoorCodes";
 
@@ -32,6 +33,7 @@ export class DoorCodeSearchList extends Component<Props, { keyword: string }> {
       <FlatList
         data={found}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <DoorCodeCard named {...item} />}
       />

@@ -8,7 +8,7 @@ export interface DoorCodeRecord {
   /** For how many hours each code is valid; the first one from midnight on. */
   activeTime: number;
   pwdList: (string | null)[];
-  /** The app's own fields: the code that is valid now, and until when. Empty where there is none. */
+  /** The app's own fields: the code that is valid now, empty where there is none, and until when. */
   currentPwd: string;
   memoNew: string;
 }
@@ -19,23 +19,32 @@ export interface DoorCodeGroup {
   unitDoors: DoorCodeRecord[];
 }
 
-/** What the host has handed over, with the codes that are valid now. */
-export function currentCodes(passwordGroupArray: unknown, now = new Date()): DoorCodeGroup[] {
+const dayOf = (time: Date): string => DateFormat.formatDate(time.getTime(), "yyyy-M-d");
+
+/** What the host has handed over on a day, with the codes that are valid now. */
+export function currentCodes(
+  passwordGroupArray: unknown,
+  handedOver: Date,
+  now = new Date(),
+): DoorCodeGroup[] {
   const given = typeof passwordGroupArray === "string" ? parsed(passwordGroupArray) : passwordGroupArray;
+  const codeNow = dayOf(handedOver) === dayOf(now) ? codeAt : expired;
   return listFrom(given as DoorCodeGroup[]).map(group => ({
     ...group,
-    unitDoors: listFrom(group.unitDoors).map(door => ({ ...door, ...codeAt(door, now) })),
+    unitDoors: listFrom(group.unitDoors).map(door => ({ ...door, ...codeNow(door, now) })),
   }));
 }
 
-function codeAt(
-  { activeTime, pwdList }: DoorCodeRecord,
-  now: Date,
-): Pick<DoorCodeRecord, "currentPwd" | "memoNew"> {
+type CurrentCode = Pick<DoorCodeRecord, "currentPwd" | "memoNew">;
+
+/** Only the host has those of another day. */
+const expired = (): CurrentCode => ({ currentPwd: "", memoNew: "访客码已过期，请返回后重新进入" });
+
+function codeAt({ activeTime, pwdList }: DoorCodeRecord, now: Date): CurrentCode {
   const slot = Math.floor(now.getHours() / activeTime);
   const currentPwd = pwdList?.[slot];
   if (!currentPwd) return { currentPwd: "", memoNew: "" };
-  const day = DateFormat.formatDate(now.getTime(), "yyyy-M-d");
+  const day = dayOf(now);
   const memoNew = `有效时间：${day} ${slot * activeTime}:00-${(slot + 1) * activeTime}:00`;
   return { currentPwd, memoNew };
 }

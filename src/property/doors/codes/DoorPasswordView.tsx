@@ -2,7 +2,9 @@ import type { ReactNode } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { SearchField } from "../../../common/textInput/SearchField";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events } from "../../../host/events";
 import { isAndroid } from "../../../phone/device";
 import { CommunityHeader } from "../CommunityHeader";
@@ -19,13 +21,21 @@ const REFRESH = 2000;
  * back.
  */
 export class DoorPasswordView extends CommunityBasePage {
-  override state = { groups: currentCodes(this.params.passwordGroupArray), keyword: "", refreshing: false };
+  private readonly openedAt = new Date();
+  override state = { groups: this.codesNow, keyword: "", refreshing: false };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    whenSeenAgain(this.life, this.props.navigation, () => this.setState({ groups: this.codesNow }));
+  }
+
+  private get codesNow() {
+    return currentCodes(this.params.passwordGroupArray, this.openedAt);
+  }
 
   private readonly refresh = (): void => {
     this.setState({ refreshing: true });
-    this.life.after(REFRESH, () =>
-      this.setState({ groups: currentCodes(this.params.passwordGroupArray), refreshing: false }),
-    );
+    this.life.after(REFRESH, () => this.setState({ groups: this.codesNow, refreshing: false }));
   };
 
   /** The first text brings up the list that hears of it. */
@@ -39,6 +49,7 @@ export class DoorPasswordView extends CommunityBasePage {
         <SearchField value={keyword} placeholder="搜索" onChangeText={this.search} />
         <View style={styles.body}>
           <ScrollView
+            contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
             refreshControl={
               isAndroid() ? undefined : <RefreshControl refreshing={refreshing} onRefresh={this.refresh} />
             }

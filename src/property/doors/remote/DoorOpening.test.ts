@@ -208,3 +208,15 @@ test("a door that tells no time is asked about at once; nothing is asked once th
   expect(asked()).toBe(1);
   expect(left.seen).toEqual([opening]);
 });
+
+test("a door that was asked about only after the phone had slept doesn't count as shut", async () => {
+  const { phone, told, doors, door } = machine();
+  const { record, seen } = door("AB");
+  phone.answer(OPEN, { data: { cmdId: "1" } });
+  phone.answer(QUERY, refused);
+  doors.open(record);
+  await pass(1000);
+  phone.away(60);
+  await pass(3000);
+  expect([seen, told]).toEqual([[opening, idle], [UNKNOWN]]);
+});

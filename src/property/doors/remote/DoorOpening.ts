@@ -1,6 +1,6 @@
 import { when } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import type { Answer, Refused } from "../../../common/Requests";
+import { type Answer, NO_REPLY, type Refused } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { RTModule } from "../../../host/RTModule";
 import { askDoors } from "./askDoors";
@@ -60,9 +60,11 @@ export class DoorOpening {
 
   private async follow(door: RemoteDoorRecord, cmdId: string): Promise<void> {
     const told = when(() => this.reports.has(reportOf(door.deviceId, cmdId))).then(() => DoorStatus.opened);
+    const wait = (door.overtime ?? 0) * 1000;
+    const latest = Date.now() + wait + PATIENCE;
     const outcome =
-      (await Promise.race([told, this.life.pause((door.overtime ?? 0) * 1000)])) ??
-      (await this.askServer(door, cmdId, told));
+      (await Promise.race([told, this.life.pause(wait)])) ??
+      (await this.askServer(door, cmdId, told, latest));
     if (outcome) this.show(door, outcome);
     if (outcome === DoorStatus.opened) await this.life.pause(SHOWN);
     else if (await Promise.race([told, this.life.pause(SHOWN)])) await this.showOpened(door);
@@ -81,11 +83,15 @@ export class DoorOpening {
     await this.life.pause(SHOWN);
   }
 
-  /** Gives nothing when the server can't be reached: then nobody knows whether the door has opened. */
+  /**
+   * Gives nothing when the server can't be reached: then nobody knows whether the door has opened. After `latest` the
+   * phone has slept, and the server may have forgotten the command: only that the door has opened still counts.
+   */
   private async askServer(
     door: RemoteDoorRecord,
     cmdId: string,
     told: Promise<DoorStatus>,
+    latest: number,
   ): Promise<DoorStatus | undefined> {
     const answer = await Promise.race([told, this.requestOpenDoorResult(door, cmdId)]);
     if (typeof answer === "string") return answer;
@@ -93,8 +99,8 @@ export class DoorOpening {
       RTModule.openDoorSuccess();
       return DoorStatus.opened;
     }
-    if (answer.reply) return DoorStatus.failed;
-    this.refused(answer);
+    if (answer.reply && Date.now() <= latest) return DoorStatus.failed;
+    this.refused({ ok: false, desc: NO_REPLY });
     return undefined;
   }
 

@@ -257,3 +257,22 @@ test("bills that the partner pays meanwhile are paid once, and gone from all tha
   await pass(1000);
   expect(screen.getByText("暂无待缴账单~")).toBeTruthy();
 });
+
+test("who has paid ahead without hearing of it learns so before they pay for the next months", async () => {
+  const prepayment = await openCashier({ paysFor: () => ["advance room 物业管理费"] });
+  await tap("微信支付");
+  await tap("确定");
+  await tapOnHost(prepayment.phone, "支付后1分钟到账");
+  prepayment.phone.view.unmount();
+  await pass(60_000);
+  const [next] = prepayment.phone.estate.ledger.fees.filter(({ owed }) => owed > 0);
+  const body = { ...house, totalAmount: next.owed, dueList: [{ dueId: next.dueId }] };
+  openOn(prepayment.phone, { route: "PaymentCenterPage", params: { ...prepayment.opening.params, body } });
+  await pass(1000);
+  await tap("确定");
+  await tap("取消", /上一笔付款已支付成功/);
+  expect(sentTo(prepayment.phone, "doPrePay")).toHaveLength(1);
+  await tap("确定");
+  await pass(500);
+  expect(sentTo(prepayment.phone, "doPrePay")).toHaveLength(2);
+});

@@ -57,7 +57,7 @@ export class PrePaymentModel {
     return refused;
   }
 
-  private async loadStart(): Promise<Refused | undefined> {
+  async loadStart(): Promise<Refused | undefined> {
     const { xid, xqId, roomCode } = this.params;
     const answer = await get<string | null>(prepayParamsQuery, { xid, xqId, roomCode }, any200);
     if (!answer.ok) return answer;

@@ -18,6 +18,9 @@ export class PrePaymentPage extends CommunityBasePage<PrePaymentParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    this.life.listen("payResult", paid => {
+      if (paid) this.model.loadStart();
+    });
     this.load();
   }
 

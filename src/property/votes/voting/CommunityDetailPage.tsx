@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { log } from "../../../common/log";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { fromHost } from "../../../common/Requests";
+import { type Answer, fromHost } from "../../../common/Requests";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { CommunityVoteManager } from "../../../host/CommunityVoteManager";
 import { askVotes, loadedVote, requestVote, type VoteParams } from "../askVotes";
@@ -13,6 +13,8 @@ import type { VoteInfo, VoteOption } from "../VoteInfo";
 import { CommunityDetailView } from "./CommunityDetailView";
 import { VoteCountdownFooter } from "./VoteCountdownFooter";
 import { VoteOptionCell } from "./VoteOptionCell";
+
+const CHANGED = "投票内容已变更，请重新选择";
 
 /** A vote: what it is about, its options, and the resident's ballot. */
 export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
@@ -55,13 +57,24 @@ export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
     const { xid, id, refreshList } = this.params;
     // A message may have opened the vote of another estate than the host shows.
     const { unitId = this.params.unitId } = vote.record;
-    const request = askVotes("dovote", { xid, id, unitId, voteOptionIds });
+    const request = this.ifUnchanged(vote, () => askVotes("dovote", { xid, id, unitId, voteOptionIds }));
     const voted = await this.submit(request, {
       done: () => vote.markCast(),
       reload: () => refreshList?.(),
       lookAgain: () => this.lookAgain(),
     });
     if (voted) await this.waitFor(this.vote.load());
+  }
+
+  /** Nobody votes for what they haven't read: the office may have changed the vote since it was opened. */
+  private async ifUnchanged(vote: VoteInfo, send: () => Promise<Answer<unknown>>): Promise<Answer<unknown>> {
+    const answer = await requestVote(this.params);
+    if (!answer.ok) return answer;
+    if (!answer.data || answer.data.question === vote.question) return send();
+    runInAction(() => {
+      this.vote.data = answer.data;
+    });
+    return { ok: false, reply: { code: "changed", desc: CHANGED }, desc: CHANGED };
   }
 
   /**

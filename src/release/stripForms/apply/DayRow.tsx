@@ -5,8 +5,8 @@ import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 
 interface Props {
   date: string;
-  /** Where an iPhone's wheels begin. They keep what they are turned to. */
-  firstDay: Date;
+  /** Where an iPhone's wheels begin. */
+  firstDay(): Date;
   onChoose(day: Date): void;
 }
 
@@ -16,13 +16,13 @@ export function DayRow({ date, firstDay, onChoose }: Props) {
 
   const ask = (): unknown => {
     Keyboard.dismiss();
-    return question.current?.askDay(onChoose, new Date());
+    return question.current?.askDay(onChoose, firstDay());
   };
 
   return (
     <>
       <ChoiceRow label="放行日期" value={date} onPress={ask} />
-      <DateQuestion ref={question} earliest={new Date()} start={firstDay} />
+      <DateQuestion ref={question} earliest="now" />
     </>
   );
 }

@@ -6,12 +6,16 @@ import type { PagedList } from "../../../common/lists/PagedList";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { namedCamera } from "../../../common/permissions";
 import { FormPhotos } from "../../../common/photos/FormPhotos";
+import { listFrom } from "../../../common/replies";
 import { TextField } from "../../../common/TextField";
+import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { filingInto } from "../../../property/forms/filingInto";
 import { ReleaseStatementView } from "../../ReleaseStatementView";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import type { ReleaseStrip } from "../../strips/ReleaseStrip";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
+import { ChangedStrip } from "../ChangedStrip";
+import { ReadStrip } from "../ReadStrip";
 import { StripForm } from "../StripForm";
 import { type StripFormParams, sendAboutStrip } from "../sendAboutStrip";
 import { DayRow } from "./DayRow";
@@ -43,6 +47,11 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     held: this.draft.pictures.map(path => ({ path })),
     camera: namedCamera,
   });
+  private readonly strip = new ReadStrip(this.params.xid, this.params.strip, (before, now) => {
+    this.draft.follow(before, now);
+    if (String(this.photos.paths) === String(before.images))
+      this.photos.list = listFrom(now.images).map(path => ({ path }));
+  });
   private readonly reason = createRef<TextInput>();
   private readonly items = createRef<TextInput>();
 
@@ -52,12 +61,14 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
       this.reason.current?.focus();
       this.draft.houses.load();
     });
+    whenSeenAgain(this.life, this.props.navigation, this.draft.keepToday);
   }
 
   private async missing(): Promise<string | undefined> {
     const { draft } = this;
     if (!draft.reason) return "请输入放行事由";
     if (!draft.items) return "请输入放行物品名称及数量";
+    if (draft.isNew && draft.isOver()) return "请选择放行日期";
     // The host may not have told the houses when the form opened.
     if (!draft.house) await this.waitFor(draft.houses.load());
     if (draft.house) return undefined;
@@ -72,6 +83,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
 
   private readonly send = async (): Promise<void> => {
     const { draft } = this;
+    draft.keepToday();
     const message = await this.missing();
     if (message) {
       systemAlert({ title: "提示", message, buttons: [{ text: "确定" }] });
@@ -83,7 +95,8 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     const path = draft.isNew ? "releasescrip/add" : "releasescrip/updateReleaseScrip";
     const strip = { userId, xid, ...draft.parameters };
     const { paths } = this.photos;
-    const request = this.file(() => askWithPhotos(path, strip, paths), draft.isIt, [draft.reason, ...paths]);
+    const send = () => this.strip.ifUnchanged(() => askWithPhotos(path, strip, paths));
+    const request = this.file(send, draft.isIt, [draft.reason, ...paths]);
     await sendAboutStrip(this, request, this.tellOpener);
   };
 
@@ -97,6 +110,7 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     );
     return (
       <StripForm page={this} photos={this.photos} action="提交" onSend={this.send} rows={rows}>
+        <ChangedStrip of={this.strip} navigation={this.props.navigation} />
         <ReleaseStatementView statement={STATEMENT} />
         <TextField
           ref={this.reason}

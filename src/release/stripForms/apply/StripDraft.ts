@@ -4,24 +4,26 @@ import { makeStore } from "../../../common/makeStore";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
 import { fullAddressOf } from "../../strips/detail/viewerRole";
-import type { Code, ReleaseStrip } from "../../strips/ReleaseStrip";
+import type { Code, ReleaseStrip, ReleaseStripRecord } from "../../strips/ReleaseStrip";
 
 /** As the server takes a day: "2024-5-31". */
 const dayText = (time: number): string => DateFormat.formatDate(time, "yyyy-M-d");
+
+const timeOf = (day: string): number => DateFormat.parserDateString(day)?.getTime() || 0;
 
 /** What a resident wants to carry out of the estate, and when: a new strip, or one that they change. */
 export class StripDraft {
   /** Of the strip that is changed. */
   readonly id?: Code;
   private readonly fullAddress?: string;
-  /** Where the wheels for the day begin: the strip's own day may be over. */
-  readonly firstDay: Date;
   readonly pictures: readonly string[];
   readonly houses: FormHouse;
 
   reason: string;
   items: string;
   date: string;
+  /** The day is the strip's own, or was chosen. */
+  private hasDay: boolean;
 
   constructor(
     private readonly unitId?: string,
@@ -31,12 +33,12 @@ export class StripDraft {
     const [head, , address, day, reason, goods] = rows?.[0] ?? ([] as Partial<ReleaseStripDetailRows[0]>);
     this.id = head?.detailStr;
     this.fullAddress = address?.detailStr;
-    this.firstDay = new Date(Math.max(Number(day?.releaseDateStamp) || 0, Date.now()));
     this.pictures = goods?.imageArray ?? [];
     this.reason = reason?.detailStr ?? "";
     this.items = goods?.detailStr ?? "";
+    this.hasDay = Boolean(day?.detailStr);
     this.date = day?.detailStr || dayText(Date.now());
-    makeStore(this, { plain: ["firstDay", "pictures", "houses"] });
+    makeStore(this, { plain: ["hasDay", "pictures", "houses"] });
   }
 
   get isNew(): boolean {
@@ -73,11 +75,10 @@ export class StripDraft {
 
   /** Whether the list has this strip. */
   isIt({ items, fullAddress, releaseDate }: ReleaseStrip): boolean {
-    const day = DateFormat.parserDateString(releaseDate)?.getTime();
     return (
       items === this.items &&
       fullAddress === (this.house && fullAddressOf(this.house)) &&
-      day === DateFormat.parserDateString(this.date)?.getTime()
+      timeOf(releaseDate) === timeOf(this.date)
     );
   }
 
@@ -85,7 +86,30 @@ export class StripDraft {
     Object.assign(this, changes);
   }
 
+  /** Somebody else has changed the strip: what the resident hasn't touched follows. */
+  follow(before: ReleaseStripRecord, now: ReleaseStripRecord): void {
+    if (this.reason === before.reason) this.reason = now.reason;
+    if (this.items === before.items) this.items = now.items;
+    if (this.date === before.releaseDate) this.date = now.releaseDate;
+  }
+
   chooseDay(day: Date): void {
+    this.hasDay = true;
     this.date = dayText(day.getTime());
+  }
+
+  /** Until a day is chosen it is today, also when the form was begun yesterday. */
+  keepToday(): void {
+    if (!this.hasDay) this.date = dayText(Date.now());
+  }
+
+  /** The form may have been open since the chosen day. */
+  isOver(): boolean {
+    return timeOf(this.date) < new Date().setHours(0, 0, 0, 0);
+  }
+
+  /** Where the wheels for the day begin: the strip's own day may be over. */
+  firstDay(): Date {
+    return new Date(Math.max(timeOf(this.date), Date.now()));
   }
 }

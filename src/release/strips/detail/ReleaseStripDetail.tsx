@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { compareStructural, runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { RightButton } from "../../../common/bars/RightButton";
@@ -63,11 +63,11 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
     return askStrips<ReleaseStripRecord>("releasescrip/detail", { xid, id });
   }
 
-  /** Somebody else may have decided meanwhile: then the list has to know, too. */
+  /** Somebody else may have decided, or changed the strip: then the list has to know, too. */
   private readonly lookAgain = async (): Promise<void> => {
     const answer = await this.askDetail();
     if (!answer.ok || !answer.data) return;
-    if (String(answer.data.status) !== String(this.strip.data?.status)) this.markChanged();
+    if (!compareStructural(answer.data, this.strip.data)) this.markChanged();
     runInAction(() => {
       this.strip.data = answer.data;
     });
@@ -75,7 +75,7 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
 
   /** Comments are written from the log as well, which hands this on. */
   override openScreen<Name extends RouteName>(route: Name, added: ParamsOf<Name> = {}): void {
-    super.openScreen(route, { lookAgain: this.lookAgain, ...added });
+    super.openScreen(route, { lookAgain: this.lookAgain, strip: this.strip.data, ...added });
   }
 
   protected override stackHeader() {

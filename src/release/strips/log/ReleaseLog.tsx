@@ -51,6 +51,7 @@ export class ReleaseLog extends CommunityBasePage<LogParams> {
           head={<View style={releaseStyle.separatorLineView} />}
           empty={null}
           end=""
+          ListFooterComponentStyle={null}
         />
         <ReleaseLogBottomView sendImage={comment} bottomTitle="评论" onClick={this.comment} />
         <View style={releaseStyle.extraView} />

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useRef } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { type ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import { rowKey } from "../../../common/rows/rowKey";
 import { Touch } from "../../../common/Touch";
+import { FormScroll } from "../../../common/views/FormScroll";
 import type { NumberedRows } from "./NumberedRows";
 
 interface Props<T extends object> {
@@ -38,10 +39,8 @@ export const NumberedCards = observer(function NumberedCards<T extends object>(p
     hasGrown.current = false;
   };
   return (
-    <ScrollView
+    <FormScroll
       ref={view}
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}
       onContentSizeChange={scrollToNew}
@@ -65,7 +64,7 @@ export const NumberedCards = observer(function NumberedCards<T extends object>(p
           <ActionButton outlined text="继续添加" style={styles.add} onPress={add} />
         </>
       )}
-    </ScrollView>
+    </FormScroll>
   );
 });
 

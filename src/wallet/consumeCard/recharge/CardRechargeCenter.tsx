@@ -113,7 +113,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     if (!answer.ok) return this.tell(answer);
     const { orderNo, payInfo, balance } = answer.data;
     const recharge: Recharge = { orderNo, money, balance, clickAliModalBtn: 0 };
-    const begun = await beginTry(paysFor, { orderNo });
+    const begun = await beginTry(paysFor, { orderNo, payType: PayConstants.PayTypeAliPay });
     this.latest = recharge;
     this.setState({ waiting: recharge });
     this.payInWallet(recharge, payInfo, begun);
@@ -132,7 +132,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     const answer = await transferDetail(this.params, orderNo);
     if (!answer.ok) return answer;
     const isCredited = Number(answer.data.status) === 3;
-    if (isCredited) settleOrder(orderNo);
+    if (isCredited && !this.life.closed) settleOrder(orderNo);
     return { ...answer, data: isCredited };
   }
 
@@ -148,15 +148,14 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
       as: "text",
       limit: Infinity,
     });
-    const heard = told.then(({ error, result }) => {
+    const heard = told.then(async ({ error, result }) => {
       const { state } = walletOutcome(error?.desc, result);
-      if (state === "paid") settleOrder(recharge.orderNo);
-      if (state === "failed") giveUpTry(begun);
-      return state;
+      return state === "failed" && !(await giveUpTry(begun)) ? "unknown" : state;
     });
     const state = await this.life.until(heard);
     // The money may have gone: the dialog stays, and the server tells.
     if (state === "unknown") return;
+    if (state === "paid") settleOrder(recharge.orderNo);
     this.conclude(recharge, state === "paid");
   }
 

@@ -28,6 +28,7 @@ export class FeebiDevicesAddPage extends CommunityBasePage<Params, State> {
 
   private readonly scan = async (): Promise<void> => {
     if (!(await mayScanGateway(this))) return;
+    await this.inFront();
     this.openScreen("FeebiDevicesAddDetail", { pageType: null, pageTitle: null, pageState: AddStep.SCAN });
   };
 
@@ -52,6 +53,7 @@ export class FeebiDevicesAddPage extends CommunityBasePage<Params, State> {
     const isBound = await hasGateway(this);
     if (isBound === undefined) return;
     const repeaters = isBound ? await this.findRepeaters() : [];
+    await this.inFront();
     if (repeaters?.length === 1) this.openRepeater(repeaters[0]);
     else if (repeaters) this.setState({ repeaters, isChoosing: true });
   }

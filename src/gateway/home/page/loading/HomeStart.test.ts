@@ -78,7 +78,7 @@ it("stays with the house that the resident has chosen, whatever else was on its 
   expect([shown(), FB().roomCode]).toEqual([parents.rid, parents.rid]);
 });
 
-it("finds the house of an alarm also while another one loads anew", async () => {
+it("finds the house of an alarm with the next try, and also while another one loads anew", async () => {
   const { home, phone, shown, houseVm, failed } = await start(own.rid);
   const account = phone.estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
   const alarm = { From: account, content: "燃气报警", uuid: 1 };
@@ -86,6 +86,11 @@ it("finds the house of an alarm also while another one loads anew", async () => 
   home.filtrateAlarmHouse(alarm);
   await pass(1000);
   expect([shown(), failed.mock.calls.length]).toEqual([own.rid, 1]);
+  await pass(8000);
+  home.refresh();
+  await pass(3000);
+  expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
+  home.onSelectResult(own);
   phone.answer("feibit/gateways", { delay: 1000 });
   home.filtrateAlarmHouse(alarm);
   home.reload();

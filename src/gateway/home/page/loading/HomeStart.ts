@@ -14,7 +14,7 @@ export class HomeStart {
   constructor(
     private readonly stores: HomeStores,
     private readonly load: HouseLoad,
-    /** The alarm that the home was opened with, until its house is found. */
+    /** The alarm that the home was opened with, or whose house couldn't be asked for, until that is found. */
     private launchAlarm?: FeebiAlarmMessage,
   ) {}
 
@@ -73,6 +73,7 @@ export class HomeStart {
     );
     if (!isLatest()) return;
     if (!answer.ok) {
+      this.launchAlarm = alarm;
       if (houseVm.houseBean.house) {
         this.load.failed();
         houseVm.setRefresh(false);

@@ -43,9 +43,9 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.cards}
     >
-      {taskList.map((task, place) => (
+      {taskList.map(task => (
         <FeebiTaskItemView
-          key={task.tId ?? place}
+          key={task.tId ?? task.taskName}
           linkageInfo={task}
           onItemClick={edit}
           onSwitchButtonClick={onSwitchButtonClick}

@@ -136,6 +136,15 @@ export class FeebiIrKeyVm {
     return !this.hasFailed;
   }
 
+  /**
+   * Comes before a key is written: the server takes its name and its code together, and somebody else may have given it
+   * one of them meanwhile.
+   */
+  lookAgain(remote: FeebiIrRemote): Promise<boolean> {
+    this.loadFromServer(remote);
+    return this.areKeysKnown(remote);
+  }
+
   /** Waits for a change. After a failure the keys are loaded anew: the server may have it, or somebody was faster. */
   private async change<T>(
     remote: FeebiIrRemote,
@@ -166,6 +175,7 @@ export class FeebiIrKeyVm {
   }
 
   async updateIrKeyName(remote: FeebiIrRemote, key: FeebiIrKey, name: string): Promise<void> {
+    if (!(await this.lookAgain(remote))) return;
     const answer = await this.change(remote, this.model.updateIrKey(key, name), "修改按键成功");
     if (answer.ok)
       runInAction(() => {

@@ -7,7 +7,7 @@ import type { IrAnswer, IrFailure } from "../../remotes/FeebiIrBaseModel";
 import type { FeebiIrRemote } from "../../remotes/FeebiIrRemote";
 import { tellHere } from "../../remotes/tellOutcome";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
-import { isCustom } from "../keys/FeebiIrKeyVm";
+import { type FeebiIrKeyVm, isCustom } from "../keys/FeebiIrKeyVm";
 import { type AirCommand, FeebiIrCodeModel, typeDigit } from "./FeebiIrCodeModel";
 import { functionCode } from "./functionCode";
 import { learnedPlaces } from "./learnedPlaces";
@@ -53,13 +53,13 @@ export class FeebiIrCodeVm {
     return this.model.sendIrAirCode(remote, key, air);
   }
 
-  /** The repeater waits for a key of the resident's own remote. `keys` are all that this remote has. */
-  async studyIrCode(remote: FeebiIrRemote, key: FeebiIrKey, keys: readonly FeebiIrKey[]): Promise<Learning> {
+  /** The repeater waits for a key of the resident's own remote. `keyVm` has all keys of this one. */
+  async studyIrCode(remote: FeebiIrRemote, key: FeebiIrKey, keyVm: FeebiIrKeyVm): Promise<Learning> {
     if (this.isOperating()) return "ended";
     this.operating = true;
     const isLatest = this.learnings.ask();
 
-    const taken = new Set([...keys.map(({ codeValue }) => codeValue), ...this.taken]);
+    const taken = new Set([...keyVm.irKeys.map(({ codeValue }) => codeValue), ...this.taken]);
     const place = key.codeValue || freePlace(remote, key, taken);
     const heard = await this.model.studyIrCode(remote, place);
     if (!isLatest()) return "ended";
@@ -67,6 +67,8 @@ export class FeebiIrCodeVm {
       this.stopStudyIrCode();
       return "full";
     }
+    // Somebody may have renamed the key, or taught it, too.
+    if (heard.ok) await keyVm.loadFromServer(remote);
     const saved = heard.ok ? await this.model.saveIrCode(remote, key, place) : heard;
     if (saved.ok) runInAction(() => Object.assign(key, { id: saved.data, codeValue: String(place) }));
     if (!isLatest()) return "ended";

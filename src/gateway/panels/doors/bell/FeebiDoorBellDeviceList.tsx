@@ -45,7 +45,8 @@ export class FeebiDoorBellDeviceList extends CommunityBasePage {
     });
     if (!isRegistered) return this.refusal(isRegistered === undefined);
     const device: DoorBell = { ...bell, pwd: added.password, isNoEncrypt: true };
-    if (!this.life.closed) this.openScreen("FeebiDoorBellAddSuccess", { device });
+    // Nothing waits for that: the indicator would lie over an alarm, too.
+    this.inFront().then(() => this.openScreen("FeebiDoorBellAddSuccess", { device }));
     return undefined;
   };
 

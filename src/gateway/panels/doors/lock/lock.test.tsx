@@ -86,6 +86,25 @@ test("a lock that fell asleep while the phone slept, too, isn't shown as woken",
   screen.getByText("未激活");
 });
 
+test("a door that has opened while the phone fell asleep isn't told as closed, until its lock is woken again", async () => {
+  const { phone, wake, isOpened } = await openLock();
+  await wake();
+  await tap("开锁");
+  await pass(1000);
+  phone.answer("DevovuVazaroz.request 425", { lost: "answer" });
+  await enter("246810");
+  phone.away(60);
+  await pass(1000);
+  await tap("开锁");
+  await pass(1000);
+  const look = "暂未收到回应，请查看门是否已打开";
+  expect([isOpened(), toasts(phone)]).toEqual([true, [look, look]]);
+  await wake();
+  await enter("1");
+  await pass(1000);
+  expect(toasts(phone).at(-1)).toBe("操作失败");
+});
+
 test("the help tells how a brand's lock is woken", async () => {
   await openLock();
   await tap("远程开锁激活帮助");

@@ -32,6 +32,7 @@ export class FeebiAlarmDeviceList extends CommunityBasePage<AlarmDeviceParams> {
 
   private async open(device: FeebiDevice): Promise<void> {
     const pwd = await this.waitFor(decrypted(this.params.houseVm.houseBean.pwd));
+    await this.inFront();
     if (pwd) this.openScreen("FeebiMessageList", { device: withHistory(device), pwd });
     else this.showToast("获取数据失败，请重新获取");
   }

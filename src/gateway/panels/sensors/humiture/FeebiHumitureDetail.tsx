@@ -5,6 +5,7 @@ import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../../common/perDevice";
 import { Touch } from "../../../../common/Touch";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
 import type { FeebiDevice } from "../../../base/records";
 import { BAR_HEIGHT, DropDownList } from "../DropDownList";
@@ -35,7 +36,9 @@ export class FeebiHumitureDetail extends CommunityBasePage<HumitureParams, { isS
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.afterOpening(this.store.getHistoryRecordsFromServer);
+    // After a night "today" is another day.
+    const load = () => this.afterOpening(this.store.getHistoryRecordsFromServer);
+    whenSeenAgain(this.life, this.props.navigation, load);
   }
 
   private readonly choose = (range: number): void => {

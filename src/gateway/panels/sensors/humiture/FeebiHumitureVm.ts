@@ -14,8 +14,6 @@ export const RANGES = ["今天", "最近一个月"];
 
 /** What a sensor measures, and what it has measured today or in the last month. */
 export class FeebiHumitureVm {
-  readonly currTemperatureValue: number;
-  readonly currHumidityValue: number;
   temperatureRecords: HumitureRecord[] = [];
   humidityRecords: HumitureRecord[] = [];
   chooseTimeTypePosition = 0;
@@ -26,19 +24,23 @@ export class FeebiHumitureVm {
   private readonly loads = new LatestQuestion();
 
   constructor(
-    device: FeebiDevice,
+    private readonly device: FeebiDevice,
     private readonly gateway: GatewayAccount,
     /** Tells the resident of a part that didn't arrive. */
     private readonly failed: () => void,
   ) {
-    const { temperature, humidity } = climateOf(device.Sensordata);
-    this.currTemperatureValue = temperature;
-    this.currHumidityValue = humidity;
     this.model = new FeebiHumitureModel(device);
     makeStore(this, {
-      plain: ["model", "loads", "gateway", "failed"],
+      plain: ["model", "loads", "device", "gateway", "failed"],
       ref: ["temperatureRecords", "humidityRecords"],
     });
+  }
+
+  get currTemperatureValue(): number {
+    return climateOf(this.device.Sensordata).temperature;
+  }
+  get currHumidityValue(): number {
+    return climateOf(this.device.Sensordata).humidity;
   }
 
   choose(range: number): Promise<void> {

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { Path } from "react-native-svg";
+import { climate } from "../../../../../simulator/areas/gateway/home/kinds";
+import { reportClimate } from "../../../../../simulator/areas/gateway/panels/sensorStates";
 import { openFromHome } from "../../../../../test/gatewayPanels";
 import { pass, pressBackKey, show, tap, toasts } from "../../../../../test/kit";
 import { FeebiHumitureChartView } from "./FeebiHumitureChartView";
@@ -139,4 +141,16 @@ test("without the gateway's password nothing is asked, and the resident can try 
   await tap("加载失败，点击重试");
   await pass(1000);
   expect([lines().length, asked()]).toEqual([2, 2]);
+});
+
+test("after a night the sensor shows what it measures now, and the curve of the new day", async () => {
+  jest.setSystemTime(new Date(2025, 4, 20, 21));
+  const { phone, gateway, device } = await openFromHome("主卧温湿度");
+  reportClimate(phone.estate, gateway, device, climate(19, 60));
+  measure();
+  phone.away(12 * 60);
+  await pass(4000);
+  screen.getByText("19℃");
+  // At nine, on a chart of 300 points for the whole day.
+  expect(Math.max(...lines()[0].map(([x]) => x))).toBeCloseTo(24 + 300 * (9 / 24), 0);
 });

@@ -22,9 +22,9 @@ export class FeebiTaskBean {
   taskTimer?: TaskTimer = undefined;
   taskScene?: Pick<FeebiScene, "senceID" | "senceName"> = undefined;
 
-  constructor(taskName = "") {
+  constructor(taskName = "", isLive = false) {
     this.taskName = taskName;
-    this.oldTaskName = taskName;
+    this.oldTaskName = isLive ? taskName : "";
     makeStore(this, { ref: ["taskDevice", "taskTimer", "taskScene"] });
   }
 

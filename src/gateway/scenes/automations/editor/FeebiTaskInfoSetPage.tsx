@@ -71,8 +71,9 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
       taskHomeFresh?.();
       markChanged(GatewayChange.automations);
     };
-    const text = `${what}失败`;
-    if (!(await this.submit(request, { text, lost: what === "添加" ? UNSURE : text, reload }))) return;
+    const otherwise = `${what}失败`;
+    const lost = what === "添加" ? UNSURE : otherwise;
+    if (!(await this.submit(request, { otherwise, first: "desc", lost, reload }))) return;
     this.closeScreen();
     this.showToast(`${what}成功`);
   }

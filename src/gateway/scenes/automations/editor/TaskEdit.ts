@@ -5,6 +5,7 @@ import { deviceKey } from "../../../base/devices/deviceKey";
 import { houseIds } from "../../../base/requests/feibitRequest";
 import { sameHouse } from "../../../base/requests/sameHouse";
 import { FAILED_HERE } from "../../../base/requests/sdkRequest";
+import { getCanBindSceneList } from "../../editor/grid/SceneList";
 import type { FeebiTask, FeebiTaskMirror } from "../FeebiTask";
 import { FeebiTaskModel, type TaskInfo } from "../FeebiTaskModel";
 import { FeebiTaskBean } from "./FeebiTaskBean";
@@ -12,130 +13,112 @@ import { readTaskInfo } from "./readTaskInfo";
 import { triggerFields } from "./triggerFields";
 
 const done: Answer<unknown> = { ok: true, data: undefined, reply: {} };
-/** All is as it was: taken back, or not even sent, since the next step would reach the gateway of another house. */
-const unchanged: Refused = { ok: false, reply: { code: FAILED_HERE }, desc: NO_REPLY };
+/** All is as it was, for a reason that the resident may read. */
+const unchanged = (desc?: string): Refused => ({
+  ok: false,
+  reply: { code: FAILED_HERE, desc },
+  desc: desc ?? NO_REPLY,
+});
 /** The gateway may run something else than lists show. */
 const unsure: Refused = { ok: false, desc: NO_REPLY };
 
-/** Changes an automation, or makes a new one: at the gateway, which runs it, and on the server, which lists it. */
+const failed = (answer: Refused): Refused => (isUnanswered(answer) ? unsure : unchanged());
+
+const idOf = ({ taskId, taskID }: FeebiTask): string => String(taskId ?? taskID);
+
+/** Changes an automation, or makes a new one: at the gateway, which runs it, and on the server, which says more of it. */
 export class TaskEdit {
   readonly info: FeebiTaskBean;
   private readonly model = new FeebiTaskModel();
   private readonly house = houseIds();
   private readonly isHere = sameHouse();
-  /** What the gateway may know the automation by since a change that it never answered. */
+  /** What the gateway may know the automation by since a save that it never answered. */
   private doubtfulName?: string;
-  /** What the gateway ran before the resident changed anything. */
-  private before?: Pick<FeebiTaskBean, "trigger" | "taskScene">;
 
   /** `task` may be no more than a name that the gateway doesn't know yet. */
   constructor(private readonly task?: FeebiTask) {
-    this.info = new FeebiTaskBean(task?.taskName);
+    this.info = new FeebiTaskBean(task?.taskName, this.isLive);
   }
 
   get isLive(): boolean {
     return Boolean(this.task?.taskId || this.task?.taskID);
   }
 
-  /** Asks the gateway for what only it knows: when the automation runs, and which scene. */
+  /** Asks the gateway for all that the automation is made of: others may have renamed its device or its scene. */
   async load(): Promise<Answer<TaskInfo | null>> {
-    const { info, task } = this;
-    const answer = await this.model.getTaskInfo(info.oldTaskName);
-    if (!answer.ok || !answer.data) return answer;
-    const { device, timer } = readTaskInfo(answer.data);
-    const { deviceName, zoneType, sceneName = "" } = task ?? {};
-    info.setScene({ senceID: answer.data.executeSceneID, senceName: sceneName });
-    if (timer) info.setTimer(timer);
-    if (device) info.setDevice({ ...device, deviceName, zoneType });
-    const { trigger, taskScene } = info;
-    if (trigger && taskScene?.senceID) this.before = { trigger, taskScene };
-    return answer;
-  }
-
-  async save(): Promise<Answer<unknown>> {
     const { info, model } = this;
-    const { name } = info;
-    const mirror = this.mirror();
-    const named = await this.learnName();
-    if (!named.ok) return named;
-    if (!this.isHere()) return unchanged;
-    const accepted = await this.saveAtGateway(name);
-    if (!accepted.ok) {
-      if (isUnanswered(accepted)) this.doubtfulName = name;
-      return accepted;
-    }
-    // Whatever the server says: from now on the gateway knows the automation by this name.
-    this.setOldName(name);
-    const recorded = await model.addTaskSendToServer(mirror, this.house);
-    if (recorded.ok) return recorded;
-    const isListed = isUnanswered(recorded) ? await this.isListed() : false;
-    if (isListed) return done;
-    return isListed === false && (await this.takeBack()) ? unchanged : unsure;
-  }
-
-  /** Whether the server has taken the record, although nobody answered; nothing where that can't be told. */
-  private async isListed(): Promise<boolean | undefined> {
-    const { info, isLive, task } = this;
-    const records = await this.model.getAllTaskFromServer();
-    if (!records.ok) return undefined;
-    const record = listFrom(records.data).find(({ taskId }) => taskId === info.oldTaskName);
-    if (!record || !isLive || task?.taskName !== record.taskId) return Boolean(record);
-    const fields = ["status", "sceneName", "deviceName"] as const;
-    return fields.some(field => String(record[field] ?? "") !== String(task?.[field] ?? ""));
+    const others = await this.lookUp();
+    if (!others.ok) return others;
+    const [told, scenes, devices] = await Promise.all([
+      model.getTaskInfo(info.oldTaskName),
+      getCanBindSceneList(),
+      model.getDeviceList(),
+    ]);
+    if (!scenes.ok) return scenes;
+    if (!devices.ok) return devices;
+    if (!told.ok || !told.data) return told;
+    const { executeSceneID } = told.data;
+    const scene = scenes.data.find(({ senceID }) => String(senceID) === String(executeSceneID));
+    if (scene) info.setScene(scene);
+    const { device, timer } = readTaskInfo(told.data);
+    const known = listFrom(devices.data).find(({ uId }) => Number(uId) === device?.uId);
+    if (timer) info.setTimer(timer);
+    if (device && known) info.setDevice({ ...known, ...device });
+    return told;
   }
 
   /**
-   * Lets the gateway run what the list still shows, and answers whether it does. Without a record by its name an
-   * automation would run unseen, and nobody could delete it.
+   * The gateway replaces what has the same name, and makes anew what it doesn't find: so it is asked first what it calls
+   * this automation now. Gives the names of all others.
    */
-  private async takeBack(): Promise<boolean> {
-    if (!this.isHere()) return false;
-    const { before, isLive, model, task } = this;
-    const { oldTaskName: name } = this.info;
-    const taskName = task?.taskName ?? "";
-    const taken = await (isLive ? this.saveAtGateway(taskName, before) : model.deleteTask(name));
-    this.setOldName(taskName);
-    if (!taken.ok) this.doubtfulName = name;
-    if (!isLive || !taken.ok) return taken.ok;
-    if (!before || Number(task?.status) > 0) return Boolean(before);
-    // Whatever is saved is on.
-    if (!this.isHere()) return false;
-    const switched = await model.switchTaskState({ taskName });
-    return switched.ok && !(Number(switched.data?.taskEnable) > 0);
-  }
-
-  /** Under a wrong name the gateway would keep the automation, and run it unseen beside the new one. */
-  private async learnName(): Promise<Answer<unknown>> {
-    const { doubtfulName } = this;
-    if (doubtfulName === undefined) return done;
-    const names = await this.names();
-    if (!names.ok) return names;
-    if (names.data.includes(doubtfulName)) this.setOldName(doubtfulName);
-    this.doubtfulName = undefined;
-    return done;
-  }
-
-  private setOldName(name: string): void {
+  private async lookUp(): Promise<Answer<string[]>> {
+    const { info, task, doubtfulName } = this;
+    const tasks = this.isHere() ? await this.model.getAllTask() : unchanged();
+    // The next step would reach the gateway of another house.
+    if (!tasks.ok || !this.isHere()) return unchanged();
+    const held = listFrom(tasks.data);
+    const named = (name?: string) => held.find(({ taskName }) => taskName === name);
+    const renamed = () => (task && this.isLive ? held.find(other => idOf(other) === idOf(task)) : undefined);
+    const own = named(info.oldTaskName) ?? named(doubtfulName) ?? renamed();
     runInAction(() => {
-      this.info.oldTaskName = name;
+      // The resident has left its name as it was.
+      if (own && info.name === info.oldTaskName) info.taskName = own.taskName;
+      info.oldTaskName = own?.taskName ?? "";
     });
+    return { ...tasks, data: held.filter(other => other !== own).map(({ taskName }) => taskName) };
   }
 
-  private saveAtGateway(
-    taskName: string,
-    { taskScene, trigger }: Pick<FeebiTaskBean, "trigger" | "taskScene"> = this.info,
-  ): Promise<Answer<unknown>> {
-    const { oldTaskName } = this.info;
+  async save(): Promise<Answer<unknown>> {
+    const { info, model, house } = this;
+    const others = await this.lookUp();
+    if (!others.ok) return others;
+    const fault = info.faultBeside(others.data);
+    if (fault) return unchanged(fault);
+    const { name } = info;
+    const before = info.oldTaskName || this.task?.taskName;
+    const saved = await this.saveAtGateway();
+    this.doubtfulName = isUnanswered(saved) ? name : undefined;
+    if (!saved.ok) return failed(saved);
+    runInAction(() => {
+      info.oldTaskName = name;
+    });
+    // Until the server has its record, lists may show the automation as it was.
+    const { ok } = await model.keepRecord([before, name], house, () => this.mirror());
+    return ok ? done : unsure;
+  }
+
+  private saveAtGateway(): Promise<Answer<unknown>> {
+    const { name, oldTaskName, taskScene, trigger } = this.info;
     if (!trigger || !taskScene) throw new Error("An automation without a trigger or a scene can't be saved");
     const task = {
-      taskName,
+      taskName: name,
       sceneId: taskScene.senceID,
       isAlarm: 1,
       taskenable: 1,
       ...triggerFields(trigger),
     };
     if ("timer" in trigger) return this.model.addTimerTask({ ...task, ...(oldTaskName && { oldTaskName }) });
-    const isRenamed = oldTaskName && oldTaskName !== taskName;
+    const isRenamed = oldTaskName && oldTaskName !== name;
     return this.model.addDeviceTask({ ...task, ...(isRenamed && { oldTaskName }) });
   }
 
@@ -143,7 +126,6 @@ export class TaskEdit {
     const { name, taskScene, taskDevice, trigger } = this.info;
     const { deviceId = "", zoneType = "" } = trigger && "device" in trigger ? trigger.device : {};
     return {
-      ...(this.task?.tId !== undefined && { id: this.task.tId }),
       name,
       taskId: name,
       status: 1,
@@ -157,27 +139,16 @@ export class TaskEdit {
     };
   }
 
-  /** By the name that the gateway knows, whatever stands in the field. Lists leave out a record that stays behind. */
+  /** By the name that the gateway knows, whatever stands in the field. */
   async delete(): Promise<Answer<unknown>> {
-    const named = await this.learnName();
-    if (!named.ok) return named;
-    if (!this.isHere()) return unchanged;
-    const deleted = await this.model.deleteTask(this.info.oldTaskName);
-    if (!deleted.ok && !(this.isHere() && (await this.isGone()))) return deleted;
-    this.model.deleteTaskSendToServer(this.task?.tId, this.house);
+    const { info, model, task, house } = this;
+    const others = await this.lookUp();
+    if (!others.ok) return others;
+    const name = info.oldTaskName;
+    const deleted = name ? await model.deleteTask(name) : done;
+    // It may be gone although no answer came, or by somebody else's hand.
+    if (!deleted.ok && (!(await this.lookUp()).ok || info.oldTaskName)) return failed(deleted);
+    model.forgetRecord(name || task?.taskName, house);
     return done;
-  }
-
-  /** The gateway refuses what is gone already: deleted elsewhere, or earlier here, though its answer was lost. */
-  private async isGone(): Promise<boolean> {
-    const names = await this.names();
-    return names.ok && !names.data.includes(this.info.oldTaskName);
-  }
-
-  /** Of all automations that the gateway has. */
-  private async names(): Promise<Answer<string[]>> {
-    const tasks = await this.model.getAllTask();
-    if (!tasks.ok) return tasks;
-    return { ok: true, data: listFrom(tasks.data).map(({ taskName }) => taskName), reply: {} };
   }
 }

@@ -38,7 +38,8 @@ export class FeebiScenePanelConfigurePage extends CommunityBasePage<KeyParams> {
       this.deviceVm.modifySceneSwitchZCL(key, (_, answer) => resolve(answer));
     });
     const done = () => this.closeScreen();
-    return this.submit(bound, { text: "绑定失败", done, reload: () => refreshKeyState?.(scene) });
+    const reload = () => refreshKeyState?.(scene);
+    return this.submit(bound, { text: "绑定失败", done, reload, lookAgain: this.load });
   };
 
   private readonly manage = (): void =>

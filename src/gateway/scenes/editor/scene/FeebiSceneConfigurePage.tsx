@@ -1,4 +1,4 @@
-import { when } from "mobx";
+import { reaction, when } from "mobx";
 import type { ReactNode } from "react";
 import { Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
@@ -49,6 +49,9 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
       () => this.vm._needRefresh,
       () => this.life.whenClosed(() => this.params.getSceneRefresh?.()),
     );
+    // Somebody else has renamed the scene, and the resident hasn't.
+    const follow = (name: string, before: string) => this.name === before && this.setName(name);
+    this.life.whenClosed(reaction(() => this.vm._latestSenceName, follow));
     if (!this.vm._isEmptySence) this.afterOpening(this.load);
   }
 

@@ -2,11 +2,12 @@ import { runInAction } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
-import { type Answer, isUnanswered } from "../../../../common/Requests";
+import { type Answer, isUnanswered, NO_REPLY } from "../../../../common/Requests";
 import type { FeebiScene, FeebiSceneMember } from "../../../base/records";
 import { FeebiSceneModel } from "../../../base/requests/FeebiSceneModel";
 import { houseIds } from "../../../base/requests/feibitRequest";
 import { loadRoomsOf, type Place } from "../../../base/requests/loadRoomsOf";
+import { sameHouse } from "../../../base/requests/sameHouse";
 import { getCanBindSceneList } from "../grid/SceneList";
 import { scenesChanged } from "../scenesChanged";
 
@@ -16,6 +17,8 @@ export type PlacedMember = FeebiSceneMember & Place;
 
 /** What an adding may have made: a scene of this name, out of the placeholder with this `id`. */
 type Making = Pick<FeebiSceneMember, "senceName"> & Partial<Pick<FeebiScene, "id">>;
+
+const idOf = ({ senceID }: FeebiScene): string => String(senceID);
 
 /** The scene that is edited. The screens that add a device to it get this store from the editor. */
 export class FeebiSceneVm {
@@ -30,14 +33,16 @@ export class FeebiSceneVm {
 
   private readonly model = new FeebiSceneModel();
   private lastAdded: Promise<unknown> = Promise.resolve();
-  /** A change that the gateway never answered. */
-  private unheard?: Making = undefined;
+  /** The ids of the gateway's scenes when it was last asked. */
+  private known: readonly string[] = [];
+  /** A change that the gateway never answered, and what it had `before`. */
+  private unheard?: Making & { before: readonly string[] } = undefined;
 
   constructor({ senceID, senceName }: SceneId, isEmptySence: boolean) {
     this._sceneID = senceID;
     this._latestSenceName = senceName;
     this._isEmptySence = isEmptySence;
-    makeStore(this, { plain: ["_deviceList", "model", "lastAdded", "unheard"] });
+    makeStore(this, { plain: ["_deviceList", "model", "lastAdded", "known", "unheard"] });
   }
 
   private get ids(): SceneId {
@@ -66,32 +71,34 @@ export class FeebiSceneVm {
       this._needRefresh = true;
     });
     scenesChanged();
-    this.unheard = making;
+    this.unheard = { ...making, before: this.known };
     this.inTurn(() => this.lookAgain());
     return answer;
   }
 
   /**
-   * After a change that the gateway never answered: it may have the scene by now, know it by another name, or have other
-   * devices in it. Without that knowledge it can't be told of another device.
+   * Comes before a change: the gateway finds a scene by its name, and somebody else may have given it another. After a
+   * change that was never answered it may have the scene by now, or have other devices in it.
    */
   async lookAgain(): Promise<Answer<unknown>> {
     const { unheard } = this;
-    if (!unheard) return { ok: true, data: undefined, reply: {} };
     const scenes = await getCanBindSceneList();
     if (!scenes.ok) return scenes;
     this.unheard = undefined;
-    const held = scenes.data.find(({ senceID, senceName }) =>
-      this._isEmptySence ? senceName === unheard.senceName : String(senceID) === String(this._sceneID),
+    this.known = scenes.data.map(idOf);
+    const held = scenes.data.find(scene =>
+      this._isEmptySence
+        ? scene.senceName === unheard?.senceName && !unheard?.before.includes(idOf(scene))
+        : idOf(scene) === String(this._sceneID),
     );
     if (!held) return scenes;
-    if (this._isEmptySence && unheard.id) this.deleteSceneRecord({ id: unheard.id });
+    if (this._isEmptySence && unheard?.id) this.deleteSceneRecord({ id: unheard.id });
     runInAction(() => {
       this._sceneID = held.senceID;
       this._latestSenceName = held.senceName;
       this._isEmptySence = false;
     });
-    await this._deviceList.load();
+    if (unheard) await this._deviceList.load();
     return scenes;
   }
 
@@ -131,10 +138,19 @@ export class FeebiSceneVm {
     return this.heard(request);
   }
 
-  /** Names the scene anew on the gateway; the estate's server gets a copy, whatever it makes of it. */
-  modifySceneName(senceName: string): Promise<Answer<void>> {
-    // By the time of the answer the home may show another house.
-    const copy = { ...houseIds(), sceneName: senceName, sceneNo: String(this._sceneID) };
+  /**
+   * Names the scene anew on the gateway; the estate's server gets a copy, whatever it makes of it. A name that the resident
+   * has left as it was gives way to one that somebody else has chosen meanwhile.
+   */
+  async modifySceneName(typed: string): Promise<Answer<void>> {
+    const house = houseIds();
+    const isHere = sameHouse();
+    const isKept = typed === this._latestSenceName;
+    const known = await this.lookAgain();
+    if (!known.ok) return known;
+    if (!isHere()) return { ok: false, desc: NO_REPLY };
+    const senceName = isKept ? this._latestSenceName : typed;
+    const copy = { ...house, sceneName: senceName, sceneNo: String(this._sceneID) };
     const request = answerOf<void>((ok, fail) =>
       this.model.modifySceneName(
         { ...this.ids, senceName },

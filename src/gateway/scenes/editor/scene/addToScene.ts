@@ -33,7 +33,7 @@ export async function addToScene(
   const { senceVm, senceName, id } = page.params;
   const isHere = sameHouse();
   const add = async () => {
-    const known = await senceVm.lookAgain();
+    const known = isHere() ? await senceVm.lookAgain() : left;
     if (!known.ok) return known;
     if (!isHere()) return left;
     const isEmptySence = senceVm._isEmptySence ? 1 : 0;
