@@ -109,6 +109,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     const renamed = await this.submit(this.lockVM.requestEditUser(userId, name), {
       text: ADMIN_FAILED,
       done: () => this.updateLocalUser(userId, name),
+      lookAgain: () => this.lockVM.requestUserList(),
     });
     if (renamed) this.showToast("编辑成功");
   }
