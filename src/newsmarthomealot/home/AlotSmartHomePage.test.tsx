@@ -341,6 +341,15 @@ describe("pushed messages", () => {
     expect(shows("可燃气体探测器")).toBe(true);
   });
 
+  test("of a home that the resident has left lead back to theirs", async () => {
+    const phone = await openHome();
+    phone.estate.home.groups[1].members.splice(1);
+    phone.push("alarmElsewhere", true);
+    await pass(2000);
+    expect(toasts(phone)).toEqual(["未找到家庭组"]);
+    expect(shows("客厅吊灯")).toBe(true);
+  });
+
   test("an invitation is answered; the home is there also when the answer was lost", async () => {
     const phone = await openHome();
     phone.push("invitation", true);

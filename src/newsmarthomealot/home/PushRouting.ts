@@ -14,6 +14,8 @@ import { toast } from "../base/toasts";
 import type { HomeController } from "./HomeController";
 import type { HomeStart } from "./HomeStart";
 
+const NO_GROUP = "未找到家庭组";
+
 /** What a pushed message moves in the home. */
 interface Home {
   readonly life: ScreenLife;
@@ -83,13 +85,15 @@ export class PushRouting {
     const { home } = this;
     const { groupVm } = home.viewHomeCL;
     if (!groupId || String(groupId) === String(groupVm.currentHomeGroup?.groupId)) return;
-    const group = await this.findGroup(one => String(one.groupId) === String(groupId));
+    const isIt = (one: FamilyGroupRecord) => String(one.groupId) === String(groupId);
+    const group = await this.findGroup(isIt);
     if (!group) return;
     // What is open belongs to the household before, and would act on this one.
     home.backHome();
     LocalStore.saveData("currentHomeGroupId", groupId);
     groupVm.setCurrentGroup(group);
-    home.start.refreshGroup();
+    // The user may have left it since the homes were loaded.
+    home.start.reloadGroups().then(() => groupVm.smartHomeGroupList.some(isIt) || toast(NO_GROUP));
   }
 
   private async openAlarm(groupId?: string, deviceId?: string, flag?: string): Promise<void> {
@@ -119,7 +123,7 @@ export class PushRouting {
       groupName === invitedTo && identity === 0;
     const group = invitedTo ? await this.findGroup(isJoined) : groupVm.currentHomeGroup;
     if (!group) {
-      toast("未找到家庭组");
+      toast(NO_GROUP);
       return;
     }
     const { groupId, groupName } = group;
