@@ -35,6 +35,7 @@ export class Loaded<T> {
 
   /** Somebody else may have changed it. This asks quietly: nothing is shown or told but what has changed. */
   async lookAgain(): Promise<void> {
+    if (this.data === undefined) return this.load();
     const isLatest = this.questions.ask();
     const answer = await this.ask();
     if (!isLatest() || !answer.ok || compareStructural(answer.data, this.data)) return;

@@ -73,7 +73,10 @@ export interface AppEvents {
   keyboardDidHide: { endCoordinates: object };
 
   // Between screens.
-  /** True when the record of a finished payment is left; the older cashier tells of every outcome, without a value. */
+  /**
+   * True when something may have been paid: the record of a payment or a cashier is left, or an order was refused. The
+   * older cashier tells of every outcome, without a value.
+   */
   payResult: boolean | undefined;
   updateMain: HomeChange;
   /** The id of the family group that is current now. */

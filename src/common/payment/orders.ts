@@ -45,7 +45,7 @@ export interface PaymentCenterParams extends Params {
   /** By the names of `paidThings`. */
   paysFor(): string[];
   body: PayOrderBody | ServiceFeeOrderBody;
-  /** Refused where the fee isn't owed any more, or not as it is shown: of services the orders don't tell. */
+  /** Refused where the fee isn't owed any more, or not as it is shown. The order of a service doesn't check that. */
   askFee?(): Promise<Answer<unknown>>;
   /** How many screens, the cashier included, are left together with it. */
   popValue: number;

@@ -9,6 +9,9 @@ const payTwice: Question = {
   danger: true,
 };
 
+/** For whoever has heard nothing of a payment that was made. */
+export const payMore: Question = { text: "上一笔付款已支付成功，是否继续支付？", yes: "继续支付" };
+
 /**
  * Whether something may be paid for now. While the money of another payment for it may still arrive, the resident
  * decides. Paying one order again charges nobody twice.

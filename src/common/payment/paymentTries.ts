@@ -13,8 +13,6 @@ export interface PaymentTry {
   /** What is paid, by the names of `paidThings`. */
   paysFor: readonly string[];
   since: number;
-  /** Whether another payment was in doubt when this one began. */
-  isAmongOthers?: boolean;
   /** It is clear what has become of it. */
   isOver?: boolean;
 }
@@ -52,10 +50,8 @@ function change(step: (tries: PaymentTry[]) => PaymentTry[]): Promise<void> {
   return done;
 }
 
-const over =
-  (isMeant: (one: PaymentTry) => boolean) =>
-  (tries: PaymentTry[]): PaymentTry[] =>
-    tries.map(one => (isMeant(one) ? { ...one, isOver: true } : one));
+const end = (isMeant: (one: PaymentTry) => boolean): Promise<void> =>
+  change(tries => tries.map(one => (isMeant(one) ? { ...one, isOver: true } : one)));
 
 /**
  * To be awaited before any money can move, and before the host opens any page to pay on, whoever asks for it: the phone
@@ -65,27 +61,27 @@ export async function beginTry(
   paysFor: readonly string[],
   { orderNo, payType }: Partial<Pick<PayOrder, "orderNo" | "payType">> = {},
 ): Promise<PaymentTry> {
-  const begun = { id: Math.random(), orderNo, payType, paysFor, since: Date.now(), isAmongOthers: false };
-  await change(tries => {
-    begun.isAmongOthers = tries.some(({ isOver }) => !isOver);
-    return [...tries, begun];
-  });
+  const begun = { id: Math.random(), orderNo, payType, paysFor, since: Date.now() };
+  await change(tries => [...tries, begun]);
   return begun;
 }
 
 /** A clear word about this very payment has come, and the resident has it. */
-export const endTry = ({ id }: PaymentTry): Promise<void> => change(over(one => one.id === id));
+export const endTry = ({ id }: PaymentTry): Promise<void> => end(one => one.id === id);
 
 /** Whether no other payment has begun since. */
-export async function isNewest({ id }: PaymentTry): Promise<boolean> {
+export async function isNewest({ since }: PaymentTry): Promise<boolean> {
   await lastChange;
-  return (await read()).at(-1)?.id === id;
+  return (await read()).every(one => one.since <= since);
 }
 
+/** Whether no other payment is in doubt that may be in the same wallet. */
+export const isAlone = async ({ id, payType }: PaymentTry): Promise<boolean> =>
+  (await read()).every(one => one.id === id || one.isOver || (one.payType ?? payType) !== payType);
+
 /**
- * Its page says that it was given up. That is no word about the money once another page has taken its place, whatever was
- * paid there: the next one to pay on, or any other that has opened since the resident came back without an answer. Answers
- * whether the payment has ended.
+ * Its page says that it was given up. That is no word about the money once another page to pay on has taken its place,
+ * whatever was paid there, nor long after the resident came back without an answer. Answers whether the payment has ended.
  */
 export async function giveUpTry(one: PaymentTry): Promise<boolean> {
   const wasLeft = walletApps.includes(one.payType) && one.since < cameBack && Date.now() - cameBack > SILENCE;
@@ -96,7 +92,7 @@ export async function giveUpTry(one: PaymentTry): Promise<boolean> {
 
 /** The server has said clearly how an order has ended, and so has each try to pay it. */
 export const settleOrder = (orderNo: string): Promise<void> =>
-  change(over(one => String(one.orderNo) === String(orderNo)));
+  end(one => String(one.orderNo) === String(orderNo));
 
 /** The tries at paying for any of these of which nobody knows what has become. */
 export async function triesFor(paysFor: readonly string[]): Promise<PaymentTry[]> {

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { RootTagContext } from "react-native";
 import { dataEntries } from "../../common/dataEntries";
 import { ConfirmDialog } from "../../common/dialogs/ConfirmDialog";
 import type { Params } from "../../common/Navigation";
@@ -16,7 +15,7 @@ import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
 import { askLifePay } from "../askLifePay";
-import { type PaymentStateStore, paymentStateOf } from "../state/PaymentStateStore";
+import { PaymentStateStore } from "../state/PaymentStateStore";
 import { LocalPayCell } from "./LocalPayCell";
 
 export interface CashierParams extends Params {
@@ -47,8 +46,8 @@ const {
 
 /** Life payment's cashier, as far as its two editions agree. */
 export abstract class LifePayCashier<P extends CashierParams> extends CashierPage<P, State> {
-  static override contextType = RootTagContext;
   override state: State = { localPayAddtionText: "", hasNoAccount: false };
+  protected readonly store = new PaymentStateStore();
   protected override readonly texts = { heading: "线上支付方式", confirm: "确认" };
   protected override readonly wording = payWordingOfDesc;
 
@@ -71,14 +70,9 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     return undefined;
   }
 
-  /** What the last visit has left in the store is gone before anything is shown. */
   override componentDidMount(): void {
     this.store.actions.initPayScene();
     super.componentDidMount();
-  }
-
-  protected get store(): PaymentStateStore {
-    return paymentStateOf(this.context);
   }
 
   /** What of the parameters the host gets with a payment. */
@@ -240,21 +234,19 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     return !this.life.closed || (payType === PayTypeRuifengBankPay && this.top === this.beneath);
   }
 
-  /** After this visit the store may belong to the next one. */
-  protected keepStatus({ orderNo, payType }: PayOrder, state: PaymentOutcome["state"]): void {
-    const { payCheckScene, actions } = this.store;
-    if (state === "unknown" || (this.life.closed && payCheckScene?.orderNo !== orderNo)) return;
-    actions.changePayStatus({ payType, payStatus: state === "paid" ? PayStatusSuc : PayStatusFail });
+  protected keepStatus({ payType }: PayOrder, state: PaymentOutcome["state"]): void {
+    if (state === "unknown") return;
+    const payStatus = state === "paid" ? PayStatusSuc : PayStatusFail;
+    this.store.actions.changePayStatus({ payType, payStatus });
   }
 
   protected override _wantLawRead(): void {
     this.openScreen(device().os === "android" ? "LawDetailAndroid" : "LawDetailScene");
   }
 
-  protected override _backPage(): unknown {
+  protected override _backPage(): void {
     if (!this.params.keyPage) this.store.actions.quitPayScene();
     this.closeScreen();
-    return undefined;
   }
 
   protected override renderWays(): ReactNode {
@@ -278,7 +270,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
           _dialogConfirmTitle="知道了"
           _dialogConfirmAction={() => {
             this.setState({ hasNoAccount: false });
-            this._backPage();
+            this.leave();
           }}
         />
       </>

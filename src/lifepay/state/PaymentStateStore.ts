@@ -31,8 +31,8 @@ type BoundActions = {
 };
 
 /**
- * The state of the older cashiers and of the unpaid statement. Only actions change it; a screen that reads one of its
- * two parts follows that one.
+ * The state of an older cashier, or of an unpaid statement. Only actions change it; a screen that reads one of its two
+ * parts follows that one.
  */
 export class PaymentStateStore {
   state: PaymentState = {};
@@ -65,13 +65,4 @@ export class PaymentStateStore {
   private become(state: PaymentState): void {
     this.state = state;
   }
-}
-
-const stores = new Map<unknown, PaymentStateStore>();
-
-/** That of a function which the host has opened, by the tag of its root. */
-export function paymentStateOf(root: unknown): PaymentStateStore {
-  const store = stores.get(root) ?? new PaymentStateStore();
-  stores.set(root, store);
-  return store;
 }

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { beginTry } from "../../common/payment/paymentTries";
+import { PayConstants } from "../../common/payment/payTypes";
 import { Touch } from "../../common/Touch";
 import { NetworkManager } from "../../host/NetworkManager";
 import electricity from "../images/electricity.png";
@@ -21,7 +22,7 @@ const utilities = [
 
 /** Utility bills are Alipay's: a tile has the host open its payment of that kind, and hears nothing back. */
 const open = async (subBizType: string): Promise<void> => {
-  await beginTry([]);
+  await beginTry([], { payType: PayConstants.PayTypeAliPay });
   NetworkManager.lifePayForAlpay(subBizType);
 };
 

@@ -60,30 +60,24 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
         data => data && this.renewal.take(data.plates, this.params.plate),
       ),
     );
-    const reload = () => void this.waitFor(this.plates.load());
-    // Back from the payment, the list of cars beneath is out of date, too.
-    const returned = () => {
-      events.emit("kNotify_refresh_carList");
-      reload();
-    };
-    this.life.listen("payResult", returned);
-    this.life.listen("selectedWifiCallback", returned);
+    this.life.listen("payResult", this.reload);
+    this.life.listen("selectedWifiCallback", this.reload);
     // Of a payment that was left for another app nothing else is heard, nor of what somebody else has paid.
     this.life.listen("nativeEventNotify", async ({ nativeEventNotifyType }) => {
-      if (nativeEventNotifyType === "appBecomeActive" && (await this.isRenewed())) returned();
+      if (nativeEventNotifyType !== "appBecomeActive") return;
+      const before = this.plates.data;
+      await this.plates.lookAgain();
+      if (this.plates.data !== before) events.emit("kNotify_refresh_carList");
     });
     this.account.load();
-    reload();
+    this.waitFor(this.plates.load());
   }
 
-  /** Whether the card has been paid for since it was loaded. */
-  private async isRenewed(): Promise<boolean> {
-    const { chosen } = this.renewal;
-    if (!chosen) return false;
-    const answer = await this.life.until(this.requestPlates());
-    const now = answer.ok ? answer.data.plates.find(({ plate }) => plate === chosen.plate) : undefined;
-    return now !== undefined && String(now.end) !== String(chosen.end);
-  }
+  /** Somebody has paid, and the list of cars beneath is out of date, too. */
+  private readonly reload = (): void => {
+    events.emit("kNotify_refresh_carList");
+    this.waitFor(this.plates.load());
+  };
 
   private requestAccount() {
     const query = { unitId: this.params.unitId, useType: PARKING_FEES };
@@ -118,12 +112,9 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     const period = [parking(wanted.plate ?? "", Number(this.renewal.chosen?.end) || 0)];
     // The car park may not have heard yet of what was paid for the same months, and the host says nothing of what was not.
     if (!(await mayPay(this, period))) return;
-    // Somebody else may have renewed the card meanwhile.
-    const lookAgain = () => {
-      events.emit("kNotify_refresh_carList");
-      this.plates.load();
-    };
-    const made = await this.submit(this.makeOrder(wanted), { otherwise: "支付失败", lookAgain });
+    // Refused, perhaps since somebody else has renewed the card meanwhile.
+    const how = { otherwise: "支付失败", lookAgain: this.reload };
+    const made = await this.submit(this.makeOrder(wanted), how);
     if (!made) return;
     const { order, money } = made.data ?? {};
     // Without its sum the host would ask the resident for no clear amount.

@@ -41,8 +41,8 @@ export class Renewal {
   }
 
   /**
-   * New plates from the service. The chosen one stays, and so does its last day while the card has the same one; at first
-   * it is that which the screen was opened for.
+   * New plates from the service. The chosen one stays, with its chosen end unless the card was renewed. At first it is the
+   * one that the screen was opened for.
    */
   take(plates: CarPlate[], opened?: string): void {
     const { startTime, endTime } = this;

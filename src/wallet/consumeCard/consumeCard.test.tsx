@@ -254,17 +254,10 @@ test("a recharge that was given up reads as such, and is asked about until its m
   await tap("确认充值");
   await tap("取消", /可能会重复扣款/);
   // What they learn then is that it has come after all.
-  phone.answer(`${SERVICE}/transfer/detail`, {
-    data: { status: 3, amount: "50.00", statusStr: "充值成功" },
-    times: 2,
-  });
+  phone.answer(`${SERVICE}/transfer/detail`, { data: { status: 3 } });
   await pass(2000);
   await tap("确认充值");
-  await pass(1000);
-  expect([shows("充值详情"), shows("充值成功")]).toEqual([true, true]);
-  await pressBackKey();
-  await pass(2000);
-  await tap("确认充值");
+  await tap("继续支付", /上一笔付款已支付成功/);
   await pass(1000);
   expect(shows("等待充值结果")).toBe(true);
 });

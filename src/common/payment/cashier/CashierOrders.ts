@@ -9,6 +9,7 @@ import { type PaymentOutcome, refusalIn, walletOutcome } from "../outcome";
 import {
   beginTry,
   giveUpTry,
+  isAlone,
   isNewest,
   type PaymentTry,
   SILENCE,
@@ -41,8 +42,7 @@ type OrderState = "open" | PaymentOutcome["state"];
 interface Launch {
   order: PayOrder;
   begun: Promise<PaymentTry>;
-  /** Settles when the resident may try again. */
-  over: Promise<void>;
+  /** The resident may try again. */
   end(): void;
 }
 
@@ -61,7 +61,7 @@ interface OrderRecord {
 /** By this field the host knows a second try at an order, and an order of its own. */
 export const ORDER_PATH = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/pay";
 
-/** The orders of one cashier, all for the one sum that it shows. However many reports come of an order, it ends once. */
+/** The orders of one cashier, all for the one sum that it shows. However many reports come of an end, it is told once. */
 export class CashierOrders {
   /** By number. */
   private readonly records = new Map<string, OrderRecord>();
@@ -103,7 +103,11 @@ export class CashierOrders {
     return triesFor(this.cashier.paysFor());
   }
 
-  /** The order that a way to pay has begun with, while its money may still arrive: it is taken once for one order. */
+  private async isDoubted({ orderNo }: PayOrder): Promise<boolean> {
+    return (await this.tries()).some(one => one.orderNo === orderNo);
+  }
+
+  /** The order that a way to pay has begun with, while its money may still arrive. To open this one again charges once. */
   async held(payType: PayTypeCode): Promise<PayOrder | undefined> {
     const doubted = (await this.tries()).map(({ orderNo }) => orderNo);
     const isHeld = ({ order, isGone, state }: OrderRecord) =>
@@ -145,7 +149,7 @@ export class CashierOrders {
     const over = new Promise<void>(resolve => {
       end = resolve;
     });
-    const launch: Launch = { order, over, end, begun: this.begin(order) };
+    const launch: Launch = { order, end, begun: this.begin(order) };
     const record = this.record(order);
     record.launches += 1;
     if (record.state !== "paid") record.state = "open";
@@ -230,7 +234,7 @@ export class CashierOrders {
     const begun = await launch?.begun;
     if (!launch || !begun || !(await isNewest(begun))) return;
     if (error === undefined) await this.hear(launch.order, undefined);
-    else if (launch === this.open && !begun.isAmongOthers && this.record(launch.order).launches === 1)
+    else if (launch === this.open && (await isAlone(begun)))
       await this.end(launch.order, walletOutcome(error, undefined));
   }
 
@@ -244,7 +248,8 @@ export class CashierOrders {
       record.state = outcome.state;
       await this.cashier.ended(order, outcome, state);
     }
-    if (isGivenUp) await this.cancel(order);
+    // An earlier launch of it may still be paid.
+    if (isGivenUp && !(await this.isDoubted(order))) await this.cancel(order);
     this.close(order);
   }
 

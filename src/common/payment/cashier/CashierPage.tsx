@@ -11,7 +11,7 @@ import { NetworkErrorView } from "../../views/NetworkErrorView";
 import type { Yuan } from "../money";
 import type { PayOrder, PayOrderInfo } from "../orders";
 import { settleOrder } from "../paymentTries";
-import { mayPay } from "../payTwice";
+import { mayPay, payMore } from "../payTwice";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode, type PayWay } from "../payTypes";
 import { CashierFrame } from "./CashierFrame";
 import { type CashierOrders, hasWeChat } from "./CashierOrders";
@@ -47,7 +47,7 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
   protected abstract pay(order: PayOrder): unknown;
   protected abstract _wantLawRead(): void;
   /** Leaves, as the resident has agreed to. */
-  protected abstract _backPage(): unknown;
+  protected abstract _backPage(): void;
   protected abstract renderWays(): ReactNode;
 
   override componentDidMount(): void {
@@ -59,7 +59,7 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     return this.payWays.filter(({ offered }) => data?.[offered]);
   }
 
-  /** The order that a way to pay has begun with, while it takes the money for that one only once. */
+  /** The order that a way to pay may open again without charging twice. */
   protected held(payType: PayTypeCode): Promise<PayOrder | undefined> {
     return this.orders.held(payType);
   }
@@ -74,12 +74,12 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     const held = await this.life.until(this.held(payType));
     if (!(await mayPay(this, this.paysFor(), held))) return;
     const order = await this.life.until(this.orders.make(payType, this.requestOrder(payType)));
-    if (order) await this.pay(held ?? order);
+    if (order) await this.pay(order.isPayed === "1" ? order : (held ?? order));
   }
 
   /** Who has heard nothing of an earlier payment learns of it now, and decides. */
   private async wantsMore({ orderNo }: PayOrder): Promise<boolean> {
-    const wants = await this.asks({ text: "上一笔付款已支付成功，是否继续支付？", yes: "继续支付" });
+    const wants = await this.asks(payMore);
     await settleOrder(orderNo);
     events.emit("payResult", true);
     return wants;
@@ -118,7 +118,7 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     this.askToLeave(true);
   }
 
-  private readonly leave = async (): Promise<void> => {
+  protected readonly leave = async (): Promise<void> => {
     this.askToLeave(false);
     await this._backPage();
     // What is beneath may have been paid meanwhile, also by somebody else.

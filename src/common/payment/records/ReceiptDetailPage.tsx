@@ -50,7 +50,7 @@ export abstract class ReceiptDetailPage<
     const { orderId, recId, xid } = this.params;
     const answer = await this.model.requestPayRecordDetail(orderId, recId, xid, this.community);
     const complete = answer.ok && Object.keys(answer.data?.detailMap ?? {}).length > 0;
-    if (complete && orderId) settleOrder(orderId);
+    if (complete && orderId && !this.life.closed) settleOrder(orderId);
     return complete || !answer.ok ? answer : { ...answer, data: null };
   }
 

@@ -9,7 +9,7 @@ import { askLifePay, PAYMENT } from "../../askLifePay";
 import { LifePayCashier } from "../../cashier/LifePayCashier";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 
-const { PayTypeLocalPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
+const { PayTypeCCB, PayTypeLocalPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
 const REPORT = `${PAYMENT}/house/payed/callback`;
 
 /** The first edition's cashier for what stands on its statement, and for fees in advance. */
@@ -21,7 +21,12 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
     paysFor: () => this.paysFor(),
     // The server can't be asked. The order's record tells what there is.
     lookUp: async () => unknown,
-    ended: (order, outcome, before) => this._payCallBack(order, outcome, before),
+    ended: async (order, outcome, before) => {
+      events.emit("payResult");
+      await this._payCallBack(order, outcome, before);
+      // The record is open already, and the server knows only now.
+      if (before === "unknown") events.emit("payResult");
+    },
     cancel: order => this.cancel(order),
   });
 
@@ -35,23 +40,12 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
     const { fields, clientIp, outdated } = this;
     const wanted = outdated ? { orderNo: outdated.orderNo, asIds: "" } : { asIds: fields.asIds?.join() };
     const payRemark = this.state.localPayAddtionText;
-    const order = { ...fields, ...wanted, payType, payRemark };
-    const answer = await askLifePay<PayOrderInfo | undefined>(
-      ORDER_PATH,
-      payType === PayConstants.PayTypeCCB ? { ...order, clientIp } : order,
-    );
+    const from = payType === PayTypeCCB && { clientIp };
+    const order = { ...fields, ...wanted, ...from, payType, payRemark };
+    const answer = await askLifePay<PayOrderInfo | undefined>(ORDER_PATH, order);
     // The next try makes an order of its own, so this one is given up.
     if (outdated && !(answer.ok && answer.data)) this.orders.cancel(outdated);
     return answer;
-  }
-
-  protected override async _payCallBack(
-    order: PayOrder,
-    outcome: PaymentOutcome,
-    before?: string,
-  ): Promise<void> {
-    events.emit("payResult");
-    return super._payCallBack(order, outcome, before);
   }
 
   protected override async passOn(order: PayOrder, state: PaymentOutcome["state"]): Promise<void> {

@@ -1,6 +1,6 @@
 import { reaction, runInAction } from "mobx";
 import type { ReactNode } from "react";
-import { RefreshControl, RootTagContext, SectionList, View } from "react-native";
+import { RefreshControl, SectionList, View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -8,7 +8,7 @@ import { bill } from "../../../common/payment/paidThings";
 import { payWordingOfDesc } from "../../../common/payment/payWording";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { type PaymentStateStore, paymentStateOf } from "../../state/PaymentStateStore";
+import { PaymentStateStore } from "../../state/PaymentStateStore";
 import { requestStatement, type Statement } from "./accountStatement";
 import { StatementBar } from "./StatementBar";
 import { UnpayDetailItemCell } from "./UnpayDetailItemCell";
@@ -24,7 +24,7 @@ const nothingChosen = { sum: "0.00", sumNum: 0, allChecked: false };
 
 /** What a room owes, fee by fee. The resident chooses what to pay of it, as far as the office lets them. */
 export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
-  static override contextType = RootTagContext;
+  private readonly store = new PaymentStateStore();
 
   private readonly statement = new Loaded(
     () => {
@@ -33,10 +33,6 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
     },
     refused => this.tell(refused, payWordingOfDesc),
   );
-
-  private get store(): PaymentStateStore {
-    return paymentStateOf(this.context);
-  }
 
   protected override stackHeader() {
     return { title: "未缴费项", ownBack: true };

@@ -23,7 +23,7 @@ export class NewTotalPayList extends CommunityBasePage<Params> {
     super.componentDidMount();
     this.afterOpening(this.load);
     this.life.listen("payResult", paid => {
-      if (paid) this.model.reload();
+      if (paid) this.model.lookAgain();
     });
   }
 

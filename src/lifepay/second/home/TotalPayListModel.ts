@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import { type BillPack, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
-import type { Refused } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../common/Requests";
 import { askLifePay } from "../../askLifePay";
 
 interface House {
@@ -25,28 +25,36 @@ export class TotalPayListModel {
     return Object.keys(this.dataDict).length === 0;
   }
 
-  /** From the newest years on. */
-  reload(): Promise<Refused | undefined> {
-    this.pageNo = 0;
-    return this.loadNext();
+  /** Somebody may have paid what the newest page shows. */
+  async lookAgain(): Promise<void> {
+    const answer = await this.ask(0);
+    if (answer.ok) this.add(answer.data);
   }
 
   /** Gives a refusal that the resident should hear of; the same page is asked for again then. */
   async loadNext(): Promise<Refused | undefined> {
     this.state = "loading";
-    const { xid, unitId, roomCode } = this.house;
-    const answer = await askLifePay<Record<string, BillPack[]>>(
-      "tessel-ecommunity-api/outapi/fee/bill/page",
-      { pageNo: this.pageNo, xqId: unitId, pageSize: 10, roomCode, unitId, xid },
-      { suffix: "roomCode", way: "1" },
-    );
+    const answer = await this.ask(this.pageNo);
     runInAction(() => {
       this.state = answer.ok ? "there" : "failed";
-      if (!answer.ok) return;
-      this.pageNo += 1;
-      // A year that comes again is told anew, as a whole.
-      this.dataDict = { ...this.dataDict, ...yearlyBills(answer.data) };
     });
-    return answer.ok ? undefined : answer;
+    if (!answer.ok) return answer;
+    this.pageNo += 1;
+    this.add(answer.data);
+    return undefined;
+  }
+
+  private ask(pageNo: number): Promise<Answer<Record<string, BillPack[]>>> {
+    const { xid, unitId, roomCode } = this.house;
+    return askLifePay(
+      "tessel-ecommunity-api/outapi/fee/bill/page",
+      { pageNo, xqId: unitId, pageSize: 10, roomCode, unitId, xid },
+      { suffix: "roomCode", way: "1" },
+    );
+  }
+
+  /** A year that comes again is told anew, as a whole. */
+  private add(years: Record<string, BillPack[]>): void {
+    this.dataDict = { ...this.dataDict, ...yearlyBills(years) };
   }
 }

@@ -26,8 +26,8 @@ export class PaymentRecordDetailPage extends ReceiptDetailPage<PaymentRecordDeta
 
   override _handleBackPress(): void {
     const { paySuccess, popValue } = this.params;
-    if (paySuccess) events.emit("payResult", true);
     this.closeScreen(popValue || 1);
+    if (paySuccess) events.emit("payResult", true);
   }
 
   protected override renderReceipt(receipt: ReceiptDetail, refund: boolean): ReactNode {

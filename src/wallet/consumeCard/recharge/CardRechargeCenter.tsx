@@ -16,13 +16,12 @@ import {
   settleOrder,
   triesFor,
 } from "../../../common/payment/paymentTries";
-import { mayPay } from "../../../common/payment/payTwice";
+import { mayPay, payMore } from "../../../common/payment/payTwice";
 import { PayConstants } from "../../../common/payment/payTypes";
 import { fromHost } from "../../../common/Requests";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { walletUser } from "../../base/identity";
 import { cardList, passwordState, type WalletAnswer } from "../../base/requests";
-import { CardDetailType } from "../../CardDetailType";
 import { amountFault, cleanAmount, isNumeric, NOT_A_NUMBER } from "../amount";
 import { CardRechargeAndPayResultType } from "../CardRechargeAndPayResultType";
 import { CardStyles } from "../CardStyles";
@@ -105,8 +104,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
 
     const { xid, cardId } = this.params;
     const paysFor = [rechargeOfCard(cardId)];
-    const credited = await this.waitFor(this.findCredited(paysFor));
-    if (credited) return this.openDetail(credited);
+    if ((await this.waitFor(this.hasCredited(paysFor))) && !(await this.asks(payMore))) return;
     if (!(await mayPay(this, paysFor))) return;
     const order = { xid, cardId, amount: Number(money), payType: 1 } as const;
     const answer = await this.waitFor(orderRecharge(order));
@@ -120,12 +118,10 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
   };
 
   /** An earlier recharge of which nobody knew whether the money had come. */
-  private async findCredited(paysFor: string[]): Promise<string | undefined> {
-    for (const { orderNo } of await triesFor(paysFor)) {
-      const answer = orderNo ? await this.isCredited(orderNo) : undefined;
-      if (answer?.ok && answer.data) return orderNo;
-    }
-    return undefined;
+  private async hasCredited(paysFor: string[]): Promise<boolean> {
+    const orders = (await triesFor(paysFor)).flatMap(({ orderNo }) => orderNo ?? []);
+    const answers = await Promise.all(orders.map(orderNo => this.isCredited(orderNo)));
+    return answers.some(answer => answer.ok && answer.data);
   }
 
   private async isCredited(orderNo: string): Promise<WalletAnswer<boolean>> {
@@ -134,11 +130,6 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     const isCredited = Number(answer.data.status) === 3;
     if (isCredited && !this.life.closed) settleOrder(orderNo);
     return { ...answer, data: isCredited };
-  }
-
-  private openDetail(orderNo: string): void {
-    const currentDetailType = CardDetailType.CardRechargeDetailType;
-    this.openScreen("CardRechargeAndPayDetail", { orderNo, currentDetailType });
   }
 
   /** The wallet may answer late, or never: meanwhile the resident can tell how it went. */

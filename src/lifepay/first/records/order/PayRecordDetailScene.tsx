@@ -63,7 +63,7 @@ export class PayRecordDetailScene extends CommunityBasePage<PayRecordDetailParam
         )
       : askHost<PaidOrderDetail>(`${PAYMENT}/house/payed/detail`, this.params, { rule }));
     this.networkError = !answered;
-    if (answer.ok && isPaid(answer.data ?? {})) settleOrder(orderNo);
+    if (answer.ok && !this.life.closed && isPaid(answer.data ?? {})) settleOrder(orderNo);
     // A record without its sum tells nothing.
     return answer.ok && paidSum(answer.data ?? {}) === undefined ? { ok: false, desc: NO_REPLY } : answer;
   }
