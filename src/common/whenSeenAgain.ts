@@ -14,6 +14,7 @@ export function whenSeenAgain(
     if (navigation.isFocused()) step();
   };
   life.whenClosed(navigation.addListener("focus", step));
+  life.listen("functionClosed", comeBack);
   life.listen("currentViewWillAppear", comeBack);
   life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
     if (nativeEventNotifyType === "appBecomeActive") comeBack();

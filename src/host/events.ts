@@ -73,6 +73,8 @@ export interface AppEvents {
   keyboardDidHide: { endCoordinates: object };
 
   // Between screens.
+  /** A function that the host had opened over others has closed. */
+  functionClosed: undefined;
   /**
    * True when something may have been paid: the record of a payment or a cashier is left, or an order was refused. The
    * older cashier tells of every outcome, without a value.

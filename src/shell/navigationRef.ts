@@ -4,6 +4,7 @@ import {
   type ParamListBase,
 } from "@react-navigation/native";
 import type { RefObject } from "react";
+import { events } from "../host/events";
 
 type Container = RefObject<NavigationContainerRef<ParamListBase> | null>;
 
@@ -20,5 +21,7 @@ export function showStack(container: Container): () => void {
   return () => {
     openStacks.delete(container);
     navigationRef.current = [...openStacks].at(-1)?.current ?? null;
+    // First it puts back what it has changed for those beneath.
+    setTimeout(() => events.emit("functionClosed"));
   };
 }
