@@ -12,6 +12,7 @@ export function soleScreen(Screen: ComponentType<ScreenProps>, params: object = 
   Object.assign(FB(), { aiotUserId: "aiot-1001", currentHomeGroup: { groupId: "group-home" } });
   const opened: [route: string, params: object][] = [];
   const left = jest.fn();
+  const setOptions = jest.fn();
   const open = (route: string, given: object = {}) => void opened.push([route, given]);
   const navigation: Partial<Navigation> = {
     addListener: () => () => {},
@@ -20,9 +21,10 @@ export function soleScreen(Screen: ComponentType<ScreenProps>, params: object = 
     push: open,
     canGoBack: () => true,
     isFocused: () => true,
+    setOptions,
     pop: () => left("pop"),
     popToTop: () => left("popToTop"),
   };
   const props = { navigation, route: { key: "", name: "", params } } as ScreenProps;
-  return { opened, left, draw: () => render(<Screen {...props} />, inRoot) };
+  return { opened, left, setOptions, draw: () => render(<Screen {...props} />, inRoot) };
 }

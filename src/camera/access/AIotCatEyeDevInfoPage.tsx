@@ -3,14 +3,17 @@ import { indicate } from "../../common/indicator";
 import { CatEyeXMManager } from "../../host/CatEyeXMManager";
 import { HomeChange } from "../../host/events";
 import { XMRequestCode } from "../../host/XMRequestCode";
-import { devicesIn } from "../../newsmarthomealot/base/devices/devicesIn";
 import { AloTDevicesManageVm } from "../../newsmarthomealot/devices/management/AloTDevicesManageVm";
 import {
   DeviceFormPage,
   type DeviceFormParams,
 } from "../../newsmarthomealot/devices/management/detail/DeviceFormPage";
 import { detailPicture } from "../../newsmarthomealot/devices/management/devicePicture";
-import { type ManagedRoom, moveInto } from "../../newsmarthomealot/devices/management/ManagedRoom";
+import {
+  isSameRoom,
+  type ManagedRoom,
+  moveInto,
+} from "../../newsmarthomealot/devices/management/ManagedRoom";
 import { userInGroup } from "../../smartHome/FB";
 import { cameraKinds } from "../adding/cameraKinds";
 import { askCamera, UsedType } from "../askCamera";
@@ -49,12 +52,9 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
 
   /** Saves and leaves, without waiting for the answers. */
   override _rightBtnPress1(): void {
-    const { device, isAdd } = this.params;
     const { deviceName, room } = this.state;
-    if (isAdd || deviceName !== device.deviceName) this.rename(deviceName);
-    const { groupName } = room;
-    if ((!device.groupId && groupName) || (device.groupName && groupName !== device.groupName))
-      this.move(room);
+    if (this.params.isAdd || deviceName !== this.began.deviceName) this.rename(deviceName);
+    if (!isSameRoom(room, this.began.room)) this.move(room);
     this._handleBackPress();
   }
 
@@ -87,15 +87,7 @@ export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
   /** First in the cloud, then in the SDK. What has begun is finished, also when the screen is left meanwhile. */
   protected readonly remove = (): Promise<void> => {
     const deletion = { ...this.home, deviceId: this.params.device.deviceId ?? "" };
-    return this.waitFor(this.vm.deviceDelete(deletion, this.removeFromSdk, this.finishDeletion));
-  };
-
-  /** The cloud may have deleted it all the same, now or at a try before: then the SDK must follow. */
-  private readonly finishDeletion = async (): Promise<void> => {
-    const { deviceId } = this.params.device;
-    const left = await devicesIn(this.home);
-    if (left.ok && !left.data.some(device => String(device.deviceId) === String(deviceId)))
-      this.removeFromSdk();
+    return this.waitFor(this.vm.deviceDelete(deletion, this.removeFromSdk));
   };
 
   private readonly removeFromSdk = (): void => {

@@ -60,6 +60,29 @@ test("leaving a name as it is doesn't take back what somebody else has called th
   expect(home.devices[0].deviceName).toBe("客厅主机");
 });
 
+test("a name whose answer was lost stays in its field, and typing the former one by the way doesn't undo it", async () => {
+  const { phone, home } = await openGateways();
+  const name = screen.getByLabelText("主机名称");
+  const leave = () => fireEvent(name, "endEditing", { nativeEvent: { text: name.props.value } });
+  fireEvent.changeText(name, "客厅主机");
+  phone.answer("updateDevName", { lost: "answer" });
+  phone.answer("queryDevice", { delay: 5000, times: 2 });
+  leave();
+  await pass(32_000);
+  expect(name.props.value).toBe("客厅主机");
+  await pass(5000);
+  expect(name.props.value).toBe("客厅主机");
+
+  fireEvent.changeText(name, "客厅主机1");
+  phone.away(60);
+  home.devices[0].deviceName = "大主机";
+  await pass(1000);
+  fireEvent.changeText(name, "客厅主机");
+  leave();
+  await pass(500);
+  expect(home.devices[0].deviceName).toBe("大主机");
+});
+
 test("deleting a gateway asks first; without any the way leads to the catalogue", async () => {
   const { phone, home } = await openGateways();
   const names = () => home.devices.map(({ deviceName }) => deviceName);

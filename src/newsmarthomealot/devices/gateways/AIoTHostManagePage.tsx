@@ -27,16 +27,17 @@ export class AIoTHostManagePage extends AIoTBasePage {
   private readonly load = (): Promise<void> => this.waitFor(this.vm.gatewayList.load(), false);
 
   /** Here and in the home. */
-  private readonly reload = (): void => {
-    if (!this.life.closed) this.load();
+  private readonly reload = async (): Promise<void> => {
     events.emit("updateMain", HomeChange.devices);
+    if (!this.life.closed) await this.load();
   };
 
   /** Going back saves the name, too: the resident is told when the screen has closed. */
   private async rename(gateway: AIoTDeviceRecord, name: string): Promise<void> {
     const answer = await this.vm.modifyGatewayName(gateway, name);
     this.showToast(answer.ok ? "修改成功" : answer.desc);
-    if (answer.ok || isUnanswered(answer)) this.reload();
+    // Until the list has come, the field mustn't show the former name again.
+    if (answer.ok || isUnanswered(answer)) await this.reload();
   }
 
   private async remove(gateway: AIoTDeviceRecord): Promise<void> {

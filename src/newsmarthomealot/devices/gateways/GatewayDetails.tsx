@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
 import { colours } from "../../../common/colours";
@@ -24,8 +24,16 @@ export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
   /** Until then the field shows the gateway's name, which somebody else may change. */
   const [typed, setTyped] = useState<string>();
   const { textColor, focusTextColor } = THEME.colorStyle;
+  /** What the field showed when the resident began to type. The gateway may have got another name since. */
+  const began = useRef<string>(undefined);
+  const type = (name: string) => {
+    began.current ??= typed ?? nameOf(gateway);
+    setTyped(name);
+  };
   const save = async (name: string) => {
-    if (name.trim() && name !== nameOf(gateway)) await onRename(name);
+    const before = began.current ?? name;
+    began.current = undefined;
+    if (name.trim() && name !== before) await onRename(name);
     // A name that was refused gives way, unless the resident is already typing another.
     setTyped(now => (now === name ? undefined : now));
   };
@@ -38,8 +46,8 @@ export function GatewayDetails({ gateway, onRename, onHelp, onDelete }: Props) {
         placeholder="请输入(最多10个字)"
         maxLength={10}
         style={styles.row}
-        onChangeText={setTyped}
-        onClearText={() => setTyped("")}
+        onChangeText={type}
+        onClearText={() => type("")}
         onEndEditing={({ nativeEvent }) => save(nativeEvent.text)}
       />
       <SettingItemRow

@@ -10,6 +10,7 @@ import { events, HomeChange } from "../../../host/events";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
+import { devicesIn } from "../../base/devices/devicesIn";
 import { AIoTDeviceType } from "../../base/deviceTypes/AIoTDeviceType";
 import { toast, toastFailure, toastSuccess } from "../../base/toasts";
 import type { DeviceMove, ManagedRoom } from "./ManagedRoom";
@@ -45,6 +46,8 @@ export class AloTDevicesManageVm {
   groupDefData: ManagedRoom[] = [];
   /** The one that a screen edits. */
   device?: AIoTDeviceRecord = undefined;
+  /** The device whose deletion got no answer. */
+  private lostDeletion?: string = undefined;
 
   private readonly creation = new Creation<ManagedRoom>(
     () => listed(post(DEVICE_URL.queryDevGroups, userInGroup())),
@@ -55,7 +58,7 @@ export class AloTDevicesManageVm {
 
   constructor() {
     makeStore(this, {
-      plain: ["device", "creation", "roomLists", "deviceLists"],
+      plain: ["device", "lostDeletion", "creation", "roomLists", "deviceLists"],
       ref: ["deviceData", "groupData", "groupDefData"],
     });
   }
@@ -168,17 +171,17 @@ export class AloTDevicesManageVm {
 
   deviceDelete(body: OfDevice, ok?: Done, fail?: Failed): Promise<void> {
     const isLock = this.device?.deviceType === AIoTDeviceType.ID_DOOR_LOCK;
-    return settle(
-      this.followed(post(DEVICE_URL.deviceDelete, body)),
-      () => {
-        if (isLock) events.emit("kNotify_deleteWifiDoorLock");
-        toastSuccess("删除成功", ok)();
-      },
-      reply => {
-        toast(reply.code === "02005" ? "网关离线，无法删除子设备" : reply.msg);
-        fail?.(reply);
-      },
-    );
+    const deleted = () => {
+      if (isLock) events.emit("kNotify_deleteWifiDoorLock");
+      toastSuccess("删除成功", ok)();
+    };
+    return settle(this.followed(post(DEVICE_URL.deviceDelete, body)), deleted, reply => {
+      toast(reply.code === "02005" ? "网关离线，无法删除子设备" : reply.msg);
+      fail?.(reply);
+      if (reply.code === undefined) this.lostDeletion = body.deviceId;
+      // It may be gone all the same, now or since the lost try before. Nobody is held up by the question.
+      if (this.lostDeletion === body.deviceId) isGone(body).then(gone => gone && deleted());
+    });
   }
 
   /** A change. Where no answer came it has perhaps been made, so the home and the lists that are shown here load anew. */
@@ -200,6 +203,11 @@ export class AloTDevicesManageVm {
       () => {},
     );
   }
+}
+
+async function isGone({ deviceId, ...home }: OfDevice): Promise<boolean> {
+  const left = await devicesIn(home);
+  return left.ok && !left.data.some(device => String(device.deviceId) === String(deviceId));
 }
 
 const standsIn = ({ groupId }: ManagedRoom, device: AIoTDeviceRecord): boolean =>

@@ -70,6 +70,18 @@ test("a temperature or mode that nobody has told isn't shown, changed or sent", 
   expect(newCommands(phone).slice(-1)).toEqual([[CONTROL, { status: true }]]);
 });
 
+test("what a thermostat tells after the first press shows", async () => {
+  const { device } = await openPanel("thermostat", (thermostat, servers) => {
+    thermostat.state = { status: false };
+    servers.answer("acquireDeviceState", { delay: 1500 });
+  });
+  await tap("开关");
+  Object.assign(device.state, { mode: 4, set_temperature: 2100 });
+  await pass(1000);
+  expect(screen.getByText("21")).toBeTruthy();
+  expect(screen.getByText("制热中...")).toBeTruthy();
+});
+
 test("until the thermostat answers the device list tells its state", async () => {
   const { phone, device } = await openPanel("thermostat", (_, servers) => {
     servers.answer("acquireDeviceState", { delay: 1500 });

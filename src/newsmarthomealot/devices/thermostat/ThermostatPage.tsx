@@ -156,11 +156,14 @@ const Item = ({ name, icon, on, role = "radio", disabled, onPress }: ItemProps) 
 const activityIn = (mode?: number): string =>
   mode === undefined ? UNKNOWN : mode === COOLING ? "制冷中..." : "制热中...";
 
-/** Reads what a thermostat reports, be it in values or in texts. */
+/**
+ * Reads what a thermostat reports, be it in values or in texts. What it doesn't tell is left out: in a wish it would
+ * cover what is told later.
+ */
 const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknown>): Thermostat => ({
   status: String(status) === "true",
-  mode: mode === undefined ? undefined : Number(mode),
-  set_temperature: set_temperature === undefined ? undefined : Number(set_temperature),
+  ...(mode !== undefined && { mode: Number(mode) }),
+  ...(set_temperature !== undefined && { set_temperature: Number(set_temperature) }),
 });
 
 /** What the device list tells, until the thermostat itself has answered. */

@@ -86,6 +86,16 @@ test("a house that was bound although the answer got lost counts at the next pre
   expect(screen.queryByText("家庭管理")).toBeNull();
 });
 
+test("a house that was released although the answer got lost is no longer the home's", async () => {
+  const phone = await openManagement();
+  phone.answer("cancelBindingFamilyGroup", { lost: "answer" });
+  await tap("解除绑定");
+  await tap("解除绑定");
+  await pass(32_000);
+  expect(phone.estate.home.groups[0].addressNum).toBeUndefined();
+  expect(screen.getByText("需先绑定认证房屋")).toBeTruthy();
+});
+
 test("the ways on are marked until they are first taken", async () => {
   await openManagement();
   expect(screen.getAllByLabelText("新")).toHaveLength(1);

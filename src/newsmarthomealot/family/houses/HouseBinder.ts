@@ -25,7 +25,7 @@ export class HouseBinder {
   /** Asks which houses are bound. */
   learnStates(): Promise<boolean> {
     this.states = this.surroundings.roomVM.getBindingRoomResult().then(known => {
-      this.findOwnHouse();
+      if (known) this.findOwnHouse();
       return known;
     });
     return this.states;
@@ -59,20 +59,26 @@ export class HouseBinder {
       if (room) room.isBinding = "1";
       // Another group's house was in the way; this one keeps its own.
       if (groupId !== groupInfo.groupId) return;
-      roomVM.currentAddressNum = null;
-      groupInfo.addressNum = undefined;
+      this.loseHouse();
       onChange?.(false);
     };
     return this.send(roomVM.cancelBindingFamilyGroup(groupId), released, "解绑失败，请重试");
   }
 
-  /** The group has got a house that its record doesn't know of: the answer to the binding was lost. */
+  /** The group has got or lost a house, and its record doesn't know: the answer to the change was lost. */
   private findOwnHouse(): void {
     const { roomVM, groupInfo } = this.surroundings;
     const own = roomVM.roomList.find(room => isBound(room) && room.groupId === groupInfo.groupId);
-    if (!own || roomVM.roomState) return;
-    runInAction(() => this.takeHouse(own));
+    // Nothing is told here of a house that isn't among the user's.
+    if (own ? roomVM.roomState : roomVM.currentIndex === null) return;
+    runInAction(() => (own ? this.takeHouse(own) : this.loseHouse()));
     events.emit("updateMain", HomeChange.families);
+  }
+
+  private loseHouse(): void {
+    const { roomVM, groupInfo } = this.surroundings;
+    roomVM.currentAddressNum = null;
+    groupInfo.addressNum = undefined;
   }
 
   private takeHouse({ addressNum, communityId }: BindingRoom): void {

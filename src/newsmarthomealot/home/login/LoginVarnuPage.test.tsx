@@ -20,7 +20,7 @@ async function login(account: string, password: string) {
 }
 
 test("a resident logs in; what came back lies in the protected store alone", async () => {
-  const { phone, result } = await login("138 0000 1001", "lumora2024");
+  const { phone, result } = await login("138 0000 １００１", "lumora2024");
   expect(result.mock.calls).toMatchObject([[{ userId: expect.any(String) }]]);
   expect(await phone.phone.secrets.getItem("varnuUserInfo")).toContain("userId");
   expect([...phone.storage.values.keys()]).not.toContain("varnuUserInfo");

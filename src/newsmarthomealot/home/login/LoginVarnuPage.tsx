@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Image, ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
+import { digitsOf } from "../../../common/digitsOf";
 import { log } from "../../../common/log";
 import type { ScreenProps } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
@@ -68,7 +69,7 @@ export class LoginVarnuPage extends AIoTBasePage {
             keyboardType="numeric"
             returnKeyType="done"
             underlineColorAndroid="transparent"
-            onChangeText={text => this.type({ account: text.replace(/\D/g, "").slice(0, 11) })}
+            onChangeText={text => this.type({ account: digitsOf(text).slice(0, 11) })}
           />
         </View>
         <View style={[styles.strip, styles.second]}>

@@ -27,10 +27,10 @@ const newDevice = { data: { deviceId: "new", deviceType: "F004" } };
 function enter(addState: number, added: object = {}) {
   const simulator = simulate();
   const params = { addState, pageDevice: robot, pageTitle: "扫地机器人", ...added };
-  const { opened, draw } = soleScreen(AIoTDeviceAddWiFiPage, params);
+  const { opened, setOptions, draw } = soleScreen(AIoTDeviceAddWiFiPage, params);
   const view = draw();
   const bindings = () => simulator.requests.filter(({ url }) => url.includes("bindGateway"));
-  return { simulator, opened, params, view, bindings };
+  return { simulator, opened, setOptions, params, view, bindings };
 }
 
 /** At the hotspot's step, with the phone on the hotspot from now on. */
@@ -136,12 +136,14 @@ test("a device that a lost try has bound is there", async () => {
   expect(opened).toEqual([["AIoTDevicesDetailPage", expect.objectContaining({ isAdd: true, device })]]);
 });
 
-test("cancelling ends the retries without a word", async () => {
-  const { simulator, bindings } = connect("wrong");
+test("cancelling ends the retries without a word; until then an iPhone's swipe leads nowhere", async () => {
+  const { simulator, bindings, setOptions } = connect("wrong");
   await pass(10_000);
+  expect(setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
   const sent = bindings().length;
   expect(sent).toBeGreaterThan(0);
   await tap("取消");
+  expect(setOptions).toHaveBeenLastCalledWith({ gestureEnabled: undefined });
   await pass(100_000);
   expect(bindings()).toHaveLength(sent);
   expect(screen.queryByText("配置失败")).toBeNull();

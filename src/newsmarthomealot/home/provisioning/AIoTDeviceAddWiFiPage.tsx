@@ -1,3 +1,4 @@
+import { reaction } from "mobx";
 import type { ReactNode } from "react";
 import { Image, Text } from "react-native";
 import { NavBar } from "../../../common/bars/NavBar";
@@ -46,10 +47,15 @@ export class AIoTDeviceAddWiFiPage extends AIoTBasePage<WiFiParams> {
       store.location.syncGatewayPosition();
       store.findNew();
       life.whenClosed(store.leave);
+      life.whenClosed(reaction(() => store.addState === AddState.CONNECTING, this.holdSwipe));
     } else {
       AIoTWifIManager.getWifiNameWithCallBack(life.whileOpen((_, name) => store.takePhonesWifi(name)));
     }
   }
+
+  /** An iPhone's swipe would abandon a device that has the Wi-Fi's password already. */
+  private readonly holdSwipe = (isConnecting: boolean): void =>
+    this.props.navigation.setOptions({ gestureEnabled: isConnecting ? false : undefined });
 
   /** The button takes no second press until the next step has slid in. */
   private readonly openNext = (): Promise<void> => {

@@ -34,14 +34,28 @@ const modes = [
 /** An air conditioner's remote. While it is off it takes no key but power. */
 export class AIoTIRAirPage extends AIoTIRDeviceBasePage {
   private readonly presses = new CommandQueue();
+  /** The temperature that waits for its turn. */
+  private waiting?: IrPanelState;
 
-  /** Each key carries the whole state, and so holds whatever became of the one before. */
+  /**
+   * Each key carries the whole state, and so holds whatever became of the one before. It replaces a temperature that
+   * still waits: sent late, that could switch on what somebody has switched off by hand meanwhile.
+   */
   private set(label: string, key: AirKey, change: Partial<IrPanelState>): void {
     const { panel } = this;
     const wish = { ...panel.shown, ...change };
     panel.ask(wish);
-    const press = { virId: this.keyId(label), airData: airData(panel.shown, key) };
-    this.presses.add(() => this.send(press, wish, () => panel.shown));
+    const press = { virId: this.keyId(label), airData: airData(wish, key) };
+    if (this.waiting) panel.takeBack(this.waiting);
+    const isTemperature = change.temperature !== undefined;
+    this.waiting = isTemperature ? wish : undefined;
+    this.presses.add(async () => {
+      if (isTemperature) {
+        if (this.waiting !== wish) return;
+        this.waiting = undefined;
+      }
+      await this.send(press, wish, () => wish);
+    });
   }
 
   private readonly turnPower = (): void =>

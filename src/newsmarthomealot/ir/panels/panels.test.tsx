@@ -84,23 +84,47 @@ test.each([
   expect(screen.getByText(String(temperature))).toBeTruthy();
 });
 
-test("quick presses go out in their order", async () => {
+test("quick presses go out in their order, and none waits with a temperature that a later one has changed", async () => {
   const { phone } = await openPanel("air-conditioner", ({ state }) =>
     Object.assign(state, { status: false, temperature: 20, mode: 4 }),
   );
-  phone.answer("virtualDeviceControl", { delay: 2000, times: 3 });
-  for (const label of ["开关", "调高温度", "调高温度"]) fireEvent.press(screen.getByLabelText(label));
+  phone.answer("virtualDeviceControl", { delay: 2000, times: 4 });
+  const press = async (...labels: string[]) => {
+    for (const label of labels) {
+      fireEvent.press(screen.getByLabelText(label));
+      await pass(100);
+    }
+  };
+  await press("开关", "调高温度", "调高温度");
   expect(screen.getByText("22")).toBeTruthy();
   await pass(1000);
   // None can overtake another on its way, which would leave the appliance in an older state.
   expect(phone.requests.filter(({ url }) => url.endsWith("/virtualDeviceControl"))).toHaveLength(1);
   await pass(6000);
-  const keys = sent(phone).filter(Array.isArray);
-  expect(keys).toEqual([
+  expect(sent(phone)).toEqual([
     ["F006 开关", "14010201010105"],
-    ["F006 tmp+", "15010201010505"],
+    { status: true, mode: 4, temperature: 20 },
     ["F006 tmp+", "16010201010505"],
+    { status: true, mode: 4, temperature: 22 },
   ]);
+
+  await press("调高温度", "调高温度", "开关");
+  await pass(6000);
+  expect(sent(phone)).toEqual([
+    ["F006 tmp+", "17010201010505"],
+    { status: true, mode: 4, temperature: 23 },
+    ["F006 开关", "18010201000105"],
+    { status: false, mode: 4, temperature: 24 },
+  ]);
+
+  await press("开关");
+  await pass(1000);
+  phone.answer("virtualDeviceControl", { delay: 1000 });
+  phone.answer("virtualDeviceControl", { code: "500" });
+  await press("调高温度", "调高温度", "调高温度");
+  expect(screen.getByText("27")).toBeTruthy();
+  await pass(3000);
+  expect(screen.getByText("25")).toBeTruthy();
 });
 
 test("a late answer about the state doesn't undo what was pressed", async () => {

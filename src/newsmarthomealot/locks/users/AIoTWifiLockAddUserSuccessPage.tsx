@@ -5,6 +5,7 @@ import type { Params } from "../../../common/Navigation";
 import { oneAtATime } from "../../../common/oneAtATime";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import { NO_REPLY } from "../../../common/Requests";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { AIoTWifiLockVM, type WifiLockProps } from "../lock/AIoTWifiLockVM";
@@ -64,6 +65,7 @@ export class AIoTWifiLockAddUserSuccessPage extends AIoTBasePage<NamingParams, {
     else
       await this.submit(lockVM.requestEditUser(currentUser.userId, nickName), {
         text: ADMIN_FAILED,
+        lost: NO_REPLY,
         done: () => editSuccessCB?.(nickName),
       });
   }

@@ -8,6 +8,7 @@ import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import { NO_REPLY } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
@@ -35,6 +36,11 @@ interface UserListParams extends Params, WifiLockProps {
   /** The users known before. This screen asks for them anew. */
   userList?: WifiLockUser[];
 }
+
+const ADD_TEXTS: Partial<Record<string, string>> = {
+  noSession: "会话Id不能为空",
+  lost: "暂未收到回应，请重试",
+};
 
 /** Whose fingerprints open a Wi-Fi lock. The administrator adds, renames and deletes them. */
 export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
@@ -108,6 +114,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     if (!(await this.isStillThere(user))) return;
     const renamed = await this.submit(this.lockVM.requestEditUser(userId, name), {
       text: ADMIN_FAILED,
+      lost: NO_REPLY,
       done: () => this.updateLocalUser(userId, name),
       lookAgain: () => this.lockVM.requestUserList(),
     });
@@ -173,7 +180,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     const result = await this.waitFor(session, false);
     if (result.end === "stopped") return;
     if (result.end !== "done") {
-      this.showToast(result.end === "noSession" ? "会话Id不能为空" : ADMIN_FAILED);
+      this.showToast(ADD_TEXTS[result.end] ?? ADMIN_FAILED);
       return;
     }
     // The lock stays awake for the finger.

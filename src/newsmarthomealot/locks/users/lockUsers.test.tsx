@@ -145,6 +145,15 @@ test("a user whose deletion nobody answered is gone from the list, too", async (
   expect(toasts(phone)).toEqual(["暂未收到回应，【陈默】的指纹可能已删除"]);
 });
 
+test("an enrolment that nobody answered doesn't read as a wrong password", async () => {
+  const { phone } = await openUsers();
+  phone.answer("addUser", { lost: "answer" });
+  await tap("添加用户");
+  await enter("888888");
+  await pass(32_000);
+  expect(toasts(phone)).toEqual(["暂未收到回应，请重试"]);
+});
+
 test("a visitor's request isn't covered by the question for the password that adds a user", async () => {
   const { phone } = await openUsers();
   await tap("添加用户");

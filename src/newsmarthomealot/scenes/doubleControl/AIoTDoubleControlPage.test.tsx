@@ -132,6 +132,8 @@ test("giving up double control deletes all pairs; what can't be deleted stays, a
   expect(screen.queryByText("已取消")).toBeNull();
   expect(screen.getAllByText("开启中")).toHaveLength(3);
 
+  // A partner makes another one.
+  phone.estate.automating.pairs.push(pair("pair-4", "living-curtain", "bedroom-switch"));
   await stop();
   await pass(1000);
   expect(idsOf()).toEqual([]);

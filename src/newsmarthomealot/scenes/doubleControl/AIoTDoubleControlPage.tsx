@@ -99,9 +99,9 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
     if (!agreed) return;
     const { store } = this;
     const { doubleControlData } = store;
-    // What hasn't arrived can't be deleted.
-    if (!doubleControlData.data) await this.waitFor(doubleControlData.load());
-    if (!doubleControlData.data) return;
+    // Somebody else may have made a pair since. What doesn't arrive can't be deleted.
+    await this.waitFor(doubleControlData.load());
+    if (doubleControlData.hasFailed) return;
 
     const answers = await this.waitFor(Promise.all(store.doubleControlList.map(store.deleteDoubleControl)));
     const refused = answers.find((answer): answer is Refused => !answer.ok);

@@ -147,6 +147,18 @@ test.each([
   expect(isThere()).toBe(false);
 });
 
+test("a bell is gone, and no longer listened for, also when its deletion got no answer", async () => {
+  const phone = open({ route: "AIoTDevicesDetailPage", device: "bell" });
+  await pass(1000);
+  phone.answer("delDevById", { lost: "answer" });
+  await remove();
+  await pass(32_000);
+  expect(callsOf(phone, "DoorBellManager.request")).toMatchObject([
+    [{ requestId: "112", parameters: { deviceID: "80010001" } }],
+  ]);
+  expect(screen.queryByText("修改设备信息")).toBeNull();
+});
+
 /** The detail alone, with what it does to the screens around it. */
 async function showDetail(device: Partial<AIoTDeviceRecord>, more = {}, os: "android" | "ios" = "android") {
   const steps: unknown[] = [];
