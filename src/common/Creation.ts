@@ -55,9 +55,13 @@ export class Creation<T> {
     return { ...now, data: before && now.data.find(row => isIt(row) && !before.has(this.key(row))) };
   }
 
-  /** The same right after a try without an answer, and for the last time: what comes later is somebody else's. */
+  /**
+   * The same right after a try without an answer, and for the last time: what comes later is somebody else's, also where
+   * the list couldn't be had.
+   */
   async findAtOnce(isIt: (row: T) => boolean): Promise<T | undefined> {
     const found = await this.find(isIt);
-    return found.ok ? this.heard(found).data : undefined;
+    this.before = undefined;
+    return found.ok ? found.data : undefined;
   }
 }

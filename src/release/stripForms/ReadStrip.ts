@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { DateFormat } from "../../common/DateFormat";
 import { makeStore } from "../../common/makeStore";
 import { type Answer, isUnanswered } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
@@ -7,14 +8,22 @@ import type { ReleaseStripRecord } from "../strips/ReleaseStrip";
 
 const CHANGED = "放行条已变更，请重新查看";
 
-/** What leaves the estate, when and why. Each answer may have photos under addresses with another signature. */
-const contentOf = ({ reason, items, releaseDate, images }: ReleaseStripRecord): string =>
-  JSON.stringify([reason, items, releaseDate, listFrom(images).map(address => address.split("?")[0])]);
+type Words = Pick<ReleaseStripRecord, "reason" | "items" | "releaseDate">;
+
+/** What leaves the estate, when and why. */
+const wordsOf = ({ reason, items, releaseDate }: Words): string =>
+  JSON.stringify([reason, items, DateFormat.parserDateString(releaseDate)]);
+
+/** The same with its photos. Each answer may have them under addresses with another signature. */
+const contentOf = (strip: ReleaseStripRecord): string =>
+  wordsOf(strip) + listFrom(strip.images).map(address => address.split("?")[0]);
 
 /** The strip that a form is about, as the resident has read it. Somebody else may have changed it since then. */
 export class ReadStrip {
   /** What has become of it meanwhile. The form shows it. */
   changed?: ReleaseStripRecord = undefined;
+  /** What the resident may have made of it, with a change that got no answer. */
+  private own?: Words = undefined;
 
   /** `follow` takes over what has changed. */
   constructor(
@@ -22,17 +31,21 @@ export class ReadStrip {
     private read?: ReleaseStripRecord,
     private readonly follow?: (before: ReleaseStripRecord, now: ReleaseStripRecord) => void,
   ) {
-    makeStore(this, { plain: ["xid", "read", "follow"], ref: ["changed"] });
+    makeStore(this, { plain: ["xid", "read", "follow", "own"], ref: ["changed"] });
   }
 
-  /** Sends what the resident wants done with the strip, unless they would find another one than they have read. */
-  async ifUnchanged(send: () => Promise<Answer<unknown>>): Promise<Answer<unknown>> {
-    const { xid, read } = this;
+  /**
+   * Sends what the resident wants done with the strip, unless they would find another one than they have read. A change
+   * gives what it makes of the strip.
+   */
+  async ifUnchanged(send: () => Promise<Answer<unknown>>, change?: Words): Promise<Answer<unknown>> {
+    const { xid, read, own } = this;
     if (!read) return send();
     const answer = await askStrips<ReleaseStripRecord>("releasescrip/detail", { xid, id: read.id });
     if (!answer.ok) return answer;
     const now = answer.data ?? read;
-    if (contentOf(now) !== contentOf(read)) {
+    const isOwn = own !== undefined && wordsOf(now) === wordsOf(own);
+    if (!isOwn && contentOf(now) !== contentOf(read)) {
       runInAction(() => {
         this.read = now;
         this.changed = now;
@@ -41,8 +54,7 @@ export class ReadStrip {
       return { ok: false, reply: { code: "changed", desc: CHANGED }, desc: CHANGED };
     }
     const sent = await send();
-    // What has changed by the next try may be the resident's own work.
-    if (isUnanswered(sent)) this.read = undefined;
+    if (isUnanswered(sent)) this.own = change;
     return sent;
   }
 }

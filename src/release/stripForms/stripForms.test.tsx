@@ -353,7 +353,7 @@ test.each([
   expect(phone.phone.takePhoto).toHaveBeenCalledTimes(photos);
 });
 
-test("nobody agrees to goods that they haven't seen", async () => {
+test("nobody agrees to goods that they haven't seen, nor after a try without an answer", async () => {
   const phone = open({ keyPage: "releaseStripList" });
   await pass(200);
   await tap("婴儿床一张、玩具两箱");
@@ -361,17 +361,23 @@ test("nobody agrees to goods that they haven't seen", async () => {
   await tap("同意");
   await pass(1000);
   await type("请输入同意理由(非必填)", "请走货梯");
-  phone.partner("changes a release strip that awaits approval", "60012");
   const agree = async () => {
     await tap("提交");
     await tap("确定");
     await pass(1000);
   };
+  phone.answer("releasescrip/op", { lost: true });
   await agree();
-  expect([toasts(phone), sentTo(phone, "releasescrip/op")]).toEqual([["放行条已变更，请重新查看"], []]);
+  await pass(130_000);
+  phone.partner("changes a release strip that awaits approval", "60012");
+  await agree();
+  expect([toasts(phone).at(-1), sentTo(phone, "releasescrip/op").length]).toEqual([
+    "放行条已变更，请重新查看",
+    1,
+  ]);
   expect(shows("婴儿床一张、玩具两箱、纸箱三个")).toBe(true);
   await agree();
-  expect(sentTo(phone, "releasescrip/op")).toMatchObject([{ opType: "1", reason: "请走货梯" }]);
+  expect(sentTo(phone, "releasescrip/op")[1]).toMatchObject({ opType: "1", reason: "请走货梯" });
   expect(shows("待物业审批")).toBe(true);
 });
 
@@ -379,6 +385,11 @@ test("who changes or takes back a strip keeps what has changed in it meanwhile, 
   const phone = await openForm(60_011, "更多操作", "编辑");
   const change = () => phone.partner("changes a release strip that awaits approval", "60011");
   const items = `${stripOf(phone, 60_011)?.items}、纸箱三个`;
+  phone.answer("updateReleaseScrip", { lost: "answer" });
+  await type("请输入放行事由（必填）", "搬家");
+  await tap("提交");
+  await tap("确定");
+  await pass(130_000);
   change();
   await type("请输入放行事由（必填）", "退货");
   for (const _ of ["learns", "agrees"]) {
@@ -395,7 +406,7 @@ test("who changes or takes back a strip keeps what has changed in it meanwhile, 
   await tap("撤回");
   await pass(1000);
   expect([sentTo(phone, "releasescrip/withdraw"), shows(`${items}、纸箱三个`)]).toEqual([[], true]);
-  expect(toasts(phone)).toEqual(Array(2).fill("放行条已变更，请重新查看"));
+  expect(toasts(phone).slice(1)).toEqual(Array(2).fill("放行条已变更，请重新查看"));
 });
 
 test("a strip begun yesterday is for today, unless a day was chosen, which must not be over", async () => {

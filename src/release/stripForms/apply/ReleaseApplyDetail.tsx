@@ -95,7 +95,9 @@ export class ReleaseApplyDetail extends CommunityBasePage<ApplyParams> {
     const path = draft.isNew ? "releasescrip/add" : "releasescrip/updateReleaseScrip";
     const strip = { userId, xid, ...draft.parameters };
     const { paths } = this.photos;
-    const send = () => this.strip.ifUnchanged(() => askWithPhotos(path, strip, paths));
+    const { reason, items, date: releaseDate } = draft;
+    const change = { reason, items, releaseDate };
+    const send = () => this.strip.ifUnchanged(() => askWithPhotos(path, strip, paths), change);
     const request = this.file(send, draft.isIt, [draft.reason, ...paths]);
     await sendAboutStrip(this, request, this.tellOpener);
   };
