@@ -51,6 +51,11 @@ export class AIotCatEyeWifiPage extends AIoTBasePage<WifiParams, State> {
     CatEyeWifiManager.getWifiSSID((_, name) => take(name));
   }
 
+  /** An iPhone's swipe would abandon a camera that joins already. */
+  override componentDidUpdate(): void {
+    this.props.navigation.setOptions({ gestureEnabled: this.state.isAdding ? false : undefined });
+  }
+
   private readonly start = async (): Promise<void> => {
     const { wifiName, password } = this.state;
     if (!wifiName || !password) return;

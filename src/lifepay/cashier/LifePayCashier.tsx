@@ -224,6 +224,8 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     await this.passOn(order, state);
     // Only the server knows how an unclear payment has ended, and its record tells. So it may be open already.
     if (state !== "failed" && before !== "unknown" && this.isAwaited(order)) this._gotoPayRecordDetail(order);
+    // Nobody else tells the lists beneath, where somebody may have paid meanwhile.
+    if (this.life.closed) events.emit("payResult", true);
   }
 
   /**

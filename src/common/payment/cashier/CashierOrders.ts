@@ -61,6 +61,9 @@ interface OrderRecord {
 /** By this field the host knows a second try at an order, and an order of its own. */
 export const ORDER_PATH = "tessel-ecommunity-api/outapi/switchapi/app/wygl/payment/house/pay";
 
+/** An order that leads nowhere time and again is perhaps closed. Then the resident decides whether to pay a new one. */
+const MOST_LAUNCHES = 3;
+
 /** The orders of one cashier, all for the one sum that it shows. However many reports come of an end, it is told once. */
 export class CashierOrders {
   /** By number. */
@@ -110,8 +113,11 @@ export class CashierOrders {
   /** The order that a way to pay has begun with, while its money may still arrive. To open this one again charges once. */
   async held(payType: PayTypeCode): Promise<PayOrder | undefined> {
     const doubted = (await this.tries()).map(({ orderNo }) => orderNo);
-    const isHeld = ({ order, isGone, state }: OrderRecord) =>
-      order.payType === payType && !isGone && (state === "failed" || doubted.includes(order.orderNo));
+    const isHeld = ({ order, isGone, state, launches }: OrderRecord) =>
+      order.payType === payType &&
+      !isGone &&
+      launches < MOST_LAUNCHES &&
+      (state === "failed" || doubted.includes(order.orderNo));
     return [...this.records.values()].findLast(isHeld)?.order;
   }
 
@@ -151,7 +157,6 @@ export class CashierOrders {
     });
     const launch: Launch = { order, end, begun: this.begin(order) };
     const record = this.record(order);
-    record.launches += 1;
     if (record.state !== "paid") record.state = "open";
     // Whoever opened another wallet before has turned away from it.
     this.open?.end();
@@ -164,6 +169,7 @@ export class CashierOrders {
 
   /** To be awaited before a page opens from which nothing is heard. */
   begin(order: PayOrder): Promise<PaymentTry> {
+    this.record(order).launches += 1;
     return beginTry(this.cashier.paysFor(), order);
   }
 

@@ -2,7 +2,7 @@ import { CashierOrders, ORDER_PATH } from "../../../common/payment/cashier/Cashi
 import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { hostOrder } from "../../../common/payment/paidThings";
-import { settleOrder } from "../../../common/payment/paymentTries";
+import { beginTry, settleOrder } from "../../../common/payment/paymentTries";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
 import type { Answer } from "../../../common/Requests";
 import { events } from "../../../host/events";
@@ -53,10 +53,16 @@ export class HostOrderCashier extends LifePayCashier<PayCheckSceneParams> {
 
   protected override async _payCallBack(order: PayOrder, { state, desc }: PaymentOutcome): Promise<void> {
     events.emit("payResult");
-    if (state === "paid") settleOrder(order.orderNo);
+    if (state === "paid") await this.keepPaid(order);
     this.keepStatus(order, state);
     this.showToast(desc);
     if (state !== "failed" && !this.life.closed) this._gotoPayRecordDetail();
+  }
+
+  /** The host may open the order once more before the server has the money. Others of that price are free again. */
+  private async keepPaid(order: PayOrder): Promise<void> {
+    await settleOrder(order.orderNo);
+    await beginTry(this.paysFor().slice(0, 1), order);
   }
 
   /** The host has it, and what has become of an unclear payment. */

@@ -53,8 +53,6 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
     if (state === "failed" && this.life.closed) return this.orders.cancelAll();
     if (state !== "paid") return;
     await this.lasting(this.report(order, PayStatusSuc));
-    // Whoever has left sees a statement that still has what is paid now.
-    if (!this.isAwaited(order)) events.emit("payResult", true);
   }
 
   private async cancel(order: PayOrder): Promise<boolean> {

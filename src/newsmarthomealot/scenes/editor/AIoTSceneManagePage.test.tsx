@@ -202,9 +202,13 @@ describe("saving", () => {
     });
   });
 
-  test.each([{ code: "500" }, { lost: true }])(
+  test.each([
+    [{ code: "500" }, false],
+    [{ lost: true }, false],
+    [{ lost: true }, true],
+  ])(
     "a new scene that never came, after %j, doesn't replace the partner's of that name",
-    async answer => {
+    async (answer, isAway) => {
       const outputValues = [{ outputType: 3, outputPush: "好" }];
       const template = { automaticName: "", automaticType: 1, outputValues };
       const phone = await openEditor({ scene: template }, ({ estate, servers }) => {
@@ -213,7 +217,10 @@ describe("saving", () => {
       });
       phone.answer("createAutomatic", answer);
       await tap("保存");
-      await pass(31_000);
+      // Perhaps nobody can be asked right afterwards either.
+      phone.host.handset.setReachable(!isAway);
+      await pass(65_000);
+      phone.host.handset.setReachable(true);
       phone.partner("adds an automation");
       await tap("保存");
       await pass(1000);
