@@ -65,6 +65,11 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
     const changeName = ScreenUtil.trim(this.state.terminalName);
     this.setState({ terminalName: changeName });
     if (!isGoodName(changeName, "设备")) return;
+    if (changeName === this.state.titleName) {
+      // To send it would take back what somebody else has named the terminal since.
+      Keyboard.dismiss();
+      return this.lookAgain();
+    }
     const request = securityRequest(SHRequestCode.CHANGE_TERMINAL_NAME, { ...this.terminal, changeName });
     const renamed = await this.submit(request, {
       ...FAILED,

@@ -116,6 +116,10 @@ test("a terminal that somebody else has renamed or deleted reads so", async () =
   phone.away(60);
   await pass(500);
   expect(shows("新入户门磁")).toBe(true);
+  phone.partner("renames an alarm terminal");
+  await tap("完成");
+  await pass(500);
+  expect([shows("新新入户门磁"), gatewayOf(phone).terminals[0].name]).toEqual([true, "新新入户门磁"]);
   phone.partner("deletes an alarm terminal");
   await tap("删除");
   await tap("确认");

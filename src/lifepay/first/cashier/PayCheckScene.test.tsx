@@ -284,11 +284,11 @@ test("nobody pays without a way to pay, and an office without an account says so
 
 /** Renews the parking card, as the host's tile does: each time with another order. */
 async function openRenewal(simulator = simulate({ phone: { os: "android" } })) {
-  const opening = tiles.carRenew.launch?.(simulator.estate);
-  const phone = openOn(simulator, { ...opening, keyPage: "carRenew" });
+  const opening = { ...tiles.carRenew.launch?.(simulator.estate), keyPage: "carRenew" };
+  const phone = openOn(simulator, opening);
   await pass(1000);
   const order = phone.estate.ledger.orders[phone.estate.ledger.orders.length - 1];
-  return { phone, order, left: () => callsOf(phone, "NetworkManager.backToPrevious") };
+  return { phone, opening, order, left: () => callsOf(phone, "NetworkManager.backToPrevious") };
 }
 
 test("the host's order is paid in each way under its own number, and leads back to the host", async () => {
@@ -326,6 +326,16 @@ test("whoever renews the card again while the last payment may still arrive is a
   expect([first.order.paid, second.order.paid]).toEqual([false, true]);
   second.phone.view.unmount();
   await openRenewal(first.phone);
+  await payBy("支付宝");
+  expect(screen.getByText(/可能会重复扣款/)).toBeTruthy();
+});
+
+test("an order that the host opens again after its payment isn't paid twice unasked", async () => {
+  const { phone, opening } = await openRenewal();
+  await payBy("支付宝");
+  await tapOnHost(phone, "立即支付");
+  openOn(phone, opening);
+  await pass(1000);
   await payBy("支付宝");
   expect(screen.getByText(/可能会重复扣款/)).toBeTruthy();
 });
