@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { open, pass, shows, tapSlowly } from "../../../test/kit";
 
 test.each([
@@ -18,6 +18,16 @@ test.each([
   expect(saysArmed()).toBe(false);
   phone.partner("arms the home");
   await pass(61_000);
+  expect(saysArmed()).toBe(true);
+
+  // Whoever has no network can't know whether that still holds.
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  await pass(1000);
+  expect(saysArmed()).toBe(false);
+  phone.host.handset.setReachable(true);
+  for (const retry of screen.getAllByText("加载失败，点击重试")) fireEvent.press(retry);
+  await pass(1000);
   expect(saysArmed()).toBe(true);
 });
 

@@ -225,7 +225,7 @@ describe("switching the family group", () => {
       await pass(1000);
       expect(screen.getByText("亮度")).toBeTruthy();
       phone.estate.home.groups[1].members.pop();
-      phone.answer("getGroupDetail", { delay: 3000 });
+      phone.answer("getGroupDetail", { delay: 3000, times: 2 });
       phone.emit(event);
       await pass(2000);
       // Nothing of the lost home can be pressed any more.
@@ -245,6 +245,21 @@ describe("switching the family group", () => {
     await tapSlowly("返回");
     expect(shows("网关管理")).toBe(false);
     expect(shows("我的设备")).toBe(true);
+  });
+
+  test("offers the homes as others have left them", async () => {
+    const phone = await openHome();
+    phone.partner("deletes a home", "group-parents");
+    phone.away(60);
+    await pass(1000);
+    await tap(/切换家庭组/);
+    expect([shows("爸妈家"), shows("工作室")]).toEqual([false, true]);
+    await tap("工作室");
+    // The host's word of it got lost.
+    phone.estate.home.groups.splice(1);
+    phone.away(60);
+    await pass(2000);
+    expect(shows("客厅吊灯")).toBe(true);
   });
 
   test("is up to the resident: a home that they join doesn't take the place of theirs", async () => {
@@ -486,17 +501,22 @@ describe("pushed messages", () => {
   });
 });
 
+/** The host's openings of the smart home, each over the one before. */
+function openingsOn(phone: ReturnType<typeof simulate>) {
+  const params = JSON.stringify(phone.host.account.params);
+  const view = render(<View />);
+  return async (...openings: string[]) => {
+    const roots = openings.map(name => <AppRoot key={name} keyPage="smartHome" params={params} />);
+    view.rerender(<View>{roots}</View>);
+    await pass(3000);
+  };
+}
+
 test.each(["ios", "android"] as const)(
   "on %s an alarm opened over the home leaves that in its own house",
   async os => {
     const phone = simulate({ phone: { os } });
-    const params = JSON.stringify(phone.host.account.params);
-    const view = render(<View />);
-    const show = async (...openings: string[]) => {
-      const roots = openings.map(name => <AppRoot key={name} keyPage="smartHome" params={params} />);
-      view.rerender(<View>{roots}</View>);
-      await pass(3000);
-    };
+    const show = openingsOn(phone);
     await show("tab");
     await tapSlowly("设置", "设备管理");
     phone.push("alarmElsewhere", true);
@@ -504,6 +524,9 @@ test.each(["ios", "android"] as const)(
     await show("tab", "alarm");
     expect(shows("可燃气体探测器")).toBe(true);
     await show("tab");
+    // The list has asked for the rooms of the other home meanwhile.
+    expect(shows("新建分组")).toBe(false);
+    await tapSlowly("设置", "设备管理");
     await tap("新建分组");
     await type("请输入分组名称", "影音室");
     await tapSlowly("确 定");
@@ -515,6 +538,26 @@ test.each(["ios", "android"] as const)(
     expect(shows("阳台")).toBe(true);
   },
 );
+
+test.each([
+  ["stays after an alarm of its home", ["alarm"], true],
+  ["closes after one of another home", ["alarmElsewhere"], false],
+  ["closes also when the home has turned back since", ["alarmElsewhere", "alarm"], false],
+] as const)("a list beneath a second opening %s", async (_, alarms, stays) => {
+  const phone = simulate();
+  const show = openingsOn(phone);
+  await show("tab");
+  await tapSlowly("设置", "网关管理");
+  await show("tab", "alarm");
+  for (const alarm of alarms) {
+    phone.push(alarm, true);
+    await pass(2000);
+    phone.away(2);
+    await pass(2000);
+  }
+  await show("tab");
+  expect(shows("删除设备")).toBe(stays);
+});
 
 test("the unread mark clears with a count of 0, and the poll ends with the home", async () => {
   const phone = await openHome();

@@ -56,6 +56,8 @@ export class AlotSmartHomePage extends AIoTBasePage {
   private readonly homeRoute = { ...this.props.route, params: this.homeParams };
   private readonly pushes = new PushRouting(this);
   readonly start = new HomeStart(this.viewHomeCL, this.life, () => this.closeGroupsScreens());
+  /** An opening above has been in another home: what lies over this one may have asked for that. */
+  private isMisled = false;
   private notice: CustomAlertView | null = null;
   private shownView: ReactNode = null;
 
@@ -81,9 +83,19 @@ export class AlotSmartHomePage extends AIoTBasePage {
   private comeUp(): void {
     const { groupVm } = this.viewHomeCL;
     if (groupVm.currentHomeGroup) groupVm.setCurrentGroup(groupVm.currentHomeGroup);
+    if (this.isMisled) this.closeGroupsScreens();
+    this.isMisled = false;
     this.initVm.restartInit();
     this.start.begin(true);
   }
+
+  private get groupId(): string | undefined {
+    return this.viewHomeCL.groupVm.currentHomeGroup?.groupId;
+  }
+
+  private readonly misleadOthers = (groupId?: string): void => {
+    if (this.isNewest) for (const one of openings) one.isMisled ||= one.groupId !== groupId;
+  };
 
   private listen(): void {
     const { life, start } = this;
@@ -94,6 +106,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
     follow("updateMain", start.followChange);
     follow("refreshHouse", () => start.begin());
     follow("kNotify_localPush", ({ params }) => this.pushes.follow(params));
+    life.whenClosed(reaction(() => this.groupId, this.misleadOthers));
     life.whenClosed(reaction(() => this.hasHomes, this.takeMessages));
     follow("messageWaits", this.takeMessages);
     follow("currentViewWillAppear", this.takeMessages);

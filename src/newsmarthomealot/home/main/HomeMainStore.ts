@@ -1,16 +1,18 @@
-import { observable, runInAction, when } from "mobx";
+import { compareStructural, observable, runInAction, when } from "mobx";
 import { LocalStore } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
 import type { Navigation } from "../../../common/Navigation";
 import { post } from "../../../common/Requests";
+import { listFrom } from "../../../common/replies";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { events } from "../../../host/events";
+import { events, HomeChange } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId } from "../../../smartHome/FB";
+import { aiotUserId, whileLoggedIn } from "../../../smartHome/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
+import { queryGroups } from "../../base/family/FamilyGroupStore";
 import { MINUTE } from "../../base/keepFresh";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import type { HomeController } from "../HomeController";
@@ -159,7 +161,16 @@ export class HomeMainStore {
   /** Panels, automations and others at home may have switched devices: a tile that is out of date would switch them back. */
   private comeBack(): void {
     for (const load of Object.values(this.viewHomeCL.loads)) load.renew();
+    this.followHomes();
     this.turnFront(true);
+  }
+
+  /** A home may have been joined, renamed or deleted elsewhere. */
+  private async followHomes(): Promise<void> {
+    const answer = await whileLoggedIn(queryGroups(aiotUserId()));
+    const { smartHomeGroupList } = this.viewHomeCL.groupVm;
+    if (answer.ok && !compareStructural(listFrom(answer.data), smartHomeGroupList))
+      events.emit("updateMain", HomeChange.families);
   }
 
   private turnFront(inFront: boolean): void {

@@ -63,7 +63,7 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
             />
           )}
         </View>
-        {renderDeviceType(device)}
+        {renderDeviceType(device, deviceVm.hasFailed)}
         <View style={styles.room}>
           {deviceId && (
             <>
@@ -92,10 +92,11 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
   );
 });
 
-/** The line under the name. It stays empty where the switch lies. */
-function renderDeviceType(device: AIoTDeviceRecord): ReactNode {
+/** The line under the name. It stays empty where the switch lies, and while nobody knows whether a sensor is still armed. */
+function renderDeviceType(device: AIoTDeviceRecord, isOutdated: boolean): ReactNode {
   if (!device.deviceId) return <Text style={[styles.state, styles.lively]}>点击体验&gt;</Text>;
   if (DeviceTypeCatalog.isFamilySafetyDevice(device)) {
+    if (isOutdated) return null;
     const armed = Boolean(device.deployStatus);
     return <Text style={[styles.state, armed && styles.lively]}>{armed ? "已布防" : "未布防"}</Text>;
   }

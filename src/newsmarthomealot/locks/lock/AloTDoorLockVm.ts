@@ -78,9 +78,15 @@ export class AloTDoorLockVm {
   /** Follows the lock from second to second, until `clearTimer`. */
   startTimer(): void {
     this.clearTimer();
+    let known = Date.now();
     const timer = setInterval(async () => {
+      const asked = Date.now();
+      // Nobody can tell any more whether it is awake.
+      if (asked - known > SLEPT) runInAction(() => this.takeState());
       const answer = await this.requestGetLockControlState();
-      if (this.timer === timer && !isLost(answer)) runInAction(() => this.follow(stateIn(answer)));
+      if (this.timer !== timer || isLost(answer)) return;
+      known = asked;
+      runInAction(() => this.follow(stateIn(answer)));
     }, 1000);
     this.timer = timer;
   }

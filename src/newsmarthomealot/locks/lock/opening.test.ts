@@ -124,3 +124,23 @@ test.each([
   await pass(7000);
   expect(await refused).toBe(texts.opened);
 });
+
+test.each([
+  ["lock", AloTDoorLockVm],
+  ["wifi-lock", AIoTWifiLockVM],
+])("a lock that can't be reached any more isn't called awake: %s", async (id, Store) => {
+  const phone = simulate();
+  Object.assign(FB(), { aiotUserId: "aiot-1001", currentHomeGroup: phone.estate.home.groups[0] });
+  const vm = new Store({ device: deviceOn(phone, id) });
+  lockOf(phone.estate, id)?.wake();
+  vm.startTimer();
+  await pass(2000);
+  phone.answer("acquireDeviceState", { lost: true, times: 3 });
+  await pass(4000);
+  expect(vm.isControl).toBe(true);
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  await pass(1100);
+  expect(vm.isControl).toBe(false);
+  vm.clearTimer();
+});

@@ -193,8 +193,8 @@ describe("saving", () => {
     phone.partner("renames an automation", "scene-night");
     await tap("当满足以下任一条件时");
     await tap("当满足以下所有条件时");
-    await tap("保存");
-    await pass(1000);
+    phone.answer("updateAutomatic", { code: "500" });
+    for (const _ of [1, 2]) await tapSlowly("保存");
     expect(sceneOf(phone, "scene-night")).toMatchObject({
       combType: 2,
       automaticState: 0,

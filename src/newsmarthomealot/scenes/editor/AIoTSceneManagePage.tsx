@@ -197,11 +197,12 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     // Somebody else may have changed it since it was opened, or switched it.
     const now = await service.getSceneDetail(this.oneScene());
     if (isUnanswered(now)) return now;
+    // What others have changed isn't among it: the next try is to leave that alone, too.
+    ours.push({ ...record });
     if (now.ok && now.data) {
       for (const latest of savable(now.data)) Object.assign(record, withOthersChanges(record, latest, ours));
       if (record.automaticType !== AutomationType.MANUAL) record.automaticState = now.data.automaticState;
     }
-    ours.push({ ...record });
     return service.updateScene(record);
   }
 

@@ -28,7 +28,6 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.store.getIsRunning();
     this.getSecurityData();
     // A sensor's own screen, also one that a pushed alarm has opened, may have changed its arming and its alarms, and so
     // may others at home.
@@ -40,10 +39,8 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
     if (failed) this.tell(failed);
   };
 
-  private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void => {
-    const { isRunning } = this.store;
-    this.openScreen("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo, isRunning });
-  };
+  private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void =>
+    this.openScreen("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo });
 
   private readonly _switchValueChange = (sensor: SecurityDevice, arm: boolean): Promise<void> =>
     armSensor(this, this.store, sensor, arm);
@@ -57,8 +54,9 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
   }
 
   override renderView(): ReactNode {
-    const { securityList, isHideRecords, hasRecordsFailed } = this.store;
-    if (securityList.length === 0) return this._renderNoData();
+    const { securityList, listState, isHideRecords, hasRecordsFailed } = this.store;
+    // Sensors that can't be asked for may have been disarmed since.
+    if (securityList.length === 0 || listState !== "known") return this._renderNoData();
     return (
       <FlatList
         data={securityList}

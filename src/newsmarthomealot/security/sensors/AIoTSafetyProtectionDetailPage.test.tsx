@@ -9,7 +9,9 @@ import {
   pull,
   reachEnd,
   sentTo,
+  shows,
   tap,
+  tapSlowly,
   toasts,
   type,
 } from "../../../../test/kit";
@@ -103,8 +105,10 @@ test("alarms that couldn't be read don't turn into none when the sensors can't b
   phone.answer("securityList", { code: "500" });
   fireEvent.press(screen.getAllByText("加载失败，点击重试")[0]);
   await pass(300);
-  expect(screen.getByText("厨房烟感")).toBeTruthy();
-  expect(screen.queryByText("暂无报警记录")).toBeNull();
+  expect(shows("暂无报警记录")).toBe(false);
+  await tap("加载失败，点击重试");
+  await pass(300);
+  expect(shows("厨房烟感")).toBe(true);
 });
 
 test("alarms follow page by page; a refresh voids a page that is still on its way", async () => {
@@ -240,4 +244,35 @@ test("a pushed alarm shows its own sensor, also over a screen that belongs to an
   }
   // Of the home's sensors only the front door's is still armed.
   expect(screen.getAllByText("已布防")).toHaveLength(1);
+});
+
+test("a sensor that somebody else has deleted isn't armed any more", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly("厨房烟感");
+  phone.partner("deletes a device", "smoke");
+  phone.away(60);
+  await pass(1000);
+  expect(shows("已启动")).toBe(false);
+  await tapSlowly("加载失败，点击重试");
+  expect(toasts(phone).at(-1)).toBe("未找到设备");
+});
+
+test.each([
+  ["the notices", ["设置", "消息通知"]],
+  ["the home", ["厨房烟感"]],
+])("arming a sensor from %s names the property office while that hears of alarms", async (_, way) => {
+  const phone = open({ keyPage: "smartHome" });
+  const [home] = phone.estate.home.groups;
+  await pass(1000);
+  await tapSlowly(...way);
+  for (const runs of [true, false]) {
+    home.securityRuns = runs;
+    await tapSlowly("厨房烟感布防");
+    expect(String(toasts(phone).at(-1)).includes("物业告警中心")).toBe(runs);
+  }
+  home.securityRuns = true;
+  phone.answer("findIsRunning", { code: "500" });
+  await tapSlowly("厨房烟感布防");
+  expect(toasts(phone).at(-1)).toMatch(/您的手机$/);
 });

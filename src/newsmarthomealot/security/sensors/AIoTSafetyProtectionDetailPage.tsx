@@ -12,6 +12,7 @@ import { RowLine } from "../../../common/rows/RowLine";
 import { shared } from "../../../common/shared";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { RetryLine } from "../../../common/views/RetryLine";
 import { FB } from "../../../smartHome/FB";
 import { keepFresh } from "../../base/keepFresh";
 import more from "../../images/ic_more_gray.png";
@@ -29,8 +30,6 @@ interface SensorParams extends Params {
   deviceAlarmInfo?: SecurityDevice;
   /** A pushed alarm has led here: it names the sensor and nothing else. */
   isPush?: boolean;
-  /** Whether the estate hears the alarms too, where the opener knows that. */
-  isRunning?: number | string;
   /** The screen has closed. */
   exitCallback?(): void;
 }
@@ -38,6 +37,8 @@ interface SensorParams extends Params {
 interface State {
   /** What a pushed alarm is about couldn't be read. */
   hasFailed: boolean;
+  /** Nobody knows whether the sensor is still armed, or there at all. */
+  isUnsure?: boolean;
 }
 
 /** A sensor: whether it is armed, how its alarms ring, and the alarms themselves. */
@@ -64,19 +65,14 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { isPush, isRunning, exitCallback } = this.params;
+    const { isPush, exitCallback } = this.params;
     this.life.whenClosed(() => exitCallback?.());
     if (!this.deviceId) return;
     keepFresh(this, this.lookAgain, () => Promise.all([this.lookAgain(), this.loadAlarms()]));
     this.loadRing();
-    if (isPush) {
-      this.vm.getIsRunning();
-      this.readSensor();
-    } else if (!this.isKnown) this.lookUpArming();
-    else {
-      if (isRunning !== undefined) this.vm.setIsRunning(isRunning);
-      this.loadAlarms();
-    }
+    if (isPush) this.readSensor();
+    else if (!this.isKnown) this.lookUpArming();
+    else this.loadAlarms();
   }
 
   /** Before that nobody can say whether the sensor is armed. */
@@ -95,6 +91,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     const answer = await this.waitFor(this.vm.getSecurityDevice(this.deviceId), false);
     if (answer.ok && answer.data) {
       this.learn({ ...answer.data, automaticIds: answer.data.automaticIds ?? [] });
+      this.setState({ isUnsure: false });
       this.loadAlarms();
       return;
     }
@@ -124,7 +121,10 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     if (!this.isKnown) return;
     const { automaticState } = this.alarmInfo;
     const answer = await this.life.until(this.vm.getSecurityDevice(this.deviceId));
-    if (answer.ok && answer.data && automaticState === this.alarmInfo.automaticState) this.learn(answer.data);
+    if (automaticState !== this.alarmInfo.automaticState) return;
+    const sensor = answer.ok ? answer.data : undefined;
+    if (sensor) this.learn(sensor);
+    this.setState({ isUnsure: !sensor });
   };
 
   override _rightBtnPress1(): void {
@@ -168,7 +168,11 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   protected renderBody(): ReactNode {
     return (
       <>
-        <SensorHeader sensor={this.alarmInfo} onArm={this.arm} />
+        {this.state.isUnsure ? (
+          <RetryLine text="加载失败" onRetry={this.readSensor} />
+        ) : (
+          <SensorHeader sensor={this.alarmInfo} onArm={this.arm} />
+        )}
         <RowLine />
         <RingRow store={this.alarmSoundVM} onPress={this.openRings} />
         <RowLine />

@@ -53,17 +53,10 @@ export class SecurityStore {
     });
   }
 
-  /** Whether the estate hears the alarms too: 0 or "0" while it does. */
-  get isRunning(): number | string {
-    return this.service.isRunning;
-  }
-
-  setIsRunning(value: number | string): void {
-    this.service.isRunning = value;
-  }
-
-  getIsRunning(): Promise<void> {
-    return this.service.getIsRunning(currentGroupId());
+  /** Whether the estate is known to hear the alarms, too. Others may start and end that at any time. */
+  async isHeardByEstate(): Promise<boolean> {
+    await this.service.getIsRunning(currentGroupId());
+    return this.service.state === "known" && this.service.runs;
   }
 
   /** Loads the sensors with their latest alarms. Answers what couldn't be read, or nothing. */

@@ -26,6 +26,7 @@ export async function armSensor(
     screen.showToast(`${failed}，请重试`);
     return;
   }
+  const isHeard = store.isHeardByEstate();
   const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
     text: `${failed}，请重试`,
     // The home's tiles say which sensors are armed.
@@ -33,6 +34,6 @@ export async function armSensor(
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
-  const hearers = String(store.isRunning) === "0" ? "您的手机和物业告警中心" : "您的手机";
+  const hearers = (await isHeard) ? "您的手机和物业告警中心" : "您的手机";
   screen.showToast(`${heading}\n\n该传感器被触发后将${arm ? "会" : "不会"}推送消息到\n${hearers}`);
 }
