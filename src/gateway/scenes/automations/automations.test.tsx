@@ -8,7 +8,7 @@ import { takeChanges } from "../../../smartHome/gatewayChanges";
 
 const NAME = "名称";
 /** The gateway has taken it, the server hasn't. */
-const UNSURE = "暂未确认保存结果，自动化可能已按新设置开启，请重新保存";
+const UNSURE = "暂未确认保存结果，新设置可能已生效，请重新保存";
 
 /** The automations of the house, as the resident finds them under "自动化管理". */
 async function openAutomations(surroundings: Omit<Parameters<typeof open>[0], "route"> = {}) {
@@ -65,7 +65,7 @@ test("an automation isn't left running under a name that the gateway took withou
     phone.answer("DevovuVazaroz.request 605", { delay: 31_000, times: 1 });
     await tapSlowly("保存");
     await pass(32_000);
-    expect([toasts(phone).at(-1), held(old)]).toEqual([expect.stringContaining("可能已按新设置"), undefined]);
+    expect([toasts(phone).at(-1), held(old)]).toEqual([UNSURE, undefined]);
     expect(held(name)).toBeTruthy();
   };
   await renameUnanswered("开门亮灯", "夜归");
@@ -171,8 +171,11 @@ test.each(["android", "ios"] as const)("what sets an automation off is read and 
   expect(toasts(phone).at(-1)).toBe(UNSURE);
   await tapSlowly("保存");
   expect(toasts(phone).at(-1)).toBe("添加成功");
-  expect(held("阳台门打开")).toMatchObject({ enabled: true, when: { trigger: { condition1: 2, data1: 0 } } });
-  expect(mirrors("阳台门打开")).toEqual([expect.objectContaining({ status: 1, deviceName: "阳台门磁" })]);
+  expect(held("阳台门打开")).toMatchObject({
+    enabled: false,
+    when: { trigger: { condition1: 2, data1: 0 } },
+  });
+  expect(mirrors("阳台门打开")).toEqual([expect.objectContaining({ status: 0, deviceName: "阳台门磁" })]);
 });
 
 test("an automation that the server has no record of is seen, counts as on, and gets one", async () => {
@@ -192,8 +195,61 @@ test("an automation that the server has no record of is seen, counts as on, and 
   screen.getByText("回家");
   await tapSlowly("保存");
   expect(toasts(phone)).toEqual(["操作成功", "添加成功"]);
-  const record = { status: 1, sceneName: "回家", deviceName: "入户门锁", deviceType: 10 };
+  const record = { status: 0, sceneName: "回家", deviceName: "入户门锁", deviceType: 10 };
   expect(mirrors("开门亮灯")).toEqual([expect.objectContaining(record)]);
+  expect([isOn(), held("开门亮灯")?.enabled]).toEqual([false, false]);
+});
+
+test("an automation that the partner switches off while it is open stays off, though its record takes two tries", async () => {
+  const { phone, held, mirrors } = await openAutomations();
+  await tapSlowly("工作日离家");
+  phone.partner("switches a gateway's automation off", "工作日离家");
+  await type(NAME, "出门");
+  phone.answer("feibit/scene/add", { code: "500", times: 1 });
+  await tapSlowly("保存", "保存");
+  expect(toasts(phone)).toEqual([UNSURE, "添加成功"]);
+  expect([held("出门")?.enabled, mirrors("出门")]).toEqual([false, [expect.objectContaining({ status: 0 })]]);
+});
+
+test("after a save that the gateway never heard of, the partner's automation of that name is left alone", async () => {
+  const { phone, held } = await openAutomations();
+  const partners = { time: expect.objectContaining({ h: 21 }) };
+  const saveUnheard = async () => {
+    await type(NAME, "每晚回家");
+    phone.answer("DevovuVazaroz.request 605", { lost: true, times: 1 });
+    await tap("保存");
+    await pass(32_000);
+    phone.partner("adds a gateway's automation", "回家");
+  };
+  await tapSlowly("添加", "触发条件");
+  turn("条件");
+  await tapSlowly("确定", "走廊人体感应", "完成", "联动场景", "看电影", "完成");
+  await saveUnheard();
+  await tapSlowly("保存");
+  expect([toasts(phone), held("每晚回家")?.when]).toEqual([[UNSURE, "联动名称不能重复"], partners]);
+
+  phone.partner("deletes a gateway's automation", "每晚回家");
+  await pressBackKey();
+  await tapSlowly("开门亮灯");
+  await saveUnheard();
+  phone.partner("deletes a gateway's automation", "开门亮灯");
+  await tapSlowly("删除");
+  await tap("删除", "请确认是否删除");
+  await pass(1500);
+  expect([toasts(phone).at(-1), held("每晚回家")?.when]).toEqual(["删除成功", partners]);
+});
+
+test("a new automation that the gateway took without an answer is changed by the next save", async () => {
+  const { phone, held } = await openAutomations();
+  await tapSlowly("添加", "触发条件", "确定", "周一", "完成", "联动场景", "看电影", "完成");
+  await type(NAME, "早");
+  phone.answer("DevovuVazaroz.request 602", { lost: "answer", times: 1 });
+  await tap("保存");
+  await pass(32_000);
+  expect(held("早")).toBeTruthy();
+  await type(NAME, "早上");
+  await tapSlowly("保存");
+  expect([toasts(phone), held("早"), held("早上")?.enabled]).toEqual([[UNSURE, "添加成功"], undefined, true]);
 });
 
 test("a save goes out once and reaches the list, though its screen is left", async () => {

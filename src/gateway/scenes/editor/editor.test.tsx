@@ -207,6 +207,22 @@ test("a scene is made once though the gateway's answers are lost, and the editor
   expect(toasts(phone)).toHaveLength(2);
 });
 
+test("a device stays out of the partner's new scene, though neither the adding nor the list was answered", async () => {
+  const { phone, held } = await openScenes();
+  await tap("添加场景");
+  await type(NAME, "午睡");
+  phone.answer("DevovuVazaroz.request 303", { lost: true, times: 1 });
+  await tapSlowly("添加设备+", "客厅窗帘");
+  await tap("完成", "设定状态");
+  phone.answer("DevovuVazaroz.request 311", { lost: true, times: 1 });
+  await pass(62_000);
+  phone.partner("adds a gateway's scene", "午睡");
+  await tap("完成", "设定状态");
+  await pass(1500);
+  expect(held()?.at(-1)).toEqual(["午睡", [0]]);
+  expect(toasts(phone).at(-1)).toBe("场景名称已存在");
+});
+
 test("a key of a scene panel runs one of the gateway's scenes", async () => {
   const refreshKeyState = jest.fn();
   const sceneDevice = {};

@@ -3,7 +3,7 @@ import { type Answer, isUnanswered, type Refused } from "../../../common/Request
 import { listed } from "../../../common/replies";
 import { sameHouse } from "../../base/requests/sameHouse";
 import { TimeChoice } from "../time/TimeChoice";
-import { type DeviceTiming, deviceTimingOf, type FeebiTimer, type TimingDevice } from "./FeebiTimer";
+import type { DeviceTiming, FeebiTimer, TimingDevice } from "./FeebiTimer";
 import { FeebiTimingModel, type NewTimer } from "./FeebiTimingModel";
 
 export const timerActions = [
@@ -30,8 +30,6 @@ export class TimerEdit {
   private readonly isHere = sameHouse();
   /** The gateway has the old timer no more, and maybe no new one yet. */
   private isDeleted = false;
-  /** What the gateway may have added without an answer, beside the timers that were there `before`. */
-  private unheard?: { timer: NewTimer; before: readonly string[] } = undefined;
 
   constructor(
     private readonly device: TimingDevice,
@@ -39,7 +37,7 @@ export class TimerEdit {
   ) {
     this.time = new TimeChoice(timer);
     this.action = timer && timerActions.find(({ data1 }) => data1 === Number(timer.data1));
-    makeStore(this, { plain: ["time", "model", "isHere", "isDeleted", "unheard", "device", "timer"] });
+    makeStore(this, { plain: ["time", "model", "isHere", "isDeleted", "device", "timer"] });
   }
 
   choose(action: TimerAction): void {
@@ -56,7 +54,7 @@ export class TimerEdit {
     if (!held.ok || (this.timer && !(await this.deleteOld(this.timer)))) return this.notAdded();
     const { workMode, h, m } = this.time;
     const timer = { uId: this.uId, workMode, h, m, data1 };
-    return this.isHere() && (await this.leave(held.data, timer)) ? done : this.notAdded();
+    return this.isHere() && (await this.add(timer, held.data)) ? done : this.notAdded();
   }
 
   private notAdded(): Refused {
@@ -64,17 +62,13 @@ export class TimerEdit {
     return failed(this.isHere() ? "添加失败，原定时已删除" : "房屋已切换，原定时已删除，新定时未添加");
   }
 
-  /** Of all that was tried here the gateway is left with one timer, or with none. `held` are those of the device. */
-  private async leave(held: readonly FeebiTimer[], timer?: NewTimer): Promise<boolean> {
-    const { model, unheard } = this;
-    const before = unheard?.before ?? held.map(idOf);
-    const made = unheard && held.find(one => isSame(one, unheard.timer) && !before.includes(idOf(one)));
-    if (made && timer && isSame(made, timer)) return true;
-    if (made && !(await model.deleteDeviceTimer(deviceTimingOf(made))).ok) return false;
-    if (!timer || !this.isHere()) return !timer;
-    const added = await model.addDeviceTimer(timer);
-    this.unheard = isUnanswered(added) ? { timer, before } : undefined;
-    return added.ok;
+  /** Without an answer the gateway's list tells, at once: what comes later is somebody else's. `held` are the timers so far. */
+  private async add(timer: NewTimer, held: readonly FeebiTimer[]): Promise<boolean> {
+    const added = await this.model.addDeviceTimer(timer);
+    if (!isUnanswered(added) || !this.isHere()) return added.ok;
+    const before = held.map(idOf);
+    const now = await this.timers();
+    return now.ok && now.data.some(one => isSame(one, timer) && !before.includes(idOf(one)));
   }
 
   private timers(): Promise<Answer<FeebiTimer[]>> {
@@ -86,13 +80,7 @@ export class TimerEdit {
   }
 
   async delete(timer: DeviceTiming): Promise<Answer<unknown>> {
-    const isGone = (await this.deleteOld(timer)) && (!this.unheard || (await this.takeBack()));
-    return isGone ? done : failed("删除失败");
-  }
-
-  private async takeBack(): Promise<boolean> {
-    const held = await this.timers();
-    return held.ok && this.isHere() && this.leave(held.data);
+    return (await this.deleteOld(timer)) ? done : failed("删除失败");
   }
 
   private async deleteOld(timer: DeviceTiming): Promise<boolean> {

@@ -102,42 +102,42 @@ test("a change that stops half way can be finished", async () => {
   expect(timers(phone)).toEqual([expect.objectContaining({ h: 7, m: 5, workMode: 31, data1: 1 })]);
 });
 
-test("a timer whose answer came too late isn't added once more", async () => {
-  const phone = await openTimers();
-  await tapSlowly("添加", "动作", "开", "确定", "周三");
-  phone.answer("DevovuVazaroz.request 501", { delay: 32_000 });
-  await tapSlowly("完成");
-  await pass(32_000);
-  expect(toasts(phone)).toEqual(["添加失败"]);
-  await tapSlowly("完成");
-  expect([toasts(phone).at(-1), timers(phone).length]).toEqual(["添加成功", 1]);
-});
-
-test("a timer that is set otherwise, or deleted, after a lost answer leaves no other one behind", async () => {
+test("a timer whose answer is lost is looked for at once, and what comes later is the partner's", async () => {
   const days = { workMode: 31, data1: 1 };
   // The second is the partner's, and the first is on its way to the same hour.
   const phone = await openTimers({ h: 7, m: 5, ...days }, { h: 8, m: 5, ...days });
   const hours = () => timers(phone).map(({ h }) => h);
   const change = async (lost: true | "answer") => {
     turn("小时");
-    phone.answer("DevovuVazaroz.request 501", { lost });
+    phone.answer("DevovuVazaroz.request 501", { lost, times: 1 });
     await tap("完成");
     await pass(32_000);
   };
   await tapSlowly("07:05");
   await change("answer");
-  expect(hours()).toEqual([8, 8]);
+  expect([hours(), toasts(phone)]).toEqual([[8, 8], ["添加成功"]]);
+
+  await tapSlowly("添加", "动作", "开", "确定", "周三");
+  await change(true);
+  const [timer] = timers(phone);
+  const partnerAdds = (h: number) =>
+    runInAction(() => timers(phone).push({ ...timer, timerId: 990 + h, h, m: 0, workMode: 4 }));
+  partnerAdds(1);
   turn("小时");
   await tapSlowly("完成");
-  expect(hours()).toEqual([8, 9]);
-  await tapSlowly("09:05");
-  turn("小时", "decrement");
-  turn("小时", "decrement");
+  expect([hours(), toasts(phone).slice(1)]).toEqual([
+    [8, 8, 1, 2],
+    ["添加失败", "添加成功"],
+  ]);
+
+  await tapSlowly("02:00");
   await change(true);
+  partnerAdds(3);
   await tapSlowly("删除");
-  expect(hours()).toEqual([8]);
-  const lost = "添加失败，原定时已删除";
-  expect(toasts(phone)).toEqual([lost, "添加成功", lost, "删除成功"]);
+  expect([hours(), toasts(phone).slice(3)]).toEqual([
+    [8, 8, 1, 3],
+    ["添加失败，原定时已删除", "删除成功"],
+  ]);
 });
 
 test("a change goes through although its screen is left, and the list beneath shows it", async () => {

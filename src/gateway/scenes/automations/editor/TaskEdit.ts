@@ -32,12 +32,13 @@ export class TaskEdit {
   private readonly model = new FeebiTaskModel();
   private readonly house = houseIds();
   private readonly isHere = sameHouse();
-  /** What the gateway may know the automation by since a save that it never answered. */
-  private doubtfulName?: string;
+  /** 1 on, 0 off: a save leaves it as it is. */
+  private status = 1;
 
   /** `task` may be no more than a name that the gateway doesn't know yet. */
   constructor(private readonly task?: FeebiTask) {
     this.info = new FeebiTaskBean(task?.taskName, this.isLive);
+    if (this.isLive) this.status = Number(task?.status ?? 1);
   }
 
   get isLive(): boolean {
@@ -69,17 +70,18 @@ export class TaskEdit {
 
   /**
    * The gateway replaces what has the same name, and makes anew what it doesn't find: so it is asked first what it calls
-   * this automation now. Gives the names of all others.
+   * this automation now. Gives the names of all others. `sent` is the name in a save that has just gone unanswered: what
+   * gets it later is somebody else's.
    */
-  private async lookUp(): Promise<Answer<string[]>> {
-    const { info, task, doubtfulName } = this;
+  private async lookUp(sent?: string): Promise<Answer<string[]>> {
+    const { info, task } = this;
     const tasks = this.isHere() ? await this.model.getAllTask() : unchanged();
     // The next step would reach the gateway of another house.
     if (!tasks.ok || !this.isHere()) return unchanged();
     const held = listFrom(tasks.data);
     const named = (name?: string) => held.find(({ taskName }) => taskName === name);
     const renamed = () => (task && this.isLive ? held.find(other => idOf(other) === idOf(task)) : undefined);
-    const own = named(info.oldTaskName) ?? named(doubtfulName) ?? renamed();
+    const own = named(info.oldTaskName) ?? named(sent) ?? renamed();
     runInAction(() => {
       // The resident has left its name as it was.
       if (own && info.name === info.oldTaskName) info.taskName = own.taskName;
@@ -90,14 +92,19 @@ export class TaskEdit {
 
   async save(): Promise<Answer<unknown>> {
     const { info, model, house } = this;
+    const records = await model.getAllTaskFromServer(house);
+    if (!records.ok) return unchanged();
     const others = await this.lookUp();
     if (!others.ok) return others;
+    // Somebody may have switched it since it was opened, which the gateway's list doesn't tell.
+    const record = records.data.find(({ taskId }) => taskId && taskId === info.oldTaskName);
+    this.status = Number(record?.status ?? this.status);
     const fault = info.faultBeside(others.data);
     if (fault) return unchanged(fault);
     const { name } = info;
     const before = info.oldTaskName || this.task?.taskName;
     const saved = await this.saveAtGateway();
-    this.doubtfulName = isUnanswered(saved) ? name : undefined;
+    if (isUnanswered(saved)) await this.lookUp(name);
     if (!saved.ok) return failed(saved);
     runInAction(() => {
       info.oldTaskName = name;
@@ -114,7 +121,7 @@ export class TaskEdit {
       taskName: name,
       sceneId: taskScene.senceID,
       isAlarm: 1,
-      taskenable: 1,
+      taskenable: this.status,
       ...triggerFields(trigger),
     };
     if ("timer" in trigger) return this.model.addTimerTask({ ...task, ...(oldTaskName && { oldTaskName }) });
@@ -123,12 +130,13 @@ export class TaskEdit {
   }
 
   private mirror(): FeebiTaskMirror {
+    const { status } = this;
     const { name, taskScene, taskDevice, trigger } = this.info;
     const { deviceId = "", zoneType = "" } = trigger && "device" in trigger ? trigger.device : {};
     return {
       name,
       taskId: name,
-      status: 1,
+      status,
       srcType: 2,
       sceneName: taskScene?.senceName,
       sceneNo: taskScene?.senceID ?? "",

@@ -83,7 +83,11 @@ export class FeebiSceneVm {
   async lookAgain(): Promise<Answer<unknown>> {
     const { unheard } = this;
     const scenes = await getCanBindSceneList();
-    if (!scenes.ok) return scenes;
+    if (!scenes.ok) {
+      // A scene that turns up later is somebody else's.
+      if (unheard) unheard.senceName = undefined;
+      return scenes;
+    }
     this.unheard = undefined;
     this.known = scenes.data.map(idOf);
     const held = scenes.data.find(scene =>
