@@ -14,6 +14,7 @@ import { VezavaManager } from "../../../host/VezavaManager";
 import { isAndroid } from "../../../phone/device";
 import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gatewayChanges";
 import { SessionBag } from "../../../smartHome/SessionBag";
+import { hearAs } from "../../base/house/heardGateways";
 import { isHouseLoading } from "../../base/houseKnown";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
@@ -86,7 +87,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     listen("baseNotificationJS", event => {
       const told = parsed(event?.message) as { refreshMembersState?: string | number } | null | undefined;
       // It doesn't say in which house.
-      if (told?.refreshMembersState !== undefined) this.refresh({ isDeleteDataway: false });
+      if (told?.refreshMembersState === undefined) return;
+      hearAs(initVm.iBean);
+      this.refresh({ isDeleteDataway: false });
     });
     // Also under other screens: the resident may not belong to the house any more.
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
