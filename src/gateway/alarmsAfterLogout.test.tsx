@@ -1,3 +1,4 @@
+import { DeviceEventEmitter } from "react-native";
 import { open, openOn, pass } from "../../test/kit";
 
 // The phone goes on listening to gateways when no screen is there any more to hear of the logout.
@@ -15,6 +16,17 @@ async function openAndClose() {
 
 test("a logout ends the alarms of all gateways, also when their home has closed", async () => {
   const phone = await openAndClose();
+  phone.host.login(false);
+  await pass(1000);
+  expect(heard(phone)).toBe(0);
+});
+
+test("… or has never been open since the script began", async () => {
+  const phone = await openAndClose();
+  // No listener of that home is left from here on.
+  DeviceEventEmitter.removeAllListeners();
+  openOn(phone, { keyPage: "userManager" });
+  await pass(1000);
   phone.host.login(false);
   await pass(1000);
   expect(heard(phone)).toBe(0);
