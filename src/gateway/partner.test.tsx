@@ -17,16 +17,12 @@ const OPENED = "门窗传感器打开，请立即处理！";
 
 const armed = () => isOn("阳台门磁布防");
 const switched = () => isOn("开门亮灯的开关");
+const lockHeard = () => isOn("开锁提醒和门锁报警消息推送");
 const scene = () => shows("看电影");
 
 test.each<[string[], act: string, which: string, holds: () => boolean]>([
   [["设置", "布防管理"], "arms or disarms a gateway's sensor", "阳台门磁", armed],
-  [
-    ["设置", "设备管理", "编辑入户门锁"],
-    "arms or disarms a gateway's sensor",
-    "入户门锁",
-    () => isOn("开锁提醒和门锁报警消息推送"),
-  ],
+  [["设置", "设备管理", "编辑入户门锁"], "arms or disarms a gateway's sensor", "入户门锁", lockHeard],
   [
     ["报警消息", "阳台门磁"],
     "sets a gateway's sensor off",
@@ -48,6 +44,31 @@ test.each<[string[], act: string, which: string, holds: () => boolean]>([
     phone.away(60);
     await pass(4000);
     expect(holds()).toBe(false);
+  },
+);
+
+test.each<[string[], act: string, which: string, mark: string, holds: () => boolean]>([
+  [["自动化"], "switches a gateway's automation off", "开门亮灯", "自动化加载失败，点击重试", switched],
+  [
+    ["设置", "设备管理", "编辑入户门锁"],
+    "arms or disarms a gateway's sensor",
+    "入户门锁",
+    "点击重试",
+    lockHeard,
+  ],
+])(
+  "without a network, what nobody could ask for anew is marked under %j",
+  async (path, act, which, mark, holds) => {
+    const phone = await openHome();
+    await tapSlowly(...path);
+    phone.partner(act, which);
+    phone.host.handset.setReachable(false);
+    phone.away(60);
+    await pass(4000);
+    phone.host.handset.setReachable(true);
+    await tap(mark);
+    await pass(10_000);
+    expect([shows(mark), holds()]).toEqual([false, false]);
   },
 );
 

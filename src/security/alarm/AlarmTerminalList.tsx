@@ -29,7 +29,7 @@ import { AlarmHours } from "./room/AlarmHours";
 import { HourPicker } from "./room/HourPicker";
 import { RoomAlarm } from "./room/RoomAlarm";
 import { RoomCarousel } from "./room/RoomCarousel";
-import { roomName, roomsIn } from "./rooms";
+import { keepToOwnRooms, roomName, roomsIn } from "./rooms";
 import { TerminalPanel } from "./TerminalPanel";
 
 /** A slow gateway may carry a command out after it has counted as failed. */
@@ -74,6 +74,7 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    keepToOwnRooms(this);
     const { alarm, news, life } = this;
     life.listen("addIThinkTerminalNotification", this.loadDevicelist);
     life.listen("backFromAlarmMessage", () => {

@@ -8,7 +8,7 @@ import type { HouseRecord } from "../../host/HouseRecord";
 import { SecurityBasePage } from "../SecurityBasePage";
 import { sdkUserOf } from "../SecurityGateway";
 import { askGateways } from "../securityRequest";
-import { roomName, roomsIn } from "./rooms";
+import { keepToOwnRooms, roomName, roomsIn } from "./rooms";
 
 interface RoomListParams extends Params {
   /** JSON text of the resident's `HouseRecord`s. */
@@ -18,6 +18,11 @@ interface RoomListParams extends Params {
 /** The choice of the room whose alarm system is shown. */
 export class SecurityAlarmRoomList extends SecurityBasePage<RoomListParams> {
   override titleLabel = { title: "家庭安防" };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    keepToOwnRooms(this);
+  }
 
   private async selectEachRoom(room: HouseRecord, row: number): Promise<void> {
     const uid = sdkUserOf(room);

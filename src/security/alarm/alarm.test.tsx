@@ -99,6 +99,20 @@ test("the arm button switches the gateway, and says what the gateway said", asyn
   expect(toasts(phone)).toEqual(["布防失败，请重试~"]);
 });
 
+test.each<[string, (phone: Simulator) => void, left: boolean]>([
+  ["has logged out", ({ host }) => host.login(false), false],
+  ["has lost the house", ({ host }) => host.changeHouses("tenant"), true],
+])("nobody can disarm a home any more once the resident %s", async (_, lose, left) => {
+  const phone = await openRoom(0);
+  await tap("入户门磁");
+  await pass(1000);
+  lose(phone);
+  await pass(1000);
+  expect(["删除", "布防中", "3栋-1201", "2栋-1503"].map(shows)).toEqual([false, false, false, left]);
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toHaveLength(1);
+});
+
 test.each([
   ["布防中", []],
   ["报警时间", ["结束时间", "确认"]],

@@ -6,7 +6,6 @@ import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
-import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { CircleOutline } from "../../../common/widgets/CircleOutline";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 import { isServerOnly } from "../../base/devices/deviceState";
@@ -17,6 +16,7 @@ import { remotePage } from "../../base/devices/remotePage";
 import { DeviceType } from "../../base/FeebiConstants";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
+import { keepFresh } from "../../base/keepFresh";
 import { DEFAULT_ROOM, type FeebiDevice, type FeebiServerRoom } from "../../base/records";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import { rowStyle } from "../../base/views/rowStyle";
@@ -93,8 +93,7 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     if (this.isKind(DeviceType.ID_IR_CONTROL_FEEBI))
       sdkRequest(FeebiRequestCode.IR_FEEBI_GET_VERSION, { deviceId: String(this.device.uId) });
     this.life.listen("refreshDeviceListener", this.load);
-    if (this.pushOption)
-      whenSeenAgain(this.life, this.props.navigation, this.pushOption.getSensorConditionedState);
+    if (this.pushOption) keepFresh(this, this.pushOption.getSensorConditionedState);
     this.afterOpening(this.load);
   }
 

@@ -6,7 +6,7 @@ import { askVendor, type GatewayAccount } from "../../base/requests/vendorCloud"
 
 /** Whether the cloud of the gateway's maker sends a door lock's news to phones. */
 export class PushOption {
-  /** 1: it does. Nothing before the cloud has told. */
+  /** 1: it does. Nothing while nobody knows. */
   doorLockState?: number | string = undefined;
   hasFailed = false;
 
@@ -23,8 +23,8 @@ export class PushOption {
       uid: String(this.device.uId),
     });
     runInAction(() => {
-      if (reply?.total === undefined) this.hasFailed = true;
-      else this.doorLockState = reply.total;
+      this.doorLockState = reply?.total;
+      this.hasFailed = reply?.total === undefined;
     });
   }
 

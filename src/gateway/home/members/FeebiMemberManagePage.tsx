@@ -5,8 +5,12 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
+import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
+import { whenHousesChange } from "../../../common/whenHousesChange";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { FB } from "../../../smartHome/FB";
+import { hearAs } from "../../base/house/heardGateways";
+import { refusals } from "../../base/rights";
 import { FamilyMemberStore } from "./FamilyMemberStore";
 import { FeebiMemberCell } from "./FeebiMemberCell";
 import { type FeebiMemberRecord, isApplying } from "./FeebiMemberRecord";
@@ -32,8 +36,21 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.params.isMessage || FB().isAddMaster !== false)
+    const { isMessage, roomCode } = this.params;
+    if (isMessage && !roomCode) return;
+    if (isMessage || FB().isAddMaster !== false)
       whenSeenAgain(this.life, this.props.navigation, this.store.familyMembers.reload);
+    if (isMessage)
+      whenHousesChange(this.life, houses => {
+        if (!houses) hearAs({});
+        if (!houses?.some(({ rid }) => String(rid) === String(roomCode))) this.leaveHouse();
+      });
+  }
+
+  /** The house isn't the resident's any more, nor are questions that are open. */
+  private leaveHouse(): void {
+    const { navigation, route } = this.props;
+    navigation.replace("FeebiMemberManagePage", { ...route.params, roomCode: undefined });
   }
 
   private readonly agree = (applicant: FeebiMemberRecord): Promise<void> =>
@@ -50,6 +67,8 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
   }
 
   override renderView(): ReactNode {
+    const { isMessage, roomCode } = this.params;
+    if (isMessage && !roomCode) return <EmptyRecordView text={refusals.memberOnly} />;
     return (
       <PagedListView
         refreshControl={undefined}

@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { gatewayHouses } from "../../../../simulator/host/houses";
+import type { Simulator } from "../../../../simulator/Simulator";
 import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
 
 async function openMembers(surroundings: Omit<Parameters<typeof open>[0], "keyPage"> = {}) {
@@ -42,6 +43,21 @@ test("the server decides, and a refusal leaves the list as it was", async () => 
   await pass(1000);
   expect(screen.getByText(first)).toBeTruthy();
   expect(toasts(phone)).toEqual([]);
+});
+
+test.each<[string, (phone: Simulator) => void]>([
+  ["has logged out", ({ host }) => host.login(false)],
+  ["has lost the house", ({ host }) => host.changeHouses("none")],
+])("nobody is removed any more once the resident %s", async (_, lose) => {
+  const { phone, register } = await openMembers();
+  const before = names(register.members);
+  await tap(`删除${before[1]}`);
+  lose(phone);
+  await pass(1000);
+  expect([screen.queryByText("确定"), screen.queryByLabelText(/^(删除|同意)/)]).toEqual([null, null]);
+  expect(names(register.members)).toEqual(before);
+  await pressBackKey();
+  expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["userManager"]]);
 });
 
 test("a list that didn't arrive isn't an empty one", async () => {

@@ -169,6 +169,15 @@ it("listens to a gateway for as long as its house is the resident's, and somebod
   expect(heard()).toEqual([true, true]);
 });
 
+it("hears no alarm of a home that the resident was taken out of while another one is on screen", async () => {
+  const phone = await openHome(own);
+  const heard = () => phone.estate.gatewayHomes.alarms[gatewayOf(phone, parents).account];
+  expect(heard()).toBe(true);
+  phone.partner("takes the resident out of a gateway's home", parents.rid);
+  await pass(1000);
+  expect(heard()).toBe(false);
+});
+
 it("says why an application came to nothing", async () => {
   const phone = await openHome(sister);
   phone.answer("user/apply", { code: "500", msg: "您已被移出该家庭" });

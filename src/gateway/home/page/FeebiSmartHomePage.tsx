@@ -14,7 +14,9 @@ import { VezavaManager } from "../../../host/VezavaManager";
 import { isAndroid } from "../../../phone/device";
 import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gatewayChanges";
 import { SessionBag } from "../../../smartHome/SessionBag";
+import { hearAs } from "../../base/house/heardGateways";
 import { isHouseLoading } from "../../base/houseKnown";
+import { MINUTE } from "../../base/keepFresh";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
@@ -86,12 +88,17 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     listen("baseNotificationJS", event => {
       const told = parsed(event?.message) as { refreshMembersState?: string | number } | null | undefined;
       // It doesn't say in which house.
-      if (told?.refreshMembersState !== undefined) this.refresh({ isDeleteDataway: false });
+      if (told?.refreshMembersState === undefined) return;
+      hearAs(initVm.iBean);
+      this.refresh({ isDeleteDataway: false });
     });
     // Also under other screens: the resident may not belong to the house any more.
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       if (nativeEventNotifyType === "appBecomeActive") this.catchUp();
     });
+    // A home that lay over this one has left it loading anew.
+    life.listen("functionClosed", () => isHouseLoading() || this.catchUp());
+    life.every(MINUTE, this.stayFresh);
     if (isAndroid()) return;
     listen("refreshSenceList", this.reloadScenes);
     life.listen("currentViewWillAppear", () => {
@@ -122,6 +129,14 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   private catchUp(): void {
     if (isOnTop(this.start) && this.houseVm.houseBean.house && isGatewayRested()) this.reload();
   }
+
+  /** Somebody else may switch something while the resident looks at it. A house that is missing waits for them. */
+  private readonly stayFresh = (): void => {
+    const isSeen = isOnTop(this.start) && this.props.navigation.isFocused() && !this.viewDisappear;
+    if (!isSeen || !this.houseVm.houseBean.isAddMaster || this.deviceVm.state === "failed") return;
+    this.deviceVm.followCommand();
+    this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
+  };
 
   /** Screens over the home have changed something. */
   private followChanges(others: GatewayChange[] = []): void {

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import type { Gateway } from "../../../../simulator/areas/gateway/home/Gateway";
 import { alarmOf } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
-import { pass, simulate, tap, toasts } from "../../../../test/kit";
+import { pass, simulate, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { AppRoot } from "../../../shell/AppRoot";
 
 const [own] = housings.owner;
@@ -83,4 +83,36 @@ test("who has logged out meanwhile finds nothing of a house", async () => {
   await pass(3000);
   screen.getByText("开启");
   expect(phone.estate.gatewayHomes.connected).toBeUndefined();
+});
+
+describe.each([
+  ["once another function over it has closed", true],
+  ["within a minute of looking at it", false],
+])("%s", (_, isCovered) => {
+  test.each([
+    [["设置", "布防管理"], "arms or disarms a gateway's sensor", "阳台门磁", "阳台门磁布防"],
+    [["设置", "自动化管理"], "switches a gateway's automation off", "开门亮灯", "开门亮灯的开关"],
+    [["自动化"], "switches a gateway's automation off", "开门亮灯", "开门亮灯的开关"],
+    [[], "switches a gateway's device", "书房灯", "书房灯的开关"],
+  ])("%j shows that the partner %s", async (path, act, which, label) => {
+    const phone = simulate();
+    const params = JSON.stringify(phone.host.account.params);
+    const functions = (over: boolean) => (
+      <View>
+        <AppRoot keyPage="feebismartHome" params={params} />
+        {over && <AppRoot keyPage="alarmMsg" params={params} />}
+      </View>
+    );
+    const view = render(functions(false));
+    await pass(3000);
+    await tapSlowly(...path);
+    const isOn = () => screen.getByLabelText(label).props.accessibilityState.checked;
+    const before = isOn();
+    view.rerender(functions(isCovered));
+    await pass(10_000);
+    phone.partner(act, which);
+    view.rerender(functions(false));
+    await pass(isCovered ? 4000 : 60_000);
+    expect(isOn()).toBe(!before);
+  });
 });

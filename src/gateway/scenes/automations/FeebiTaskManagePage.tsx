@@ -3,9 +3,9 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
-import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import noDevice from "../../../newsmarthomealot/images/noDevice.png";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
+import { keepFresh } from "../../base/keepFresh";
 import type { FeebiTask } from "./FeebiTask";
 import { FeebiTaskItemView } from "./FeebiTaskItemView";
 import { FeebiTaskVm } from "./FeebiTaskVm";
@@ -24,7 +24,7 @@ export class FeebiTaskManagePage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenSeenAgain(this.life, this.props.navigation, this.list.reload);
+    keepFresh(this, this.list.reload);
   }
 
   /** A new automation would replace one of the same name, so the names have to be known first. */

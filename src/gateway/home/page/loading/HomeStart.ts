@@ -22,7 +22,9 @@ export class HomeStart {
   async getInitInfo(isSecond = false): Promise<void> {
     const { initVm, houseVm } = this.stores;
     if (!(await initVm.getInitInfo())) return;
-    const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
+    const { isAdmitted, loginState, xid, chooseFeebiHouseId } = initVm.iBean;
+    // Nothing of the script may have been there to hear of the logout.
+    if (!loginState && !initVm.hasFailed) hearAs({});
     if (!isAdmitted) this.leave();
     else if (!xid && !isSecond) {
       this.getInitInfo(true);

@@ -29,11 +29,12 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
   const onSwitchButtonClick = (task: FeebiTask) =>
     task.taskId ? asMember(home, () => turn(task)) : edit(task);
 
+  const isHouseMissing = deviceVm.state === "failed";
+  const failure = (isHouseMissing || hasFailed) && (
+    <RetryLine text="自动化加载失败" onRetry={isHouseMissing ? home.reload : home.refreshtask} />
+  );
   if (taskList.length === 0) {
-    const isHouseMissing = deviceVm.state === "failed";
-    if (isHouseMissing || hasFailed) {
-      return <RetryLine text="自动化加载失败" onRetry={isHouseMissing ? home.reload : home.refreshtask} />;
-    }
+    if (failure) return failure;
     if (isFresh || deviceVm.state === "loading") return <WaitingView />;
   }
   return (
@@ -43,6 +44,7 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.cards}
     >
+      {failure}
       {taskList.map(task => (
         <FeebiTaskItemView
           key={task.tId ?? task.taskName}

@@ -3,10 +3,10 @@ import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
-import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { isOffline } from "../../../base/devices/deviceState";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
+import { keepFresh } from "../../../base/keepFresh";
 import { GatewayDeviceList } from "../../../base/views/GatewayDeviceList";
 import { FeebiDefenseRow } from "./FeebiDefenseRow";
 import { FeebiDefenseVm } from "./FeebiDefenseVm";
@@ -25,7 +25,7 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("defense"));
-    whenSeenAgain(this.life, this.props.navigation, this.store.devices.reload);
+    keepFresh(this, this.store.devices.reload);
   }
 
   private readonly setArmed = (sensor: SecuritySensor, newState: boolean): Promise<void> =>

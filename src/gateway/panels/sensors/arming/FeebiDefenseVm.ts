@@ -25,7 +25,8 @@ export class FeebiDefenseVm {
   async setDeviceConditioned(sensor: SecuritySensor, newState: boolean): Promise<void> {
     const isDone = await setPushOption(this.gateway, sensor, newState ? 1 : 0);
     if (isDone) runInAction(() => (sensor.isConditioned = newState));
-    // A lost answer leaves open what holds now, and a list that is on its way may be older than the change.
-    if (!isDone || this.devices.loadingFirst) await this.devices.reload();
+    // A lost answer leaves open what holds now, and a list that has come meanwhile may be older than the change.
+    const { loadingFirst, listDataSource } = this.devices;
+    if (!isDone || loadingFirst || !listDataSource.includes(sensor)) await this.devices.reload();
   }
 }

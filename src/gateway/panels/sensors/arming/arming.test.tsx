@@ -53,6 +53,20 @@ test("a switch shows what the cloud has agreed to; one of a sensor out of reach 
   expect(isArmed("厨房烟感布防")).toBe(true);
 });
 
+test("a sensor that the partner has deleted can't be armed: it leaves the list", async () => {
+  const { phone, gateway } = await openFromHome("阳台门磁");
+  await pass(1000);
+  phone.partner("deletes a gateway's device", "厨房烟感");
+  await tap("厨房烟感布防");
+  await pass(1000);
+  expect(screen.queryAllByText("厨房烟感").length).toBe(0);
+  // Arming needs the cloud alone.
+  gateway.online = false;
+  await tap(DOOR);
+  await pass(1000);
+  expect(isArmed(DOOR)).toBe(true);
+});
+
 test("a switch tells what holds, also after a lost answer or one from before the change", async () => {
   const { phone, gateway, device } = await openFromHome("阳台门磁");
   await pass(1000);
