@@ -150,6 +150,10 @@ export abstract class LampControls {
       this.lamp.takeBack(wish, told && this.withWhite(told));
       this.toast(text);
     };
-    return [accepted, refused];
+    const agreed = () => {
+      this.lamp.accept(wish);
+      accepted();
+    };
+    return [agreed, refused];
   }
 }

@@ -31,6 +31,25 @@ test.each([
   expect(device.state).toMatchObject(state);
 });
 
+test.each([
+  ["living-lamp", "开灯", false, "shadow/update"],
+  ["thermostat", "开关", true, "shadow/update"],
+  ["air-conditioner", "开关", true, "virtualDeviceControl"],
+])(
+  "%s: a slow command still shows after a look into another app",
+  async (deviceId, press, before, address) => {
+    const { phone, device } = await openPanel(deviceId, one => {
+      one.state.status = before;
+    });
+    const isOn = () => screen.getByLabelText(press).props.accessibilityState.checked;
+    phone.answer(address, { delay: 2000, times: 1 });
+    await tap(press);
+    phone.away(0);
+    await pass(3000);
+    expect([device.state.status, isOn()]).toEqual([!before, !before]);
+  },
+);
+
 test.each(["living-lamp", "living-curtain", "robot"])("%s: deleted, it takes its panel along", async id => {
   await openPanelFromHome(id);
   await tap("设备详情");

@@ -7,9 +7,11 @@ import { makeStore } from "../../common/makeStore";
  */
 export class PanelState<T extends object> {
   private wishes: Partial<T>[] = [];
+  /** The wishes that the device hasn't answered yet. */
+  private readonly open = new Set<Partial<T>>();
 
   constructor(public told: T) {
-    makeStore(this, { ref: ["told", "wishes"] });
+    makeStore(this, { ref: ["told", "wishes"], plain: ["open"] });
   }
 
   get shown(): T {
@@ -25,15 +27,25 @@ export class PanelState<T extends object> {
     this.told = { ...this.told, ...told };
   }
 
-  /** The device is asked anew: what it tells from now on counts more than what it has agreed to before. */
+  /**
+   * The device is asked anew: what it tells from now on counts more than what it has agreed to before. A wish that it is
+   * still to answer stays above that: the device may tell what held before it.
+   */
   settle(): void {
-    this.told = this.shown;
-    this.wishes = [];
+    const isOpen = (wish: Partial<T>) => this.open.has(wish);
+    this.told = Object.assign({}, this.told, ...this.wishes.filter(wish => !isOpen(wish)));
+    this.wishes = this.wishes.filter(isOpen);
   }
 
   /** Shows a wish before the device has answered. */
   ask(wish: Partial<T>): void {
+    this.open.add(wish);
     this.wishes = [...this.wishes, wish];
+  }
+
+  /** The device has answered a wish, or never will. */
+  accept(wish: Partial<T>): void {
+    this.open.delete(wish);
   }
 
   /**

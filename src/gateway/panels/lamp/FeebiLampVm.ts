@@ -62,8 +62,8 @@ export class FeebiLampVm extends LampControls {
     else this.follow(answer, ...callbacks);
   }
 
-  protected setDeviceColor(hue: number, sat: number): void {
-    this.command(FeebiRequestCode.SET_DEVICE_HUE_SAT_DELAY, { ...this.aimed, hue, sat });
+  protected setDeviceColor(hue: number, sat: number, ...[ended]: Callbacks): void {
+    this.command(FeebiRequestCode.SET_DEVICE_HUE_SAT_DELAY, { ...this.aimed, hue, sat }).then(ended);
   }
 
   protected setWhiteLight(...callbacks: Callbacks): void {
@@ -71,17 +71,17 @@ export class FeebiLampVm extends LampControls {
     this.command(FeebiRequestCode.SET_DEVICE_HUE_SAT_DELAY, white, ...callbacks);
   }
 
-  protected setDeviceColorTemperature(value: number): void {
-    this.command(FeebiRequestCode.SET_DEVICE_COLORTEMPERATURE_DELAY, { ...this.aimed, value });
+  protected setDeviceColorTemperature(value: number, ...[ended]: Callbacks): void {
+    this.command(FeebiRequestCode.SET_DEVICE_COLORTEMPERATURE_DELAY, { ...this.aimed, value }).then(ended);
   }
 
-  protected setDeviceLuminance(luminance: number): void {
-    this.command(FeebiRequestCode.SET_DEVICE_LEVEL_DELAY, { ...this.aimed, luminance });
+  protected setDeviceLuminance(luminance: number, ...[ended]: Callbacks): void {
+    this.command(FeebiRequestCode.SET_DEVICE_LEVEL_DELAY, { ...this.aimed, luminance }).then(ended);
   }
 
-  protected setColorAutomaticChange(runs: boolean): void {
+  protected setColorAutomaticChange(runs: boolean, ...[ended]: Callbacks): void {
     const loop = { cmd: COLOR_LOOP_SET, colorloop: runs ? 1 : 0, direction: 1, times: 10, startHue: 1 };
-    this.command(FeebiRequestCode.SET_DEVICE_AUTO_COLOR, { uid: this.device.uId, ...loop });
+    this.command(FeebiRequestCode.SET_DEVICE_AUTO_COLOR, { uid: this.device.uId, ...loop }).then(ended);
   }
 
   /** What most commands of the light begin with. */

@@ -78,6 +78,15 @@ test("after an hour away a lamp is shown as the partner has left it", async () =
   expect(isOn("开灯")).toBe(true);
 });
 
+test("a slow command still shows after a look into another app", async () => {
+  const { phone, device } = await openFromHome(LAMP);
+  phone.answer("DevovuVazaroz.request 403", { delay: 2000, times: 1 });
+  await tap("开灯");
+  phone.away(0);
+  await pass(4000);
+  expect([device.deviceState, isOn("开灯")]).toEqual([0, false]);
+});
+
 /** Opens the lamp for a new scene. `level` is how it answers when it is asked for its brightness. */
 async function openForScene(level: object) {
   const phone = open({ route: "FeebiSceneConfigurePage" });

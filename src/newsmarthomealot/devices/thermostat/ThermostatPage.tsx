@@ -61,7 +61,7 @@ export class ThermostatPage extends NamedPanelPage {
     const request = controlRequest(this.device, "AirConditionerControl", wish);
     commands.add(async () => {
       const answer = await sendControl(request);
-      if (answer.ok) return;
+      if (answer.ok) return thermostat.accept(wish);
       // It may obey though no answer came.
       const told = isUnanswered(answer) ? await this.ask() : undefined;
       thermostat.takeBack(wish, told);

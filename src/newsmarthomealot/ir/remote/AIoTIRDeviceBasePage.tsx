@@ -105,7 +105,8 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
     const answer = await pressKey(this.device, press);
     if (!answer.ok) this.showToast("控制失败");
     else if (holding) reportState(this.device, holding());
-    if (!answer.ok && !isUnanswered(answer)) this.panel.takeBack(wish);
+    if (answer.ok || isUnanswered(answer)) this.panel.accept(wish);
+    else this.panel.takeBack(wish);
   }
 
   /** Sends a key at once; no press waits for the one before. */
