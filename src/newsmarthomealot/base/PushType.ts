@@ -18,7 +18,7 @@ export interface LocalPushParams {
   deviceId?: string;
   invitedName?: string;
   invitedId?: string;
-  /** The name of the home that they joined. */
+  /** The rest of the text, which names the home that they joined. */
   invitedTo?: string;
   /** Stars given, 1 or 2. */
   score?: number;

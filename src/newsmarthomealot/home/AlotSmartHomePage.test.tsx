@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { Text, View } from "react-native";
+import { hasJoined } from "../../../simulator/areas/newsmarthomealot/home/pushes";
 import { wifiLock } from "../../../simulator/areas/newsmarthomealot/locks/lockOf";
+import { people } from "../../../simulator/estate/home/people";
 import {
   alertText,
   callsOf,
@@ -332,14 +334,23 @@ describe("pushed messages", () => {
     expect(screen.getByText(/已加入组/)).toBeTruthy();
   });
 
-  test("of a new member lead to their rights in the home that they joined", async () => {
+  test.each([
+    ["its name", "3栋1201", "工作室"],
+    ["its name among other words", "“3栋1201”。", "3栋"],
+    ["an old name, where they lead no other", "老房子", undefined],
+  ])("of a new member lead to their rights in the home that they joined: %s", async (_, told, other) => {
     const phone = await openHome();
+    const { home } = phone.estate;
+    const [own, parents, studio] = home.groups;
+    home.groups = [...(other ? [{ ...studio, groupName: other }] : []), own, parents];
+    phone.emit("updateMain", 2);
+    await pass(1000);
     await tap(/切换家庭组/);
-    await tap("工作室");
-    phone.push("joined", true);
+    await tap(other ?? "爸妈家");
+    phone.host.push(hasJoined(home, told, people.partner.userId), true);
     await pass(100);
-    await tapSlowly("林建国已加入组");
-    expect(shows("林建国的权限管理")).toBe(true);
+    await tapSlowly("陈默已加入组");
+    expect(shows("陈默的权限管理")).toBe(true);
     expect(shows("3栋1201")).toBe(true);
   });
 

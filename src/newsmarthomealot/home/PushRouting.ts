@@ -112,6 +112,17 @@ export class PushRouting {
     }
   }
 
+  /** The text may say more than the name, or an old one: only an owner gets it, so their sole home is meant anyway. */
+  private async findJoined(text: string): Promise<FamilyGroupRecord | undefined> {
+    const isLed = ({ identity }: FamilyGroupRecord) => identity === 0;
+    const isNamed = (group: FamilyGroupRecord) => isLed(group) && text.includes(group.groupName);
+    await this.findGroup(isNamed);
+    const led = this.home.viewHomeCL.groupVm.smartHomeGroupList.filter(isLed);
+    if (led.length === 1) return led[0];
+    // "Studio 2" names "Studio", too.
+    return led.filter(isNamed).sort((one, other) => other.groupName.length - one.groupName.length)[0];
+  }
+
   /** Nobody is shown with the rights that they have in another home. */
   private async openNewMember({
     invitedName = "",
@@ -119,9 +130,7 @@ export class PushRouting {
     invitedTo,
   }: LocalPushParams): Promise<void> {
     const { groupVm } = this.home.viewHomeCL;
-    const isJoined = ({ groupName, identity }: FamilyGroupRecord) =>
-      groupName === invitedTo && identity === 0;
-    const group = invitedTo ? await this.findGroup(isJoined) : groupVm.currentHomeGroup;
+    const group = invitedTo ? await this.findJoined(invitedTo) : groupVm.currentHomeGroup;
     if (!group) {
       toast(NO_GROUP);
       return;

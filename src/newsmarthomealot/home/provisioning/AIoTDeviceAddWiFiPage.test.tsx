@@ -122,15 +122,18 @@ test("an attempt that nobody answers ends with a word, which a late answer takes
   expect(screen.queryByText("配置失败")).toBeNull();
 });
 
-test("a device that a lost try has bound is there", async () => {
+test.each([
+  ["before the next one", 0, { lost: "answer" }],
+  ["after the next one heard that it isn't online yet", 1, { delay: 35_000 }],
+] as const)("a device that a lost try has bound %s is there", async (_, waits, answer) => {
   const { simulator, opened } = enter(2, { wifiName: "JinXiu-1201", pwdStr: "12345678" });
   await pass(1000);
   simulator.host.joinWifi(HOTSPOT);
   await pass(7000);
   simulator.partner("adds a device");
   const [sign] = Object.values(simulator.estate.home.bindable).filter(({ waits }) => waits === 1);
-  sign.waits = 0;
-  simulator.answer("bindGateway", { lost: "answer" });
+  sign.waits = waits;
+  simulator.answer("bindGateway", answer);
   await pass(60_000);
   const device = expect.objectContaining({ deviceType: "F004" });
   expect(opened).toEqual([["AIoTDevicesDetailPage", expect.objectContaining({ isAdd: true, device })]]);

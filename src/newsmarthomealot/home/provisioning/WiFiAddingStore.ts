@@ -66,7 +66,7 @@ export class WiFiAddingStore {
     () => devicesIn(this.home),
     ({ deviceId }) => deviceId,
   );
-  /** Nobody knows what has become of the last try to bind the device. */
+  /** Nobody knows what has become of a try to bind the device. */
   private wasLost = false;
   private attempt = new ScreenLife();
   private requestAIoTTimes = 0;
@@ -148,8 +148,10 @@ export class WiFiAddingStore {
 
   /** The device that is already bound may be the one that a lost try has brought. */
   private async heard(answer: Answer<AIoTDeviceRecord>): Promise<Answer<AIoTDeviceRecord>> {
-    const isBound = answer.reply?.code === "04023";
-    if (!isBound) this.wasLost = isUnanswered(answer);
+    const code = String(answer.reply?.code);
+    const isBound = code === "04023";
+    // While the device isn't online yet, a lost try may still be under way.
+    if (!isBound && !retriesAfter[code]) this.wasLost = isUnanswered(answer);
     if (!isBound || !this.wasLost) return answer;
     const found = await this.findNew();
     if (!found.ok) return found;

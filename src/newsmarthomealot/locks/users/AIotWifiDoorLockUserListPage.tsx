@@ -139,9 +139,12 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
   private async isStillThere({ userId, userName }: WifiLockUser): Promise<boolean> {
     const users = await this.readUsers();
     if (!users) return false;
-    if (users.some(user => user.userId === userId && user.userName === userName)) return true;
+    const now = users.find(user => user.userId === userId);
+    if (now?.userName === userName) return true;
     this.passwordDialog.current?.hide();
-    this.showToast(`门锁上已没有【${userName}】，请查看最新的用户列表`);
+    // Nobody can say whether they were renamed or replaced.
+    if (now) this.showToast(`【${userName}】已变更为【${now.userName}】，请确认后重试`);
+    else this.showToast(`门锁上已没有【${userName}】，请查看最新的用户列表`);
     return false;
   }
 
@@ -152,7 +155,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
       this.showToast("找不到用户Id");
       return;
     }
-    if (!(await this.isStillThere(user))) return;
+    if (!(await this.isStillThere(user)) || !this.passwordDialog.current?.visible) return;
     const sending = lockVM.requestDeleteUser(userId, password);
     const session = runLockSession(this.life, lockVM, LockCommands.deleteUser, sending, this.keepStop);
     const { end } = await this.waitFor(session, false);

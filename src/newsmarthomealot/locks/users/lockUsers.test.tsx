@@ -72,6 +72,14 @@ test("a user is deleted once the lock says so", async () => {
     expect(screen.getByText(/确定删除【陈默】吗/)).toBeTruthy();
     await tap("确定");
   };
+  // Called off while the users are asked for anew, it doesn't reach the lock.
+  phone.answer("user/list", { delay: 3000 });
+  await askToDelete();
+  await enter("888888");
+  await tap("关闭");
+  await pass(4000);
+  expect(sentTo(phone, "deleteUserById")).toEqual([]);
+
   await askToDelete();
   await enter("111111");
   await pass(6000);
@@ -100,23 +108,33 @@ test("a user is deleted once the lock says so", async () => {
   expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓"]);
 });
 
-test("nobody is deleted or renamed who has got the number of a user since the list was read", async () => {
+test("nobody is deleted or renamed under a name that the lock doesn't know them by any more", async () => {
   const { phone, lock } = await openUsers();
-  phone.partner("replaces a fingerprint", "陈默");
-  await tap("管理陈默");
-  await tap("删除");
-  await tap("确定");
-  await enter("888888");
-  await pass(6000);
-  expect(screen.getByText("用户2")).toBeTruthy();
+  const askToDelete = async (name: string) => {
+    await tap(`管理${name}`);
+    await tap("删除");
+    await tap("确定");
+    await enter("888888");
+    await pass(6000);
+  };
+  lock.users[1].userName = "小陈";
+  await askToDelete("陈默");
+  expect(screen.getByText("小陈")).toBeTruthy();
   await tap("管理林晓");
   phone.partner("replaces a fingerprint", "林晓");
   await tap("编辑");
   await type("最大输入长度为10", "妈妈");
   await tap("确 定");
   await pass(1000);
-  expect(lock.users.map(({ userName }) => userName)).toEqual(["用户2", "用户1"]);
-  expect(toasts(phone)).toEqual(["陈默", "林晓"].map(name => expect.stringContaining(`已没有【${name}】`)));
+  expect(lock.users.map(({ userName }) => userName)).toEqual(["小陈", "用户1"]);
+  lock.users.pop();
+  await askToDelete("用户1");
+  expect(screen.queryByText("用户1")).toBeNull();
+  expect(toasts(phone)).toEqual([
+    "【陈默】已变更为【小陈】，请确认后重试",
+    "【林晓】已变更为【用户1】，请确认后重试",
+    "门锁上已没有【用户1】，请查看最新的用户列表",
+  ]);
 });
 
 test("who comes back to a sleeping lock's users sees who can open it now", async () => {

@@ -258,6 +258,29 @@ test("a sensor that somebody else has deleted isn't armed any more", async () =>
   expect(toasts(phone).at(-1)).toBe("未找到设备");
 });
 
+test("a sensor without an automation stays disarmed, with its alarms, however long it is looked at", async () => {
+  const phone = open({
+    keyPage: "smartHome",
+    prepare: ({ estate }) => {
+      // Nothing guards a sensor of vibrations.
+      for (const device of estate.home.groups[0].devices)
+        if (device.deviceId === "smoke") device.deviceType = "C007";
+    },
+  });
+  await pass(1000);
+  await tapSlowly("厨房烟感");
+  const look = () => [shows("未启动"), shows("加载失败，点击重试"), alarms().length];
+  expect(look()).toEqual([true, false, 2]);
+  await pass(60_000);
+  expect(look()).toEqual([true, false, 2]);
+  phone.answer("securityList", { code: "500" });
+  await pass(60_000);
+  expect(look()).toEqual([false, true, 2]);
+  await tapSlowly("加载失败，点击重试");
+  expect(look()).toEqual([true, false, 2]);
+  expect(toasts(phone)).toEqual([]);
+});
+
 test.each([
   ["the notices", ["设置", "消息通知"]],
   ["the home", ["厨房烟感"]],

@@ -8,6 +8,7 @@ import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
+import type { Answer } from "../../../common/Requests";
 import { RowLine } from "../../../common/rows/RowLine";
 import { shared } from "../../../common/shared";
 import { Touch } from "../../../common/Touch";
@@ -86,9 +87,16 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
 
   private readonly loadAlarms = (): Promise<void> => this.vm.alarmRecords.reload();
 
+  /** The server's list leaves out sensors without an automation: no word of one of these is no news. */
+  private async askForSensor(): Promise<Answer<SecurityDevice | undefined>> {
+    const answer = await this.vm.getSecurityDevice(this.deviceId);
+    const isLeftOut = this.alarmInfo.automaticIds?.length === 0;
+    return answer.ok && isLeftOut ? { ...answer, data: answer.data ?? {} } : answer;
+  }
+
   private readonly readSensor = async (): Promise<void> => {
     this.setState({ hasFailed: false });
-    const answer = await this.waitFor(this.vm.getSecurityDevice(this.deviceId), false);
+    const answer = await this.waitFor(this.askForSensor(), false);
     if (answer.ok && answer.data) {
       this.learn({ ...answer.data, automaticIds: answer.data.automaticIds ?? [] });
       this.setState({ isUnsure: false });
@@ -120,7 +128,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   private readonly lookAgain = async (): Promise<void> => {
     if (!this.isKnown) return;
     const { automaticState } = this.alarmInfo;
-    const answer = await this.life.until(this.vm.getSecurityDevice(this.deviceId));
+    const answer = await this.life.until(this.askForSensor());
     if (automaticState !== this.alarmInfo.automaticState) return;
     const sensor = answer.ok ? answer.data : undefined;
     if (sensor) this.learn(sensor);

@@ -36,7 +36,7 @@ export class SmartHomePushModal extends Component {
   invitation: InviteRecord = { groupId: "", groupName: "", username: "" };
   invitedName = "";
   invitedId = "";
-  /** The name of the home that they joined. */
+  /** The rest of the text, which names the home that they joined. */
   invitedTo = "";
   /** Counts the members who joined, so that each gets a banner that slides in. */
   private joined = 0;
