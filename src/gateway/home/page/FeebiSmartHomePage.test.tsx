@@ -37,11 +37,15 @@ const gatewayOf = ({ estate }: Phone, { rid }: HouseRecord) => {
 
 /** An alarm of a device, as the host tells of it. */
 async function ring(phone: Phone, event: string, house: HouseRecord, name: string) {
+  emitAlarm(phone, event, house, name);
+  await pass(3000);
+}
+
+function emitAlarm(phone: Phone, event: string, house: HouseRecord, name: string) {
   const gateway = gatewayOf(phone, house);
   const device = gateway.devices.find(({ deviceName }) => deviceName === name);
   if (!device) throw new Error(`There is no ${name}`);
   phone.emit(event, { message: JSON.stringify(alarmOf(gateway, device)) });
-  await pass(3000);
 }
 
 const choose = async (from: HouseRecord, to: HouseRecord) => {
@@ -210,6 +214,15 @@ it("goes to the house of an alarm, once the resident is back on the home", async
   await tap("厨房燃气报警，请及时处理");
   expect(callsOf(phone, "DevovuVazaroz.stopPlayAlarm")).toHaveLength(2);
   expect(screen.queryByText("厨房燃气报警，请及时处理")).toBeNull();
+});
+
+it("opens the history of an alarm whose tap brings the resident back to the app", async () => {
+  const phone = await openHome(own);
+  await pass(60_000);
+  emitAlarm(phone, "pushAlarmMessage", own, "厨房烟感");
+  phone.away(0);
+  await pass(3000);
+  screen.getByText("最近一个月");
 });
 
 it.each(["android", "ios"] as const)("keeps a tapped alarm while another history is open on %s", async os => {
