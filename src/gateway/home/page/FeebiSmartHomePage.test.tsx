@@ -120,13 +120,19 @@ it.each<[string, (phone: Phone) => void]>([
   expect(phone.estate.gatewayHomes.alarms[gatewayOf(phone, parents).account]).toBe(false);
 });
 
-it("keeps a lock open, and its gateway, when the phone wakes without a connection", async () => {
+it.each<[string, (phone: Phone) => void]>([
+  ["wakes", phone => phone.away(60)],
+  [
+    "hears of another house's decision",
+    phone => phone.partner("lets the resident into a gateway's home", sister.rid),
+  ],
+])("keeps a lock open, and its gateway, when the phone %s without a connection", async (_, happen) => {
   const phone = await openHome(own);
   const [gateway] = phone.estate.gatewayHomes.gateways;
   await tap("打开入户门锁");
   await pass(1000);
   phone.host.handset.setReachable(false);
-  phone.away(60);
+  happen(phone);
   await pass(1000);
   screen.getByText("未激活");
   expect(phone.estate.gatewayHomes.connected).toBe(gateway);
