@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
+import { isUnanswered } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -64,7 +65,7 @@ export class FeebiTaskVm {
     let status = await this.turnOver(task, wanted);
     // Somebody else had switched it before.
     if (status !== undefined && status !== wanted && isHere())
-      status = (await this.turnOver(task, wanted)) ?? status;
+      status = await this.turnOver(task, wanted, status);
     answered();
     if (status !== undefined) runInAction(() => (task.status = status));
     const isKept = status !== undefined && (await this.tellServer(task, house));
@@ -73,10 +74,14 @@ export class FeebiTaskVm {
     return status !== undefined;
   }
 
-  /** The gateway can only turn an automation the other way. Gives what it is then; nothing where that failed. */
-  private async turnOver(task: FeebiTask, wanted: number): Promise<number | undefined> {
+  /**
+   * The gateway can only turn an automation the other way. Gives what it is then: after a refusal what it was `before`,
+   * and nothing where nobody knows.
+   */
+  private async turnOver(task: FeebiTask, wanted: number, before?: number): Promise<number | undefined> {
     const answer = await this.model.switchTaskState(task);
-    return answer.ok ? Number(answer.data?.taskEnable ?? wanted) : undefined;
+    if (answer.ok) return Number(answer.data?.taskEnable ?? wanted);
+    return isUnanswered(answer) ? undefined : before;
   }
 
   /** The gateway's own list doesn't say which automations are on. */
