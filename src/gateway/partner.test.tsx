@@ -104,8 +104,8 @@ test.each([
   phone.answer("DevovuVazaroz.request 607", answer);
   await tap("开门亮灯的开关");
   await pass(35_000);
-  const { status } = register.scenes.find(({ name }) => name === "开门亮灯") ?? {};
-  expect([gateway.automations[0].enabled, status, switched()]).toEqual([is, Number(is), is]);
+  const record = register.scenes.find(({ name }) => name === "开门亮灯");
+  expect([gateway.automations[0].enabled, record?.status, switched()]).toEqual([is, Number(is), is]);
   expect(toasts(phone)).toEqual(["操作失败"]);
 });
 
