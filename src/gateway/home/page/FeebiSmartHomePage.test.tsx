@@ -4,7 +4,17 @@ import type { GatewayHomes } from "../../../../simulator/areas/gateway/home/Gate
 import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
 import type { PhoneChoice } from "../../../../simulator/phone/devices";
-import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
+import {
+  callsOf,
+  open,
+  openOn,
+  pass,
+  pressBackKey,
+  simulate,
+  tap,
+  tapSlowly,
+  toasts,
+} from "../../../../test/kit";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 
@@ -27,7 +37,7 @@ async function openHome(
   return phone;
 }
 
-type Phone = Awaited<ReturnType<typeof openHome>>;
+type Phone = ReturnType<typeof simulate>;
 
 const gatewayOf = ({ estate }: Phone, { rid }: HouseRecord) => {
   const gateway = estate.gatewayHomes.gatewayIn(rid);
@@ -220,6 +230,20 @@ it("goes to the house of an alarm, once the resident is back on the home", async
   await tap("厨房燃气报警，请及时处理");
   expect(callsOf(phone, "DevovuVazaroz.stopPlayAlarm")).toHaveLength(2);
   expect(screen.queryByText("厨房燃气报警，请及时处理")).toBeNull();
+});
+
+it("opens with the house of the tapped alarm, though one of a house that was left follows", async () => {
+  const phone = simulate();
+  const gateway = gatewayOf(phone, parents);
+  // The phone also asks which gateways to hear.
+  phone.answer("feibit/gateways", { delay: 1000, times: 2 });
+  const pushLaunch = JSON.stringify(alarmOf(gateway, gateway.devices[0]));
+  openOn(phone, { keyPage: "feebismartHome", params: { pushLaunch } });
+  await pass(500);
+  emitAlarm(phone, "notifyJS", housings.tenant[0], "燃气探测器");
+  await pass(5000);
+  screen.getByText(nameOf(parents));
+  screen.getByText(/报警，请及时处理/);
 });
 
 it("opens the history of an alarm whose tap brings the resident back to the app", async () => {
