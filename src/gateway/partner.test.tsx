@@ -91,6 +91,16 @@ test("a press on an automation does what the resident sees, whoever has switched
   expect([switched(), held()?.[0], toasts(phone)]).toEqual([false, false, ["操作成功"]]);
 });
 
+test("automations arrive although their house loads anew meanwhile", async () => {
+  const phone = await openHome();
+  await tapSlowly("设置");
+  phone.answer("DevovuVazaroz.request 600", { delay: 3000 });
+  await tapSlowly("自动化管理");
+  phone.partner("lets the resident into a gateway's home");
+  await pass(5000);
+  expect(shows("开门亮灯")).toBe(true);
+});
+
 // The gateway can only turn an automation the other way: the first press has turned it on.
 test.each([
   ["lost", { lost: "answer" }, false],

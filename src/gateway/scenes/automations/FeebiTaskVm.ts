@@ -35,20 +35,20 @@ export class FeebiTaskVm {
     this.isFresh = true;
     this.hasFailed = false;
     await houseKnown();
-    const login = FB();
-    const tasks = login.isAddMaster === false ? exampleTasks.map(shared<FeebiTask>) : await this.loadTasks();
+    const isHere = sameHouse();
+    const tasks = FB().isAddMaster === false ? exampleTasks.map(shared<FeebiTask>) : await this.loadTasks();
     if (!isLatest()) return;
     runInAction(() => {
       this.isFresh = false;
-      this.hasFailed = !tasks || FB() !== login;
+      this.hasFailed = !tasks || !isHere();
       if (tasks && !this.hasFailed) this.taskList = tasks;
     });
   }
 
   private async loadTasks(): Promise<FeebiTask[] | undefined> {
-    const login = FB();
+    const isHere = sameHouse();
     const tasks = await this.model.getAllTask();
-    if (!tasks.ok || FB() !== login) return undefined;
+    if (!tasks.ok || !isHere()) return undefined;
     const mirrors = await this.model.getAllTaskFromServer();
     return mirrors.ok ? mergedTasks(listFrom(tasks.data), mirrors.data) : undefined;
   }
