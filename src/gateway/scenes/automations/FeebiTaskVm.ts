@@ -54,7 +54,8 @@ export class FeebiTaskVm {
   }
 
   /**
-   * Turns an automation on or off, from what the resident sees; answers whether the gateway has said what it is now.
+   * Turns an automation on or off, from what the resident sees; answers whether the list holds then: the gateway may not
+   * have said what the automation is now, and a list that has come meanwhile may be older than the change.
    * `answered` runs once the gateway has replied, well or not.
    */
   async switchTaskState(task: FeebiTask, answered = () => {}): Promise<boolean> {
@@ -71,7 +72,7 @@ export class FeebiTaskVm {
     const isKept = status !== undefined && (await this.tellServer(task, house));
     endIndicator();
     NetworkManager.logErrorMsg({ desc: isKept && status === wanted ? "操作成功" : "操作失败" });
-    return status !== undefined;
+    return status !== undefined && !this.isFresh && this.taskList.includes(task);
   }
 
   /**
