@@ -91,6 +91,34 @@ test("a press on an automation does what the resident sees, whoever has switched
   expect([switched(), held()?.[0], toasts(phone)]).toEqual([false, false, ["操作成功"]]);
 });
 
+test("automations arrive although their house loads anew meanwhile", async () => {
+  const phone = await openHome();
+  await tapSlowly("设置");
+  phone.answer("DevovuVazaroz.request 600", { delay: 3000 });
+  await tapSlowly("自动化管理");
+  phone.partner("lets the resident into a gateway's home");
+  await pass(5000);
+  expect(shows("开门亮灯")).toBe(true);
+});
+
+// The gateway can only turn an automation the other way: the first press has turned it on.
+test.each([
+  ["lost", { lost: "answer" }, false],
+  ["a refusal", { code: "500" }, true],
+] as const)("an automation reads as it is when the gateway's second answer is %s", async (_, answer, is) => {
+  const phone = await openHome();
+  const { gateway, register } = phone.estate.gatewayHomes.own;
+  await tapSlowly("自动化");
+  phone.partner("switches a gateway's automation off", "开门亮灯");
+  phone.answer("DevovuVazaroz.request 607", { delay: 10 });
+  phone.answer("DevovuVazaroz.request 607", answer);
+  await tap("开门亮灯的开关");
+  await pass(35_000);
+  const record = register.scenes.find(({ name }) => name === "开门亮灯");
+  expect([gateway.automations[0].enabled, record?.status, switched()]).toEqual([is, Number(is), is]);
+  expect(toasts(phone)).toEqual(["操作失败"]);
+});
+
 test("an automation that the partner renames while it is open stays one, and keeps that name", async () => {
   const phone = await openHome();
   const { gateway, register } = phone.estate.gatewayHomes.own;

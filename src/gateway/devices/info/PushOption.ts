@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
 import type { FeebiDevice } from "../../base/records";
 import { setPushOption } from "../../base/requests/pushOption";
@@ -9,19 +10,22 @@ export class PushOption {
   /** 1: it does. Nothing while nobody knows. */
   doorLockState?: number | string = undefined;
   hasFailed = false;
+  private readonly questions = new LatestQuestion();
 
   constructor(
     private readonly device: FeebiDevice,
     private readonly gateway: GatewayAccount,
   ) {
-    makeStore(this, { plain: ["device", "gateway"] });
+    makeStore(this, { plain: ["questions", "device", "gateway"] });
   }
 
   async getSensorConditionedState(): Promise<void> {
+    const isLatest = this.questions.ask();
     this.hasFailed = false;
     const reply = await askVendor<{ total?: number | string }>("c2/jpush.php", this.gateway, {
       uid: String(this.device.uId),
     });
+    if (!isLatest()) return;
     runInAction(() => {
       this.doorLockState = reply?.total;
       this.hasFailed = reply?.total === undefined;
@@ -33,6 +37,8 @@ export class PushOption {
     const isDone = await setPushOption(this.gateway, this.device, pushoption);
     // A lost answer leaves open what holds now.
     if (!isDone) return this.getSensorConditionedState();
+    // An answer that is still on its way may be older than the change.
+    this.questions.forget();
     runInAction(() => {
       this.doorLockState = pushoption;
     });

@@ -158,12 +158,21 @@ test("a door lock's news can be turned off and on", async () => {
   expect(screen.queryByRole("switch")).toBeNull();
   await tap("点击重试");
   await pass(1000);
-  for (const pushing of [[device.uId], []]) {
-    fireEvent.press(screen.getByRole("switch"));
+  const press = () => fireEvent.press(screen.getByRole("switch"));
+  const isOn = () => screen.getByRole("switch").props.accessibilityState.checked;
+  for (const pushing of [[device.uId], [], [device.uId]]) {
+    press();
     await pass(1000);
     expect(gateway?.pushing).toEqual(pushing);
-    expect(screen.getByRole("switch").props.accessibilityState.checked).toBe(pushing.length > 0);
+    expect(isOn()).toBe(pushing.length > 0);
   }
+  // What was asked as the resident came back tells late, and of the time before their press.
+  phone.answer("jpush.php", { text: '{"total":1}', delay: 3000 });
+  phone.away(1);
+  await pass(100);
+  press();
+  await pass(5000);
+  expect([gateway?.pushing, isOn()]).toEqual([[], false]);
   expect(toasts(phone)).toEqual([]);
 });
 

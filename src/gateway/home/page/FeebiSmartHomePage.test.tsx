@@ -4,7 +4,17 @@ import type { GatewayHomes } from "../../../../simulator/areas/gateway/home/Gate
 import { alarmOf, answerApplication } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
 import type { PhoneChoice } from "../../../../simulator/phone/devices";
-import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
+import {
+  callsOf,
+  open,
+  openOn,
+  pass,
+  pressBackKey,
+  simulate,
+  tap,
+  tapSlowly,
+  toasts,
+} from "../../../../test/kit";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
 
@@ -27,7 +37,7 @@ async function openHome(
   return phone;
 }
 
-type Phone = Awaited<ReturnType<typeof openHome>>;
+type Phone = ReturnType<typeof simulate>;
 
 const gatewayOf = ({ estate }: Phone, { rid }: HouseRecord) => {
   const gateway = estate.gatewayHomes.gatewayIn(rid);
@@ -37,11 +47,15 @@ const gatewayOf = ({ estate }: Phone, { rid }: HouseRecord) => {
 
 /** An alarm of a device, as the host tells of it. */
 async function ring(phone: Phone, event: string, house: HouseRecord, name: string) {
+  emitAlarm(phone, event, house, name);
+  await pass(3000);
+}
+
+function emitAlarm(phone: Phone, event: string, house: HouseRecord, name: string) {
   const gateway = gatewayOf(phone, house);
   const device = gateway.devices.find(({ deviceName }) => deviceName === name);
   if (!device) throw new Error(`There is no ${name}`);
   phone.emit(event, { message: JSON.stringify(alarmOf(gateway, device)) });
-  await pass(3000);
 }
 
 const choose = async (from: HouseRecord, to: HouseRecord) => {
@@ -116,13 +130,19 @@ it.each<[string, (phone: Phone) => void]>([
   expect(phone.estate.gatewayHomes.alarms[gatewayOf(phone, parents).account]).toBe(false);
 });
 
-it("keeps a lock open, and its gateway, when the phone wakes without a connection", async () => {
+it.each<[string, (phone: Phone) => void]>([
+  ["wakes", phone => phone.away(60)],
+  [
+    "hears of another house's decision",
+    phone => phone.partner("lets the resident into a gateway's home", sister.rid),
+  ],
+])("keeps a lock open, and its gateway, when the phone %s without a connection", async (_, happen) => {
   const phone = await openHome(own);
   const [gateway] = phone.estate.gatewayHomes.gateways;
   await tap("打开入户门锁");
   await pass(1000);
   phone.host.handset.setReachable(false);
-  phone.away(60);
+  happen(phone);
   await pass(1000);
   screen.getByText("未激活");
   expect(phone.estate.gatewayHomes.connected).toBe(gateway);
@@ -210,6 +230,29 @@ it("goes to the house of an alarm, once the resident is back on the home", async
   await tap("厨房燃气报警，请及时处理");
   expect(callsOf(phone, "DevovuVazaroz.stopPlayAlarm")).toHaveLength(2);
   expect(screen.queryByText("厨房燃气报警，请及时处理")).toBeNull();
+});
+
+it("opens with the house of the tapped alarm, though one of a house that was left follows", async () => {
+  const phone = simulate();
+  const gateway = gatewayOf(phone, parents);
+  // The phone also asks which gateways to hear.
+  phone.answer("feibit/gateways", { delay: 1000, times: 2 });
+  const pushLaunch = JSON.stringify(alarmOf(gateway, gateway.devices[0]));
+  openOn(phone, { keyPage: "feebismartHome", params: { pushLaunch } });
+  await pass(500);
+  emitAlarm(phone, "notifyJS", housings.tenant[0], "燃气探测器");
+  await pass(5000);
+  screen.getByText(nameOf(parents));
+  screen.getByText(/报警，请及时处理/);
+});
+
+it("opens the history of an alarm whose tap brings the resident back to the app", async () => {
+  const phone = await openHome(own);
+  await pass(60_000);
+  emitAlarm(phone, "pushAlarmMessage", own, "厨房烟感");
+  phone.away(0);
+  await pass(3000);
+  screen.getByText("最近一个月");
 });
 
 it.each(["android", "ios"] as const)("keeps a tapped alarm while another history is open on %s", async os => {

@@ -90,7 +90,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
       // It doesn't say in which house.
       if (told?.refreshMembersState === undefined) return;
       hearAs(initVm.iBean);
-      this.refresh({ isDeleteDataway: false });
+      if (houseVm.houseBean.house) this.reload();
     });
     // Also under other screens: the resident may not belong to the house any more.
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
@@ -211,7 +211,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     const answer = await request;
     if (!answer.ok) this.tell(answer, { first: "desc", lost: null });
     // Only the server knows who the resident is there now.
-    if (isUnanswered(answer)) this.refresh({ isDeleteDataway: false });
+    if (isUnanswered(answer)) this.reload();
     return answer.ok;
   }
 

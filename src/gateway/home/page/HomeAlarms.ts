@@ -1,18 +1,19 @@
 import type { ScreenProps } from "../../../common/Navigation";
 import { parsed } from "../../../common/replies";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
-import { FB } from "../../../smartHome/FB";
 import { withHistory } from "../../base/devices/withHistory";
 import type { FeebiAlarmMessage, FeebiDevice } from "../../base/records";
+import { sameHouse } from "../../base/requests/sameHouse";
 import { decrypted } from "../../base/requests/vendorCloud";
 import { memberRefusal } from "../../base/rights";
 import type { HomeStart } from "./loading/HomeStart";
+import { isOnTop } from "./loading/openHomes";
 import type { GatewayHome } from "./stores/GatewayHome";
 
 /** The home as its alarms know it. */
 interface AlarmedHome extends Pick<GatewayHome, "houseVm" | "deviceVm" | "openScreen"> {
   readonly props: Pick<ScreenProps, "navigation">;
-  readonly start: Pick<HomeStart, "filtrateAlarmHouse">;
+  readonly start: HomeStart;
 }
 
 /** An alarm out of the host's text. The alarm gateways' ones arrive in the same event, and name no account. */
@@ -78,9 +79,10 @@ export class HomeAlarms {
       return;
     }
     if (!this.isOfThisHouse(alarmAccount)) return;
-    const login = FB();
+    // The tap has perhaps brought the resident back to the app, and then the house loads anew.
+    const isHere = sameHouse();
     const pwd = await decrypted(cipher);
-    if (FB() !== login) return;
+    if (!isHere() || !isOnTop(this.home.start)) return;
     const device = deviceVm.devices.find(
       ({ uId }) => uId !== undefined && String(uId) === String(alarmDeviceUid),
     );

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
+import { isUnanswered } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -34,26 +35,27 @@ export class FeebiTaskVm {
     this.isFresh = true;
     this.hasFailed = false;
     await houseKnown();
-    const login = FB();
-    const tasks = login.isAddMaster === false ? exampleTasks.map(shared<FeebiTask>) : await this.loadTasks();
+    const isHere = sameHouse();
+    const tasks = FB().isAddMaster === false ? exampleTasks.map(shared<FeebiTask>) : await this.loadTasks();
     if (!isLatest()) return;
     runInAction(() => {
       this.isFresh = false;
-      this.hasFailed = !tasks || FB() !== login;
+      this.hasFailed = !tasks || !isHere();
       if (tasks && !this.hasFailed) this.taskList = tasks;
     });
   }
 
   private async loadTasks(): Promise<FeebiTask[] | undefined> {
-    const login = FB();
+    const isHere = sameHouse();
     const tasks = await this.model.getAllTask();
-    if (!tasks.ok || FB() !== login) return undefined;
+    if (!tasks.ok || !isHere()) return undefined;
     const mirrors = await this.model.getAllTaskFromServer();
     return mirrors.ok ? mergedTasks(listFrom(tasks.data), mirrors.data) : undefined;
   }
 
   /**
-   * Turns an automation on or off, from what the resident sees; answers whether the gateway has said what it is now.
+   * Turns an automation on or off, from what the resident sees; answers whether the list holds then: the gateway may not
+   * have said what the automation is now, and a list that has come meanwhile may be older than the change.
    * `answered` runs once the gateway has replied, well or not.
    */
   async switchTaskState(task: FeebiTask, answered = () => {}): Promise<boolean> {
@@ -64,19 +66,23 @@ export class FeebiTaskVm {
     let status = await this.turnOver(task, wanted);
     // Somebody else had switched it before.
     if (status !== undefined && status !== wanted && isHere())
-      status = (await this.turnOver(task, wanted)) ?? status;
+      status = await this.turnOver(task, wanted, status);
     answered();
     if (status !== undefined) runInAction(() => (task.status = status));
     const isKept = status !== undefined && (await this.tellServer(task, house));
     endIndicator();
     NetworkManager.logErrorMsg({ desc: isKept && status === wanted ? "操作成功" : "操作失败" });
-    return status !== undefined;
+    return status !== undefined && !this.isFresh && this.taskList.includes(task);
   }
 
-  /** The gateway can only turn an automation the other way. Gives what it is then; nothing where that failed. */
-  private async turnOver(task: FeebiTask, wanted: number): Promise<number | undefined> {
+  /**
+   * The gateway can only turn an automation the other way. Gives what it is then: after a refusal what it was `before`,
+   * and nothing where nobody knows.
+   */
+  private async turnOver(task: FeebiTask, wanted: number, before?: number): Promise<number | undefined> {
     const answer = await this.model.switchTaskState(task);
-    return answer.ok ? Number(answer.data?.taskEnable ?? wanted) : undefined;
+    if (answer.ok) return Number(answer.data?.taskEnable ?? wanted);
+    return isUnanswered(answer) ? undefined : before;
   }
 
   /** The gateway's own list doesn't say which automations are on. */

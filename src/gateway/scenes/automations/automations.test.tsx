@@ -200,6 +200,16 @@ test("an automation that the server has no record of is seen, counts as on, and 
   expect([isOn(), held("开门亮灯")?.enabled]).toEqual([false, false]);
 });
 
+test("a list that was asked for before a press doesn't turn the automation back on", async () => {
+  const { phone, held, mirrors } = await openAutomations();
+  phone.answer("feibit/scenes", { data: mirrors("开门亮灯").map(record => ({ ...record })), delay: 3000 });
+  await pull();
+  await tap("开门亮灯的开关");
+  await pass(5000);
+  const { checked } = screen.getByLabelText("开门亮灯的开关").props.accessibilityState;
+  expect([held("开门亮灯")?.enabled, checked]).toEqual([false, false]);
+});
+
 test("an automation that the partner switches off while it is open stays off, though its record takes two tries", async () => {
   const { phone, held, mirrors } = await openAutomations();
   await tapSlowly("工作日离家");

@@ -30,6 +30,8 @@ export class TimerEdit {
   private readonly isHere = sameHouse();
   /** The gateway has the old timer no more, and maybe no new one yet. */
   private isDeleted = false;
+  /** The timers that there were before the gateway was first asked for the new one. */
+  private before?: string[] = undefined;
 
   constructor(
     private readonly device: TimingDevice,
@@ -37,7 +39,7 @@ export class TimerEdit {
   ) {
     this.time = new TimeChoice(timer);
     this.action = timer && timerActions.find(({ data1 }) => data1 === Number(timer.data1));
-    makeStore(this, { plain: ["time", "model", "isHere", "isDeleted", "device", "timer"] });
+    makeStore(this, { plain: ["time", "model", "isHere", "isDeleted", "before", "device", "timer"] });
   }
 
   choose(action: TimerAction): void {
@@ -62,13 +64,18 @@ export class TimerEdit {
     return failed(this.isHere() ? "添加失败，原定时已删除" : "房屋已切换，原定时已删除，新定时未添加");
   }
 
-  /** Without an answer the gateway's list tells, at once: what comes later is somebody else's. `held` are the timers so far. */
+  /**
+   * Without an answer the gateway's list tells: at once, or at the next try. An equal timer may have come from somebody
+   * else by then, and does as well. `held` are the timers so far.
+   */
   private async add(timer: NewTimer, held: readonly FeebiTimer[]): Promise<boolean> {
+    this.before ??= held.map(idOf);
+    const isNew = (one: FeebiTimer) => isSame(one, timer) && !this.before?.includes(idOf(one));
+    if (held.some(isNew)) return true;
     const added = await this.model.addDeviceTimer(timer);
     if (!isUnanswered(added) || !this.isHere()) return added.ok;
-    const before = held.map(idOf);
     const now = await this.timers();
-    return now.ok && now.data.some(one => isSame(one, timer) && !before.includes(idOf(one)));
+    return now.ok && now.data.some(isNew);
   }
 
   private timers(): Promise<Answer<FeebiTimer[]>> {

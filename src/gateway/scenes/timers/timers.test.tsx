@@ -140,6 +140,23 @@ test("a timer whose answer is lost is looked for at once, and what comes later i
   ]);
 });
 
+test.each([
+  ["a new timer", [], ["添加", "动作", "开", "确定", "周三"]],
+  ["a changed timer", [{ h: 7, m: 5, workMode: 31, data1: 1 }], ["07:05"]],
+])("%s that the gateway took in an offline moment isn't made twice", async (_, given, steps) => {
+  const phone = await openTimers(...given);
+  await tapSlowly(...steps);
+  turn("小时");
+  phone.answer("DevovuVazaroz.request 501", { lost: "answer" });
+  await tap("完成");
+  await pass(1000);
+  phone.answer("DevovuVazaroz.request 503", { lost: true });
+  await pass(65_000);
+  await tapSlowly("完成");
+  expect(timers(phone)).toHaveLength(1);
+  expect(toasts(phone)).toEqual([expect.stringContaining("添加失败"), "添加成功"]);
+});
+
 test("a change goes through although its screen is left, and the list beneath shows it", async () => {
   const phone = await openTimers({ h: 7, m: 5, workMode: 31, data1: 1 });
   await tapSlowly("07:05");

@@ -82,15 +82,19 @@ export class HomeStart {
       } else this.load.fail();
       return;
     }
-    const isLaunch = alarm === this.launchAlarm;
-    this.launchAlarm = undefined;
     const roomCode = listFrom(answer.data).find(({ account }) => account === alarm.From)?.roomCode;
     // The resident may have got the house since.
     if (roomCode && !this.has(roomCode)) await initVm.getInitInfo();
     if (!isLatest()) return;
+    const waiting = this.launchAlarm;
+    if (!this.has(roomCode) && waiting !== alarm) {
+      // They have left that house, and its alarm takes them out of no other. It has only held up the one that waits.
+      if (waiting) this.filtrateAlarmHouse(waiting);
+      return;
+    }
+    this.launchAlarm = undefined;
     if (!this.has(roomCode)) {
-      // They have left that house, and its alarm takes them out of no other.
-      if (isLaunch) this.initHouseData(houseVm.houseBean.house?.rid ?? initVm.iBean.chooseFeebiHouseId);
+      this.initHouseData(houseVm.houseBean.house?.rid ?? initVm.iBean.chooseFeebiHouseId);
       return;
     }
     initVm.rememberHouse(roomCode);
