@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { Image, ScrollView, View } from "react-native";
+import { keepFresh } from "../../../common/keepFresh";
 import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -16,7 +17,6 @@ import { remotePage } from "../../base/devices/remotePage";
 import { DeviceType } from "../../base/FeebiConstants";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
-import { keepFresh } from "../../base/keepFresh";
 import { DEFAULT_ROOM, type FeebiDevice, type FeebiServerRoom } from "../../base/records";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import { rowStyle } from "../../base/views/rowStyle";

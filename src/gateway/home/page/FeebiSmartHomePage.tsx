@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import { endIndicator } from "../../../common/indicator";
+import { MINUTE } from "../../../common/keepFresh";
 import type { ParamsOf, RouteName, ScreenProps } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { type Answer, isUnanswered } from "../../../common/Requests";
@@ -16,7 +17,6 @@ import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gate
 import { SessionBag } from "../../../smartHome/SessionBag";
 import { hearAs } from "../../base/house/heardGateways";
 import { isHouseLoading } from "../../base/houseKnown";
-import { MINUTE } from "../../base/keepFresh";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";

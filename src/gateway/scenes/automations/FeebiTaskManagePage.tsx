@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
+import { keepFresh } from "../../../common/keepFresh";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import noDevice from "../../../newsmarthomealot/images/noDevice.png";
 import { GatewayChange, markChanged } from "../../../smartHome/gatewayChanges";
-import { keepFresh } from "../../base/keepFresh";
 import type { FeebiTask } from "./FeebiTask";
 import { FeebiTaskItemView } from "./FeebiTaskItemView";
 import { FeebiTaskVm } from "./FeebiTaskVm";

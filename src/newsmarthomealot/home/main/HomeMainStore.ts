@@ -1,4 +1,5 @@
 import { compareStructural, observable, runInAction, when } from "mobx";
+import { MINUTE } from "../../../common/keepFresh";
 import { LocalStore } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
 import type { Navigation } from "../../../common/Navigation";
@@ -13,7 +14,6 @@ import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId, whileLoggedIn } from "../../../smartHome/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
 import { queryGroups } from "../../base/family/FamilyGroupStore";
-import { MINUTE } from "../../base/keepFresh";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import type { HomeController } from "../HomeController";
 

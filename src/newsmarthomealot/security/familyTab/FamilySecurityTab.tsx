@@ -2,13 +2,13 @@ import { makeObservable, observableRef, reaction, runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { ActivityIndicator, Image, ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { keepFresh } from "../../../common/keepFresh";
 import { makeStyles } from "../../../common/perDevice";
 import { NO_REPLY } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
-import { keepFresh } from "../../base/keepFresh";
 import { LazyTabPage, type TabPageProps } from "../../base/tabs/LazyTabPage";
 import arrow from "../../images/arrowDownGreen.png";
 import noDevice from "../../images/noDevice.png";
@@ -45,7 +45,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
     // A sensor may have been armed elsewhere, or by somebody else. Out of view the next look brings it.
     const inView = (load: () => Promise<void>) => () => void (this.props.isCurrent() && load());
-    keepFresh(this, inView(this.loadSensors), inView(this.refreshPageData));
+    this.afterOpening(() => keepFresh(this, inView(this.loadSensors), inView(this.refreshPageData)));
   }
 
   override viewWillAppear(): Promise<void> {

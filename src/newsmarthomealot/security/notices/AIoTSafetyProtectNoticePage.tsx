@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, FlatList, StyleSheet } from "react-native";
 import { colours } from "../../../common/colours";
+import { keepFresh } from "../../../common/keepFresh";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { RowLine } from "../../../common/rows/RowLine";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
-import { keepFresh } from "../../base/keepFresh";
 import noSensor from "../../images/no_host_deivce.png";
 import { armSensor } from "../sensors/armSensor";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
@@ -31,7 +31,7 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
     this.getSecurityData();
     // A sensor's own screen, also one that a pushed alarm has opened, may have changed its arming and its alarms, and so
     // may others at home.
-    keepFresh(this, () => this.store.getSecurityList(), this.getSecurityData);
+    this.afterOpening(() => keepFresh(this, () => this.store.getSecurityList(), this.getSecurityData));
   }
 
   private readonly getSecurityData = async (): Promise<void> => {

@@ -1,12 +1,12 @@
 import { createRef, type ReactNode } from "react";
 import { colours } from "../../../../common/colours";
 import { CustomAlertView } from "../../../../common/dialogs/CustomAlertView";
+import { keepFresh } from "../../../../common/keepFresh";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { isOffline } from "../../../base/devices/deviceState";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
-import { keepFresh } from "../../../base/keepFresh";
 import { GatewayDeviceList } from "../../../base/views/GatewayDeviceList";
 import { FeebiDefenseRow } from "./FeebiDefenseRow";
 import { FeebiDefenseVm } from "./FeebiDefenseVm";

@@ -1,14 +1,15 @@
-import type { CommunityBasePage } from "../../common/pages/CommunityBasePage";
-import { whenSeenAgain } from "../../common/whenSeenAgain";
+import type { CommunityBasePage } from "./pages/CommunityBasePage";
+import { whenSeenAgain } from "./whenSeenAgain";
 
 /** How often an open screen asks for what others may have changed. */
 export const MINUTE = 60_000;
 
-/** Runs a step when a screen opens, when the resident comes back to it, and in each minute that they look at it. */
+/** Runs a step in each minute that the resident looks at a screen, and another one whenever it comes into view. */
 export function keepFresh(
   { life, props: { navigation } }: Pick<CommunityBasePage, "life" | "props">,
   step: () => unknown,
+  onSight = step,
 ): void {
-  whenSeenAgain(life, navigation, step);
+  whenSeenAgain(life, navigation, onSight);
   life.every(MINUTE, () => navigation.isFocused() && step());
 }
