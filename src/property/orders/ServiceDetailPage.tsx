@@ -5,6 +5,7 @@ import { RightButton } from "../../common/bars/RightButton";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { Loaded } from "../../common/Loaded";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { whenPaid } from "../../common/payment/whenPaid";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { LoadedView } from "../../common/views/LoadedView";
 import { device } from "../../phone/device";
@@ -46,7 +47,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.order.load();
-    if (this.kind.isRepair) this.life.listen("payResult", paid => paid === true && this.order.load());
+    if (this.kind.isRepair) whenPaid(this.life, () => this.order.load());
   }
 
   private requestDetail() {

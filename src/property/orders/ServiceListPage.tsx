@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { PagedList } from "../../common/lists/PagedList";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { whenPaid } from "../../common/payment/whenPaid";
 import { any200, get } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { RecordList } from "../details/RecordList";
@@ -20,7 +21,7 @@ export class ServiceListPage extends CommunityBasePage<ServiceParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.list.reload();
-    if (this.kind.isRepair) this.life.listen("payResult", paid => paid === true && this.list.refresh());
+    if (this.kind.isRepair) whenPaid(this.life, () => this.list.refresh());
   }
 
   private requestServiceList(current: number): Promise<ServiceOrder[] | undefined> {

@@ -5,6 +5,7 @@ import { colours } from "../../common/colours";
 import { DateFormat } from "../../common/DateFormat";
 import { FormHouse } from "../../common/houses/FormHouse";
 import { HouseRow } from "../../common/houses/HouseRow";
+import { isPastDay } from "../../common/isPastDay";
 import type { PagedList } from "../../common/lists/PagedList";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -69,8 +70,7 @@ export class ReleaseSheetAddPage extends CommunityBasePage<SheetFormParams> {
   private missing(): string | undefined {
     const { releaseDate, reason, items } = this.draft;
     if (!this.house.current?.address) return "请选择房屋";
-    // The form may have been open since the chosen day.
-    if (!releaseDate || releaseDate < new Date().setHours(0, 0, 0, 0)) return "请选择离开日期";
+    if (!releaseDate || isPastDay(releaseDate)) return "请选择离开日期";
     if (!reason) return "请填写放行事由";
     return items ? undefined : "请填写大件物品名称";
   }

@@ -1,5 +1,6 @@
 import { DateFormat } from "../../common/DateFormat";
 import { FormHouse } from "../../common/houses/FormHouse";
+import { isPastDay } from "../../common/isPastDay";
 import { makeStore } from "../../common/makeStore";
 import { namedCamera } from "../../common/permissions";
 import { FormPhotos } from "../../common/photos/FormPhotos";
@@ -16,7 +17,6 @@ export const frequencies = ["1", "2", "3", "4", "5", "不限"];
 const refusals = { begin: "出发时间必须早于返回时间", end: "返回时间必须晚于出发时间" };
 
 const OVER = "选择时间不能小于当前时间";
-const isOver = (day: Date): boolean => day.getTime() < new Date().setHours(0, 0, 0, 0);
 
 const DAY = 86_400_000;
 const MOST_DAYS = 30;
@@ -54,7 +54,7 @@ export class TravelApplication {
 
   /** Answers why a day won't do. */
   chooseDay(which: SpanEnd, day: Date): string | undefined {
-    if (isOver(day)) return OVER;
+    if (isPastDay(day.getTime())) return OVER;
     const begin = which === "begin" ? day : this.days.begin;
     const end = which === "end" ? day : this.days.end;
     // Rounded: where clocks change, a day has 23 or 25 hours.
@@ -89,8 +89,7 @@ export class TravelApplication {
     if (!phone) return "手机号不能为空";
     if (!isPhone(phone)) return "请输入正确的手机号码";
     if (!(days.begin && days.end && hours.begin && hours.end)) return "请选择出行时间";
-    // The form may have been open since the first day.
-    if (isOver(days.begin)) return OVER;
+    if (isPastDay(days.begin.getTime())) return OVER;
     return this.proof.list.length === 0 ? "请添加单位证明" : undefined;
   }
 

@@ -4,6 +4,7 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import { askHost } from "../../../common/Requests";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LifePayRoomCell } from "./LifePayRoomCell";
@@ -20,9 +21,7 @@ export class LifePayList extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.load();
-    this.life.listen("payResult", paid => {
-      if (paid) this.rooms.refresh();
-    });
+    whenPaid(this.life, () => this.rooms.refresh());
   }
 
   private load(): void {

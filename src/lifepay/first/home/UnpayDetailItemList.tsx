@@ -6,6 +6,7 @@ import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { bill } from "../../../common/payment/paidThings";
 import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { PaymentStateStore } from "../../state/PaymentStateStore";
@@ -45,9 +46,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
       statement => statement && this.chooseAll(statement),
     );
     this.life.whenClosed(stop);
-    this.life.listen("payResult", paid => {
-      if (paid) this.statement.lookAgain();
-    });
+    whenPaid(this.life, () => this.statement.lookAgain());
     const slidIn = this.slidIn();
     this.waitFor(slidIn.then(this.statement.load));
   }

@@ -8,6 +8,7 @@ import type { OpenScreen } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
 import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import arrow from "../../../images/arrowDown.png";
@@ -32,9 +33,7 @@ export class NewLifePayPage extends CommunityBasePage<
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(this.model.open);
-    this.life.listen("payResult", paid => {
-      if (paid) this.model.load();
-    });
+    whenPaid(this.life, () => this.model.load());
   }
 
   private readonly pickHouse = async (): Promise<void> => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { LifeBillGroupList } from "../../../common/payment/bills/LifeBillGroupList";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import type { LifePayParams } from "./NewLifePayViewModel";
@@ -22,9 +23,7 @@ export class NewTotalPayList extends CommunityBasePage<Params> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(this.load);
-    this.life.listen("payResult", paid => {
-      if (paid) this.model.lookAgain();
-    });
+    whenPaid(this.life, () => this.model.lookAgain());
   }
 
   private readonly load = async (): Promise<void> => {

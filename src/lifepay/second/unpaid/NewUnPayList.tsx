@@ -10,6 +10,7 @@ import { OffersRetry } from "../../../common/payment/offers/OffersRetry";
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PrePayMoneyItem } from "../../../common/payment/offers/PrePayMoneyItem";
 import { payWording } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import type { Refused } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
 import { ScreenUtil } from "../../../common/ScreenUtil";
@@ -27,9 +28,7 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
     super.componentDidMount();
     const slidIn = this.slidIn();
     this.follow(slidIn.then(this.store.load));
-    this.life.listen("payResult", paid => {
-      if (paid) this.follow(this.store.lookAgain());
-    });
+    whenPaid(this.life, () => this.follow(this.store.lookAgain()));
   }
 
   private async follow(step: Promise<Refused[]>): Promise<void> {

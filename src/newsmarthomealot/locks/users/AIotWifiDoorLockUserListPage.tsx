@@ -70,11 +70,7 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     super.componentDidMount();
     const { lockVM, users } = this;
     if (!lockVM.deviceId) return;
-    whenSeenAgain(
-      this.life,
-      this.props.navigation,
-      () => void (users.data ? users.lookAgain() : users.load()),
-    );
+    whenSeenAgain(this.life, this.props.navigation, users.lookAgain);
     // Until it sleeps it takes a finger, also after its enrolment was cancelled here.
     const isAsleep = () => lockVM.lockState === LockStateEnum.sleeping;
     this.life.whenClosed(reaction(isAsleep, asleep => void (asleep && lockVM.requestUserList())));

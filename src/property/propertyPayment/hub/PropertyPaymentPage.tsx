@@ -10,6 +10,7 @@ import { BillPackGroupList } from "../../../common/payment/bills/BillPackGroupLi
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
 import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import type { Answer } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
@@ -30,9 +31,7 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(async () => this.opened(await this.life.until(this.model.dues.open())));
-    this.life.listen("payResult", paid => {
-      if (paid) this.reload();
-    });
+    whenPaid(this.life, () => this.reload());
   }
 
   private readonly retry = async (): Promise<void> => this.opened(await this.waitFor(this.model.dues.open()));

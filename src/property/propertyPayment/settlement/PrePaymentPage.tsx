@@ -4,6 +4,7 @@ import { ActionButton } from "../../../common/buttons/ActionButton";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { OffersRetry } from "../../../common/payment/offers/OffersRetry";
 import { payWording } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { PrePaymentModel, type PrePaymentParams } from "./PrePaymentModel";
@@ -18,9 +19,7 @@ export class PrePaymentPage extends CommunityBasePage<PrePaymentParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.listen("payResult", paid => {
-      if (paid) this.model.loadStart();
-    });
+    whenPaid(this.life, () => this.model.loadStart());
     this.load();
   }
 

@@ -8,6 +8,7 @@ import { OfferSections } from "../../../common/payment/offers/OfferSections";
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { PrePayMoneyItem } from "../../../common/payment/offers/PrePayMoneyItem";
 import { payWording } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -20,9 +21,7 @@ export class UnPaymentPage extends CommunityBasePage<UnPaymentParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.listen("payResult", paid => {
-      if (paid) this.store.lookAgain();
-    });
+    whenPaid(this.life, () => this.store.lookAgain());
     this.load();
   }
 

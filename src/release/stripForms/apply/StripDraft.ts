@@ -1,5 +1,6 @@
 import { DateFormat } from "../../../common/DateFormat";
 import { FormHouse } from "../../../common/houses/FormHouse";
+import { isPastDay } from "../../../common/isPastDay";
 import { makeStore } from "../../../common/makeStore";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import type { ReleaseStripDetailRows } from "../../strips/detail/ReleaseStripDetailRows";
@@ -103,9 +104,8 @@ export class StripDraft {
     if (!this.hasDay) this.date = dayText(Date.now());
   }
 
-  /** The form may have been open since the chosen day. */
   isOver(): boolean {
-    return timeOf(this.date) < new Date().setHours(0, 0, 0, 0);
+    return isPastDay(timeOf(this.date));
   }
 
   /** Where the wheels for the day begin: the strip's own day may be over. */
