@@ -35,12 +35,13 @@ export class Loaded<T> {
 
   /** Somebody else may have changed it. This asks quietly: nothing is shown or told but what has changed. */
   async lookAgain(): Promise<void> {
-    if (this.data === undefined) return this.load();
+    if (this.data === undefined && !this.hasFailed) return this.load();
     const isLatest = this.questions.ask();
     const answer = await this.ask();
-    if (!isLatest() || !answer.ok || compareStructural(answer.data, this.data)) return;
+    if (!isLatest() || !answer.ok || (answer.data ?? undefined) === undefined) return;
     runInAction(() => {
-      this.data = answer.data;
+      this.hasFailed = false;
+      if (!compareStructural(answer.data, this.data)) this.data = answer.data;
     });
   }
 

@@ -1,9 +1,11 @@
+import { onReachable } from "../phone/reachability";
 import type { Navigation } from "./Navigation";
 import type { ScreenLife } from "./ScreenLife";
 
 /**
  * Runs a step when a screen opens, and whenever the resident comes back to it: from one that lay over it, from another
- * function, or from another app. Somebody else may have changed meanwhile what it shows.
+ * function, or from another app. Somebody else may have changed meanwhile what it shows. It runs as well when the phone
+ * finds its network again, which may be later. Nobody has asked for it, so it shows no more than what it learns.
  */
 export function whenSeenAgain(
   life: ScreenLife,
@@ -14,6 +16,7 @@ export function whenSeenAgain(
     if (navigation.isFocused()) step();
   };
   life.whenClosed(navigation.addListener("focus", step));
+  life.whenClosed(onReachable(isReachable => isReachable && comeBack()));
   life.listen("functionClosed", comeBack);
   life.listen("currentViewWillAppear", comeBack);
   life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {

@@ -77,6 +77,32 @@ test("an end that comes into view while the first page is loaded anew brings the
   expect(list.listDataSource).toHaveLength(15);
 });
 
+test("a look that nobody asked for tells and takes nothing, and brings what is new on top", async () => {
+  const ids = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
+  let rows: Row[] | undefined = ids(35);
+  const tell = jest.fn();
+  const list = new PagedList<Row>(async page => rows?.slice((page - 1) * 10, page * 10) ?? tell, {
+    key: ({ id }) => id,
+  });
+  await list.lookAgain();
+  await list.loadMore();
+  rows = [{ id: 100 }, ...rows];
+  await list.lookAgain();
+  expect(list.listDataSource).toEqual([{ id: 100 }, ...ids(20)]);
+  rows = undefined;
+  await list.lookAgain();
+  expect([list.listDataSource.length, list.hasFailed]).toEqual([21, true]);
+  rows = [];
+  await list.lookAgain();
+  rows = undefined;
+  await list.lookAgain();
+  expect([list.listDataSource.length, list.hasFailed]).toEqual([0, false]);
+  expect(tell).not.toHaveBeenCalled();
+  await list.refresh();
+  await list.lookAgain();
+  expect([tell.mock.calls.length, list.hasFailed]).toEqual([1, true]);
+});
+
 test("rows that come without their key are no copies of each other", async () => {
   const list = new PagedList<Partial<Row>>(async () => [{}, { id: 1 }, {}], { key: ({ id }) => id });
   await list.reload();

@@ -6,8 +6,8 @@ import { LoadMoreStatus } from "./LoadMoreStatus";
 /** The rows of a page. A full page means that another may follow, unless `more` tells. */
 export type Page<T> = T[] | { rows: T[]; more: boolean };
 
-/** Loads a page, counted from 1; nothing when that failed. The loader tells the resident about a failure itself. */
-type Loader<T> = (page: number) => Promise<Page<T> | undefined>;
+/** A page, or what tells the resident that it failed: nothing where the list itself says enough. */
+export type Loading<T> = Promise<Page<T> | (() => void) | undefined>;
 
 interface Options<T> {
   /** The rows of a full page; `Infinity` for a list that arrives whole. */
@@ -19,8 +19,6 @@ interface Options<T> {
    * key all stay.
    */
   key?(row: T): unknown;
-  /** A refresh that is asked for while a page is on its way is dropped. `reload` never is. */
-  unhurried?: boolean;
 }
 
 /**
@@ -37,6 +35,8 @@ export class PagedList<T extends object> {
   isLoadingData = false;
   /** A first page has been asked for and not been answered yet. */
   loadingFirst = false;
+  /** Only the app itself has asked for it. */
+  private isQuiet = false;
   /** The first page didn't arrive when it was last asked for. */
   hasFailed = false;
   /** A further page didn't. It is asked for again when the resident wants it, and not by every scroll. */
@@ -44,7 +44,6 @@ export class PagedList<T extends object> {
 
   readonly pageNum: number;
   private readonly key?: (row: T) => unknown;
-  private readonly unhurried?: boolean;
   /** How many of the server's rows, from its first one on, are known to be held. */
   private known = 0;
   private removed = 0;
@@ -55,16 +54,21 @@ export class PagedList<T extends object> {
   private isEndSeen = false;
 
   constructor(
-    private readonly load: Loader<T>,
-    { whole, pageNum = whole ? Number.POSITIVE_INFINITY : 10, key, unhurried }: Options<T> = {},
+    /** Loads a page, counted from 1. */
+    private readonly load: (page: number) => Loading<T>,
+    { whole, pageNum = whole ? Number.POSITIVE_INFINITY : 10, key }: Options<T> = {},
   ) {
     this.pageNum = pageNum;
     this.key = key;
-    this.unhurried = unhurried;
     makeStore(this, {
-      plain: ["pageNum", "load", "key", "unhurried", "known", "removed", "removals", "round", "isEndSeen"],
+      plain: ["pageNum", "load", "key", "known", "removed", "removals", "round", "isEndSeen"],
       shallow: ["listDataSource"],
     });
+  }
+
+  /** The resident waits for a first page. */
+  get isWaiting(): boolean {
+    return this.loadingFirst && !this.isQuiet;
   }
 
   get footer(): string {
@@ -73,7 +77,12 @@ export class PagedList<T extends object> {
   }
 
   /** Loads page 1 in the place of everything. */
-  async reload(): Promise<void> {
+  reload(): Promise<void> {
+    return this.loadFirst(false);
+  }
+
+  private async loadFirst(isQuiet: boolean): Promise<void> {
+    this.isQuiet = isQuiet;
     this.isLoadingData = false;
     this.hasMoreFailed = false;
     this.loadingFirst = true;
@@ -86,9 +95,13 @@ export class PagedList<T extends object> {
 
   /** The same on a resident's pull. */
   async refresh(): Promise<void> {
-    if (this.unhurried && (this.loadingFirst || this.isLoadingData)) return;
     this.refreshing = true;
     await this.reload();
+  }
+
+  /** Somebody else may have changed it. This asks quietly: what is shown stays until something newer has arrived. */
+  async lookAgain(): Promise<void> {
+    if (!this.loadingFirst && !this.isLoadingData) await this.loadFirst(this.round > 0);
   }
 
   /** The end of the list has come into view. */
@@ -141,19 +154,27 @@ export class PagedList<T extends object> {
   /** Answers how many rows have come on top; nothing where the page didn't arrive, or no longer counts. */
   private async request(page: number): Promise<number | undefined> {
     const { round, removed, loadingFirst: first } = this;
-    const found = await this.load(page).catch(unreadable);
+    const isQuiet = first && this.isQuiet;
+    const answer = await this.load(page).catch(unreadable);
     if (round !== this.round) return undefined;
+    const found = typeof answer === "function" ? undefined : answer;
     const { length } = this.listDataSource;
     runInAction(() => {
       this.refreshing = false;
       this.isLoadingData = false;
       this.loadingFirst = false;
-      if (first) this.hasFailed = !found;
+      // That there is nothing stands until there is something.
+      if (first) this.hasFailed = !found && (!isQuiet || this.hasFailed || length > 0);
       else this.hasMoreFailed = !found;
       if (!found) return;
       const { rows, more } = Array.isArray(found)
         ? { rows: found, more: found.length === this.pageNum }
         : found;
+      if (isQuiet && more && this.known > this.pageNum) {
+        // Whoever has scrolled on keeps the later rows.
+        this.listDataSource = this.once([...rows, ...this.listDataSource], removed);
+        return;
+      }
       this.listDataSource = this.once(first ? rows : [...this.listDataSource, ...rows], removed);
       // Of rows that were removed meanwhile nobody knows whether the server had counted them.
       const before = page === 1 ? 0 : (page - 1) * this.pageNum;
@@ -162,6 +183,7 @@ export class PagedList<T extends object> {
       // A page that another follows was full, also where its loader leaves rows out.
       this.known = gone > 0 ? Math.max(0, before - gone) : before + (more ? this.pageNum : rows.length);
     });
+    if (!isQuiet && typeof answer === "function") answer();
     return found && this.listDataSource.length - length;
   }
 

@@ -82,13 +82,13 @@ type NothingProps = Pick<Props<object>, "empty"> & { list: ListState };
 type FooterProps = Pick<Props<object>, "end" | "footer"> & { list: ListState };
 
 const Nothing = observer(function Nothing({ list, empty }: NothingProps) {
-  if (list.loadingFirst && !list.refreshing) return <WaitingView />;
+  if (list.isWaiting && !list.refreshing) return <WaitingView />;
   return list.hasFailed ? <NetworkErrorView _clickToRefresh={list.reload} /> : empty;
 });
 
 /** Over rows that stayed because newer ones didn't arrive. */
 const Stale = observer(function Stale({ list }: { list: ListState }) {
-  return list.hasFailed && !list.loadingFirst ? <Retry text="刷新失败" onPress={list.refresh} /> : null;
+  return list.hasFailed && !list.isWaiting ? <Retry text="刷新失败" onPress={list.refresh} /> : null;
 });
 
 const Footer = observer(function Footer({ list, end = "没有更多记录啦~", footer: OwnFooter }: FooterProps) {

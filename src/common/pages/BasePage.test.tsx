@@ -141,7 +141,7 @@ test("others hear of a change, also when its screen has been left; a refusal is 
       <Touch
         onPress={async () => {
           const sent = (ok: boolean) => later({ ok, data: "新", reply: {}, desc: "繁忙" } as Answer<string>);
-          this.rowsOf(sent(false), () => []);
+          this.rowsOf(sent(false), () => []).then(tell => typeof tell === "function" && tell());
           const done = (data: string) => heard.push(data, phone.host.loading);
           heard.push((await this.submit(sent(true), { done }))?.ok);
         }}

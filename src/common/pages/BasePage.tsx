@@ -184,16 +184,14 @@ export abstract class BasePage<
     return answer.ok ? answer : undefined;
   }
 
-  /** The rows in an answer, as a `PagedList` loads them. A refusal is told. */
+  /** The rows in an answer, as a `PagedList` loads them, or what tells of a refusal. */
   async rowsOf<D, T>(
     request: Promise<Answer<D>>,
     rows: (data: D) => T[] | null | undefined,
     how?: RefusalWording,
-  ): Promise<T[] | undefined> {
+  ): Promise<T[] | (() => void)> {
     const answer = await request;
-    if (answer.ok) return listFrom(answer.data && rows(answer.data));
-    this.tell(answer, how);
-    return undefined;
+    return answer.ok ? listFrom(answer.data && rows(answer.data)) : () => this.tell(answer, how);
   }
 
   /**

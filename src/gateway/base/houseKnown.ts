@@ -12,7 +12,7 @@ export const setHouseLoading = (loading: boolean): void => runInAction(() => isL
 export const houseKnown = (): Promise<void> => when(() => !isLoading.get());
 
 /** The rows of a list that only the gateway can fill. A house without one has none of them, and nobody to ask. */
-export async function askGatewayIfAny<T>(ask: () => Promise<T[] | undefined>): Promise<T[] | undefined> {
+export async function askGatewayIfAny<T>(ask: () => Promise<T>): Promise<T | never[]> {
   await houseKnown();
   return FB().isAddMaster === false ? [] : ask();
 }

@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import type { ReactNode } from "react";
 import { ActivityIndicator, Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
-import { PagedList } from "../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { EmptyRecordView } from "../../common/views/EmptyRecordView";
@@ -28,7 +28,7 @@ export class MyCarBills extends CommunityBasePage {
     this.waitFor(this.list.reload());
   }
 
-  private requestPage(page: number): Promise<ParkBill[] | undefined> {
+  private requestPage(page: number): Loading<ParkBill> {
     const { xid, park } = this.params;
     // The service calls its first page 0, and the next one 2.
     const pos = page === 1 ? 0 : page;

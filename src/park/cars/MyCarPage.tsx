@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { askHouseList } from "../../common/houses/houses";
-import { PagedList } from "../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../common/perDevice";
@@ -24,22 +24,18 @@ export class MyCarPage extends CommunityBasePage {
   override rightButton1 = { title: "账单   " };
   private readonly list = new PagedList<CarPlate>(() => this.requestPlates(), {
     whole: true,
-    unhurried: true,
   });
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.list.reload();
-    this.life.listen("kNotify_refresh_carList", this.list.refresh);
-    whenSeenAgain(this.life, this.props.navigation, this.list.refresh);
+    this.life.listen("kNotify_refresh_carList", this.list.lookAgain);
+    whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
 
-  private async requestPlates(): Promise<CarPlate[] | undefined> {
+  private async requestPlates(): Loading<CarPlate> {
     const answer = await askPlates(this.params);
     if (answer.ok) return answer.data.plates;
-    // The list itself says that it didn't arrive.
-    if (!answer.reply) this.tell(answer, carWording);
-    return undefined;
+    return answer.reply ? undefined : () => this.tell(answer, carWording);
   }
 
   override _rightBtnPress1(): void {

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { PagedList } from "../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get, NO_REPLY } from "../../common/Requests";
@@ -26,7 +26,7 @@ export class UniteNewsPage extends CommunityBasePage {
     this.notices.reload();
   }
 
-  private requestPage(current: number): Promise<NoticeRecord[] | undefined> {
+  private requestPage(current: number): Loading<NoticeRecord> {
     const { xid, unitId } = this.params;
     const query = { type: "announcement", unitId, current, size: 10, xid };
     const request = get(ServiceUrlTable.URL_WY2_SERVICE.custappNotice, query, any200);

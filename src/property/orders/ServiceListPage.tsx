@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { PagedList } from "../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../common/lists/PagedList";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { whenPaid } from "../../common/payment/whenPaid";
 import { any200, get } from "../../common/Requests";
@@ -24,7 +24,7 @@ export class ServiceListPage extends CommunityBasePage<ServiceParams> {
     if (this.kind.isRepair) whenPaid(this.life, () => this.list.refresh());
   }
 
-  private requestServiceList(current: number): Promise<ServiceOrder[] | undefined> {
+  private requestServiceList(current: number): Loading<ServiceOrder> {
     const { xid, unitId } = this.params;
     const query = { xid, projectType: this.kind.projectType, current, size: 10, areaId: unitId };
     const request = get(ServiceUrlTable.URL_WY2_SERVICE.custappServiceList, query, any200);

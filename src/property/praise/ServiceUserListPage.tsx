@@ -2,12 +2,13 @@ import { observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
-import { PagedList } from "../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../common/lists/PagedList";
 import { PagedListView } from "../../common/lists/PagedListView";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get } from "../../common/Requests";
 import type { RefusalWording } from "../../common/refusals";
+import { listFrom } from "../../common/replies";
 import { Touch } from "../../common/Touch";
 import { SearchField } from "../../common/textInput/SearchField";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
@@ -36,12 +37,10 @@ export class ServiceUserListPage extends CommunityBasePage<StaffParams> {
     this.shown.reload();
   }
 
-  private async requestStaff(): Promise<ServiceStaff[] | undefined> {
+  private requestStaff(): Loading<ServiceStaff> {
     const { unitId } = this.params;
     const request = get(ServiceUrlTable.URL_WY2_SERVICE.serviceUserList, { unitId }, any200);
-    const staff = await this.rowsOf<ServiceStaff[], ServiceStaff>(request, rows => rows, wording);
-    this.staff = staff ?? this.staff;
-    return staff;
+    return this.rowsOf<ServiceStaff[], ServiceStaff>(request, rows => (this.staff = listFrom(rows)), wording);
   }
 
   private readonly search = (name: string): void =>

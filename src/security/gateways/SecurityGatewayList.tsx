@@ -43,7 +43,7 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.hold(this.params.gatewayList ?? []);
-    whenSeenAgain(this.life, this.props.navigation, this.list.reload);
+    whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
 
   private hold(gateways: SecurityGateway[]): void {

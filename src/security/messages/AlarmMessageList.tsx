@@ -30,7 +30,6 @@ export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
     super.componentDidMount();
     whenAlarmed(this.life, this.showNewAlarm);
     whenSeenAgain(this.life, this.props.navigation, this.comeBack);
-    this.messages.list.reload();
   }
 
   private readonly showNewAlarm = (): void => {
@@ -42,8 +41,7 @@ export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
 
   private readonly comeBack = (): void => {
     this.silence();
-    const { list } = this.messages;
-    if (!list.loadingFirst) list.reload();
+    this.messages.list.lookAgain();
   };
 
   private silence(): void {

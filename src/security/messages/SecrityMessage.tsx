@@ -5,7 +5,7 @@ import { AlarmRecordList } from "../../common/alarmRecords/AlarmRecordList";
 import { recordKey, type UserAlarmRecord } from "../../common/alarmRecords/UserAlarmRecord";
 import { RightButton } from "../../common/bars/RightButton";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
-import { PagedList } from "../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../common/lists/PagedList";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { askHost } from "../../common/Requests";
@@ -24,7 +24,6 @@ export class SecrityMessage extends CommunityBasePage<HouseParams> {
   protected override pageStyle = styles.page;
   private readonly list = new PagedList<UserAlarmRecord>(page => this.loadPage(page), {
     key: recordKey,
-    unhurried: true,
   });
   /** From the first records on, also when they have been cleared. */
   private readonly canClear = observable.box(false);
@@ -39,21 +38,20 @@ export class SecrityMessage extends CommunityBasePage<HouseParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.listen("refreshNow", this.list.reload);
-    whenSeenAgain(this.life, this.props.navigation, this.list.refresh);
     this.waitFor(this.list.reload(), false);
+    whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
 
-  private async loadPage(pageNo: number): Promise<UserAlarmRecord[] | undefined> {
+  private loadPage(pageNo: number): Loading<UserAlarmRecord> {
     const { xid, houseId: roomCode, unitId } = this.params;
     const query = { xid, pageNo, pageSize: this.list.pageNum, roomCode, unitId };
     const requestId = OriboRequestCode.QUERY_ALARMMESSAGELIST;
-    const records = await this.rowsOf(
-      askHost<UserAlarmRecord[]>(`${RECORDS}/query/`, query, { requestId }),
-      data => data,
-      { first: "desc", otherwise: "请求失败" },
-    );
-    if (records?.length) runInAction(() => this.canClear.set(true));
-    return records;
+    const request = askHost<UserAlarmRecord[]>(`${RECORDS}/query/`, query, { requestId });
+    const shown = (records: UserAlarmRecord[] | null) => {
+      if (records?.length) runInAction(() => this.canClear.set(true));
+      return records;
+    };
+    return this.rowsOf(request, shown, { first: "desc", otherwise: "请求失败" });
   }
 
   private readonly clearAll = async (): Promise<void> => {

@@ -29,20 +29,18 @@ export class AcoustoOpticLinkPage extends SecurityBasePage<LinkParams> {
 
   private readonly list = new PagedList<SecurityTerminal>(() => this.load(), {
     whole: true,
-    unhurried: true,
   });
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.list.reload();
-    this.life.listen("addIThinkTerminalNotification", this.list.refresh);
-    whenSeenAgain(this.life, this.props.navigation, this.list.refresh);
+    this.waitFor(this.list.reload());
+    this.life.listen("addIThinkTerminalNotification", this.list.reload);
+    whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
 
   private async load(): Promise<SecurityTerminal[] | undefined> {
     const { gatewayId, currDevice } = this.params;
-    const ask = (code: SHRequestCode) =>
-      this.waitFor(securityRequest<SecurityTerminal[] | undefined>(code, { gatewayId }));
+    const ask = (code: SHRequestCode) => securityRequest<SecurityTerminal[] | undefined>(code, { gatewayId });
     let answer = await ask(SHRequestCode.GET_LINKPAGE_TERMINALS);
     // The SDK may list none to link though there are some.
     if (answer.ok && !answer.data?.length) answer = await ask(SHRequestCode.GET_TERMINAL_BY_GATEWAY_ID);

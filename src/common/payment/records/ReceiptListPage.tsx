@@ -62,7 +62,7 @@ export abstract class ReceiptListPage<
       months => Object.entries(months ?? {}).map(([key, records]) => ({ key, data: listFrom(records) })),
       payWording,
     );
-    return rows && { rows, more: rows.length > 0 };
+    return Array.isArray(rows) ? { rows, more: rows.length > 0 } : rows;
   }
 
   private readonly retry = (): Promise<void> => {

@@ -22,7 +22,7 @@ export function GatewayDeviceList<T extends FeebiDevice>({ page, list, none, lin
     page.openScreen("FeebiDevicesAddPage");
     const stop = page.props.navigation.addListener("focus", () => {
       stop();
-      list.reload();
+      list.lookAgain();
     });
     page.life.whenClosed(stop);
   };

@@ -19,7 +19,7 @@ export const PLACEHOLDER: FeebiDevice = {};
 
 /** All devices of the house with their rooms: those that the host lists, and then the gateway's. */
 export class ManagedDevices {
-  readonly list = new PagedList<FeebiDevice>(() => this.load(), { whole: true, unhurried: true });
+  readonly list = new PagedList<FeebiDevice>(() => this.load(), { whole: true });
   /** Something behind the rows didn't arrive. */
   isIncomplete = false;
   private readonly questions = new LatestQuestion();

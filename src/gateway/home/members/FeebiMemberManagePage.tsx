@@ -39,7 +39,7 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
     const { isMessage, roomCode } = this.params;
     if (isMessage && !roomCode) return;
     if (isMessage || FB().isAddMaster !== false)
-      whenSeenAgain(this.life, this.props.navigation, this.store.familyMembers.reload);
+      whenSeenAgain(this.life, this.props.navigation, this.store.familyMembers.lookAgain);
     if (isMessage)
       whenHousesChange(this.life, houses => {
         if (!houses) hearAs({});

@@ -24,7 +24,7 @@ export class FeebiTaskManagePage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    keepFresh(this, this.list.reload);
+    keepFresh(this, this.list.lookAgain);
   }
 
   /** A new automation would replace one of the same name, so the names have to be known first. */

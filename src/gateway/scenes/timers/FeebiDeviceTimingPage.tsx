@@ -21,10 +21,10 @@ export class FeebiDeviceTimingPage extends CommunityBasePage<Opening> {
   override titleLabel = { title: "定时" };
   override rightButton1 = { title: "添加" };
   private readonly store = new FeebiTimingVm();
-  private standsStill?: Promise<void>;
   private readonly list = new PagedList<FeebiTimer>(
     async () => {
-      await this.standsStill;
+      // Not while a screen slides in or out.
+      await this.slidIn();
       return this.store.getTimingInDevice(this.params.device);
     },
     { whole: true },
@@ -32,20 +32,14 @@ export class FeebiDeviceTimingPage extends CommunityBasePage<Opening> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenSeenAgain(this.life, this.props.navigation, this.reload);
+    whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
-
-  /** Not while a screen slides in or out. */
-  private readonly reload = (): void => {
-    this.standsStill = this.slidIn();
-    this.list.reload();
-  };
 
   private readonly deviceTimingRefresh = (changed: boolean): void => {
     if (!changed) return;
     // The gateway may answer when both screens have been left.
     if (this.life.closed) this.params.deviceRefresh?.(true);
-    else this.reload();
+    else this.list.lookAgain();
   };
 
   override _rightBtnPress1(): void {

@@ -15,10 +15,10 @@ import { FeebiTimingVm } from "./FeebiTimingVm";
 export class FeebiTimingManagePage extends CommunityBasePage {
   override titleLabel = { title: "定时管理" };
   private readonly store = new FeebiTimingVm();
-  private standsStill?: Promise<void>;
   private readonly list = new PagedList<TimingDevice>(
     async () => {
-      await this.standsStill;
+      // Not while a screen slides in or out.
+      await this.slidIn();
       return this.store.getAllTiming();
     },
     { whole: true },
@@ -26,17 +26,11 @@ export class FeebiTimingManagePage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenSeenAgain(this.life, this.props.navigation, this.reload);
+    whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
 
-  /** Not while a screen slides in or out. */
-  private readonly reload = (): void => {
-    this.standsStill = this.slidIn();
-    this.list.reload();
-  };
-
   private readonly open = (device: TimingDevice): void =>
-    this.openScreen("FeebiDeviceTimingPage", { device, deviceRefresh: this.reload });
+    this.openScreen("FeebiDeviceTimingPage", { device, deviceRefresh: this.list.lookAgain });
 
   override renderView(): ReactNode {
     return (

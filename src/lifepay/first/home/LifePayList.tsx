@@ -38,9 +38,9 @@ export class LifePayList extends CommunityBasePage {
     this.openScreen("UnpayDetailItemList", { title: "未缴费项", roomCode, paySuccess: this.loadPaid });
 
   override renderView(): ReactNode {
-    const { listDataSource, loadingFirst, hasFailed } = this.rooms;
+    const { listDataSource, isWaiting, hasFailed } = this.rooms;
     if (listDataSource.length === 0 && !hasFailed)
-      return loadingFirst ? null : <EmptyView text="暂无未缴费用" />;
+      return isWaiting ? null : <EmptyView text="暂无未缴费用" />;
     return (
       <PagedListView
         list={this.rooms}

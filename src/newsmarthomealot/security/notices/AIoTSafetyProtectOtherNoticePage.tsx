@@ -57,9 +57,9 @@ export class AIoTSafetyProtectOtherNoticePage extends AIoTBasePage {
 
   override renderView(): ReactNode {
     const { otherMessages } = this.vm;
-    const { hasFailed, loadingFirst, listDataSource } = otherMessages;
+    const { hasFailed, isWaiting, listDataSource } = otherMessages;
     // In the words of the tab beside it.
-    if (hasFailed && !loadingFirst && listDataSource.length === 0)
+    if (hasFailed && !isWaiting && listDataSource.length === 0)
       return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={otherMessages.reload} />;
     return (
       <PagedListView

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
-import { PagedList } from "../../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -41,7 +41,7 @@ export class CommunityList extends CommunityBasePage<Params, { tab: Tab }> {
     this.life.listen("notifyJsToMessage", id => this.props.navigation.isFocused() && this.open({ id }));
   }
 
-  private requestPage(page: number): Promise<VoteListRow[] | undefined> {
+  private requestPage(page: number): Loading<VoteListRow> {
     const paging = { searchType: this.state.tab, pageNo: String(page), pageSize: String(this.list.pageNum) };
     return this.rowsOf(askVotes<Entry[]>("list", { ...this.params, ...paging }), rows => rows.map(rowFrom));
   }

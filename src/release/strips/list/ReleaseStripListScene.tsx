@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { RightButton } from "../../../common/bars/RightButton";
 import { colours } from "../../../common/colours";
-import { PagedList } from "../../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { releaseStyle } from "../../../common/styles/releaseStyle";
@@ -43,7 +43,7 @@ export class ReleaseStripListScene extends CommunityBasePage {
     if (flag) this.reload();
   };
 
-  private requestPage(page: number): Promise<ReleaseStrip[] | undefined> {
+  private requestPage(page: number): Loading<ReleaseStrip> {
     const parameters = { ...this.params, status: "0", pageNo: String(page), pageSize: "10" };
     const request = askStrips<{ list?: ReleaseStrip[] }>("releasescrip/list", parameters);
     return this.rowsOf(request, ({ list }) => list);

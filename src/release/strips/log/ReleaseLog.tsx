@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { PagedList } from "../../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
@@ -31,7 +31,7 @@ export class ReleaseLog extends CommunityBasePage<LogParams> {
 
   private readonly reload = (): Promise<void> => this.waitFor(this.list.reload());
 
-  private requestPage(page: number): Promise<ReleaseStripLog[] | undefined> {
+  private requestPage(page: number): Loading<ReleaseStripLog> {
     const { xid, id } = this.params;
     const parameters = { xid, id, pageSize: "10", pageNo: String(page) };
     const request = askStrips<{ list?: ReleaseStripLog[] }>("releasescrip/log/list", parameters);

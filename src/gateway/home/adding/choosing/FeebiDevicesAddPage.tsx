@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
+import { listFrom } from "../../../../common/replies";
 import { shared } from "../../../../common/shared";
 import { isAndroid } from "../../../../phone/device";
 import { toNumber } from "../../../base/devices/kinds";
@@ -58,7 +59,7 @@ export class FeebiDevicesAddPage extends CommunityBasePage<Params, State> {
     else if (repeaters) this.setState({ repeaters, isChoosing: true });
   }
 
-  private findRepeaters(): Promise<FeebiDevice[] | undefined> {
+  private async findRepeaters(): Promise<FeebiDevice[] | undefined> {
     const kind = DeviceType.ID_IR_CONTROL_FEEBI;
     // Only Android's SDK finds devices by their kind.
     const [code, parameters] = isAndroid()
@@ -66,9 +67,13 @@ export class FeebiDevicesAddPage extends CommunityBasePage<Params, State> {
       : [FeebiRequestCode.GET_ADDED_DEVICE_LIST];
     const defaultText = "查询红外转发器失败，请稍后再试";
     const request = sdkRequest<FeebiDevice[] | null>(code, parameters, { defaultText });
-    const repeaters = (list: FeebiDevice[] | null) =>
-      list?.filter(({ deviceId }) => toNumber(deviceId) === kind).map(shared);
-    return this.rowsOf(this.waitFor(request), repeaters, { first: "desc" });
+    const found = await this.submit(request, { first: "desc" });
+    return (
+      found &&
+      listFrom(found.data)
+        .filter(({ deviceId }) => toNumber(deviceId) === kind)
+        .map(shared)
+    );
   }
 
   private openRepeater(device: FeebiDevice): void {

@@ -3,7 +3,7 @@ import { Image, Text, View } from "react-native";
 import { AlarmRecordList } from "../../../../common/alarmRecords/AlarmRecordList";
 import type { UserAlarmRecord } from "../../../../common/alarmRecords/UserAlarmRecord";
 import { colours } from "../../../../common/colours";
-import { PagedList } from "../../../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../../../common/lists/PagedList";
 import type { Params } from "../../../../common/Navigation";
 import { CommunityBasePage } from "../../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../../common/perDevice";
@@ -44,14 +44,14 @@ export class FeebiMessageList extends CommunityBasePage<MessageParams, { isShow:
     this.life.whenClosed(() => {
       if (!this.params.keyPage) events.emit("backFromAlarmMessage");
     });
-    whenSeenAgain(this.life, this.props.navigation, this.list.reload);
+    whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
 
-  private async requestData(): Promise<UserAlarmRecord[] | undefined> {
+  private async requestData(): Loading<UserAlarmRecord> {
     const { tab } = this;
     const records = await deviceHistory(this.account, this.params.device, tab.type, MONTH);
-    if (!records && tab === this.tab && !this.life.closed) this.showToast("获取数据失败，请重新获取");
-    return records?.flatMap(record => {
+    if (!records) return this.life.whileOpen(() => this.showToast("获取数据失败，请重新获取"));
+    return records.flatMap(record => {
       const content = tab.text(record);
       return content === undefined ? [] : [{ alarmTime: record.time, content }];
     });

@@ -25,7 +25,7 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("defense"));
-    keepFresh(this, this.store.devices.reload);
+    keepFresh(this, this.store.devices.lookAgain);
   }
 
   private readonly setArmed = (sensor: SecuritySensor, newState: boolean): Promise<void> =>
