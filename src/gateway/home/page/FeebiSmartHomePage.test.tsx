@@ -146,7 +146,7 @@ it.each<[string, (phone: Phone) => void]>([
   await pass(1000);
   screen.getByText("未激活");
   expect(phone.estate.gatewayHomes.connected).toBe(gateway);
-  phone.host.handset.setReachable(true);
+  act(() => phone.host.handset.setReachable(true));
   await pressBackKey();
   await pass(3000);
   expect(screen.queryByText(/加载失败/)).toBeNull();
