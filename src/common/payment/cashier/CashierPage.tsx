@@ -76,17 +76,16 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     if (!(await mayPay(this, this.paysFor(), held))) return;
     const order = await this.life.until(this.orders.make(payType, this.requestOrder(payType)));
     if (!order) return;
-    const paid = order.isPayed === "1" ? order : (held ?? order);
-    // It has told that all is still owed. Left open, it could keep the server from making the next one.
-    if (paid.orderNo !== order.orderNo) aside(() => this.orders.cancel(order));
-    await this.pay(paid);
+    const opened = order.isPayed === "1" ? order : (held ?? order);
+    // The new one has told that all is still owed. Left open, it could keep the server from making the next.
+    if (opened.orderNo !== order.orderNo) aside(() => this.orders.cancel(order));
+    await this.pay(opened);
   }
 
   /** Who has heard nothing of an earlier payment learns of it now, and decides. */
   private async wantsMore({ orderNo }: PayOrder): Promise<boolean> {
     const wants = await this.asks(payMore);
     await settleOrder(orderNo);
-    events.emit("payResult", true);
     return wants;
   }
 
