@@ -21,7 +21,7 @@ export class ServiceListPage extends CommunityBasePage<ServiceParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.list.reload();
-    if (this.kind.isRepair) whenPaid(this.life, () => this.list.refresh());
+    if (this.kind.isRepair) whenPaid(this.life, this.list.lookAgain);
   }
 
   private requestServiceList(current: number): Loading<ServiceOrder> {

@@ -20,7 +20,7 @@ export class PraiseRewardListPage extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.list.reload();
-    this.life.listen("payResult", () => this.list.refresh());
+    this.life.listen("payResult", this.list.lookAgain);
   }
 
   private readonly open = ({ id }: PraiseRewardItem): void =>

@@ -21,7 +21,7 @@ export class LifePayList extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.load();
-    whenPaid(this.life, () => this.rooms.refresh());
+    whenPaid(this.life, this.rooms.lookAgain);
   }
 
   private load(): void {
