@@ -152,6 +152,27 @@ it.each<[string, (phone: Phone) => void]>([
   expect(screen.queryByText(/加载失败/)).toBeNull();
 });
 
+it("reaches a gateway that comes back, also while its lock is open, and says no word of it", async () => {
+  const phone = simulate();
+  const { gatewayHomes } = phone.estate;
+  const gateway = gatewayOf(phone, own);
+  const turn = (online: boolean) => runInAction(() => Object.assign(gateway, { online }));
+  turn(false);
+  openOn(phone, { keyPage: "feebismartHome" });
+  await pass(10_000);
+  turn(true);
+  await pass(60_000);
+  await tapSlowly("打开入户门锁");
+
+  turn(false);
+  gatewayHomes.connect(undefined);
+  phone.away(1);
+  await pass(10_000);
+  turn(true);
+  await pass(60_000);
+  expect([gatewayHomes.connected, toasts(phone)]).toEqual([gateway, ["加载失败，请重试"]]);
+});
+
 it("keeps alarms and their records from those who only look at a house", async () => {
   const phone = await openHome(sister);
   expect(phone.estate.gatewayHomes.alarms[gatewayOf(phone, sister).account]).toBe(false);

@@ -129,12 +129,15 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     if (isOnTop(this.start) && this.houseVm.houseBean.house && isGatewayRested()) this.reload();
   }
 
-  /** Somebody else may switch something while the resident looks at it. A house that is missing waits for them. */
+  /** Somebody else may switch something while the resident looks at it, and a gateway may come back. */
   private readonly stayFresh = (): void => {
-    const isSeen = isOnTop(this.start) && this.props.navigation.isFocused() && !this.viewDisappear;
-    if (!isSeen || !this.houseVm.houseBean.isAddMaster || this.deviceVm.state === "failed") return;
-    this.deviceVm.followCommand();
-    this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
+    if (this.viewDisappear) return;
+    // Also under other screens: what is pressed there needs the gateway.
+    if (this.deviceVm.state === "failed") this.catchUp();
+    else if (isOnTop(this.start) && this.props.navigation.isFocused() && this.houseVm.houseBean.isAddMaster) {
+      this.deviceVm.followCommand();
+      this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
+    }
   };
 
   /** Screens over the home have changed something. */

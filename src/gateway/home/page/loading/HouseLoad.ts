@@ -35,9 +35,8 @@ export class HouseLoad {
 
   async init(house: HouseRecord): Promise<void> {
     const { houseVm, deviceVm, senceVm, groupVm, initVm, taskVm } = this.stores;
-    this.enter(house);
-    // Unless the resident has pulled, they haven't asked for what they see already.
-    const isQuiet = deviceVm.isHaveMainDevice && !houseVm.isRefresh;
+    // Unless the resident has pulled, they haven't asked for the house that is on screen already.
+    const isQuiet = !this.enter(house) && !houseVm.isRefresh;
     const login = FB();
     const loadAnew = () => FB() === login && this.init(house);
     const isTold = await houseVm.checkIsBindGateway();
@@ -53,7 +52,7 @@ export class HouseLoad {
     setHouseLoading(false);
     if (!isAddMaster) this.leaveGateway();
     if (!isTold) {
-      if (isQuiet) deviceVm.fail();
+      if (isQuiet) deviceVm.setState("failed");
       else this.fail();
       return;
     }
@@ -64,8 +63,11 @@ export class HouseLoad {
     if (initVm.currentP === 1) taskVm.getTaskList();
   }
 
-  /** While the same house loads again its rows stay. Nothing that held in another one holds there. */
-  enter(house: HouseRecord): void {
+  /**
+   * While the same house loads again its rows stay. Nothing that held in another one holds there. Answers whether it is
+   * another one.
+   */
+  enter(house: HouseRecord): boolean {
     const { houseVm, initVm, deviceVm } = this.stores;
     const { houseBean } = houseVm;
     // Another opening of the home may have turned to a house of its own since.
@@ -81,6 +83,7 @@ export class HouseLoad {
     replaceFB(this.login);
     SessionBag.houseId = house.rid;
     if (isOther) this.onOther();
+    return isOther;
   }
 
   /** What belonged to a gateway goes with it. The cameras stay while there are any. */
@@ -107,7 +110,7 @@ export class HouseLoad {
   fail(): void {
     this.failed();
     this.stores.houseVm.setRefresh(false);
-    this.stores.deviceVm.fail();
+    this.stores.deviceVm.setState("failed");
     this.stores.senceVm.fail();
   }
 

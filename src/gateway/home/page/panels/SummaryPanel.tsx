@@ -49,7 +49,7 @@ const Climate = observer(function Climate({ deviceVm }: Devices) {
 const DeviceCounts = observer(function DeviceCounts({ deviceVm }: Devices) {
   const { devices, state, isIncomplete, isHaveMainDevice } = deviceVm;
   // Cameras alone don't tell how many devices there are: those of the gateway may be missing.
-  const isKnown = !isIncomplete && (state === "loaded" || (state === "loading" && isHaveMainDevice));
+  const isKnown = !isIncomplete && (state === "loaded" || isHaveMainDevice);
   return (
     <Text style={styles.text}>
       目前共接入
