@@ -29,7 +29,10 @@ test("the phone hears the gateways of whoever is logged in, whatever is open", a
   expect(await heard(phone)).toBe(0);
   host.login(false);
   await pass(1000);
+  phone.answer("feibit/gateways", { code: "500" });
   host.login(true);
+  expect(await heard(phone)).toBe(0);
+  phone.away(1);
   expect(await heard(phone)).toBe(2);
 
   phone.partner("takes the resident out of a gateway's home", gatewayHouses.parents.rid);

@@ -31,9 +31,16 @@ declare module "../host/events" {
   }
 }
 
-// The phone goes on hearing gateways when none of their screens is there. Their code runs once there is news.
-for (const news of ["onLoginResult", "kNotify_logout", "refreshHouse", "baseNotificationJS"] as const)
-  events.listen(news, () => askWhoIsThere());
+// The phone goes on hearing gateways when none of their screens is there. Their code runs once there is news, and when the
+// app is in front again: the answer to earlier news may have been lost.
+const news = [
+  "onLoginResult",
+  "kNotify_logout",
+  "refreshHouse",
+  "baseNotificationJS",
+  "nativeEventNotify",
+] as const;
+for (const event of news) events.listen(event, () => askWhoIsThere());
 
 /** The openings of the smart home. The host may open it over itself: messages are for the newest one alone. */
 const smartHomes: AppRoot[] = [];
