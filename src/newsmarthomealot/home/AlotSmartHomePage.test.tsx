@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { Text, View } from "react-native";
 import { hasJoined } from "../../../simulator/areas/newsmarthomealot/home/pushes";
@@ -164,6 +164,16 @@ test("a lost network says so, and a tap starts again", async () => {
   await pass(1000);
   expect(screen.getByText("我的设备")).toBeTruthy();
   expect(phone.host.loading).toBe("none");
+});
+
+test("an alarm that wakes a phone without a network opens as soon as there is one", async () => {
+  const phone = open({ keyPage: "smartHome", prepare: ({ host }) => host.handset.setReachable(false) });
+  phone.push("alarm", true);
+  await pass(20_000);
+  expect(shows("网络异常，请点击屏幕重试~")).toBe(true);
+  act(() => phone.host.handset.setReachable(true));
+  await pass(2000);
+  expect([shows("报警记录"), phone.host.loading]).toEqual([true, "none"]);
 });
 
 test("a host that doesn't say who the user is leads to another try, and logs nobody out", async () => {

@@ -9,6 +9,7 @@ import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
 import type { ScreenLife } from "../../common/ScreenLife";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { NetworkErrorView } from "../../common/views/NetworkErrorView";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { events } from "../../host/events";
 import { isAndroid } from "../../phone/device";
 import { aiotUserId } from "../../smartHome/FB";
@@ -119,6 +120,8 @@ export class AlotSmartHomePage extends AIoTBasePage {
         loggedOut => loggedOut && events.emit("kNotify_logout", 0),
       ),
     );
+    // A tapped alarm may wait for the home, and the phone for its network.
+    whenSeenAgain(life, this.props.navigation, () => this.isNewest && this.hasFailed && start.begin());
     life.whenClosed(this.props.navigation.addListener("focus", () => this._showTabbar()));
     // A screen over the home doesn't wait for the home's loads.
     life.whenClosed(this.props.navigation.addListener("blur", () => this.viewHomeCL.indicator.end()));
@@ -134,6 +137,14 @@ export class AlotSmartHomePage extends AIoTBasePage {
   get hasHomes(): boolean {
     const { isInitCompelete, initBean } = this.initVm;
     return isInitCompelete && initBean.loginState && this.viewHomeCL.groupVm.isNetworkWell;
+  }
+
+  /** Who the resident is, or which homes they have, couldn't be learned. */
+  private get hasFailed(): boolean {
+    const { isInitCompelete, isUserKnown, initBean } = this.initVm;
+    return (
+      isInitCompelete && (!isUserKnown || (initBean.loginState && !this.viewHomeCL.groupVm.isNetworkWell))
+    );
   }
 
   /** Pushed messages wait until they can be followed, on an iPhone with the host. */
@@ -233,10 +244,9 @@ export class AlotSmartHomePage extends AIoTBasePage {
     const { viewHomeCL, initVm, homeDeviceVm } = this;
     const { navigation } = this.props;
     const { loginState, isFirstOpen, isIdentify } = initVm.initBean;
-    const { isNetworkWell, isForbid, isCreatSmartHomeFamily, isDonext } = viewHomeCL.groupVm;
+    const { isForbid, isCreatSmartHomeFamily, isDonext } = viewHomeCL.groupVm;
 
-    if (!initVm.isUserKnown || (!isNetworkWell && loginState))
-      return <NetworkErrorView _clickToRefresh={() => this.start.begin()} />;
+    if (this.hasFailed) return <NetworkErrorView _clickToRefresh={() => this.start.begin()} />;
     if (isFirstOpen || !loginState || isForbid === 1) return <AIoTWelcomeView viewHomeCL={viewHomeCL} />;
     if (isCreatSmartHomeFamily)
       return (
