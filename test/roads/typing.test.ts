@@ -30,3 +30,13 @@ test("an iPhone's keyboard lifts the button that sends a form, and the field tha
   await above(button, frame.locator(".keyboard"));
   await above(field, button);
 });
+
+test("an alarm gateway's name can be typed as soon as it is to be changed", async ({
+  phone: { app, frame, open, page },
+}) => {
+  await open({ route: "SecurityGatewayList" });
+  await app.getByText("修改名称").first().click();
+  await expect(frame.locator(".keyboard")).toBeVisible();
+  await page.keyboard.type("2");
+  await expect(app.getByLabel("网关名称").first()).toHaveValue(/2/);
+});

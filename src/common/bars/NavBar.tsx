@@ -102,14 +102,15 @@ function titlePart(props: NavBarProps, styles: NavBarStyles): ReactNode {
   const own = props.navTitleView?.();
   if (own) return own;
   if (!title) return null;
+  // The back arrow, two icons or a text, and as much at the other side.
+  const beside = Math.max(hasButtons(props) ? 68 : 36, 24 + 16 * (props.rightTitle1 ?? "").length);
   return (
     <View style={styles.middleTextViewStyle}>
       <Text
         accessibilityRole="header"
         numberOfLines={1}
         style={[
-          // Leaves room for the back arrow, or for two icons, and as much at the other side.
-          { fontWeight: "bold", maxWidth: THEME.space.wWidth - 2 * (hasButtons(props) ? 68 : 36) },
+          { fontWeight: "bold", maxWidth: THEME.space.wWidth - 2 * beside },
           props.navTitleViewStyle ?? { color: titleColor, fontSize: titleFontSize },
         ]}
       >

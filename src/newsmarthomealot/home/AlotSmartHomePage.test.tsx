@@ -20,6 +20,7 @@ import {
 } from "../../../test/kit";
 import type { Params } from "../../common/Navigation";
 import { AIoTBasePage } from "../../common/pages/AIoTBasePage";
+import { events } from "../../host/events";
 import { AppRoot } from "../../shell/AppRoot";
 import { SmartHomeRouteTable } from "../../shell/SmartHomeRouteTable";
 import { FB } from "../../smartHome/FB";
@@ -165,12 +166,15 @@ test("a lost network says so, and a tap starts again", async () => {
   expect(phone.host.loading).toBe("none");
 });
 
-test("a host that doesn't say who the user is leads to another try", async () => {
+test("a host that doesn't say who the user is leads to another try, and logs nobody out", async () => {
+  const logout = jest.fn();
+  events.listen("kNotify_logout", logout);
   open({
     keyPage: "smartHome",
     prepare: phone => phone.answer("AIoTManager.getInitInfo", { lost: true }),
   });
   await pass(31_000);
+  expect(logout).not.toHaveBeenCalled();
   await tap("网络异常，请点击屏幕重试~");
   await pass(1000);
   expect(screen.getByText("我的设备")).toBeTruthy();
@@ -257,10 +261,13 @@ describe("switching the family group", () => {
     await tap(/切换家庭组/);
     expect([shows("爸妈家"), shows("工作室")]).toEqual([false, true]);
     await tap("工作室");
-    // The host's word of it got lost.
     phone.estate.home.groups.splice(1);
     phone.away(60);
     await pass(2000);
+    // The host tells of it later than the servers.
+    phone.emit("familyChange");
+    await pass(2000);
+    expect(shows("您已退出家庭组工作室，无法切换到该家庭组")).toBe(true);
     expect(shows("客厅吊灯")).toBe(true);
   });
 
@@ -490,6 +497,8 @@ describe("pushed messages", () => {
   test.each([
     ["nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" }],
     ["currentViewWillAppear", undefined],
+    ["refreshHouse", undefined],
+    ["updateMain", 1],
   ])("an iPhone's alarm that is tapped later opens with %s", async (event, payload) => {
     const phone = await openHome(undefined, { os: "ios" });
     const keptPush = { aiotMT: "MsgAlarm_001", groupId: "group-home", deviceId: "smoke" };

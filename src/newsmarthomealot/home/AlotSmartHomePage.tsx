@@ -109,13 +109,13 @@ export class AlotSmartHomePage extends AIoTBasePage {
     life.whenClosed(reaction(() => this.groupId, this.misleadOthers));
     life.whenClosed(reaction(() => this.hasHomes, this.takeMessages));
     follow("messageWaits", this.takeMessages);
+    follow("updateMain", this.takeMessages);
+    follow("refreshHouse", this.takeMessages);
     follow("currentViewWillAppear", this.takeMessages);
-    follow("nativeEventNotify", ({ nativeEventNotifyType }) => {
-      if (nativeEventNotifyType === "appBecomeActive") this.takeMessages();
-    });
+    follow("nativeEventNotify", this.takeMessages);
     life.whenClosed(
       reaction(
-        () => this.initVm.isInitCompelete && !this.initVm.initBean.loginState,
+        () => this.initVm.isUserKnown && !this.initVm.initBean.loginState,
         loggedOut => loggedOut && events.emit("kNotify_logout", 0),
       ),
     );

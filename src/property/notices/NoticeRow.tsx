@@ -1,4 +1,3 @@
-import { observer } from "mobx-react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { Photo } from "../../common/photos/Photo";
@@ -12,7 +11,7 @@ interface Props {
   onOpen(notice: NoticeRecord): void;
 }
 
-export const NoticeRow = observer(function NoticeRow({ notice, onOpen }: Props) {
+export function NoticeRow({ notice, onOpen }: Props) {
   const { subType, title, img, publishTime } = notice;
   const kind = NoticeSubType[String(subType)];
   return (
@@ -33,7 +32,7 @@ export const NoticeRow = observer(function NoticeRow({ notice, onOpen }: Props) 
       </View>
     </Touch>
   );
-});
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -4,6 +4,7 @@ import { PagedListView } from "../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { any200, get, NO_REPLY } from "../../common/Requests";
 import type { RefusalWording } from "../../common/refusals";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { isAndroid } from "../../phone/device";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { isURL } from "./isURL";
@@ -24,6 +25,8 @@ export class UniteNewsPage extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.notices.reload();
+    // The notices' ages have changed.
+    whenSeenAgain(this.life, this.props.navigation, () => this.forceUpdate());
   }
 
   private requestPage(current: number): Loading<NoticeRecord> {

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pull, reachEnd, tap, toasts } from "../../../test/kit";
+import { open, pass, pull, reachEnd, shows, tap, toasts } from "../../../test/kit";
 import { getNewsDate } from "./getNewsDate";
 import type { NoticeRecord } from "./NoticeRecord";
 
@@ -25,6 +25,15 @@ test("notices page to their end; a first page that doesn't come is asked for aga
   await pull();
   expect(toasts(phone).at(-1)).toBe("服务异常，请稍后重试！");
   expect(screen.getAllByText(/^发布于/)).toHaveLength(23);
+});
+
+test("a notice that was just published is a day old for who comes back a day later", async () => {
+  const phone = open({ keyPage: "kfunction_manager_notice" });
+  await pass(500);
+  expect(shows("发布于刚刚")).toBe(true);
+  phone.away(24 * 60);
+  await pass(100);
+  expect(["发布于刚刚", "发布于1天前"].map(shows)).toEqual([false, true]);
 });
 
 test.each<[string, Partial<NoticeRecord>, string[]]>([

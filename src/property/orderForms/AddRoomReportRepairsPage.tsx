@@ -6,8 +6,6 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
-import type { Answer } from "../../common/Requests";
-import type { RefusalWording } from "../../common/refusals";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { whenSeenAgain } from "../../common/whenSeenAgain";
@@ -26,23 +24,16 @@ const unavailable = officeWording();
 export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams> {
   override titleLabel = { title: "报修" };
   private readonly draft = new OrderDraft(this.life, ServiceProjectType.repair, this.params);
-  private readonly plan = new RepairPlan();
+  private readonly plan = new RepairPlan(refused => this.tell(refused, unavailable));
   private readonly clock = createRef<TimeDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
     // A tap on the row asks again, and then tells also that no reply came.
-    this.tellRefusalOf(this.draft.types.load(), { ...noTypes, lost: null });
+    this.draft.types.load().then(answer => answer.ok || this.tell(answer, { ...noTypes, lost: null }));
     this.draft.house.load();
     // Beginning with the first time: who comes back hours later can't have what was the earliest then.
-    whenSeenAgain(this.life, this.props.navigation, () =>
-      this.tellRefusalOf(this.plan.loadEarliest(), unavailable),
-    );
-  }
-
-  private async tellRefusalOf(request: Promise<Answer<unknown>>, how: RefusalWording): Promise<void> {
-    const answer = await request;
-    if (!answer.ok) this.tell(answer, how);
+    whenSeenAgain(this.life, this.props.navigation, this.plan.earliest.lookAgain);
   }
 
   private readonly askWorker = (): void => {
@@ -84,9 +75,7 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
             label="预约时间"
             value={plan.appointment}
             placeholder=""
-            onPress={() =>
-              this.clock.current?.ask("选择时间", Math.max(plan.first, Date.now()), plan.appoint)
-            }
+            onPress={() => this.clock.current?.ask("选择时间", plan.first() || Date.now(), plan.appoint)}
           />
           <LongTextInput value={draft.detail} placeholder="请描述内容(限100字)" onChangeText={draft.write} />
           <PhotoSection photos={draft.photos} navigation={this.props.navigation} />

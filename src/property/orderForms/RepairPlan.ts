@@ -1,7 +1,7 @@
-import { runInAction } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
+import { Loaded } from "../../common/Loaded";
 import { makeStore } from "../../common/makeStore";
-import { type Answer, any200, get } from "../../common/Requests";
+import { any200, get, type Refused } from "../../common/Requests";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { ServiceStaff } from "../forms/ServiceStaff";
 
@@ -12,29 +12,27 @@ export class RepairPlan {
   appointment?: string = undefined;
   wantsWorker = false;
   worker?: ServiceStaff = undefined;
-  /** Epoch milliseconds: the present until the office answers. If that fails, any time will do. */
-  private earliest?: number = Date.now();
+  /** When the office can first come, in epoch milliseconds. */
+  readonly earliest: Loaded<number>;
 
-  constructor() {
-    makeStore(this, { ref: ["worker"] });
+  /** `refused` tells the resident. */
+  constructor(refused: (answer: Refused) => void) {
+    this.earliest = new Loaded(
+      () => get<number>(ServiceUrlTable.URL_WY2_SERVICE.exceptTime, {}, any200),
+      refused,
+    );
+    makeStore(this, { plain: ["earliest"], ref: ["worker"] });
   }
 
-  async loadEarliest(): Promise<Answer<number>> {
-    const answer = await get<number>(ServiceUrlTable.URL_WY2_SERVICE.exceptTime, {}, any200);
-    runInAction(() => {
-      this.earliest = answer.ok ? Number(answer.data) || undefined : undefined;
-    });
-    return answer;
-  }
-
-  /** The first time that will do. Appointments have no seconds. */
-  get first(): number {
-    return Math.ceil((this.earliest ?? 0) / MINUTE) * MINUTE;
+  /** The first time that will do now. Appointments have no seconds. While the office hasn't told, any will do. */
+  first(): number {
+    const earliest = Number(this.earliest.data);
+    return earliest ? Math.ceil(Math.max(earliest, Date.now()) / MINUTE) * MINUTE : 0;
   }
 
   /** Answers why a time won't do. */
   appoint(time: Date): string | undefined {
-    if (time.getTime() < this.first) return this.tooEarly(this.first);
+    if (time.getTime() < this.first()) return this.tooEarly();
     this.appointment = DateFormat.formatDate(time.getTime());
     return undefined;
   }
@@ -42,12 +40,11 @@ export class RepairPlan {
   /** Why the chosen time won't do any more: the form may have been open since then. */
   missed(): string | undefined {
     const time = DateFormat.parserDateString(this.appointment)?.getTime();
-    const isOver = this.earliest !== undefined && time !== undefined && time < Date.now();
-    return isOver ? this.tooEarly(Math.max(this.first, Date.now())) : undefined;
+    return time && time < Math.min(this.first(), Date.now()) ? this.tooEarly() : undefined;
   }
 
-  private tooEarly(first: number): string {
-    return `预约时间不能小于${DateFormat.formatDate(first)}`;
+  private tooEarly(): string {
+    return `预约时间不能小于${DateFormat.formatDate(this.first())}`;
   }
 
   switchWorker(wanted: boolean): void {

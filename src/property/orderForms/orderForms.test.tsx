@@ -140,7 +140,7 @@ test("a repair is offered for when the office can first come, and for no time be
   expect(phone.onRefreshCallback).toHaveBeenCalledTimes(1);
 });
 
-test("a repair that has been begun yesterday is offered and sent for today at the earliest", async () => {
+test("a repair that has been begun yesterday is offered and sent for what is still to come", async () => {
   jest.setSystemTime(new Date(2024, 4, 6, 10, 0, 20));
   const phone = openForm("AddRoomReportRepairsPage");
   await pass(100);
@@ -148,13 +148,22 @@ test("a repair that has been begun yesterday is offered and sent for today at th
     await tap("预约时间");
     await tap("确定");
   };
+  // The office can't say anew when it can come.
+  phone.answer("exceptTime", { code: "500", msg: "服务繁忙", times: 2 });
+  phone.away(20);
+  await pass(100);
   await appoint();
-  phone.away(24 * 60);
+  expect(shows("2024-05-06 10:31")).toBe(true);
+  phone.away(40);
   await pass(100);
   await choose("报修类型", "水管漏水");
   await type(/请描述内容/, "厨房漏水");
   await tap("提交");
-  expect([toasts(phone), sentTo(phone, "service/add")]).toEqual([["预约时间不能小于2024-05-07 10:31"], []]);
+  phone.away(23 * 60);
+  await pass(100);
+  await tap("提交");
+  const refusals = ["预约时间不能小于2024-05-06 11:01", "预约时间不能小于2024-05-07 10:31"];
+  expect([toasts(phone), sentTo(phone, "service/add")]).toEqual([refusals, []]);
   await appoint();
   await tap("提交");
   await pass(1000);

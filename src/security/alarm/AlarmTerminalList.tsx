@@ -136,11 +136,11 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   };
 
   /** Under another screen there is no hurry: it happens on the way back. */
-  private readonly catchUp = async (): Promise<void> => {
+  private readonly catchUp = (): void => {
     if (!this.isOnTop) return;
     // A phone that sleeps hears of no alarm.
     this.news.refreshMsgCount();
-    await this.waitForRoom(this.alarm.catchUp());
+    this.alarm.catchUp();
   };
 
   private readonly refresh = async (): Promise<void> => {

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from "react";
-import { Image, Text, type TextInput, View } from "react-native";
+import { useState } from "react";
+import { Image, Text, View } from "react-native";
 import { colours } from "../../common/colours";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { TextField } from "../../common/TextField";
@@ -30,29 +30,19 @@ interface Props extends GatewayActions {
 
 /** A gateway of the room. Its name is changed in its place. */
 export function GatewayListCell({ gateway, isCurrent, hasOthers, isOwner, ...actions }: Props) {
-  const field = useRef<TextInput>(null);
-  const [isEditName, setEditName] = useState(false);
+  /** How often "修改名称" was pressed; 0 while the name can't be edited. */
+  const [editing, setEditing] = useState(0);
+  const isEditName = editing > 0;
   /** The new name, while it is typed and sent. */
   const [typed, setTyped] = useState<string>();
   const { name, innerIP, macAddress } = gateway;
   const text = typed ?? name;
 
-  // The keyboard comes up only for a field that can be edited already.
-  useEffect(() => {
-    if (isEditName) field.current?.focus();
-  }, [isEditName]);
-
-  const edit = () => {
-    setEditName(true);
-    field.current?.focus();
-  };
-
   const _returnClick = async () => {
     const newName = ScreenUtil.trim(text);
     setTyped(newName);
     if (!isGoodName(newName, "网关")) return;
-    setEditName(false);
-    field.current?.blur();
+    setEditing(0);
     if (newName !== name) await actions.rename(gateway, newName);
     setTyped(undefined);
   };
@@ -63,7 +53,9 @@ export function GatewayListCell({ gateway, isCurrent, hasOthers, isOwner, ...act
         <Text style={styles.label}>网关名称</Text>
         <View style={styles.nameArea}>
           <TextField
-            ref={field}
+            // A phone opens no keyboard for a field that it doesn't know to be editable yet, but for a new one.
+            key={editing}
+            autoFocus={isEditName}
             accessibilityLabel="网关名称"
             placeholder="请输入网关名称"
             placeholderTextColor={colours.greySoft}
@@ -92,7 +84,7 @@ export function GatewayListCell({ gateway, isCurrent, hasOthers, isOwner, ...act
       <View style={styles.buttons}>
         {!isCurrent && <CellButton text="设为当前" onPress={() => actions.setCurrent(gateway)} />}
         {isOwner && <CellButton text="删除设备" onPress={() => actions.remove(gateway)} />}
-        <CellButton text="修改名称" onPress={edit} />
+        <CellButton text="修改名称" onPress={() => setEditing(editing + 1)} />
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pull, reachEnd, tap, toasts } from "../../../test/kit";
+import { callsOf, open, pass, pull, reachEnd, shows, tap, toasts } from "../../../test/kit";
 import { ageText } from "./UserMessage";
 
 const RESIDENT = "xid-1001";
@@ -119,6 +119,16 @@ test("a refused list is told and can be tried again; an empty box leads home", a
   await pass(100);
   await tap("回到首页");
   expect(callsOf(phone, "NetworkManager.backToHomePage")).toEqual([["MyMSgCenter"]]);
+});
+
+test("who comes back in the morning reads that a message of last night is hours old", async () => {
+  const phone = open(messageCentre);
+  await pass(100);
+  const ages = () => ["1分钟前", "9小时前"].map(shows);
+  expect(ages()).toEqual([true, false]);
+  phone.away(9 * 60);
+  await pass(100);
+  expect(ages()).toEqual([false, true]);
 });
 
 test("a message's age reads as residents say it", () => {

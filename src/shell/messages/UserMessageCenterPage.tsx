@@ -9,11 +9,12 @@ import { PagedListView } from "../../common/lists/PagedListView";
 import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { Touch } from "../../common/Touch";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { MessageCenterManager } from "../../host/MessageCenterManager";
 import { NetworkManager } from "../../host/NetworkManager";
 import emptyPicture from "../../images/community_vote_default.png";
 import { isAndroid } from "../../phone/device";
-import type { UserMessage } from "./UserMessage";
+import { ageText, type UserMessage } from "./UserMessage";
 import { UserMessageRow } from "./UserMessageRow";
 import { UserMessageStore } from "./UserMessageStore";
 
@@ -34,6 +35,8 @@ export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
   /** The host's tab bar stays as it is. */
   override componentDidMount(): void {
     this.store.list.reload();
+    // The messages' ages have changed.
+    whenSeenAgain(this.life, this.props.navigation, () => this.forceUpdate());
   }
 
   protected override stackHeader() {
@@ -58,7 +61,14 @@ export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
     return (
       <PagedListView
         list={this.store.list}
-        row={message => <UserMessageRow message={message} onOpen={this.open} onDelete={this.store.remove} />}
+        row={message => (
+          <UserMessageRow
+            message={message}
+            age={ageText(message.createTimes)}
+            onOpen={this.open}
+            onDelete={this.store.remove}
+          />
+        )}
         keyExtractor={({ reqId }) => reqId}
         empty={this.renderEmpty()}
       />

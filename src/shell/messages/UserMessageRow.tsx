@@ -4,16 +4,17 @@ import { colours } from "../../common/colours";
 import { makeStyles } from "../../common/perDevice";
 import { SwipeToDelete } from "../../common/rows/SwipeToDelete";
 import { Touch } from "../../common/Touch";
-import { ageText, badgeOf, isUnread, type UserMessage } from "./UserMessage";
+import { badgeOf, isUnread, type UserMessage } from "./UserMessage";
 
 interface Props {
   message: UserMessage;
+  age: string;
   onOpen(message: UserMessage): unknown;
   onDelete(message: UserMessage): unknown;
 }
 
 /** A message. It slides to the left and uncovers its delete button. */
-export const UserMessageRow = observer(function UserMessageRow({ message, onOpen, onDelete }: Props) {
+export const UserMessageRow = observer(function UserMessageRow({ message, age, onOpen, onDelete }: Props) {
   const badge = badgeOf(message);
   const read = !isUnread(message);
   return (
@@ -28,7 +29,7 @@ export const UserMessageRow = observer(function UserMessageRow({ message, onOpen
               {message.title}
             </Text>
             <Text numberOfLines={1} style={[styles.time, read && styles.faded]}>
-              {ageText(message.createTimes)}
+              {age}
             </Text>
           </View>
           <Text numberOfLines={1} style={[styles.body, read && styles.faded]}>

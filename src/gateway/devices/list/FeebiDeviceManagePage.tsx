@@ -25,7 +25,8 @@ export class FeebiDeviceManagePage extends VezavaIrBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.listen("refreshDeviceListNotification", this.reload);
-    whenSeenAgain(this.life, this.props.navigation, () => this.afterOpening(this.reload));
+    const ask = () => this.afterOpening(this.devices.list.lookAgain);
+    whenSeenAgain(this.life, this.props.navigation, ask);
   }
 
   private readonly reload = (): void => void this.devices.list.reload();

@@ -1,5 +1,4 @@
-import { runInAction } from "mobx";
-import { LatestQuestion } from "../../../common/LatestQuestion";
+import { Loaded } from "../../../common/Loaded";
 import { PagedList } from "../../../common/lists/PagedList";
 import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
@@ -20,41 +19,35 @@ export const PLACEHOLDER: FeebiDevice = {};
 /** All devices of the house with their rooms: those that the host lists, and then the gateway's. */
 export class ManagedDevices {
   readonly list = new PagedList<FeebiDevice>(() => this.load(), { whole: true });
-  /** Something behind the rows didn't arrive. */
-  isIncomplete = false;
-  private readonly questions = new LatestQuestion();
+  private readonly ofHost = this.part(getManagedCameras);
+  private readonly ofGateway = this.part(gatewayDevices);
+  private readonly register = this.part(serverDevices);
 
   /** `refused` tells the resident of a part that didn't arrive. */
   constructor(private readonly refused: (answer: Refused) => void) {
-    makeStore(this, { plain: ["list", "questions", "refused"] });
+    makeStore(this, { plain: ["list", "ofHost", "ofGateway", "register", "refused"] });
+  }
+
+  private part<T>(ask: () => Promise<Answer<T>>): Loaded<T> {
+    return new Loaded(ask, refused => this.list.isWaiting && this.refused(refused));
+  }
+
+  /** Something behind the rows didn't arrive. What had arrived before stays. */
+  get isIncomplete(): boolean {
+    return [this.ofHost, this.ofGateway, this.register].some(({ hasFailed }) => hasFailed);
   }
 
   private async load(): Promise<FeebiDevice[] | undefined> {
-    const isLatest = this.questions.ask();
+    const { ofHost, ofGateway, register } = this;
     await houseKnown();
-    const [ofHost, ofGateway, register] = await Promise.all([
-      this.rowsOf(getManagedCameras()),
-      // Until the server has told, there may be one.
-      FB().isAddMaster === false ? [] : this.rowsOf(gatewayDevices()),
-      this.rowsOf(serverDevices()),
-    ]);
-    const isIncomplete = !(ofHost && ofGateway && register);
-    if (isLatest())
-      runInAction(() => {
-        this.isIncomplete = isIncomplete;
-      });
-    const devices = [...(ofHost ?? []), ...(ofGateway ?? [])];
-    if (devices.length === 0 && isIncomplete) return undefined;
-    return (register ? inRooms(devices, register) : devices).map(device =>
+    // Until the server has told, there may be one.
+    const hasGateway = FB().isAddMaster !== false;
+    await Promise.all([ofHost.load(), hasGateway && ofGateway.load(), register.load()]);
+    const devices = [...(ofHost.data ?? []), ...((hasGateway && ofGateway.data) || [])];
+    if (devices.length === 0 && this.isIncomplete) return undefined;
+    return (register.data ? inRooms(devices, register.data) : devices).map(device =>
       FeebiUtils.isFbIrControl(kindOf(device)) ? PLACEHOLDER : shared(device),
     );
-  }
-
-  private async rowsOf<T>(request: Promise<Answer<T>>): Promise<T | undefined> {
-    const answer = await request;
-    if (answer.ok) return answer.data;
-    this.refused(answer);
-    return undefined;
   }
 
   onAddIr(remote: FeebiIrRemote): void {

@@ -106,13 +106,13 @@ test("a robot that another member deletes while it cleans is no longer asked for
   await pass(30_000);
   expect(screen.getByText("自动清扫中...")).toBeTruthy();
   expect(windowsOf(phone)).toHaveLength(length);
-  expect(toasts(phone)).toEqual(["设备不存在"]);
+  expect(toasts(phone)).toEqual([]);
 });
 
-test("of what the panel asks every few seconds a refusal is told, a lost answer isn't", async () => {
-  const phone = await openRobot();
-  phone.answer("thirdAcquireDeviceState", { code: "500", msg: "服务繁忙" });
-  phone.answer("thirdAcquireDeviceState", { lost: true, times: 9 });
+test("of what the panel asks every few seconds only the first refusal is told", async () => {
+  const { phone } = await openPanel("robot", (_, servers) =>
+    servers.answer("thirdAcquireDeviceState", { code: "500", msg: "服务繁忙", times: 9 }),
+  );
   await pass(60_000);
   expect(toasts(phone)).toEqual(["服务繁忙"]);
 });

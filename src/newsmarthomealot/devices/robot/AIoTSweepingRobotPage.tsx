@@ -30,7 +30,7 @@ export class AIoTSweepingRobotPage extends DevicePanelPage {
   }
 
   protected override detailParams(): ParamsOf<"AIoTDevicesDetailPage"> {
-    return { refreshList: this.link.askState };
+    return { refreshList: this.life.whileOpen(this.link.askState) };
   }
 
   private readonly choose = ({ mode, manual = false }: RobotFunction): void => {

@@ -1,5 +1,5 @@
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { type Accepted, post } from "../../../common/Requests";
+import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { serverClock } from "../../../shell/network/serverClock";
@@ -41,39 +41,29 @@ export class RobotLink {
     private readonly screen: AIoTBasePage,
   ) {}
 
-  begin(): void {
-    this.askDetail();
-    this.askState();
-    this.screen.life.every(STATE_INTERVAL, this.askState);
+  /** Only of these first questions a refusal is told. The panel shows nothing of the device's detail. */
+  async begin(): Promise<void> {
+    const { life } = this.screen;
+    life.every(STATE_INTERVAL, this.askState);
+    const detail = post(DEVICE_URL.deviceDetail, { ...userInGroup(), deviceId: this.device.deviceId });
+    const answers = await life.until(Promise.all([detail, this.askState()]));
+    const refused = answers.find(answer => !answer.ok);
+    if (refused) this.screen.tell(refused);
   }
 
-  /** The panel shows nothing of it, but a refusal is told. */
-  private async askDetail(): Promise<void> {
-    const body = { ...userInGroup(), deviceId: this.device.deviceId };
-    const answer = await this.screen.life.until(post(DEVICE_URL.deviceDetail, body));
-    if (!answer.ok) this.screen.tell(answer);
-  }
-
-  readonly askState = async (): Promise<void> => {
-    const { robotVm, device } = this;
-    if (this.screen.life.closed) return;
+  readonly askState = async (): Promise<Answer<unknown>> => {
+    const { robotVm, device, screen } = this;
     const body = { deviceIds: [device.deviceId] };
-    const reports = await this.ask<RobotReport[]>(DEVICE_URL.thirdAcquireDeviceState, body);
-    if (!reports) return;
-    const [report] = listFrom(reports.data);
+    const question = post<RobotReport[] | null>(DEVICE_URL.thirdAcquireDeviceState, body);
+    const answer = await screen.life.until(question);
+    if (!answer.ok) return answer;
+    const [report] = listFrom(answer.data);
     if (report) robotVm.takeReport(report);
     // A robot that has been deleted reports nothing any more.
     if (!report || !robotVm.isCleaning) this.cleaning = undefined;
     else if (!this.cleaning) this.followCleaning(robotVm.robotStateTime.state ?? serverClock.now());
+    return answer;
   };
-
-  /** For what is asked again and again: without a connection a toast would follow the other. */
-  private async ask<T>(address: string, body: object): Promise<Accepted<T | null> | undefined> {
-    const answer = await this.screen.life.until(post<T | null>(address, body));
-    if (answer.ok) return answer;
-    if (answer.reply?.code !== undefined) this.screen.tell(answer);
-    return undefined;
-  }
 
   /** Each request for the map covers the time since the one before, and that one's too if it wasn't answered. */
   private async followCleaning(begin: number): Promise<void> {
@@ -88,14 +78,15 @@ export class RobotLink {
   }
 
   private async askMap(startTime: number, endTime: number): Promise<boolean> {
-    const { robotVm } = this;
+    const { robotVm, screen } = this;
     const { mapNumber } = robotVm;
     const { deviceId } = this.device;
     const span = { deviceId, statusName: "mapData", pageNumber: 0, pageSize: 50, startTime, endTime };
-    const records = await this.ask<StatusRecords>(DEVICE_URL.queryDeviceStatusRecord, span);
-    if (records && mapNumber === robotVm.mapNumber)
-      robotVm.addToMap(listFrom(records.data?.content).flatMap(({ statusValue }) => pointsOf(statusValue)));
-    return records !== undefined;
+    const question = post<StatusRecords | null>(DEVICE_URL.queryDeviceStatusRecord, span);
+    const answer = await screen.life.until(question);
+    if (answer.ok && mapNumber === robotVm.mapNumber)
+      robotVm.addToMap(listFrom(answer.data?.content).flatMap(({ statusValue }) => pointsOf(statusValue)));
+    return answer.ok;
   }
 
   /** The panel shows the wish at once, and takes it back when the robot refuses. */

@@ -1,4 +1,4 @@
-import { compareStructural, observable, runInAction, when } from "mobx";
+import { observable, runInAction, when } from "mobx";
 import { MINUTE } from "../../../common/keepFresh";
 import { LocalStore } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
@@ -8,7 +8,7 @@ import { listFrom } from "../../../common/replies";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { AIoTManager } from "../../../host/AIoTManager";
-import { events, HomeChange } from "../../../host/events";
+import { events } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId, whileLoggedIn } from "../../../smartHome/FB";
@@ -165,12 +165,11 @@ export class HomeMainStore {
     this.turnFront(true);
   }
 
-  /** A home may have been joined, renamed or deleted elsewhere. */
+  /** A home may have been joined or deleted elsewhere. Of the loss of the current one the host tells. */
   private async followHomes(): Promise<void> {
     const answer = await whileLoggedIn(queryGroups(aiotUserId()));
-    const { smartHomeGroupList } = this.viewHomeCL.groupVm;
-    if (answer.ok && !compareStructural(listFrom(answer.data), smartHomeGroupList))
-      events.emit("updateMain", HomeChange.families);
+    const homes = answer.ok ? listFrom(answer.data) : [];
+    if (homes.length > 0) runInAction(() => (this.viewHomeCL.groupVm.smartHomeGroupList = homes));
   }
 
   private turnFront(inFront: boolean): void {

@@ -22,6 +22,8 @@ export interface LockProps {
 const OPENING = 4000;
 /** After so many undecided answers the lock counts as silent. */
 const ANSWERS = 42;
+/** After so many in a row the service won't tell the verdict. */
+const REFUSALS = 3;
 /** When so much more time has passed, the phone has slept, and so may the lock by now. In milliseconds, too. */
 const SLEPT = 10_000;
 
@@ -116,6 +118,7 @@ export class AloTDoorLockVm {
     let questions = 0;
     let heard = 0;
     let hasMissed = false;
+    let refusals = 0;
     const ask = async (): Promise<StateAnswer> => {
       const earlier = questions++;
       const answer = await this.requestGetLockControlState(asked, true);
@@ -123,9 +126,11 @@ export class AloTDoorLockVm {
       if (answer.ok) heard += 1;
       return answer;
     };
-    const { verdict: deciding } = askEverySecond(ANSWERS, ask, answer =>
-      runInAction(() => this.judge(answer, asked)),
-    );
+    const { verdict: deciding } = askEverySecond(ANSWERS, ask, answer => {
+      refusals = answer.ok || isLost(answer) ? 0 : refusals + 1;
+      if (refusals === REFUSALS) return { text: openDoorResultMsgs.commandLost };
+      return runInAction(() => this.judge(answer, asked));
+    });
     const verdict = await deciding;
     if (!verdict) this.setIsControl(false);
     const { text } = verdict ?? { text: openDoorResultMsgs.noAnswer };

@@ -123,6 +123,12 @@ test.each([
   const refused = vm.requestSetDoorLockState("123456");
   await pass(7000);
   expect(await refused).toBe(texts.opened);
+
+  phone.answer("acquireDeviceState", { code: "500", times: 99 });
+  const unheard = jest.fn();
+  vm.requestSetDoorLockState("123456").then(unheard);
+  await pass(8000);
+  expect(unheard).toHaveBeenCalledWith(texts.commandLost);
 });
 
 test.each([

@@ -72,10 +72,10 @@ export class FamilySecurityStore {
     const model = this.homeUseModel;
     // A second command must not overtake this one.
     const end = indicate(AIoTManager, true);
-    const now = await model.getSecurityAutoState(userId, groupId);
-    const isDone = now.ok && String(now.data) === String(state);
-    const answer =
-      isDone || isUnanswered(now) ? now : await model.updateSecurityAutoState(userId, groupId, state);
+    const holds = (told: unknown) => String(told) === String(state);
+    const now = holds(this.isAlarm) ? await model.getSecurityAutoState(userId, groupId) : undefined;
+    const isDone = now?.ok && holds(now.data);
+    const answer = isDone ? now : await model.updateSecurityAutoState(userId, groupId, state);
     // What is still on its way tells of the time before.
     this.states.forget();
     this.setAlarm(answer.ok ? state : UNKNOWN);

@@ -52,13 +52,14 @@ test("all sensors are armed at once; what holds already isn't sent again", async
   await pass(500);
   expect(screen.queryByRole("radio", { checked: true })).toBeNull();
   expect(toasts(phone)).toEqual(["撤防失败"]);
-  // They are still armed, which the press finds out.
+  // Nobody can tell now whether they are still armed.
+  phone.answer("getSecurityAutoState", { lost: true });
   await tap("布防");
   expect(screen.getByRole("radio", { name: "布防", checked: true })).toBeTruthy();
-  expect(updates(phone)).toBe(2);
+  expect(updates(phone)).toBe(3);
   phone.partner("disarms the home");
   await tap("布防");
-  expect(updates(phone)).toBe(3);
+  expect(updates(phone)).toBe(4);
 });
 
 test("after arming all the buttons tell how the sensors really are", async () => {

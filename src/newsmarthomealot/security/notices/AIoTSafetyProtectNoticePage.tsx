@@ -5,6 +5,7 @@ import { keepFresh } from "../../../common/keepFresh";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { RowLine } from "../../../common/rows/RowLine";
+import { ScreenUtil } from "../../../common/ScreenUtil";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import noSensor from "../../images/no_host_deivce.png";
@@ -62,6 +63,7 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
         data={securityList}
         keyExtractor={({ deviceId }, place) => deviceId ?? String(place)}
         ItemSeparatorComponent={InsetLine}
+        contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
         renderItem={({ item }) => (
           <SensorArmRow
             itemData={item}

@@ -295,7 +295,10 @@ test.each([
     expect(String(toasts(phone).at(-1)).includes("物业告警中心")).toBe(runs);
   }
   home.securityRuns = true;
-  phone.answer("findIsRunning", { code: "500" });
-  await tapSlowly("厨房烟感布防");
-  expect(toasts(phone).at(-1)).toMatch(/您的手机$/);
+  for (const answer of [{ code: "500" }, { lost: true }]) {
+    phone.answer("findIsRunning", answer);
+    const { length } = toasts(phone);
+    await tapSlowly("厨房烟感布防");
+    expect(toasts(phone).slice(length)).toEqual([expect.stringMatching(/您的手机$/)]);
+  }
 });

@@ -34,6 +34,7 @@ export async function armSensor(
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
-  const hearers = (await isHeard) ? "您的手机和物业告警中心" : "您的手机";
+  // Nobody waits for what only chooses the last words.
+  const hearers = (await Promise.race([isHeard, false])) ? "您的手机和物业告警中心" : "您的手机";
   screen.showToast(`${heading}\n\n该传感器被触发后将${arm ? "会" : "不会"}推送消息到\n${hearers}`);
 }

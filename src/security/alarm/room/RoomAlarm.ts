@@ -139,13 +139,13 @@ export class RoomAlarm {
   }
 
   /** The same for whoever comes back: somebody else may have armed or disarmed meanwhile. */
-  async catchUp(): Promise<boolean> {
+  async catchUp(): Promise<void> {
     if (Date.now() - this.toldAt > LONG) runInAction(() => (this.isOld = true));
     // An emptied gateway isn't disarmed while a later list is on its way.
     await this.terminalsListed;
     const { gateway } = this;
     const isKnownOffline = gateway !== undefined && !isOnline(gateway);
-    return this.loading > 0 || this.loadGatewayList(!isKnownOffline);
+    if (this.loading === 0) await this.loadGatewayList(!isKnownOffline);
   }
 
   stayFresh(): void {

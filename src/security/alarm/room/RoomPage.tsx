@@ -30,7 +30,8 @@ interface Props extends RoomActions {
 
 /** A room's page in the carousel. Only the room that is shown has something to tell. */
 export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS11, ...actions }: Props) {
-  const switchOn = place === alarm.houseIndex ? alarm.switchOn : undefined;
+  const isShown = place === alarm.houseIndex;
+  const switchOn = isShown ? alarm.switchOn : undefined;
   const armed = switchOn !== undefined && switchOn !== 0;
   return (
     <View style={styles.roomPage}>
@@ -50,9 +51,9 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS1
           </Text>
         </Touch>
       )}
-      {switchOn !== undefined && alarm.gateway && (
+      {isShown && alarm.gateway && (
         <View style={[styles.buttons, isIOS11 && styles.buttonsIOS11]}>
-          <HoursButton switchOn={switchOn} hours={hours} />
+          <HoursButton alarmStatus={Number(alarm.gateway.alarmStatus ?? 0)} armed={armed} hours={hours} />
           <GatewayButton alarm={alarm} armed={armed} onPress={actions.openGateways} />
         </View>
       )}
@@ -60,15 +61,16 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS1
   );
 });
 
-const HoursButton = observer(function HoursButton({
-  switchOn,
-  hours,
-}: {
-  switchOn: number;
+interface HoursButtonProps {
+  /** As the gateway told it last. */
+  alarmStatus: number;
+  armed: boolean;
   hours: AlarmHours;
-}) {
-  const { ink, line } = paints(switchOn !== 0);
-  if (switchOn === 0)
+}
+
+const HoursButton = observer(function HoursButton({ alarmStatus, armed, hours }: HoursButtonProps) {
+  const { ink, line } = paints(armed);
+  if (alarmStatus === 0)
     return (
       <View style={[styles.button, line]}>
         <Image source={hoursOff} style={styles.buttonIcon} />
@@ -76,7 +78,7 @@ const HoursButton = observer(function HoursButton({
       </View>
     );
   // Hours belong to an armed gateway. Of any other state nothing is known but that it isn't disarmed.
-  if (switchOn !== 1) return <View style={[styles.button, line]} />;
+  if (alarmStatus !== 1) return <View style={[styles.button, line]} />;
   const { start, end } = hours.hours;
   return (
     <Touch style={[styles.button, line]} onPress={hours.open}>

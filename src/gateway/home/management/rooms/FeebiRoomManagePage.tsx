@@ -33,7 +33,7 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
       DevovuVazaroz.clearDelegate("room");
       this.params.refreshRoomList?.();
     });
-    if (this.hasGateway) whenSeenAgain(this.life, this.props.navigation, this.roomVm.getAllRoomList);
+    if (this.hasGateway) whenSeenAgain(this.life, this.props.navigation, this.roomVm.list.lookAgain);
   }
 
   protected override bar() {
@@ -76,7 +76,7 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
     else this.lookAgain();
   };
 
-  private readonly lookAgain = (): Promise<void> => this.waitFor(this.roomVm.getAllRoomList(), false);
+  private readonly lookAgain = (): Promise<void> => this.waitFor(this.roomVm.list.load(), false);
 
   private readonly afterwards = { reload: this.reload, lookAgain: this.lookAgain };
 
@@ -94,7 +94,7 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
               </Touch>
             )}
           </View>
-          {list.hasFailed && <NetworkErrorView _clickToRefresh={() => this.roomVm.getAllRoomList()} />}
+          {list.hasFailed && <NetworkErrorView _clickToRefresh={list.load} />}
         </ScrollView>
         <TextInputDialog
           ref={this.nameDialog}

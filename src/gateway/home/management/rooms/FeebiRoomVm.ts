@@ -17,19 +17,16 @@ export class FeebiRoomVm {
   readonly list: Loaded<FeebiServerRoom[]>;
 
   constructor(refused: (answer: Refused) => void) {
-    this.list = new Loaded(serverRooms, refused);
+    this.list = new Loaded(async () => {
+      const answer = await serverRooms();
+      if (answer.ok && answer.data.length > 0) runInAction(() => (this.canEdit = true));
+      return answer;
+    }, refused);
     makeStore(this, { plain: ["list"] });
   }
 
   get rooms(): FeebiServerRoom[] {
     return this.list.data ?? [];
-  }
-
-  async getAllRoomList(): Promise<void> {
-    await this.list.load();
-    runInAction(() => {
-      this.canEdit ||= this.rooms.length > 0;
-    });
   }
 
   toggleEdit(): void {

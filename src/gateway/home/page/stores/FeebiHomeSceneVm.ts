@@ -46,7 +46,6 @@ export class FeebiHomeSceneVm {
     runInAction(() => {
       this.hasFailed = !(answer.ok && listed.ok);
       if (answer.ok) this.sceneList = this.merged(listFrom(answer.data));
-      else if (isAnswered) this.sceneList = [];
     });
   }
 

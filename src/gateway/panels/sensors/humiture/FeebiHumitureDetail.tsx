@@ -37,8 +37,8 @@ export class FeebiHumitureDetail extends CommunityBasePage<HumitureParams, { isS
   override componentDidMount(): void {
     super.componentDidMount();
     // After a night "today" is another day.
-    const load = () => this.afterOpening(this.store.getHistoryRecordsFromServer);
-    whenSeenAgain(this.life, this.props.navigation, load);
+    const ask = () => this.afterOpening(this.store.lookAgain);
+    whenSeenAgain(this.life, this.props.navigation, ask);
   }
 
   private readonly choose = (range: number): void => {

@@ -1,39 +1,31 @@
-import { runInAction } from "mobx";
-import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
+import { NO_REPLY } from "../../../../common/Requests";
 import { climateOf } from "../../../base/devices/climate";
 import type { FeebiDevice } from "../../../base/records";
 import { decrypted, type GatewayAccount } from "../../../base/requests/vendorCloud";
-import { FeebiHumitureModel, type HumitureQuery } from "./FeebiHumitureModel";
+import { FeebiHumitureModel } from "./FeebiHumitureModel";
 import type { HumitureRecord } from "./HumitureRecord";
-
-type Series = "temperatureRecords" | "humidityRecords";
 
 /** The ranges by their place in the choice. */
 export const RANGES = ["今天", "最近一个月"];
 
 /** What a sensor measures, and what it has measured today or in the last month. */
 export class FeebiHumitureVm {
-  temperatureRecords: HumitureRecord[] = [];
-  humidityRecords: HumitureRecord[] = [];
   chooseTimeTypePosition = 0;
-  isLoading = true;
-  /** A part of the history didn't arrive. */
-  hasFailed = false;
   private readonly model: FeebiHumitureModel;
-  private readonly loads = new LatestQuestion();
+  /** Its temperatures and its humidities. */
+  private series: Loaded<HumitureRecord[]>[];
 
   constructor(
     private readonly device: FeebiDevice,
     private readonly gateway: GatewayAccount,
-    /** Tells the resident of a part that didn't arrive. */
+    /** Tells the resident of a series that didn't arrive. */
     private readonly failed: () => void,
   ) {
     this.model = new FeebiHumitureModel(device);
-    makeStore(this, {
-      plain: ["model", "loads", "device", "gateway", "failed"],
-      ref: ["temperatureRecords", "humidityRecords"],
-    });
+    this.series = this.seriesOf(0);
+    makeStore(this, { plain: ["model", "device", "gateway", "failed"], ref: ["series"] });
   }
 
   get currTemperatureValue(): number {
@@ -42,43 +34,44 @@ export class FeebiHumitureVm {
   get currHumidityValue(): number {
     return climateOf(this.device.Sensordata).humidity;
   }
+  get temperatureRecords(): HumitureRecord[] {
+    return this.series[0].data ?? [];
+  }
+  get humidityRecords(): HumitureRecord[] {
+    return this.series[1].data ?? [];
+  }
+  /** A part of the history didn't arrive. */
+  get hasFailed(): boolean {
+    return this.series.some(({ hasFailed }) => hasFailed);
+  }
+  get isLoading(): boolean {
+    return this.series.some(({ data, hasFailed }) => !data && !hasFailed);
+  }
 
-  choose(range: number): Promise<void> {
+  choose(range: number): void {
     this.chooseTimeTypePosition = range;
-    return this.getHistoryRecordsFromServer();
+    this.series = this.seriesOf(range);
+    this.getHistoryRecordsFromServer();
   }
 
-  /** Each series shows as soon as it has come, unless another load has begun by then. */
-  async getHistoryRecordsFromServer(): Promise<void> {
-    const isLatest = this.loads.ask();
-    const isDay = this.chooseTimeTypePosition === 0;
-    this.resetData();
-    this.isLoading = true;
+  getHistoryRecordsFromServer(): void {
+    for (const one of this.series) one.load();
+  }
+
+  lookAgain(): void {
+    for (const one of this.series) one.lookAgain();
+  }
+
+  private seriesOf(range: number): Loaded<HumitureRecord[]>[] {
     const { gatewayName: name, gatewayPwd } = this.gateway;
-    const pwd = await decrypted(gatewayPwd);
-    const keep = (series: Series) => (records?: HumitureRecord[]) => {
-      if (!isLatest()) return;
-      if (records) runInAction(() => (this[series] = records));
-      else this.fail();
-    };
-    if (pwd) {
-      const query: HumitureQuery = { name, pwd, isDay };
-      await Promise.all([
-        this.model.getTemperatureRecordsFromServer(query).then(keep("temperatureRecords")),
-        this.model.getHumidityRecordsFromServer(query).then(keep("humidityRecords")),
-      ]);
-    } else if (isLatest()) this.fail();
-    if (isLatest()) runInAction(() => (this.isLoading = false));
-  }
-
-  resetData(): void {
-    this.temperatureRecords = [];
-    this.humidityRecords = [];
-    this.hasFailed = false;
-  }
-
-  private fail(): void {
-    this.hasFailed = true;
-    this.failed();
+    const { getTemperatureRecordsFromServer, getHumidityRecordsFromServer } = this.model;
+    return [getTemperatureRecordsFromServer, getHumidityRecordsFromServer].map(
+      ask =>
+        new Loaded(async () => {
+          const pwd = await decrypted(gatewayPwd);
+          const data = pwd ? await ask({ name, pwd, isDay: range === 0 }) : undefined;
+          return data ? { ok: true, data, reply: {} } : { ok: false, desc: NO_REPLY };
+        }, this.failed),
+    );
   }
 }

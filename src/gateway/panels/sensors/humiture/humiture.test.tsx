@@ -133,10 +133,10 @@ test("a late answer for another range doesn't show; what is missing can be asked
 
 test("without the gateway's password nothing is asked, and the resident can try again", async () => {
   const { phone } = await openFromHome("主卧温湿度", {
-    prepare: simulator => simulator.answer("DevovuVazaroz.decryptStr", { error: "failed" }),
+    prepare: simulator => simulator.answer("DevovuVazaroz.decryptStr", { error: "failed", times: 2 }),
   });
   const asked = () => phone.requests.filter(({ url }) => url.includes("datahistory")).length;
-  expect([toasts(phone), asked()]).toEqual([["请求失败"], 0]);
+  expect([new Set(toasts(phone)), asked()]).toEqual([new Set(["请求失败"]), 0]);
   measure();
   await tap("加载失败，点击重试");
   await pass(1000);

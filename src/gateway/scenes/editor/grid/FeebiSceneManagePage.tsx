@@ -28,7 +28,8 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("scene"));
-    whenSeenAgain(this.life, this.props.navigation, () => this.afterOpening(this.load));
+    const ask = () => this.afterOpening(this.list.scenes.lookAgain);
+    whenSeenAgain(this.life, this.props.navigation, ask);
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.list.scenes.load(), false);
