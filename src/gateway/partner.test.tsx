@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { ROOM } from "../../simulator/estate/home/people";
 import { open, pass, pressBackKey, shows, tap, tapSlowly, toasts, type } from "../../test/kit";
 
@@ -47,28 +47,21 @@ test.each<[string[], act: string, which: string, holds: () => boolean]>([
   },
 );
 
-test.each<[string[], act: string, which: string, mark: string, holds: () => boolean]>([
-  [["自动化"], "switches a gateway's automation off", "开门亮灯", "自动化加载失败，点击重试", switched],
-  [
-    ["设置", "设备管理", "编辑入户门锁"],
-    "arms or disarms a gateway's sensor",
-    "入户门锁",
-    "点击重试",
-    lockHeard,
-  ],
+test.each<[string[], act: string, which: string, holds: () => boolean]>([
+  [["自动化"], "switches a gateway's automation off", "开门亮灯", switched],
+  [["设置", "设备管理", "编辑入户门锁"], "arms or disarms a gateway's sensor", "入户门锁", lockHeard],
 ])(
-  "without a network, what nobody could ask for anew is marked under %j",
-  async (path, act, which, mark, holds) => {
+  "what nobody could ask for anew shows under %j as soon as there is a network",
+  async (path, happens, which, holds) => {
     const phone = await openHome();
     await tapSlowly(...path);
-    phone.partner(act, which);
+    phone.partner(happens, which);
     phone.host.handset.setReachable(false);
     phone.away(60);
     await pass(4000);
-    phone.host.handset.setReachable(true);
-    await tap(mark);
+    act(() => phone.host.handset.setReachable(true));
     await pass(10_000);
-    expect([shows(mark), holds()]).toEqual([false, false]);
+    expect([screen.queryByText(/重试/), holds()]).toEqual([null, false]);
   },
 );
 

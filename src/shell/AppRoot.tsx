@@ -3,6 +3,7 @@ import type { Params } from "../common/Navigation";
 import { parsed } from "../common/replies";
 import { ScreenLife } from "../common/ScreenLife";
 import { useLife } from "../common/useLife";
+import { askWhoIsThere } from "../gateway/base/house/heardGateways";
 import { events } from "../host/events";
 import type { HostLaunchProps } from "../host/HostLaunchProps";
 import type { SmartHomePushMessage } from "../host/SmartHomePushMessage";
@@ -29,6 +30,10 @@ declare module "../host/events" {
     messageWaits: undefined;
   }
 }
+
+// The phone goes on hearing gateways when none of their screens is there. Their code runs once there is news.
+for (const news of ["onLoginResult", "kNotify_logout", "refreshHouse", "baseNotificationJS"] as const)
+  events.listen(news, () => askWhoIsThere());
 
 /** The openings of the smart home. The host may open it over itself: messages are for the newest one alone. */
 const smartHomes: AppRoot[] = [];

@@ -8,7 +8,10 @@ const PAID = { code: "200", desc: "支付成功" };
 const GIVEN_UP = { code: "-1", desc: "支付已取消" };
 const UNKNOWN = { code: "-1", desc: "支付信息有误" };
 
-/** After how many milliseconds the servers hear of the money, and the wallet answers. Never, where left out. */
+/**
+ * After how many milliseconds the servers hear of the money, and the wallet answers. Where `back` is left out, the resident
+ * has left it.
+ */
 const choices: Record<string, { paid?: number; back?: number }> = {
   立即支付: { paid: 0, back: 0 },
   支付后10秒返回: { paid: 10_000, back: 10_000 },
@@ -20,6 +23,9 @@ const choices: Record<string, { paid?: number; back?: number }> = {
 
 /** How long a resident stays in a third app, in milliseconds. */
 const ELSEWHERE = 2000;
+
+/** How long a wallet that was left keeps its page. Then it says that nothing was paid, whatever was. */
+const KEPT = 10 * 60_000;
 
 /**
  * Lets the resident pay in another app. It knows the order by `payInfo` alone. When they leave it for a third one, they
@@ -36,8 +42,8 @@ async function payIn(app: string, payInfo: string, host: Host) {
   const away = back ?? ELSEWHERE;
   if (away > 0) await new Promise(resolve => setTimeout(resolve, away));
   host.emit("nativeEventNotify", { nativeEventNotifyType: "appBecomeActive" });
-  if (back === undefined) return new Promise<never>(() => {});
-  return paid === undefined ? GIVEN_UP : PAID;
+  if (back === undefined) await new Promise(resolve => setTimeout(resolve, KEPT));
+  return paid === undefined || back === undefined ? GIVEN_UP : PAID;
 }
 
 const utilities: Record<string, string> = {

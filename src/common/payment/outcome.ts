@@ -4,7 +4,7 @@ import { any200, fromHost, get, type ServerReply } from "../Requests";
 import { parsed } from "../replies";
 import type { ScreenLife } from "../ScreenLife";
 import type { PayOrder } from "./orders";
-import { beginTry, endTry } from "./paymentTries";
+import { beginTry, endPaid, endTry } from "./paymentTries";
 import { PayConstants } from "./payTypes";
 
 /**
@@ -102,6 +102,6 @@ export async function payByRequest<T>(
   if (reply && any200(reply)) outcome = proves(reply.data) ? paid : unknown;
   else if (reply?.code && (reply.desc || reply.msg)) outcome = refused(reply);
   if (outcome.state === "unknown") return { ...outcome, desc: LOST_PAYMENT, reply };
-  if (!life.closed) endTry(begun);
+  if (!life.closed) (outcome === paid ? endPaid : endTry)(begun);
   return { ...outcome, reply };
 }

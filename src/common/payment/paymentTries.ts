@@ -69,6 +69,10 @@ export async function beginTry(
 /** A clear word about this very payment has come, and the resident has it. */
 export const endTry = ({ id }: PaymentTry): Promise<void> => end(one => one.id === id);
 
+/** It has been paid. Whoever was asked about earlier tries at the same, and went on, has decided about those, too. */
+export const endPaid = ({ since, paysFor }: PaymentTry): Promise<void> =>
+  end(one => one.since <= since && one.paysFor.some(thing => paysFor.includes(thing)));
+
 /** Whether no other payment has begun since. */
 export async function isNewest({ since }: PaymentTry): Promise<boolean> {
   await lastChange;

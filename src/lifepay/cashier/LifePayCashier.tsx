@@ -133,8 +133,6 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     if (this.life.closed) return info;
     const { orderNo = "", payInfo = "" } = info ?? {};
     if (answer.reply) this.store.actions.retrieveOrderInfo({ payType, orderNo, payInfo });
-    // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
-    if (!info && answer.reply) events.emit("payResult", true);
     if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, this.wording));
     return info;
   }

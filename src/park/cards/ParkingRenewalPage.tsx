@@ -60,23 +60,21 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
         data => data && this.renewal.take(data.plates, this.params.plate),
       ),
     );
-    this.life.listen("payResult", this.reload);
-    this.life.listen("selectedWifiCallback", this.reload);
+    this.life.listen("payResult", this.lookAgain);
+    this.life.listen("selectedWifiCallback", this.lookAgain);
     // Of a payment that was left for another app nothing else is heard, nor of what somebody else has paid.
-    this.life.listen("nativeEventNotify", async ({ nativeEventNotifyType }) => {
-      if (nativeEventNotifyType !== "appBecomeActive") return;
-      const before = this.plates.data;
-      await this.plates.lookAgain();
-      if (this.plates.data !== before) events.emit("kNotify_refresh_carList");
+    this.life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
+      if (nativeEventNotifyType === "appBecomeActive") this.lookAgain();
     });
     this.account.load();
     this.waitFor(this.plates.load());
   }
 
-  /** Somebody has paid, and the list of cars beneath is out of date, too. */
-  private readonly reload = (): void => {
-    events.emit("kNotify_refresh_carList");
-    this.waitFor(this.plates.load());
+  /** Somebody may have paid. Then the list of cars beneath is out of date, too. */
+  private readonly lookAgain = async (): Promise<void> => {
+    const before = this.plates.data;
+    await this.plates.lookAgain();
+    if (this.plates.data !== before) events.emit("kNotify_refresh_carList");
   };
 
   private requestAccount() {
@@ -108,12 +106,14 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
   }
 
   private readonly pay = async (): Promise<void> => {
+    // A first card begins today, and the screen may have been open since yesterday.
+    this.renewal.take(this.renewal.plates);
     const { wanted, shown } = this;
     const period = [parking(wanted.plate ?? "", Number(this.renewal.chosen?.end) || 0)];
     // The car park may not have heard yet of what was paid for the same months, and the host says nothing of what was not.
     if (!(await mayPay(this, period))) return;
     // Refused, perhaps since somebody else has renewed the card meanwhile.
-    const how = { otherwise: "支付失败", lookAgain: this.reload };
+    const how = { otherwise: "支付失败", lookAgain: this.lookAgain };
     const made = await this.submit(this.makeOrder(wanted), how);
     if (!made) return;
     const { order, money } = made.data ?? {};

@@ -41,15 +41,15 @@ export class Renewal {
   }
 
   /**
-   * New plates from the service. The chosen one stays, with its chosen end unless the card was renewed. At first it is the
+   * New plates from the service. The chosen one stays, for as many months unless the card was renewed. At first it is the
    * one that the screen was opened for.
    */
   take(plates: CarPlate[], opened?: string): void {
-    const { startTime, endTime } = this;
-    const wanted = this.chosen?.plate ?? opened;
+    const { chosen, months } = this;
+    const wanted = chosen?.plate ?? opened;
     this.plates = plates.filter(isRenewable);
     this.choose(this.plates.findLast(({ plate }) => wanted && plate === wanted) ?? this.plates[0]);
-    if (this.startTime === startTime && this.ends.includes(endTime)) this.endOn(endTime);
+    if (this.chosen?.end === chosen?.end) this.endOn(this.ends[months - 1] ?? this.endTime);
   }
 
   choose(chosen: CarPlate | undefined): void {

@@ -222,18 +222,24 @@ test("whoever may pay twice for the same months is asked first", async () => {
   expect([shows(/可能会重复扣款/), orders(phone).length]).toEqual([false, 3]);
 });
 
-test("a first card that begins a day later after midnight is still the one that was paid for", async () => {
+test("a first card begins on the day that it is paid, and after midnight is still the one that was paid for", async () => {
   jest.setSystemTime(new Date(2026, 2, 9, 23, 59, 50));
   const phone = open({ route: "ParkingRenewalPage", params: { plate: "粤BF20188", homeRentCarCash: true } });
+  await pass(500);
+  await tap("2026-04-08");
+  await pass(500);
+  await turn(1);
+  await tap("确定");
   await pass(500);
   await tap("确定");
   await tapOnHost(phone, "支付后1分钟到账");
   await pass(20_000);
-  phone.emit("selectedWifiCallback", {});
-  await pass(500);
-  expect(shows("2026-03-10")).toBe(true);
   await tap("确定");
-  expect([shows(/可能会重复扣款/), orders(phone).length]).toEqual([true, 1]);
+  await tap("继续支付");
+  expect([shows("2026-03-10"), shows("2026-05-09")]).toEqual([true, true]);
+  expect(orders(phone)).toMatchObject(
+    [9, 10].map(day => ({ begin: Date.UTC(2026, 2, day) / 1000, months: 2 })),
+  );
 });
 
 test("only what the rows show is paid, also when the plates have come anew since the order", async () => {

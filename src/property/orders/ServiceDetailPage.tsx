@@ -47,7 +47,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.order.load();
-    if (this.kind.isRepair) whenPaid(this.life, () => this.order.load());
+    if (this.kind.isRepair) whenPaid(this.life, () => this.order.data && this.lookAgain(this.order.data));
   }
 
   private requestDetail() {

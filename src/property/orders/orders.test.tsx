@@ -268,7 +268,7 @@ test("a message that is being written outlives a payment elsewhere, also where t
   phone.answer("service/detail", { lost: true });
   phone.emit("payResult", true);
   await pass(31_000);
-  expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
+  expect(toasts(phone)).toEqual([]);
   expect(screen.getByPlaceholderText("补充信息").props.value).toBe("周末在家");
 });
 

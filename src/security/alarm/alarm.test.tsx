@@ -19,6 +19,7 @@ import {
   type,
 } from "../../../test/kit";
 import { openAlerts } from "../../../test/phoneAlert";
+import { isCertified } from "../../host/HouseRecord";
 import { sdkUserOf } from "../SecurityGateway";
 import { askGateways } from "../securityRequest";
 
@@ -111,6 +112,13 @@ test.each<[string, (phone: Simulator) => void, left: boolean]>([
   expect(["删除", "布防中", "3栋-1201", "2栋-1503"].map(shows)).toEqual([false, false, false, left]);
   await pressBackKey();
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toHaveLength(1);
+});
+
+test("the alarm system of a rented home stays open, though the host lists certified houses alone", async () => {
+  const phone = await openRoom(3);
+  phone.emit("refreshHouse", JSON.stringify(rooms.filter(isCertified)));
+  await pass(1000);
+  expect(shows("添加网关")).toBe(true);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { Params } from "../../common/Navigation";
 import type { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { listFrom, parsed } from "../../common/replies";
 import { whenHousesChange } from "../../common/whenHousesChange";
-import type { HouseRecord } from "../../host/HouseRecord";
+import { type HouseRecord, isCertified } from "../../host/HouseRecord";
 
 /** The resident's rooms, out of the host's JSON text. */
 export const roomsIn = (roomList: unknown): HouseRecord[] => listFrom(parsed(roomList) as HouseRecord[]);
@@ -23,9 +23,11 @@ export function keepToOwnRooms({
   if (!params.keyPage) return;
   whenHousesChange(life, houses => {
     const rooms = roomsIn(params.roomList);
-    // Of another community's houses the host tells nothing.
-    const isLeft = ({ uid, rid }: HouseRecord) =>
-      String(uid) !== String(params.unitId) || houses?.some(house => String(house.rid) === String(rid));
+    // Of rented houses, and of another community's, the host tells nothing.
+    const isLeft = (room: HouseRecord) =>
+      !isCertified(room) ||
+      String(room.uid) !== String(params.unitId) ||
+      houses?.some(({ rid }) => String(rid) === String(room.rid));
     const left = houses ? rooms.filter(isLeft) : [];
     if (houses && left.length === rooms.length) return;
     const first = { name: "SecurityAlarmRoomList", params: { ...params, roomList: JSON.stringify(left) } };

@@ -121,12 +121,13 @@ test("a payment whose answer is lost reads neither as paid nor as failed", async
   await enter(PASSWORD);
   await pass(1000);
   expect(shows("支付成功")).toBe(true);
-  // That one was paid says nothing about the other.
+  // Who has gone on and paid has decided: the next purchase there asks nothing.
   await tap("完成");
   await openCard("ruvuvUdoPay", phone);
   await type("0.00", "10");
   await tap("付款", "¥");
-  expect(shows(/可能会重复扣款/)).toBe(true);
+  await pass(500);
+  expect([shows(/可能会重复扣款/), shows("请输入支付密码")]).toEqual([false, true]);
 });
 
 test("a payment whose answer nobody has seen is asked about", async () => {
@@ -232,17 +233,20 @@ test("a wallet that comes back without a word leaves the resident to tell", asyn
   expect(shows("充值成功")).toBe(true);
 });
 
-test("a recharge that was given up reads as such, and is asked about until its money has come", async () => {
+test("a recharge that was given up reads as such, and is asked about until its money or the next one has come", async () => {
   const phone = await openCard("ruvuvUdoRecharge");
+  const giveUp = async () => {
+    await tapOnHost(phone, "切到其他应用");
+    await pass(3000);
+    await tap("未充值");
+    await pass(1000);
+    expect(shows("你未在支付宝完成充值操作，")).toBe(true);
+    await tap("完成");
+    await openCard("ruvuvUdoRecharge", phone);
+  };
   await tap("确认充值");
   await pass(1000);
-  await tapOnHost(phone, "切到其他应用");
-  await pass(3000);
-  await tap("未充值");
-  await pass(1000);
-  expect(shows("你未在支付宝完成充值操作，")).toBe(true);
-  await tap("完成");
-  await openCard("ruvuvUdoRecharge", phone);
+  await giveUp();
   await tap("100");
   await tap("确认充值");
   await tap("继续支付");
@@ -251,6 +255,9 @@ test("a recharge that was given up reads as such, and is asked about until its m
   await pass(1000);
   await tap("继续充值");
   await pass(2000);
+  await tap("确认充值");
+  await pass(1000);
+  await giveUp();
   await tap("确认充值");
   await tap("取消", /可能会重复扣款/);
   // What they learn then is that it has come after all.

@@ -49,7 +49,7 @@ export interface CardTransferDetail {
   remark?: string;
 }
 
-export const transferDetail = (params: Params, orderNo: string) =>
+export const transferDetail = (params: Params, orderNo?: string) =>
   withData(
     askHost<CardTransferDetail | undefined>(
       `${SERVICE}/transfer/detail`,

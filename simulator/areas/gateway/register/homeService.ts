@@ -1,4 +1,5 @@
 import { answering, Refusal, type Service } from "../../../estate/service";
+import { houseOf } from "../../../host/houses";
 import { deciphered } from "../../../host/passwordCipher";
 import { checkManager, manages, owns, residentIn, residentOf } from "./resident";
 
@@ -24,10 +25,11 @@ export const homeService: Service = (app, state) => {
     };
   });
 
-  post("/gateways", ({ xid }) => {
+  post("/gateways", ({ xid, unitId }) => {
     const user = residentOf(xid);
     return homes()
-      .registers.filter(register => manages(register.roomCode) || register.statusOf(user) === 2)
+      .registers.filter(({ roomCode }) => houseOf(roomCode)?.uid === unitId)
+      .filter(register => manages(register.roomCode) || register.statusOf(user) === 2)
       .flatMap(({ gateway, roomCode }) => (gateway ? [{ account: gateway.account, roomCode }] : []));
   });
 

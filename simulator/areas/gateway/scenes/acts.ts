@@ -41,11 +41,11 @@ export const acts: Record<string, Act> = {
     const { gateway } = estate.gatewayHomes.own;
     sceneOperations[Code.DELETE_SCENE]?.(gateway, chosen(gateway.scenes, which), host);
   },
+  /** Whatever is saved is on. */
   "renames a gateway's automation"({ estate: { gatewayHomes } }, which) {
     const { gateway } = gatewayHomes.own;
-    const { taskName: oldTaskName, enabled, sceneId, when } = chosen(gateway.automations, which);
-    const told = { taskName: `新${oldTaskName}`, oldTaskName, sceneId, taskenable: enabled ? 1 : 0 };
-    const saved = save(gateway, told, when);
+    const { taskName: oldTaskName, sceneId, when } = chosen(gateway.automations, which);
+    const saved = save(gateway, { taskName: `新${oldTaskName}`, oldTaskName, sceneId, taskenable: 1 }, when);
     copy(gatewayHomes, oldTaskName, saved);
   },
   "deletes a gateway's automation"({ estate, host }, which) {

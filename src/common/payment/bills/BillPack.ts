@@ -38,16 +38,9 @@ const billPack = (sent: BillPack): BillPack =>
 
 export const billPacks = (data: BillPack[] | null | undefined): BillPack[] => listFrom(data).map(billPack);
 
-const duesIn = (packs: readonly BillPack[]): string =>
-  JSON.stringify(
-    packs.flatMap(({ dueList }) =>
-      dueList.map(({ dueId, dueName, dueTotalAmount }) => [dueId, dueName, dueTotalAmount]),
-    ),
-  );
-
-/** Whether nobody has paid or changed any of them. Then what the resident has chosen of the old ones stays. */
-export const areSameBills = (now: readonly BillPack[], before: readonly BillPack[]): boolean =>
-  duesIn(now) === duesIn(before);
+/** The same month among other bills: those from before know what of it the resident has left out. */
+export const sameMonth = (packs: readonly BillPack[], { year, month, monthBegin }: BillPack) =>
+  packs.find(one => one.year === year && one.month === month && one.monthBegin === monthBegin);
 
 /** Months by year. Their keys are the server's, or their places in its list. */
 export type YearlyBills = Record<string, Record<string, BillPack>>;
@@ -57,7 +50,7 @@ export const yearlyBills = (data: Record<string, BillPack[] | Record<string, Bil
   Object.fromEntries(
     Object.entries(data ?? {}).map(([year, packs]) => {
       const months = Object.entries(packs ?? {}).filter(([, pack]) => pack);
-      return [year, Object.fromEntries(months.map(([key, pack]) => [key, billPack(pack)]))];
+      return [year, Object.fromEntries(months.map(([key, pack]) => [key, billPack({ year, ...pack })]))];
     }),
   ) as YearlyBills;
 

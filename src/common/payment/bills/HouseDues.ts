@@ -9,7 +9,7 @@ import { type Answer, NO_REPLY } from "../../Requests";
 export class HouseDues<T> {
   /** Undefined before the first answer. It stays until the next one, also after another house was chosen. */
   data: T | undefined = undefined;
-  /** The houses or the dues didn't arrive. Only dues that arrive end this. */
+  /** The houses didn't arrive, or the dues of one whose dues weren't there yet. Only dues that arrive end this. */
   networkError = false;
   private owner: string | undefined = undefined;
   private readonly questions = new LatestQuestion();
@@ -43,7 +43,7 @@ export class HouseDues<T> {
     const answer = await this.ask(house);
     if (!isLatest()) return undefined;
     runInAction(() => {
-      this.networkError = !answer.ok;
+      this.networkError = !answer.ok && !this.isCurrent;
       if (!answer.ok) return;
       this.data = answer.data;
       this.owner = house.rid;

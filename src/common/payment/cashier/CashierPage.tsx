@@ -2,6 +2,7 @@ import { observable, runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { events } from "../../../host/events";
 import { ConfirmDialog } from "../../dialogs/ConfirmDialog";
+import { aside } from "../../indicator";
 import { Loaded } from "../../Loaded";
 import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
@@ -74,14 +75,17 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
     const held = await this.life.until(this.held(payType));
     if (!(await mayPay(this, this.paysFor(), held))) return;
     const order = await this.life.until(this.orders.make(payType, this.requestOrder(payType)));
-    if (order) await this.pay(order.isPayed === "1" ? order : (held ?? order));
+    if (!order) return;
+    const opened = order.isPayed === "1" ? order : (held ?? order);
+    // The new one has told that all is still owed. Left open, it could keep the server from making the next.
+    if (opened.orderNo !== order.orderNo) aside(() => this.orders.cancel(order));
+    await this.pay(opened);
   }
 
   /** Who has heard nothing of an earlier payment learns of it now, and decides. */
   private async wantsMore({ orderNo }: PayOrder): Promise<boolean> {
     const wants = await this.asks(payMore);
     await settleOrder(orderNo);
-    events.emit("payResult", true);
     return wants;
   }
 

@@ -57,6 +57,15 @@ export class Offers {
     return this.with({});
   }
 
+  /** What is offered by now. What was chosen stays so, unless it is gone. */
+  renewed(matches?: OfferMatches | null): Offers {
+    const { promotion, eCoupon } = this.chosen;
+    return new Offers(matches, this.combines, {
+      promotion: listFrom(matches?.matchPromList).find(({ promId }) => promId === promotion?.promId),
+      eCoupon: listFrom(matches?.matchEcList).find(({ recordId }) => recordId === eCoupon?.recordId),
+    });
+  }
+
   private with(chosen: Chosen): Offers {
     return new Offers(
       { matchPromList: [...this.promotions], matchEcList: [...this.eCoupons] },

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, isUnanswered } from "../../../common/Requests";
+import type { Answer } from "../../../common/Requests";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { whileInHouse } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
@@ -76,7 +76,7 @@ export class FeebiHouseVm {
       if (answer.ok) {
         this.take(answer.data);
         this.isChecked = true;
-      } else if (!this.isChecked || !isUnanswered(answer)) this.forgetGateway();
+      } else if (!this.isChecked) this.forgetGateway();
     });
     return answer.ok;
   }

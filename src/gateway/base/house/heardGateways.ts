@@ -1,20 +1,14 @@
 import { LatestQuestion } from "../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../common/LocalStore";
+import { fromHost } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
-import { events } from "../../../host/events";
-import type { HouseRecord } from "../../../host/HouseRecord";
+import type { HostBaseInfo } from "../../../host/HostBaseInfo";
 import { FB } from "../../../smartHome/FB";
 import { feibitRequest } from "../requests/feibitRequest";
 
-/** The gateways that the phone has been told to listen to, by account: who wanted that, and for which house. */
-type Heard = Record<string, { xid?: string; roomCode?: string }>;
-
-interface Resident {
-  xid?: string;
-  unitId?: string;
-  houseList?: HouseRecord[];
-}
+/** The gateways that the phone has listened to, by account: in which community. Older scripts kept a record in its place. */
+type Heard = Record<string, unknown>;
 
 const KEY = "heardGateways";
 
@@ -35,48 +29,42 @@ function change(step: (heard: Heard) => void): void {
 
 /** Whether the alarms of a gateway reach this phone. */
 export function setAlarms(gatewayName: string, enable: 1 | 0): void {
-  const { xid, roomCode } = FB();
+  const { unitId } = FB();
   change(heard => {
-    if (enable) heard[gatewayName] = { xid, roomCode };
-    else delete heard[gatewayName];
+    if (enable) heard[gatewayName] = String(unitId);
     tell(gatewayName, enable);
   });
 }
 
 const questions = new LatestQuestion();
 
-/**
- * The phone hears the gateways of the homes that the resident belongs to, and no others: none after a logout, nor after the
- * loss of a house. Whoever comes back to it hears them again.
- */
-export async function hearAs({ xid, unitId, houseList = [] }: Resident): Promise<void> {
+/** The phone hears the gateways of the homes that the resident belongs to, and none after a logout. */
+function hearAs({ loginState, xid, unitId = "" }: HostBaseInfo): void {
   const isLatest = questions.ask();
-  const isTheirs = (house: Heard[string]) =>
-    house.xid === xid && houseList.some(({ rid }) => String(rid) === String(house.roomCode));
   change(heard => {
-    for (const [account, house] of Object.entries(heard)) tell(account, isTheirs(house) ? 1 : 0);
-  });
-  if (!xid) return;
-  // A house may still be theirs whose home they were taken out of.
-  const ids = { xid, unitId };
-  const answer = await feibitRequest<{ account: string; roomCode: string }[]>("gateways", {}, { ids });
-  if (!answer.ok || !isLatest()) return;
-  const homes = listFrom(answer.data);
-  change(heard => {
-    for (const [account, house] of Object.entries(heard))
-      if (isTheirs(house) && !homes.some(home => home.account === account)) {
-        delete heard[account];
-        tell(account, 0);
-      }
-    for (const { account, roomCode } of homes)
-      if (!heard[account] && isTheirs({ xid, roomCode })) {
-        heard[account] = { xid, roomCode };
-        tell(account, 1);
-      }
+    if (!loginState) for (const account of Object.keys(heard)) tell(account, 0);
+    else if (xid) {
+      const known = Object.values(heard).filter(community => typeof community === "string");
+      for (const community of new Set([String(unitId), ...known])) hearIn(community, xid, isLatest);
+    }
   });
 }
 
-// The home may have closed by then.
-events.listen("kNotify_logout", isLoggedIn => {
-  if (!isLoggedIn) hearAs({});
-});
+/** The server knows the homes of one community. Where it doesn't answer, all stays as it is. */
+async function hearIn(unitId: string, xid: string, isLatest: () => boolean): Promise<void> {
+  const answer = await feibitRequest<{ account: string }[]>("gateways", {}, { ids: { xid, unitId } });
+  if (!answer.ok || !isLatest()) return;
+  const homes = listFrom(answer.data).map(({ account }) => account);
+  change(heard => {
+    for (const account of homes) heard[account] = unitId;
+    for (const [account, community] of Object.entries(heard))
+      if (community === unitId) tell(account, homes.includes(account) ? 1 : 0);
+  });
+}
+
+/** Asks the host who uses the phone. Alarms follow its word alone: without an answer nobody has logged out. */
+export async function askWhoIsThere() {
+  const answer = await fromHost(tell => DevovuVazaroz.getInitInfo({}, tell));
+  if (answer.result) hearAs(answer.result);
+  return answer;
+}

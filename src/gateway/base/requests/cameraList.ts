@@ -1,4 +1,11 @@
-import { type Answer, callBackKey, fromHost, NO_REPLY } from "../../../common/Requests";
+import {
+  type Answer,
+  any200,
+  callBackKey,
+  fromHost,
+  NO_REPLY,
+  type ServerReply,
+} from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { CameraXMManager } from "../../../host/CameraXMManager";
 import { XMRequestCode } from "../../../host/XMRequestCode";
@@ -21,10 +28,11 @@ export async function getManagedCameras(): Promise<Answer<FeebiDevice[]>> {
 
 async function listOf(call: Parameters<typeof fromHost>[0]): Promise<Answer<FeebiDevice[]>> {
   const { error, result } = await fromHost(call);
-  if (error) return { ok: false, reply: error, desc: error.desc ?? NO_REPLY };
   // An iPhone wraps the second of the lists.
-  const data = listFrom(Array.isArray(result) ? result : (result as { data?: FeebiDevice[] } | null)?.data);
-  return { ok: true, data, reply: {} };
+  const reply = (Array.isArray(result) ? { data: result } : result) as ServerReply<FeebiDevice[]> | null;
+  const refusal = error ?? (reply?.code && !any200(reply) ? reply : undefined);
+  if (refusal) return { ok: false, reply: refusal, desc: refusal.desc ?? NO_REPLY };
+  return { ok: true, data: listFrom(reply?.data), reply: {} };
 }
 
 /** The host's camera SDK wants the resident logged in before it lists anything. */

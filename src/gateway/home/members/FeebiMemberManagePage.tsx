@@ -9,7 +9,6 @@ import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { whenHousesChange } from "../../../common/whenHousesChange";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { FB } from "../../../smartHome/FB";
-import { hearAs } from "../../base/house/heardGateways";
 import { refusals } from "../../base/rights";
 import { FamilyMemberStore } from "./FamilyMemberStore";
 import { FeebiMemberCell } from "./FeebiMemberCell";
@@ -42,7 +41,6 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
       whenSeenAgain(this.life, this.props.navigation, this.store.familyMembers.lookAgain);
     if (isMessage)
       whenHousesChange(this.life, houses => {
-        if (!houses) hearAs({});
         if (!houses?.some(({ rid }) => String(rid) === String(roomCode))) this.leaveHouse();
       });
   }

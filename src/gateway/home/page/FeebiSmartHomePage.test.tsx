@@ -146,7 +146,7 @@ it.each<[string, (phone: Phone) => void]>([
   await pass(1000);
   screen.getByText("未激活");
   expect(phone.estate.gatewayHomes.connected).toBe(gateway);
-  phone.host.handset.setReachable(true);
+  act(() => phone.host.handset.setReachable(true));
   await pressBackKey();
   await pass(3000);
   expect(screen.queryByText(/加载失败/)).toBeNull();
@@ -162,7 +162,7 @@ it("keeps alarms and their records from those who only look at a house", async (
   screen.getByText(/无权限操作/);
 });
 
-it("listens to a gateway for as long as its house is the resident's, and somebody is logged in", async () => {
+it("listens to a gateway for as long as its house is the resident's", async () => {
   const phone = await openHome(parents);
   await choose(parents, own);
   await pass(3000);
@@ -180,22 +180,6 @@ it("listens to a gateway for as long as its house is the resident's, and somebod
     own.rid,
   ]);
   expect(heard()).toEqual([true, true]);
-
-  phone.host.login(false);
-  await pass(1000);
-  expect(heard()).toEqual([false, false]);
-  phone.host.login(true);
-  await pass(3000);
-  expect(heard()).toEqual([true, true]);
-});
-
-it("hears no alarm of a home that the resident was taken out of while another one is on screen", async () => {
-  const phone = await openHome(own);
-  const heard = () => phone.estate.gatewayHomes.alarms[gatewayOf(phone, parents).account];
-  expect(heard()).toBe(true);
-  phone.partner("takes the resident out of a gateway's home", parents.rid);
-  await pass(1000);
-  expect(heard()).toBe(false);
 });
 
 it("says why an application came to nothing", async () => {
@@ -408,15 +392,13 @@ it("adds devices through a new gateway while the house still loads with it", asy
 
 it("closes what is open when the resident has lost their last house", async () => {
   const phone = await openHome(own);
-  const { account } = gatewayOf(phone, own);
   await tapSlowly("打开客厅窗帘");
   screen.getByLabelText("打开");
   phone.emit("refreshHouse", "[]");
   await pass(1000);
   expect(screen.queryByLabelText("打开")).toBeNull();
   screen.getByText("开启");
-  const { connected, alarms } = phone.estate.gatewayHomes;
-  expect([connected, alarms[account]]).toEqual([undefined, false]);
+  expect(phone.estate.gatewayHomes.connected).toBeUndefined();
 });
 
 it("shows the remembered house once the community offers the smart home", async () => {

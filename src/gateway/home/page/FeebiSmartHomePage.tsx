@@ -13,9 +13,9 @@ import type { HouseRecord } from "../../../host/HouseRecord";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { VezavaManager } from "../../../host/VezavaManager";
 import { isAndroid } from "../../../phone/device";
+import { onReachable } from "../../../phone/reachability";
 import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gatewayChanges";
 import { SessionBag } from "../../../smartHome/SessionBag";
-import { hearAs } from "../../base/house/heardGateways";
 import { isHouseLoading } from "../../base/houseKnown";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
@@ -88,14 +88,13 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     listen("baseNotificationJS", event => {
       const told = parsed(event?.message) as { refreshMembersState?: string | number } | null | undefined;
       // It doesn't say in which house.
-      if (told?.refreshMembersState === undefined) return;
-      hearAs(initVm.iBean);
-      if (houseVm.houseBean.house) this.reload();
+      if (told?.refreshMembersState !== undefined && houseVm.houseBean.house) this.reload();
     });
     // Also under other screens: the resident may not belong to the house any more.
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       if (nativeEventNotifyType === "appBecomeActive") this.catchUp();
     });
+    life.whenClosed(onReachable(isReachable => isReachable && this.catchUp()));
     // A home that lay over this one has left it loading anew.
     life.listen("functionClosed", () => isHouseLoading() || this.catchUp());
     life.every(MINUTE, this.stayFresh);

@@ -8,7 +8,7 @@ import { takeChanges } from "../../../smartHome/gatewayChanges";
 
 const NAME = "名称";
 /** The gateway has taken it, the server hasn't. */
-const UNSURE = "暂未确认保存结果，新设置可能已生效，请重新保存";
+const UNSURE = "暂未确认保存结果，自动化可能已按新设置开启，请重新保存";
 
 /** The automations of the house, as the resident finds them under "自动化管理". */
 async function openAutomations(surroundings: Omit<Parameters<typeof open>[0], "route"> = {}) {
@@ -171,11 +171,8 @@ test.each(["android", "ios"] as const)("what sets an automation off is read and 
   expect(toasts(phone).at(-1)).toBe(UNSURE);
   await tapSlowly("保存");
   expect(toasts(phone).at(-1)).toBe("添加成功");
-  expect(held("阳台门打开")).toMatchObject({
-    enabled: false,
-    when: { trigger: { condition1: 2, data1: 0 } },
-  });
-  expect(mirrors("阳台门打开")).toEqual([expect.objectContaining({ status: 0, deviceName: "阳台门磁" })]);
+  expect(held("阳台门打开")).toMatchObject({ enabled: true, when: { trigger: { condition1: 2, data1: 0 } } });
+  expect(mirrors("阳台门打开")).toEqual([expect.objectContaining({ status: 1, deviceName: "阳台门磁" })]);
 });
 
 test("an automation that the server has no record of is seen, counts as on, and gets one", async () => {
@@ -195,9 +192,9 @@ test("an automation that the server has no record of is seen, counts as on, and 
   screen.getByText("回家");
   await tapSlowly("保存");
   expect(toasts(phone)).toEqual(["操作成功", "添加成功"]);
-  const record = { status: 0, sceneName: "回家", deviceName: "入户门锁", deviceType: 10 };
+  const record = { status: 1, sceneName: "回家", deviceName: "入户门锁", deviceType: 10 };
   expect(mirrors("开门亮灯")).toEqual([expect.objectContaining(record)]);
-  expect([isOn(), held("开门亮灯")?.enabled]).toEqual([false, false]);
+  expect([isOn(), held("开门亮灯")?.enabled]).toEqual([true, true]);
 });
 
 test("a list that was asked for before a press doesn't turn the automation back on", async () => {
@@ -208,17 +205,6 @@ test("a list that was asked for before a press doesn't turn the automation back 
   await pass(5000);
   const { checked } = screen.getByLabelText("开门亮灯的开关").props.accessibilityState;
   expect([held("开门亮灯")?.enabled, checked]).toEqual([false, false]);
-});
-
-test("an automation that the partner switches off while it is open stays off, though its record takes two tries", async () => {
-  const { phone, held, mirrors } = await openAutomations();
-  await tapSlowly("工作日离家");
-  phone.partner("switches a gateway's automation off", "工作日离家");
-  await type(NAME, "出门");
-  phone.answer("feibit/scene/add", { code: "500", times: 1 });
-  await tapSlowly("保存", "保存");
-  expect(toasts(phone)).toEqual([UNSURE, "添加成功"]);
-  expect([held("出门")?.enabled, mirrors("出门")]).toEqual([false, [expect.objectContaining({ status: 0 })]]);
 });
 
 test("after a save that the gateway never heard of, the partner's automation of that name is left alone", async () => {

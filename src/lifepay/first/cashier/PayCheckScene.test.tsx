@@ -95,6 +95,8 @@ test("建行悦生活 goes on with one order, made anew for another network, and
   await payAtBank();
   const [{ orderNo }, asked] = phone.estate.ledger.orders;
   expect(bankPage()).toContain(orderNo);
+  // The second one has only told that the fee is still owed.
+  expect(reports(phone)).toEqual([[asked.orderNo, 2]]);
   await backToCashier();
   phone.estate.lifePay.setPublicIp("203.0.113.99");
   await payBy("建行悦生活");
@@ -104,10 +106,7 @@ test("建行悦生活 goes on with one order, made anew for another network, and
   await backToCashier();
   await pressBackKey();
   await tap("确认");
-  expect(reports(phone)).toEqual([
-    [orderNo, 2],
-    [asked.orderNo, 2],
-  ]);
+  expect(reports(phone).slice(1)).toEqual([[orderNo, 2]]);
 });
 
 test("who has been on the bank's page is asked before paying again, also when the order was given up", async () => {

@@ -43,7 +43,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
     super.componentDidMount();
     const stop = reaction(
       () => this.statement.data,
-      statement => statement && this.chooseAll(statement),
+      (statement, before) => statement && this.choose(statement, before),
     );
     this.life.whenClosed(stop);
     whenPaid(this.life, () => this.statement.lookAgain());
@@ -53,9 +53,17 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
 
   private readonly load = (): Promise<void> => this.waitFor(this.statement.load());
 
-  private chooseAll({ resultData }: Statement): void {
+  /** All that is owed, whenever the resident asks. What they have left out stays so when somebody else has paid. */
+  private choose({ resultData }: Statement, before?: Statement): void {
+    const held = this.store.unPayDetailListScene?.resultData;
     this.store.actions.initUnpayDetailListScene({ resultData });
     this.store.actions.allCheckChange({ checked: true });
+    if (!before || this.statement.refreshing) return;
+    for (const [month, { items }] of resultData)
+      items.forEach(({ id }, place) => {
+        const known = held?.get(month)?.items.find(one => one.id === id);
+        if (known?.checked === false) this.toggleItem(month, place, false);
+      });
   }
 
   /** What was shown until then has been paid in part, and must not be paid again. */

@@ -134,6 +134,17 @@ test("a bill that the host opens is paid in part, shows the rest, and leads back
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["unPayList"]]);
 });
 
+test("a fee that was left out stays so when the partner has paid other ones meanwhile", async () => {
+  const phone = await openFrom("unPayList");
+  await tap(screen.getAllByLabelText(/水费$/)[0].props.accessibilityLabel);
+  await go("缴费(10)");
+  phone.partner("pays the house's oldest bill");
+  await pressBackKey();
+  await go("确认");
+  expect(screen.getByText("缴费(7)")).toBeTruthy();
+  expect(screen.getByText("936.20")).toBeTruthy();
+});
+
 test.each([
   { paySelect: 1, afterItem: "130.30", afterMonth: "40.30" },
   { paySelect: 2, afterItem: "190.50", afterMonth: "100.50" },

@@ -52,13 +52,18 @@ export class LifePaymentStore {
     return this.dues.houses;
   }
 
+  /** Nothing of the house before must be paid for this one. */
+  get fees(): PeriodFees | undefined {
+    return this.dues.isCurrent ? this.dues.data : undefined;
+  }
+
   /** The period whose fees are shown, -1 for none. */
   get timeSelectionIndex(): number {
-    return this.dues.data?.timeSelectionIndex ?? -1;
+    return this.fees?.timeSelectionIndex ?? -1;
   }
 
   get subConfig(): PaymentConfig[] {
-    return this.dues.data?.subConfig ?? [];
+    return this.fees?.subConfig ?? [];
   }
 
   get chosen(): PaymentConfig[] {
@@ -89,11 +94,9 @@ export class LifePaymentStore {
     return this.dues.load();
   }
 
-  /** Nothing of the house before must be paid for this one. */
   changeHouse(index: number): Promise<Answer<PeriodFees> | undefined> {
     const period = this.dues.data?.timeSelectionIndex ?? USUAL;
     this.houses.choose(index);
-    this.dues.data = undefined;
     this.dues.networkError = false;
     return this._loadPaymentConfig(period);
   }

@@ -58,6 +58,11 @@ test("a resident sees what the chosen house owes, also after a payment", async (
     "room-8栋-302",
     "room-8栋-302",
   ]);
+  // What the app asks by itself neither tells of a failure nor takes away what was there.
+  phone.answer(DUES, { code: 500 });
+  phone.emit("payResult", true);
+  await pass(100);
+  expect([toasts(phone), screen.getAllByText("30.00").length]).toEqual([[], 1]);
 });
 
 test("a house is found, whether its community's id comes as a number or as a text", async () => {
@@ -119,8 +124,8 @@ test("a resident without a house here can ask again once there is one", async ()
   expect(sentTo(phone, DUES).map(({ roomCode }) => roomCode)).toEqual(["room-3-1201", "room-8栋-302"]);
 
   phone.answer(DUES, { code: 500 });
-  phone.emit("payResult", true);
-  await pass(200);
+  await tap(SECOND);
+  await tap(FIRST);
   phone.host.account.setHousing("none");
   await tap(RETRY);
   expect(screen.getByText("暂无房屋")).toBeTruthy();

@@ -88,8 +88,8 @@ export class NewLifePayViewModel {
     // A later question has overtaken this one.
     if (!answer) return;
     runInAction(() => (this.asking = false));
-    if (!answer.ok) this.refused(answer);
-    else if (!answer.data) await this.promotions.load();
+    if (!answer.ok && this.dues.networkError) this.refused(answer);
+    if (answer.ok && !answer.data) await this.promotions.lookAgain();
   }
 
   choose(index: number): Promise<void> {

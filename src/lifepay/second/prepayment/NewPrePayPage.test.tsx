@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { payBy } from "../../../../test/cashiers";
-import { open, openOn, pass, tap, tapOnHost, toasts } from "../../../../test/kit";
+import { open, openOn, pass, pressBackKey, tap, tapOnHost, tapSlowly, toasts } from "../../../../test/kit";
 
 const FEES = "/prepay/due/match/v2";
 
@@ -90,6 +90,22 @@ test("while a choice is being priced nothing is paid, and one that has no price 
   expect(months().slice(5)).toEqual(["6"]);
   expect([isPeriod("4个季度"), marked("停车费")]).toEqual([true, true]);
   expect(screen.getByText(/^¥/).props.children).toEqual(before);
+});
+
+test("a coupon that the partner uses up meanwhile is given back, and the rest of the choice stays", async () => {
+  const { phone } = await openPrepayment();
+  await tap(/已选费用项/, "预缴周期(月)");
+  await tapSlowly("3个月", "停车优惠券", "支付");
+  phone.partner("uses a coupon up", "停车优惠券");
+  await payBy("微信支付");
+  expect(toasts(phone)).toEqual(["优惠已失效，请重新选择"]);
+  await pressBackKey();
+  await tapSlowly("确认");
+  expect(isPeriod("3个月")).toBe(true);
+  await tapSlowly("支付");
+  await payBy("微信支付");
+  await tapOnHost(phone, "立即支付");
+  expect(phone.estate.ledger.orders).toMatchObject([{ paid: true, coupons: [] }]);
 });
 
 test("the code of a success may be a text or a number", async () => {

@@ -8,6 +8,7 @@ import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offer
 import { OfferSections } from "../../../common/payment/offers/OfferSections";
 import { PayBar } from "../../../common/payment/offers/PayBar";
 import { payWording } from "../../../common/payment/payWording";
+import { whenPaid } from "../../../common/payment/whenPaid";
 import type { Refused } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { EmptyView } from "../../../common/views/EmptyView";
@@ -28,6 +29,7 @@ export class NewPrePayPage extends CommunityBasePage<PrePayParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(this.load);
+    whenPaid(this.life, this.store.lookAgain);
   }
 
   private async follow(step: Promise<Refused | undefined>): Promise<void> {

@@ -111,14 +111,27 @@ export class PrePayStore {
     });
   }
 
-  /** Offers have to be chosen anew after it. */
-  private async requestPromoAndCalc(choice: Choice): Promise<Staged> {
+  /** Somebody else may have paid some of it, or a coupon is used up. A choice that is made meanwhile counts more. */
+  async lookAgain(): Promise<void> {
+    const { quote } = this;
+    if (!quote) return;
+    const fees = await this.model.requestPrePayment(quote.counts);
+    if (!fees.ok) return;
+    const staged = await this.requestPromoAndCalc({ ...quote, easyToUseData: fees.data }, quote.offers);
+    if (!staged.ok || this.isAsking || this.quote !== quote) return;
+    runInAction(() => {
+      this.quote = staged.quote;
+    });
+  }
+
+  /** Offers have to be chosen anew after it, unless those from before are given. */
+  private async requestPromoAndCalc(choice: Choice, before?: Offers): Promise<Staged> {
     const dues = getSelectedDueList(choice);
     const matches = await this.model.requestPrePayPromotionAndEc(dues);
     if (!matches.ok) return matches;
-    const fee = await this.model.requestPrePayMoney(dues);
+    const offers = before?.renewed(matches.data) ?? new Offers(matches.data, saysNothingAgainst);
+    const fee = await this.model.requestPrePayMoney(dues, before && offers);
     if (!fee.ok) return fee;
-    const offers = new Offers(matches.data, saysNothingAgainst);
     return { ok: true, quote: { ...choice, offers, fee: fee.data } };
   }
 

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { payBy } from "../../../../test/cashiers";
-import { open, pass, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, shows, tap, tapSlowly, toasts } from "../../../../test/kit";
 
 const LIST = "/fee/replace-pay/query";
 const TYPE = "/fee/replace-pay/type";
@@ -134,4 +134,33 @@ test("what is read is charged, for the bills that were chosen", async () => {
   await pass(1000);
   const order = phone.requests.find(({ url }) => url.includes("/doPrePay"))?.body;
   expect(order).toMatchObject({ totalAmount: 94626, useProms: [{ promId: 502 }], useEcards: [] });
+});
+
+test("who leaves the cashier finds their choice again, but for what the partner has paid and used up meanwhile", async () => {
+  const phone = open({ route: "NewUnPayList", params: house });
+  await pass(1500);
+  const leave = async () => {
+    await pressBackKey();
+    await tap("确认", /订单将被取消/);
+    await pass(1000);
+  };
+  await tap(screen.getAllByLabelText(/^选择\d+月账单/)[0].props.accessibilityLabel);
+  await pass(1000);
+  await tapSlowly("物业管理费抵用券", "支付");
+  phone.answer(LIST, { lost: true });
+  await leave();
+  expect(phone.host.loading).toBe("none");
+  await pass(31_000);
+  expect([toasts(phone), shows("¥826.2")]).toEqual([[], true]);
+
+  await tapSlowly("支付");
+  phone.partner("uses a coupon up", "物业管理费抵用券");
+  await payBy("微信支付");
+  await leave();
+  expect([toasts(phone), shows("¥836.2")]).toEqual([["优惠已失效，请重新选择"], true]);
+
+  await tapSlowly("支付");
+  phone.partner("pays the house's oldest bill");
+  await leave();
+  expect(shows("¥487.45")).toBe(true);
 });

@@ -28,7 +28,7 @@ export class NewUnPayList extends CommunityBasePage<UnPayListParams> {
     super.componentDidMount();
     const slidIn = this.slidIn();
     this.follow(slidIn.then(this.store.load));
-    whenPaid(this.life, () => this.follow(this.store.lookAgain()));
+    whenPaid(this.life, this.store.lookAgain);
   }
 
   private async follow(step: Promise<Refused[]>): Promise<void> {

@@ -61,6 +61,15 @@ export class PriceExchange {
     return this.step(next, this.priceOffers(dues, next));
   }
 
+  /** The same choice of offers for other bills. It takes no place yet, and is nothing where an answer is missing. */
+  async renewed(dues: ChosenDues): Promise<Quote | undefined> {
+    if (dues.selectDueList.length === 0) return { ...noQuote, isPartial: this.quote.isPartial };
+    const matches = await this.model.requestUnPayPromotionAndEc(dues);
+    if (!matches.ok) return undefined;
+    const offers = this.quote.offers.renewed(matches.data);
+    return (await this.priceOffers(dues, { offers, fee: noFee })).quote;
+  }
+
   private async step(meanwhile: Quote, answers: Promise<Outcome>, undo = () => {}): Promise<Refused[]> {
     const before = this.quote;
     this.quote = meanwhile;

@@ -1,13 +1,12 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import {
-  areSameBills,
   type BillPack,
-  type DueItem,
+  sameMonth,
   type YearlyBills,
   yearlyBills,
 } from "../../../common/payment/bills/BillPack";
-import { sumOf, type Yuan } from "../../../common/payment/money";
+import { sumOf } from "../../../common/payment/money";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { billOrder } from "../../../common/payment/orders";
 import type { Refused } from "../../../common/Requests";
@@ -16,6 +15,11 @@ import { type ChosenDues, UnPayListModel, type UnPayListParams } from "./UnPayLi
 
 const packsIn = (years: YearlyBills): BillPack[] =>
   Object.values(years).flatMap(months => Object.values(months));
+
+const chosenIn = (packs: readonly BillPack[]): ChosenDues => {
+  const selectDueList = packs.flatMap(({ dueList }) => dueList.filter(({ isSelected }) => isSelected));
+  return { selectDueList, totalAmount: sumOf(selectDueList.map(({ dueTotalAmount }) => dueTotalAmount)) };
+};
 
 /** The unpaid bills of a house, and what the resident chooses to pay of them. */
 export class UnPayListStore {
@@ -37,24 +41,15 @@ export class UnPayListStore {
     return packsIn(this.payDict ?? {});
   }
 
-  get selectDueList(): DueItem[] {
-    return this.packs.flatMap(({ dueList }) => dueList.filter(({ isSelected }) => isSelected));
-  }
-
-  get totalAmount(): Yuan {
-    return sumOf(this.selectDueList.map(({ dueTotalAmount }) => dueTotalAmount));
-  }
-
   private get dues(): ChosenDues {
-    const { selectDueList, totalAmount } = this;
-    return { selectDueList, totalAmount };
+    return chosenIn(this.packs);
   }
 
   /** What the cashier charges, and shows. */
   get order() {
     const { xid, unitId, roomCode } = this.params;
     const { offers, fee } = this.prices.quote;
-    const { selectDueList: dueList } = this;
+    const { selectDueList: dueList } = this.dues;
     return billOrder(fee.feePriceAmount, { xid, roomCode, xqId: unitId, dueList, ...offers.inOrder });
   }
 
@@ -73,15 +68,31 @@ export class UnPayListStore {
     return this.packs.length > 0 ? this.chooseAll() : [];
   }
 
-  /** Somebody else may have paid some of it. */
-  async lookAgain(): Promise<Refused[]> {
+  /**
+   * Somebody else may have paid some of it, or a coupon is used up. What was left out stays so. A choice that the
+   * resident makes meanwhile counts more.
+   */
+  async lookAgain(): Promise<void> {
+    const { prices } = this;
+    const { quote } = prices;
     const bills = await this.model.requestUnPayList();
-    const payDict = bills.ok ? yearlyBills(bills.data) : undefined;
-    if (!payDict || this.prices.isOpen || areSameBills(packsIn(payDict), this.packs)) return [];
+    if (!bills.ok) return;
+    const payDict = yearlyBills(bills.data);
+    const packs = packsIn(payDict);
+    for (const pack of packs) {
+      const before = sameMonth(this.packs, pack);
+      for (const due of pack.dueList) {
+        const known = before?.dueList.find(one => one.dueId === due.dueId && one.dueName === due.dueName);
+        due.isSelected = (known ?? before)?.isSelected ?? true;
+      }
+      pack.isSelected = pack.dueList.every(({ isSelected }) => isSelected);
+    }
+    const renewed = await prices.renewed(chosenIn(packs));
+    if (!renewed || prices.isOpen || prices.quote !== quote) return;
     runInAction(() => {
       this.payDict = payDict;
+      prices.quote = renewed;
     });
-    return this.packs.length > 0 ? this.chooseAll() : [];
   }
 
   private chooseAll(): Promise<Refused[]> {
@@ -96,7 +107,9 @@ export class UnPayListStore {
   /** Asks again for what is missing of the price or of the offers. */
   async retryPrices(): Promise<Refused[]> {
     if (this.prices.isOpen) return [];
-    return this.selectDueList.length > 0 ? this.prices.changeBills(this.dues, () => {}) : this.chooseAll();
+    return this.dues.selectDueList.length > 0
+      ? this.prices.changeBills(this.dues, () => {})
+      : this.chooseAll();
   }
 
   /** Chooses a fee by its place or, with -1, the whole month; or leaves it out. */

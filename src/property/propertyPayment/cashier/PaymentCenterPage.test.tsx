@@ -8,8 +8,10 @@ import {
   pass,
   pressBackKey,
   sentTo,
+  shows,
   tap,
   tapOnHost,
+  tapSlowly,
   toasts,
 } from "../../../../test/kit";
 import { events } from "../../../host/events";
@@ -256,6 +258,41 @@ test("bills that the partner pays meanwhile are paid once, and gone from all tha
   await tap("返回");
   await pass(1000);
   expect(screen.getByText("暂无待缴账单~")).toBeTruthy();
+});
+
+test("who leaves the cashier finds their choice again, but for what the partner has paid and used up meanwhile", async () => {
+  const phone = open({ keyPage: "kfunction_manager_property_payment" });
+  await pass(1000);
+  const [newest] = screen.getAllByLabelText(/^选择\d+年\d+月账单$/);
+  await tap(newest.props.accessibilityLabel);
+  await tapSlowly("下一步");
+  await tap("物业管理费抵用券");
+  const leave = async () => {
+    await pressBackKey();
+    await tap("确认", /订单将被取消/);
+    await pass(1000);
+  };
+
+  // Over a bad connection nobody is held up, and nothing is lost.
+  await tapSlowly("下一步");
+  phone.answer("replace-pay/query", { lost: true, times: 2 });
+  await leave();
+  expect(phone.host.loading).toBe("none");
+  await pass(31_000);
+  expect([toasts(phone), shows("-10元"), shows("¥826.2")]).toEqual([[], true, true]);
+
+  await tapSlowly("下一步");
+  phone.partner("uses a coupon up", "物业管理费抵用券");
+  await tap("确定");
+  await leave();
+  expect([toasts(phone), shows("-10元")]).toEqual([["优惠已失效，请重新选择"], false]);
+
+  await tapSlowly("下一步");
+  phone.partner("pays the house's oldest bill");
+  await leave();
+  expect(shows("¥487.45")).toBe(true);
+  await tapSlowly("返回");
+  expect(shows("¥487.45")).toBe(true);
 });
 
 test("who has paid ahead without hearing of it learns so before they pay for the next months", async () => {

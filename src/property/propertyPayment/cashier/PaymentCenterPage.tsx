@@ -69,8 +69,6 @@ export class PaymentCenterPage extends CashierPage<PaymentCenterParams, State> {
   protected override async requestOrder(payType: PayTypeCode): Promise<PayOrderInfo | undefined> {
     const answer = await this.waitFor(this._retrieveOrderInfo(payType));
     if (answer.ok && answer.data) return answer.data;
-    // Perhaps somebody else has paid: what lies beneath asks anew for what is owed.
-    if (answer.reply) events.emit("payResult", true);
     const otherwise = "创建订单失败";
     const wording = { first: "desc", otherwise, lost: payWording.otherwise } as const;
     this.showToast(answer.ok ? otherwise : refusalText(answer, wording));

@@ -1,11 +1,10 @@
 import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { areSameBills, type BillPack, billPacks, packsTotal } from "../../../common/payment/bills/BillPack";
+import { type BillPack, billPacks, packsTotal, sameMonth } from "../../../common/payment/bills/BillPack";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
 import { type Answer, any200, get } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 
@@ -58,13 +57,16 @@ export class PropertyPaymentModel {
     pack.isSelected = !pack.isSelected;
   }
 
-  /** The coupons are counted along with it. All that is owed is chosen at first. */
+  /** The coupons are counted along with it. What the resident has left out stays so until all the rest is paid. */
   private async askBills(house: HouseRecord): Promise<Answer<BillPack[]>> {
     this.coupons.load();
     const answer = await get<BillPack[]>(replacePay, this.house(house), any200);
     if (!answer.ok) return answer;
-    const packs = billPacks(listFrom(answer.data).map(pack => ({ ...pack, isSelected: true })));
-    const isSame = this.dues.isCurrent && areSameBills(packs, this.billsData);
-    return { ...answer, data: isSame ? this.billsData : packs };
+    const packs = billPacks(answer.data);
+    const before = this.dues.isCurrent ? this.billsData : [];
+    const isLeftOut = (pack: BillPack) => sameMonth(before, pack)?.isSelected === false;
+    const beginsAnew = this.chosen.length > 0 && packs.every(isLeftOut);
+    for (const pack of packs) pack.isSelected = beginsAnew || !isLeftOut(pack);
+    return { ...answer, data: packs };
   }
 }

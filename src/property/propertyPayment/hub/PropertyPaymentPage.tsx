@@ -31,7 +31,7 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(async () => this.opened(await this.life.until(this.model.dues.open())));
-    whenPaid(this.life, () => this.reload());
+    whenPaid(this.life, this.model.dues.load);
   }
 
   private readonly retry = async (): Promise<void> => this.opened(await this.waitFor(this.model.dues.open()));
@@ -41,21 +41,17 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
     this.tellOf(answer);
   }
 
-  private async reload(): Promise<void> {
-    if (this.model.houses.current) this.tellOf(await this.waitFor(this.model.dues.load()));
-  }
-
   private tellOf(answer: Answer<BillPack[]> | undefined): void {
     if (answer && !answer.ok) this.tell(answer, { ...payWordingOfDesc, silent: [403] });
   }
 
   private readonly pickHouse = (showHouseDialog: boolean): void => this.setState({ showHouseDialog });
 
-  private readonly changeHouse = (index: number): void => {
+  private readonly changeHouse = async (index: number): Promise<void> => {
     if (!this.state.showHouseDialog) return;
     this.model.houses.choose(index);
     this.pickHouse(false);
-    this.reload();
+    this.tellOf(await this.waitFor(this.model.dues.load()));
   };
 
   private readonly openEntry: OpenScreen = (route, params = {}) => {

@@ -2,11 +2,11 @@ import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import type { Params } from "../../../common/Navigation";
 import {
-  areSameBills,
   type BillPack,
   billPacks,
   type DueItem,
   packsTotal,
+  sameMonth,
 } from "../../../common/payment/bills/BillPack";
 import type { Yuan } from "../../../common/payment/money";
 import { askOffers, type ECouponMatch, type PromotionMatch } from "../../../common/payment/offers/matches";
@@ -91,31 +91,29 @@ export class UnPaymentStore {
   private async askBills(): Promise<Answer<BillPack[]>> {
     const { xid, xqId, roomCode, beginYm, endYm, billsData } = this.params;
     const house = { xid, xqId, roomCode };
-    const isMeant = ({ year, month }: BillPack) =>
-      !billsData?.length || billsData.some(one => one.year === year && one.month === month);
+    const isMeant = (pack: BillPack) => !billsData?.length || sameMonth(billsData, pack) !== undefined;
     const answer = await (billsData?.length
       ? get<BillPack[]>(replacePay, house, any200)
       : get<BillPack[]>(prepayMatch, { ...house, beginYm, endYm }, any200));
     return answer.ok ? { ...answer, data: billPacks(answer.data).filter(isMeant) } : answer;
   }
 
-  /** Somebody else may have paid some of it. */
+  /** Somebody else may have paid some of it, or a coupon is used up. */
   async lookAgain(): Promise<void> {
     const answer = await this.askBills();
-    if (!answer.ok || areSameBills(answer.data, this.billsData ?? [])) return;
-    runInAction(() => {
-      this.billsData = answer.data;
-      this.offers = new Offers();
-    });
-    await this.load();
+    if (answer.ok) await this.loadOffers(answer.data);
   }
 
-  private async loadOffers(): Promise<Refused | undefined> {
-    if (this.selectDueList.length === 0) return undefined;
-    const answer = await askOffers(promMatch, this.params, this.selectDueList, any200);
+  /** Other bills take the place of the old ones together with their offers. */
+  private async loadOffers(bills = this.billsData ?? []): Promise<Refused | undefined> {
+    const dueList = bills.flatMap(pack => pack.dueList);
+    const nothing = { ok: true, data: undefined } as const;
+    const answer = dueList.length > 0 ? await askOffers(promMatch, this.params, dueList, any200) : nothing;
     if (!answer.ok) return answer;
     runInAction(() => {
-      this.offers = new Offers(answer.data);
+      this.billsData = bills;
+      this.offers = this.offers.renewed(answer.data);
+      this.hasFailed = false;
     });
     return undefined;
   }

@@ -7,13 +7,14 @@ import { oneAtATime } from "../../../common/oneAtATime";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payAction } from "../../../common/payment/cashier/CashierOrders";
 import type { Yuan } from "../../../common/payment/money";
+import type { PayOrder } from "../../../common/payment/orders";
 import { walletOutcome } from "../../../common/payment/outcome";
 import { rechargeOfCard } from "../../../common/payment/paidThings";
 import {
   beginTry,
+  endPaid,
   giveUpTry,
   type PaymentTry,
-  settleOrder,
   triesFor,
 } from "../../../common/payment/paymentTries";
 import { mayPay, payMore } from "../../../common/payment/payTwice";
@@ -37,7 +38,7 @@ interface RechargeParams extends Params {
 
 /** An order keeps what its result shows: by then another one may be under way. */
 interface Recharge {
-  orderNo: string;
+  begun: PaymentTry;
   money: string;
   balance?: Yuan;
   /** What the resident has been shown; nothing yet while it is open. */
@@ -106,36 +107,35 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     const paysFor = [rechargeOfCard(cardId)];
     if ((await this.waitFor(this.hasCredited(paysFor))) && !(await this.asks(payMore))) return;
     if (!(await mayPay(this, paysFor))) return;
-    const order = { xid, cardId, amount: Number(money), payType: 1 } as const;
-    const answer = await this.waitFor(orderRecharge(order));
+    const answer = await this.waitFor(orderRecharge({ xid, cardId, amount: Number(money), payType: 1 }));
     if (!answer.ok) return this.tell(answer);
-    const { orderNo, payInfo, balance } = answer.data;
-    const recharge: Recharge = { orderNo, money, balance, clickAliModalBtn: 0 };
-    const begun = await beginTry(paysFor, { orderNo, payType: PayConstants.PayTypeAliPay });
+    const { balance, ...made } = answer.data;
+    const order = { ...made, payType: PayConstants.PayTypeAliPay };
+    const begun = await beginTry(paysFor, order);
+    const recharge: Recharge = { begun, money, balance, clickAliModalBtn: 0 };
     this.latest = recharge;
     this.setState({ waiting: recharge });
-    this.payInWallet(recharge, payInfo, begun);
+    this.payInWallet(recharge, order);
   };
 
   /** An earlier recharge of which nobody knew whether the money had come. */
   private async hasCredited(paysFor: string[]): Promise<boolean> {
-    const orders = (await triesFor(paysFor)).flatMap(({ orderNo }) => orderNo ?? []);
-    const answers = await Promise.all(orders.map(orderNo => this.isCredited(orderNo)));
+    const answers = await Promise.all((await triesFor(paysFor)).map(this.isCredited));
     return answers.some(answer => answer.ok && answer.data);
   }
 
-  private async isCredited(orderNo: string): Promise<WalletAnswer<boolean>> {
-    const answer = await transferDetail(this.params, orderNo);
+  private readonly isCredited = async (begun: PaymentTry): Promise<WalletAnswer<boolean>> => {
+    const answer = await transferDetail(this.params, begun.orderNo);
     if (!answer.ok) return answer;
     const isCredited = Number(answer.data.status) === 3;
-    if (isCredited && !this.life.closed) settleOrder(orderNo);
+    if (isCredited && !this.life.closed) endPaid(begun);
     return { ...answer, data: isCredited };
-  }
+  };
 
   /** The wallet may answer late, or never: meanwhile the resident can tell how it went. */
-  private async payInWallet(recharge: Recharge, payInfo: string, begun: PaymentTry): Promise<void> {
-    const payment = payAction({ orderNo: recharge.orderNo, payInfo, payType: PayConstants.PayTypeAliPay });
-    const told = fromHost(answer => NetworkManager.StartNativePay(payment, answer), {
+  private async payInWallet(recharge: Recharge, order: PayOrder): Promise<void> {
+    const { begun } = recharge;
+    const told = fromHost(answer => NetworkManager.StartNativePay(payAction(order), answer), {
       as: "text",
       limit: Infinity,
     });
@@ -146,7 +146,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     const state = await this.life.until(heard);
     // The money may have gone: the dialog stays, and the server tells.
     if (state === "unknown") return;
-    if (state === "paid") settleOrder(recharge.orderNo);
+    if (state === "paid") endPaid(begun);
     this.conclude(recharge, state === "paid");
   }
 
@@ -156,7 +156,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     recharge.clickAliModalBtn = clickAliModalBtn;
     // What they have paid for stays in sight until the server can tell, so that they can ask again.
     if (clickAliModalBtn === 0) this.setState({ waiting: undefined });
-    const answer = await this.waitFor(this.isCredited(recharge.orderNo));
+    const answer = await this.waitFor(this.isCredited(recharge.begun));
     if (answer.ok) this.conclude(recharge, answer.data);
     // Unless the wallet has answered meanwhile.
     else if (recharge.credited === undefined) this.tell(answer);
@@ -173,7 +173,7 @@ export class CardRechargeCenter extends CommunityBasePage<RechargeParams, State>
     this.openScreen("CardRechargeAndPayResult", {
       operateMoney: recharge.money,
       remainMoney: recharge.balance,
-      orderNo: recharge.orderNo,
+      orderNo: recharge.begun.orderNo,
       currentResultType: credited ? CardRechargeSuccessType : CardRechargeFailedType,
       clickAliModalBtn: recharge.clickAliModalBtn,
       needRefresh: this.life.whileOpen(this.beginAnew),

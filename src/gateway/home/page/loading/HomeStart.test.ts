@@ -37,11 +37,11 @@ it("begins with the house of the alarm that has opened it", async () => {
   const { shown, home, houseVm, phone, failed } = await start(own.rid, alarm);
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
   expect(phone.estate.gatewayHomes.lastHouse).toBe(parents.rid);
-  // A house that can't be loaded is no safer for it.
+  // A house that can't be asked again is no safer for it.
   phone.answer("feibit/checkgateway", { code: "500" });
   home.reload();
   await pass(2000);
-  expect([failed.mock.calls.length, houseVm.houseBean.alarmMessage]).toEqual([1, "燃气报警"]);
+  expect([failed.mock.calls.length, houseVm.houseBean.alarmMessage]).toEqual([0, "燃气报警"]);
 
   // It has been seen: the resident's own house stays, also when they load it anew.
   home.onSelectResult(own);

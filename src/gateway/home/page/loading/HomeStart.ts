@@ -1,7 +1,6 @@
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
-import { hearAs } from "../../../base/house/heardGateways";
 import type { FeebiAlarmMessage } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import type { HomeStores } from "../stores/HomeStores";
@@ -22,19 +21,14 @@ export class HomeStart {
   async getInitInfo(isSecond = false): Promise<void> {
     const { initVm, houseVm } = this.stores;
     if (!(await initVm.getInitInfo())) return;
-    const { isAdmitted, loginState, xid, chooseFeebiHouseId } = initVm.iBean;
-    // Nothing of the script may have been there to hear of the logout.
-    if (!loginState && !initVm.hasFailed) hearAs({});
+    const { isAdmitted, xid, chooseFeebiHouseId } = initVm.iBean;
     if (!isAdmitted) this.leave();
     else if (!xid && !isSecond) {
       this.getInitInfo(true);
       return;
     } else if (!xid) this.load.fail();
-    else {
-      hearAs(initVm.iBean);
-      if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
-      else this.initHouseData(houseVm.houseBean.house?.rid ?? chooseFeebiHouseId);
-    }
+    else if (this.launchAlarm) this.filtrateAlarmHouse(this.launchAlarm);
+    else this.initHouseData(houseVm.houseBean.house?.rid ?? chooseFeebiHouseId);
     initVm.completeInit();
   }
 
@@ -142,7 +136,6 @@ export class HomeStart {
     if (!Array.isArray(list)) return;
     const houses = listFrom<HouseRecord>(list);
     initVm.setHouseList(houses);
-    hearAs(initVm.iBean);
     if (!initVm.iBean.isAdmitted) return;
     const { house } = houseVm.houseBean;
     this.initHouseData(houses.find(({ rid }) => rid === house?.rid)?.rid);
@@ -164,7 +157,6 @@ export class HomeStart {
     if (initVm.initCompelete) this.launchAlarm = undefined;
     this.leave();
     initVm.followLogin(isLoggedIn);
-    hearAs(initVm.iBean);
     if (!isLoggedIn || !initVm.initCompelete) return;
     initVm.completeInit(false);
     this.getInitInfo();

@@ -34,8 +34,10 @@ export class HouseLoad {
   ) {}
 
   async init(house: HouseRecord): Promise<void> {
-    const { houseVm, senceVm, groupVm, initVm, taskVm } = this.stores;
+    const { houseVm, deviceVm, senceVm, groupVm, initVm, taskVm } = this.stores;
     this.enter(house);
+    // Unless the resident has pulled, they haven't asked for what they see already.
+    const isQuiet = deviceVm.isHaveMainDevice && !houseVm.isRefresh;
     const login = FB();
     const loadAnew = () => FB() === login && this.init(house);
     const isTold = await houseVm.checkIsBindGateway();
@@ -44,17 +46,18 @@ export class HouseLoad {
     FB().isAddMaster = houseVm.isChecked ? isAddMaster : undefined;
     if (isTold && isAddMaster) {
       const isReached = await houseVm.bindGateway(loadAnew);
-      if (!(await houseVm.getGatewayInfo()) || !isReached) this.failed();
+      if ((!(await houseVm.getGatewayInfo()) || !isReached) && !isQuiet) this.failed();
       lastGatewayLoadTime = Date.now();
     }
     houseVm.setRefresh(false);
     setHouseLoading(false);
     if (!isAddMaster) this.leaveGateway();
     if (!isTold) {
-      this.fail();
+      if (isQuiet) deviceVm.fail();
+      else this.fail();
       return;
     }
-    if (!isAddMaster && !isExitCamera) this.stores.deviceVm.setState("loaded");
+    if (!isAddMaster && !isExitCamera) deviceVm.setState("loaded");
     this.loadDevices();
     senceVm.getSceneList();
     if (isAddMaster) groupVm.getGroupList();
@@ -104,7 +107,7 @@ export class HouseLoad {
   fail(): void {
     this.failed();
     this.stores.houseVm.setRefresh(false);
-    this.stores.deviceVm.setState("failed");
+    this.stores.deviceVm.fail();
     this.stores.senceVm.fail();
   }
 

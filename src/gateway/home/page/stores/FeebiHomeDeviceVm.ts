@@ -41,13 +41,18 @@ export class FeebiHomeDeviceVm {
     const answer = await whileInHouse(gatewayDevices());
     if (!isLatest()) return false;
     if (answer.ok) this.takeOfGateway(answer.data);
-    else this.setState("failed");
+    else this.fail();
     return true;
   }
 
   setState(state: FeebiHomeDeviceVm["state"]): void {
     this.state = state;
     this.isIncomplete = false;
+  }
+
+  /** The house didn't answer. The devices that it has told of stay. */
+  fail(): void {
+    this.setState(this.isHaveMainDevice ? "loaded" : "failed");
   }
 
   /** The host's list didn't arrive. Remotes are only where a repeater is. */

@@ -2,10 +2,10 @@ import { runInAction } from "mobx";
 import type { ImageSourcePropType } from "react-native";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
-import { fromHost } from "../../../../common/Requests";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
 import type { HouseRecord } from "../../../../host/HouseRecord";
+import { askWhoIsThere } from "../../../base/house/heardGateways";
 import feebiOpen from "../images/feebi_open.png";
 import { FeebiInitBean } from "./FeebiInitBean";
 
@@ -30,7 +30,7 @@ export class FeebiInitVm {
   /** Answers whether this is still the latest question. What came for an earlier one is put away. */
   async getInitInfo(): Promise<boolean> {
     const isLatest = this.questions.ask();
-    const { error, result } = await fromHost(answer => DevovuVazaroz.getInitInfo({}, answer));
+    const { error, result } = await askWhoIsThere();
     if (!isLatest()) return false;
     runInAction(() => {
       this.hasFailed = Boolean(error);

@@ -56,6 +56,20 @@ test("a woken lock opens with its password, and has to be woken again", async ()
   expect(JSON.stringify(callsOf(phone, "NetworkManager.logMsg"))).not.toContain("246810");
 });
 
+test("the door opens after a look into another app, though the gateway can't be reached anew from there", async () => {
+  const { phone, wake, isOpened } = await openLock();
+  await pass(10_000);
+  await wake();
+  await tap("开锁");
+  await pass(1000);
+  phone.answer("DevovuVazaroz.request 113", { error: { desc: "连接失败" } });
+  phone.away(0.2);
+  await pass(3000);
+  await enter("246810");
+  await pass(1000);
+  expect([isOpened(), toasts(phone).at(-1)]).toEqual([true, "开锁成功"]);
+});
+
 test("who leaves while the door opens hears of it, can't open it twice, and stays where they are", async () => {
   const { phone, wake } = await openLock();
   await wake();

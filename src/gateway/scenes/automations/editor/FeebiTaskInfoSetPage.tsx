@@ -27,7 +27,7 @@ interface TaskParams extends Params {
 }
 
 const NAME_LIMIT = 12;
-const UNSURE = "暂未确认保存结果，新设置可能已生效，请重新保存";
+const UNSURE = "暂未确认保存结果，自动化可能已按新设置开启，请重新保存";
 /** Stands for no device, or no scene. */
 const NONE = -999;
 

@@ -32,13 +32,10 @@ export class TaskEdit {
   private readonly model = new FeebiTaskModel();
   private readonly house = houseIds();
   private readonly isHere = sameHouse();
-  /** 1 on, 0 off: a save leaves it as it is. */
-  private status = 1;
 
   /** `task` may be no more than a name that the gateway doesn't know yet. */
   constructor(private readonly task?: FeebiTask) {
     this.info = new FeebiTaskBean(task?.taskName, this.isLive);
-    if (this.isLive) this.status = Number(task?.status ?? 1);
   }
 
   get isLive(): boolean {
@@ -92,13 +89,8 @@ export class TaskEdit {
 
   async save(): Promise<Answer<unknown>> {
     const { info, model, house } = this;
-    const records = await model.getAllTaskFromServer(house);
-    if (!records.ok) return unchanged();
     const others = await this.lookUp();
     if (!others.ok) return others;
-    // Somebody may have switched it since it was opened, which the gateway's list doesn't tell.
-    const record = records.data.find(({ taskId }) => taskId && taskId === info.oldTaskName);
-    this.status = Number(record?.status ?? this.status);
     const fault = info.faultBeside(others.data);
     if (fault) return unchanged(fault);
     const { name } = info;
@@ -121,7 +113,7 @@ export class TaskEdit {
       taskName: name,
       sceneId: taskScene.senceID,
       isAlarm: 1,
-      taskenable: this.status,
+      taskenable: 1,
       ...triggerFields(trigger),
     };
     if ("timer" in trigger) return this.model.addTimerTask({ ...task, ...(oldTaskName && { oldTaskName }) });
@@ -130,13 +122,12 @@ export class TaskEdit {
   }
 
   private mirror(): FeebiTaskMirror {
-    const { status } = this;
     const { name, taskScene, taskDevice, trigger } = this.info;
     const { deviceId = "", zoneType = "" } = trigger && "device" in trigger ? trigger.device : {};
     return {
       name,
       taskId: name,
-      status,
+      status: 1,
       srcType: 2,
       sceneName: taskScene?.senceName,
       sceneNo: taskScene?.senceID ?? "",
