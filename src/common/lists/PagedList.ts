@@ -101,7 +101,7 @@ export class PagedList<T extends object> {
 
   /** Somebody else may have changed it. This asks quietly: what is shown stays until something newer has arrived. */
   async lookAgain(): Promise<void> {
-    if (!this.loadingFirst && !this.isLoadingData) await this.loadFirst(this.round > 0);
+    if (!this.isWaiting && !this.isLoadingData) await this.loadFirst(this.round > 0);
   }
 
   /** The end of the list has come into view. */

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { open, pass, shows, tapSlowly } from "../../../test/kit";
 
 test.each([
@@ -26,7 +26,6 @@ test.each([
   await pass(1000);
   expect(saysArmed()).toBe(false);
   phone.host.handset.setReachable(true);
-  for (const retry of screen.getAllByText("加载失败，点击重试")) fireEvent.press(retry);
   await pass(1000);
   expect(saysArmed()).toBe(true);
 });

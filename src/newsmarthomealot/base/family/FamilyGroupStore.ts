@@ -60,12 +60,11 @@ export class FamilyGroupStore {
   isShowGuideView = false;
   redOne = true;
 
-  private readonly lists = new LatestQuestion();
   private readonly rights = new LatestQuestion();
 
   constructor() {
     makeStore(this, {
-      plain: ["lists", "rights"],
+      plain: ["rights"],
       ref: ["currentHomeGroup", "inViteList"],
       shallow: ["smartHomeGroupList"],
     });
@@ -74,11 +73,6 @@ export class FamilyGroupStore {
   /** The user has a home. */
   get isCreatSmartHomeFamily(): boolean {
     return this.smartHomeGroupList.length > 0;
-  }
-
-  /** The groups as a list that is another one after each change, as list widgets need it. */
-  get dataSource(): FamilyGroupRecord[] {
-    return this.smartHomeGroupList.slice();
   }
 
   /**
@@ -101,18 +95,6 @@ export class FamilyGroupStore {
     // Until a home is there, the name that was chosen for it is kept.
     this.isDonext = false;
     LocalStore.saveData("isFirst", false);
-  }
-
-  /** Loads the groups and leaves the current one alone. */
-  async getFamilyGroupList(userId: string): Promise<void> {
-    const isLatest = this.lists.ask();
-    const answer = await queryGroups(userId);
-    if (isLatest()) this.takeList(answer);
-  }
-
-  private takeList(answer: GroupsAnswer): void {
-    this.isNetworkWell = answer.ok;
-    if (answer.ok) this.smartHomeGroupList = listFrom(answer.data);
   }
 
   setCurrentGroup(group: FamilyGroupRecord): void {

@@ -11,7 +11,7 @@ async function openGateways() {
   phone.answer("queryDevice", { delay: 5000 });
   await tap("网关管理");
   await pass(1000);
-  expect(phone.host.loading).toBe("open");
+  expect(screen.getByLabelText("加载中")).toBeTruthy();
   expect(screen.queryByText("添加设备")).toBeNull();
   await pass(5000);
   return { phone, home };

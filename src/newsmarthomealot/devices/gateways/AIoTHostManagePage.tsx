@@ -21,15 +21,13 @@ export class AIoTHostManagePage extends AIoTBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenSeenAgain(this.life, this.props.navigation, this.load);
+    whenSeenAgain(this.life, this.props.navigation, this.vm.gatewayList.lookAgain);
   }
-
-  private readonly load = (): Promise<void> => this.waitFor(this.vm.gatewayList.load(), false);
 
   /** Here and in the home. */
   private readonly reload = async (): Promise<void> => {
     events.emit("updateMain", HomeChange.devices);
-    if (!this.life.closed) await this.load();
+    if (!this.life.closed) await this.waitFor(this.vm.gatewayList.load(), false);
   };
 
   /** Going back saves the name, too: the resident is told when the screen has closed. */

@@ -9,8 +9,7 @@ import { type ChartType, curve, HumiturePlot, type Place, type Series, VALUES } 
 import { dayOfMonth, type HumiturePoint } from "./HumiturePoint";
 
 interface Props {
-  /** Missing until it is known whether there are any. */
-  datas?: HumiturePoint[];
+  datas: HumiturePoint[];
   type: ChartType;
   showTemperature: boolean;
   showHumidity: boolean;
@@ -37,7 +36,7 @@ export class HumitureLineChart extends Component<Props, { plot?: HumiturePlot }>
 
   private places(): Place[] {
     const { plot } = this.state;
-    const { datas = [], type } = this.props;
+    const { datas, type } = this.props;
     return plot ? datas.filter(({ missing }) => !missing).map(point => plot.place(point, type)) : [];
   }
 
@@ -64,7 +63,7 @@ export class HumitureLineChart extends Component<Props, { plot?: HumiturePlot }>
   override render() {
     const { datas, type, showTemperature, showHumidity } = this.props;
     const { plot } = this.state;
-    const labels = type === 0 ? HOURS : (datas ?? []).map(dayOfMonth);
+    const labels = type === 0 ? HOURS : datas.map(dayOfMonth);
     const shown: Series[] = [];
     if (showTemperature) shown.push("temperature");
     if (showHumidity) shown.push("humidity");
@@ -86,7 +85,7 @@ export class HumitureLineChart extends Component<Props, { plot?: HumiturePlot }>
             />
           </>
         )}
-        {plot && datas && places.length === 0 && (
+        {plot && places.length === 0 && (
           <View style={[styles.over, styles.empty]}>
             <Text style={styles.emptyText}>暂无数据</Text>
             <Text style={styles.emptyText}>请静置传感器一段时间</Text>

@@ -1,13 +1,14 @@
 import { createRef, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import { Loaded } from "../../../common/Loaded";
 import { makeStyles } from "../../../common/perDevice";
-import { post } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { type Answer, post } from "../../../common/Requests";
+import { listed } from "../../../common/replies";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { Touch } from "../../../common/Touch";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../common/views/LoadedView";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -22,19 +23,12 @@ import { daysInChart, type HumiturePoint, hoursInChart } from "./HumiturePoint";
 import { HumitureReadout } from "./HumitureReadout";
 
 interface State {
-  /** Hundredths of a degree Celsius. */
-  CTemperature?: number;
-  /** Hundredths of a percent. */
-  CHumidity?: number;
-  haveValuesFailed?: boolean;
-  /** Each range once it has arrived. */
-  history: Partial<Record<ChartType, HumiturePoint[]>>;
-  /** The range that didn't arrive, and after which none was asked for. */
-  failedRange?: ChartType;
   showDataType: ChartType;
   showTemperature: boolean;
   showHumidity: boolean;
 }
+
+const { DEVICE_URL } = ServiceUrlTable;
 
 const GREEN = colours.green;
 const YELLOW = colours.yellow;
@@ -48,42 +42,33 @@ const ranges: { type: ChartType; name: string; choice: string }[] = [
 
 /** What a temperature and humidity sensor measures now, and what it measured before. */
 export class HumiturePage extends NamedPanelPage<State> {
-  override state: State = { history: {}, showDataType: 0, showTemperature: true, showHumidity: true };
+  override state: State = { showDataType: 0, showTemperature: true, showHumidity: true };
+  private readonly values = new Loaded(async () => {
+    return { ok: true, reply: {}, data: await deviceState(this.device) };
+  });
+  private readonly history = { 0: this.historyOf(0), 7: this.historyOf(7), 30: this.historyOf(30) };
   private readonly chart = createRef<HumitureLineChart>();
   private readonly readout = createRef<HumitureReadout>();
   private readonly sheet = createRef<ActionSheet>();
 
   /** After a night the hours shown would still be yesterday's. */
   protected override begin(): void {
-    whenSeenAgain(this.life, this.props.navigation, () => this.load());
+    whenSeenAgain(this.life, this.props.navigation, () => {
+      this.values.lookAgain();
+      for (const { type } of ranges) this.history[type].lookAgain();
+    });
   }
 
-  private load(range: ChartType = 0): void {
-    this.loadValues();
-    this.waitFor(this.loadHistory(range), false);
-  }
-
-  private readonly loadValues = async (): Promise<void> => {
-    const state = await this.life.until(deviceState(this.device));
-    this.setState({ haveValuesFailed: !state });
-    if (state) this.setState({ CTemperature: Number(state.temperature), CHumidity: Number(state.humidity) });
-  };
-
-  /** Loads a range and then the next longer one. A failure ends it until the resident tries again. */
-  private async loadHistory(type: ChartType): Promise<void> {
-    // One day means today's hours.
-    const body = { deviceId: this.device.deviceId, type: type || 1 };
-    const { acquireDevicePropertyRecord } = ServiceUrlTable.DEVICE_URL;
-    const answer = await this.life.until(post<HumiturePoint[] | null>(acquireDevicePropertyRecord, body));
-    if (!answer.ok) {
-      this.showToast(answer.desc);
-      this.setState({ failedRange: type });
-      return;
-    }
-    const points = listFrom(answer.data);
-    const arrived = type === 0 ? hoursInChart(points) : daysInChart(points, type);
-    this.setState(({ history }) => ({ history: { ...history, [type]: arrived }, failedRange: undefined }));
-    if (type !== 30) this.loadHistory(type === 0 ? 7 : 30);
+  private historyOf(type: ChartType): Loaded<HumiturePoint[]> {
+    const ask = async (): Promise<Answer<HumiturePoint[]>> => {
+      // One day means today's hours.
+      const body = { deviceId: this.device.deviceId, type: type || 1 };
+      const answer = await listed(post<HumiturePoint[]>(DEVICE_URL.acquireDevicePropertyRecord, body));
+      if (!answer.ok) return answer;
+      return { ...answer, data: type === 0 ? hoursInChart(answer.data) : daysInChart(answer.data, type) };
+    };
+    // Once is enough where none of them can be had.
+    return new Loaded(ask, refused => type === this.state.showDataType && this.tell(refused));
   }
 
   /** The open read-out keeps the back key; a tap closes it. */
@@ -105,15 +90,15 @@ export class HumiturePage extends NamedPanelPage<State> {
   }
 
   override renderView(): ReactNode {
-    const { CTemperature, CHumidity, haveValuesFailed, history, failedRange } = this.state;
     const { showDataType, showTemperature, showHumidity } = this.state;
+    const { temperature, humidity } = this.values.data ?? {};
     return (
       <View style={styles.page}>
         <View style={styles.row}>
-          <Value name="温度" icon={temperatureIcon} value={CTemperature} unit="℃" color={GREEN} />
-          <Value name="湿度" icon={humidityIcon} value={CHumidity} unit="%" color={YELLOW} />
+          <Value name="温度" icon={temperatureIcon} value={Number(temperature)} unit="℃" color={GREEN} />
+          <Value name="湿度" icon={humidityIcon} value={Number(humidity)} unit="%" color={YELLOW} />
         </View>
-        {haveValuesFailed && <RetryLine text="当前温湿度加载失败" onRetry={this.loadValues} />}
+        {this.values.hasFailed && <RetryLine text="当前温湿度加载失败" onRetry={this.values.load} />}
         <View style={[styles.row, styles.heading]}>
           <Text style={styles.title}>详细历史</Text>
           <Touch style={styles.range} onPress={() => this.sheet.current?.show()}>
@@ -126,20 +111,20 @@ export class HumiturePage extends NamedPanelPage<State> {
           <Text style={styles.small}>湿度 (％)</Text>
         </View>
         <View style={styles.chart}>
-          {!history[showDataType] && failedRange !== undefined ? (
-            <NetworkErrorView _clickToRefresh={() => this.load(failedRange)} />
-          ) : (
-            <HumitureLineChart
-              ref={this.chart}
-              datas={history[showDataType]}
-              type={showDataType}
-              showTemperature={showTemperature}
-              showHumidity={showHumidity}
-              onRead={(point, left, top) =>
-                this.readout.current?.show({ point, left, top, type: showDataType })
-              }
-            />
-          )}
+          <LoadedView of={this.history[showDataType]}>
+            {points => (
+              <HumitureLineChart
+                ref={this.chart}
+                datas={points}
+                type={showDataType}
+                showTemperature={showTemperature}
+                showHumidity={showHumidity}
+                onRead={(point, left, top) =>
+                  this.readout.current?.show({ point, left, top, type: showDataType })
+                }
+              />
+            )}
+          </LoadedView>
         </View>
         <View style={styles.foot}>
           <Text style={styles.small}>{showDataType === 0 ? "(小时)" : "(天)"}</Text>
@@ -172,7 +157,7 @@ interface ValueProps {
   name: string;
   icon: ImageSourcePropType;
   /** In hundredths. A sensor that hasn't measured yet tells 0. */
-  value?: number;
+  value: number;
   unit: string;
   color: string;
 }

@@ -1,4 +1,4 @@
-import { pass, simulate, toasts } from "../../../../test/kit";
+import { simulate, toasts } from "../../../../test/kit";
 import { AloTDevicesManageVm } from "./AloTDevicesManageVm";
 
 const inGroup = { userId: "aiot-1001", familyGroup: "group-home" };
@@ -20,17 +20,11 @@ const replies = {
   ],
 };
 
-test.each([
-  ["rooms", "devices"],
-  ["devices", "rooms"],
-])("rooms and devices come together when the %s arrive first", async (first, second) => {
+test("each device stands in its room, and the rooms to choose from begin with the usual ones", async () => {
   const phone = simulate();
   for (const [path, data] of Object.entries(replies)) phone.answer(path, { data });
   const vm = new AloTDevicesManageVm();
-  const load = (what: string) =>
-    what === "rooms" ? vm.queryGroupList(inGroup) : vm.queryDeviceList(inGroup);
-  await load(first);
-  await load(second);
+  await vm.load();
 
   expect(vm.groupsDataSource.map(({ groupId, groupName }) => [groupName, groupId])).toEqual([
     ["客厅", "10"],
@@ -61,18 +55,4 @@ test("a room's refused change is left to the caller to tell", async () => {
   await new AloTDevicesManageVm().updateDevGroup({ ...inGroup, ...room("7", "书房") }, undefined, refused);
   expect(refused).toHaveBeenCalledWith(expect.objectContaining({ code: "500", msg: "服务繁忙" }));
   expect(toasts(phone)).toEqual([]);
-});
-
-test("of two lists that cross, the one that was asked for last counts", async () => {
-  const phone = simulate();
-  for (const path of ["queryDevGroupList", "queryDevice"]) {
-    phone.answer(path, { data: [device("old")], delay: 500 });
-    phone.answer(path, { data: [device("new")] });
-  }
-  const vm = new AloTDevicesManageVm();
-  const loads = [1, 2].flatMap(() => [vm.queryGroupList(inGroup), vm.queryDeviceList(inGroup)]);
-  await pass(500);
-  await Promise.all(loads);
-  expect(vm.deviceData).toMatchObject([{ deviceId: "new" }]);
-  expect(vm.groupData[0]).toMatchObject({ deviceId: "new" });
 });

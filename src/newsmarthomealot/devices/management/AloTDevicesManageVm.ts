@@ -1,10 +1,9 @@
-import { observable } from "mobx";
 import { Creation } from "../../../common/Creation";
 import { type Failed, settle } from "../../../common/callbacks";
-import { LatestQuestion } from "../../../common/LatestQuestion";
+import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import { type Answer, isUnanswered, post } from "../../../common/Requests";
-import { listed, listFrom } from "../../../common/replies";
+import { listed } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -28,114 +27,78 @@ interface RoomSection extends ManagedRoom {
 
 type Done = () => void;
 
+/** Stands for a new room. */
+const ANOTHER: ManagedRoom = { groupName: "+" };
 const defaultRooms = ["客厅", "主卧室", "次卧室", "办公室", "书房"];
 
 /** The devices and rooms of the current family group while they are managed. Failures are toasted. */
 export class AloTDevicesManageVm {
-  deviceData: AIoTDeviceRecord[] = [];
-  /** The devices have arrived. Until then a room without any isn't known to be empty. */
-  isLoaded = false;
-  /** Rooms or devices were refused. Those that had arrived before stay. */
-  hasFailed = false;
-  /** The rooms, and last the one that stands for devices in no room. */
-  groupData: ManagedRoom[] = [];
-  /**
-   * The rooms to choose from: the default ones first, whether they exist yet or not, and last the "+" for a new one.
-   * Each is observable by itself, so a screen can mark one as `selected`.
-   */
-  groupDefData: ManagedRoom[] = [];
+  readonly roomList: Loaded<RoomRecord[]>;
+  readonly deviceList: Loaded<AIoTDeviceRecord[]>;
   /** The one that a screen edits. */
   device?: AIoTDeviceRecord = undefined;
   /** The device whose deletion got no answer. */
   private lostDeletion?: string = undefined;
+  private readonly creation: Creation<ManagedRoom>;
 
-  private readonly creation = new Creation<ManagedRoom>(
-    () => listed(post(DEVICE_URL.queryDevGroups, userInGroup())),
-    ({ groupId }) => groupId,
-  );
-  private readonly roomLists = new LatestQuestion();
-  private readonly deviceLists = new LatestQuestion();
-
-  constructor() {
-    makeStore(this, {
-      plain: ["device", "lostDeletion", "creation", "roomLists", "deviceLists"],
-      ref: ["deviceData", "groupData", "groupDefData"],
-    });
+  /** Rooms and devices may be another user's than the resident's. */
+  constructor(roomsOf = userInGroup, devicesOf = userInGroup) {
+    const askRooms = () => listed(post<RoomRecord[]>(DEVICE_URL.queryDevGroups, roomsOf()));
+    const askDevices = async (): Promise<Answer<AIoTDeviceRecord[]>> => {
+      const answer = await devicesIn(devicesOf());
+      return answer.ok ? { ...answer, data: answer.data.map(shared) } : answer;
+    };
+    this.roomList = new Loaded(askRooms, ({ desc }) => toast(desc));
+    this.deviceList = new Loaded(askDevices, ({ desc }) => toast(desc));
+    this.creation = new Creation<ManagedRoom>(askRooms, ({ groupId }) => groupId);
+    makeStore(this, { plain: ["roomList", "deviceList", "device", "lostDeletion", "creation"] });
   }
 
-  /** Rooms and devices have both arrived. */
+  /** Rooms and devices have both arrived. Until then a room without any isn't known to be empty. */
   get isComplete(): boolean {
-    return this.isLoaded && this.groupData.length > 0;
+    return Boolean(this.roomList.data && this.deviceList.data);
   }
 
-  get groupList(): ManagedRoom[] {
-    return [...this.groupDefData];
+  get hasFailed(): boolean {
+    return this.roomList.hasFailed || this.deviceList.hasFailed;
   }
 
-  /** The same rooms as the rows of a list. */
+  async load(): Promise<void> {
+    await Promise.all([this.roomList.load(), this.deviceList.load()]);
+  }
+
+  async lookAgain(): Promise<void> {
+    await Promise.all([this.roomList.lookAgain(), this.deviceList.lookAgain()]);
+  }
+
+  /** The rooms to choose from: the default ones first, whether they exist yet or not, and last a new one. */
   get groupsDataSource(): ManagedRoom[] {
-    return this.groupList;
+    const { data: rooms } = this.roomList;
+    if (!rooms) return [];
+    return [
+      ...defaultRooms.map(groupName => rooms.findLast(room => room.groupName === groupName) ?? { groupName }),
+      ...rooms.filter(({ groupName }) => !defaultRooms.includes(groupName)),
+      ANOTHER,
+    ];
   }
 
   /** The last section takes the devices in no room, and those whose room is gone or has no name. */
   get devGroupDataSource(): RoomSection[] {
-    const { groupData, deviceData } = this;
+    const rooms = this.roomList.data ?? [];
+    const devices = this.deviceList.data ?? [];
     const isLost = (device: AIoTDeviceRecord): boolean =>
-      !device.groupName || !groupData.some(room => standsIn(room, device));
-    return groupData.map(room => ({
-      ...room,
-      devices: deviceData.filter(device => (room.groupId ? standsIn(room, device) : isLost(device))),
-    }));
-  }
-
-  queryGroupList(body: InGroup, ok?: Done, fail?: Failed): Promise<void> {
-    const isLatest = this.roomLists.ask();
-    return settle<RoomRecord[] | null>(
-      post(DEVICE_URL.queryDevGroups, body),
-      rooms => {
-        if (isLatest()) this.takeRooms(listFrom(rooms));
-        ok?.();
-      },
-      this.refused(fail),
-    );
-  }
-
-  private takeRooms(rooms: ManagedRoom[]): void {
-    this.groupData = [...rooms, { groupName: "默认分组(待分组)" }];
-    this.groupDefData = [
-      ...defaultRooms.map(groupName => rooms.findLast(room => room.groupName === groupName) ?? { groupName }),
-      ...rooms.filter(({ groupName }) => !defaultRooms.includes(groupName)),
-      { groupName: "+" },
-    ].map(room => observable({ ...room, selected: false }));
-  }
-
-  queryDeviceList(body: InGroup, ok?: Done, fail?: Failed): Promise<void> {
-    const isLatest = this.deviceLists.ask();
-    return settle<AIoTDeviceRecord[] | null>(
-      post(DEVICE_URL.deviceList, body),
-      devices => {
-        if (isLatest()) {
-          this.deviceData = listFrom(devices).map(shared);
-          this.isLoaded = true;
-        }
-        ok?.();
-      },
-      this.refused(fail),
-    );
-  }
-
-  private refused(fail?: Failed): Failed {
-    return toastFailure(reply => {
-      this.hasFailed = true;
-      fail?.(reply);
-    });
+      !device.groupName || !rooms.some(room => standsIn(room, device));
+    return [
+      ...rooms.map(room => ({ ...room, devices: devices.filter(device => standsIn(room, device)) })),
+      { groupName: "默认分组(待分组)", devices: devices.filter(isLost) },
+    ];
   }
 
   createDevGroup({ groupName }: { groupName: string }, ok?: Done, fail?: Failed): Promise<void> {
     const request = this.creation.make(
       () => post(DEVICE_URL.createDevGroup, { groupName, ...userInGroup() }),
       room => room.groupName === groupName,
-      this.groupData,
+      this.roomList.data,
     );
     return settle(this.followed(request), toastSuccess("创建分组成功", ok), toastFailure(fail));
   }
@@ -189,8 +152,8 @@ export class AloTDevicesManageVm {
     const answer = await request;
     if (isUnanswered(answer)) {
       events.emit("updateMain", HomeChange.rooms);
-      if (this.groupData.length > 0) this.queryGroupList(userInGroup());
-      if (this.isLoaded) this.queryDeviceList(userInGroup());
+      if (this.roomList.data) this.roomList.lookAgain();
+      if (this.deviceList.data) this.deviceList.lookAgain();
     }
     return answer;
   }

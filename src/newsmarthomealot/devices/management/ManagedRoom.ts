@@ -4,8 +4,6 @@ import type { AIoTDeviceRecord, RoomRecord } from "../../../smartHome/records";
 /** A room on the management screens. One that the servers don't hold yet has no id. */
 export interface ManagedRoom extends Omit<RoomRecord, "groupId"> {
   groupId?: RoomRecord["groupId"];
-  /** Drawn as the chosen one. */
-  selected?: boolean;
 }
 
 export type DeviceMove = ReturnType<typeof moveInto>;

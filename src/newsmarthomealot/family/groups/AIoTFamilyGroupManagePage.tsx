@@ -2,13 +2,13 @@ import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
 import { Creation } from "../../../common/Creation";
-import type { Params } from "../../../common/Navigation";
+import { Loaded } from "../../../common/Loaded";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { NO_REPLY } from "../../../common/Requests";
-import { listed } from "../../../common/replies";
+import { listed, listFrom } from "../../../common/replies";
 import { AIoTTextInputDialog } from "../../../common/textInput/AIoTTextInputDialog";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../common/views/LoadedView";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
@@ -19,12 +19,9 @@ import { FirstUseGuide } from "../../components/FirstUseGuide";
 import { FamilyGroupGuideView } from "./FamilyGroupGuideView";
 import { FamilyGroupRow } from "./FamilyGroupRow";
 
-interface State {
-  /** The groups were asked for and answered, or refused. */
-  isAnswered: boolean;
-}
-
 const NAME_LENGTH = 10;
+
+const askGroups = () => listed(queryGroups(aiotUserId()));
 
 const leads = ({ identity }: FamilyGroupRecord): boolean => Number(identity) === 0;
 
@@ -32,29 +29,24 @@ const leads = ({ identity }: FamilyGroupRecord): boolean => Number(identity) ===
 const tellHome = (): void => events.emit("updateMain", HomeChange.families);
 
 /** The family groups that the user leads or has joined: made, named, deleted, left. */
-export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
+export class AIoTFamilyGroupManagePage extends AIoTBasePage {
   override titleLabel = { title: "家庭组管理" };
   override rightButton1 = { title: "添加家庭组" };
   override bottomLine = { hidden: true };
-  override state: State = { isAnswered: false };
   private readonly store = new FamilyGroupStore();
+  private readonly groups = new Loaded(askGroups);
   private readonly guide = new FirstUseGuide("hasShowFamilyManageGuidView");
-  private readonly creation = new Creation<FamilyGroupRecord>(
-    () => listed(queryGroups(aiotUserId())),
-    ({ groupId }) => groupId,
-  );
+  private readonly creation = new Creation<FamilyGroupRecord>(askGroups, ({ groupId }) => groupId);
   private readonly nameDialog = createRef<AIoTTextInputDialog>();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.listen("updateMain", this.load);
-    whenSeenAgain(this.life, this.props.navigation, this.load);
+    this.life.listen("updateMain", this.lookAgain);
+    whenSeenAgain(this.life, this.props.navigation, this.lookAgain);
   }
 
-  private readonly load = async (): Promise<void> => {
-    if (this.life.closed) return;
-    await this.waitFor(this.store.getFamilyGroupList(aiotUserId()), false);
-    this.setState({ isAnswered: true });
+  private readonly lookAgain = async (): Promise<void> => {
+    await this.life.until(this.groups.lookAgain());
     // Over another screen it would explain nothing.
     if (!this.isEmpty && this.props.navigation.isFocused()) this.guide.offer();
   };
@@ -68,7 +60,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
     const request = this.creation.make(
       () => this.store.creatGroup(name, aiotUserId()),
       ({ groupName }) => groupName === name,
-      this.store.smartHomeGroupList,
+      this.groups.data,
     );
     const done = () => events.emit("showGuideView", name);
     const how = { text: "创建家庭失败", lost: NO_REPLY, done, reload: tellHome };
@@ -88,7 +80,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
 
   /** Deletes the group, or leaves it. One group of their own stays with every leader. */
   private readonly remove = async (group: FamilyGroupRecord): Promise<void> => {
-    if (leads(group) && this.store.smartHomeGroupList.filter(leads).length <= 1) {
+    if (leads(group) && listFrom(this.groups.data).filter(leads).length <= 1) {
       this.showToast("暂不支持删除所有组长身份的家庭组");
       return;
     }
@@ -101,24 +93,38 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
 
   private forget(groupId: string): void {
     runInAction(() => {
-      this.store.smartHomeGroupList = this.store.smartHomeGroupList.filter(
-        group => group.groupId !== groupId,
-      );
+      this.groups.data = this.groups.data?.filter(group => group.groupId !== groupId);
     });
     forgetRedDots(groupId);
   }
 
   private readonly open = (groupInfo: FamilyGroupRecord): void =>
-    this.openScreen("AIoTFamilyMemberManagePage", { groupInfo, exitCallback: this.load });
+    this.openScreen("AIoTFamilyMemberManagePage", { groupInfo });
 
   private get isEmpty(): boolean {
-    return this.store.smartHomeGroupList.length === 0;
+    return !this.groups.data?.length;
   }
 
   override renderView(): ReactNode {
     return (
       <>
-        {this.isEmpty ? this.renderEmpty() : this.renderGroups()}
+        <LoadedView of={this.groups} empty={this.renderEmpty()}>
+          {groups => (
+            <FlatList
+              data={groups}
+              keyExtractor={({ groupId }) => String(groupId)}
+              renderItem={({ item }) => (
+                <FamilyGroupRow
+                  group={item}
+                  leads={leads(item)}
+                  onOpen={this.open}
+                  onRename={this.askForName}
+                  onRemove={this.remove}
+                />
+              )}
+            />
+          )}
+        </LoadedView>
         <AIoTTextInputDialog
           ref={this.nameDialog}
           placeholder="请输入名称"
@@ -132,27 +138,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage<Params, State> {
     );
   }
 
-  private renderGroups(): ReactNode {
-    return (
-      <FlatList
-        data={this.store.dataSource}
-        keyExtractor={({ groupId }) => String(groupId)}
-        renderItem={({ item }) => (
-          <FamilyGroupRow
-            group={item}
-            leads={leads(item)}
-            onOpen={this.open}
-            onRename={this.askForName}
-            onRemove={this.remove}
-          />
-        )}
-      />
-    );
-  }
-
   private renderEmpty(): ReactNode {
-    if (!this.state.isAnswered) return null;
-    if (!this.store.isNetworkWell) return <NetworkErrorView _clickToRefresh={this.load} />;
     return (
       <CommonNoDataView
         startText="您当前暂无家庭组，快去"

@@ -5,7 +5,7 @@ import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { Touch } from "../../../common/Touch";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
+import { LoadedView } from "../../../common/views/LoadedView";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
@@ -18,34 +18,25 @@ import { PersonCard } from "./PersonCard";
 
 interface MemberParams extends Params {
   groupInfo: FamilyGroupRecord;
-  exitCallback?(): void;
 }
 
 /** The people of a family group. Its leader invites and removes them and decides on their rights; others can leave. */
 export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
   override titleLabel = { title: this.params.groupInfo.groupName };
   override bottomLine = { hidden: true };
-  private readonly store = new GroupMemberStore();
+  private readonly store = new GroupMemberStore(this.params.groupInfo.groupId, refused => this.tell(refused));
   private readonly alert = createRef<CustomAlertView>();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.listen("kNotify_refreshMemberStatus", () => void this.load());
-    this.life.whenClosed(() => this.params.exitCallback?.());
-    whenSeenAgain(this.life, this.props.navigation, this.load);
+    this.life.listen("kNotify_refreshMemberStatus", this.store.people.lookAgain);
+    whenSeenAgain(this.life, this.props.navigation, this.store.people.lookAgain);
   }
 
   protected override bar() {
     const { isManeger, showDelete } = this.store;
     return isManeger ? { rightButton1: { title: showDelete ? "完成" : "编辑" } } : {};
   }
-
-  private readonly load = async (): Promise<void> => {
-    if (this.life.closed) return;
-    const answer = await this.waitFor(this.store.getAllMember(this.params.groupInfo.groupId), false);
-    // Without any list the screen itself says so.
-    if (!answer.ok && this.store.isLoaded) this.tell(answer);
-  };
 
   /** "编辑" and "完成" */
   override _rightBtnPress1(): void {
@@ -66,7 +57,9 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
     });
 
   private remove(userId: GroupMember["userId"]): void {
-    this.submit(this.store.deleteMember(this.params.groupInfo.groupId, userId), { reload: this.load });
+    this.submit(this.store.deleteMember(this.params.groupInfo.groupId, userId), {
+      reload: this.store.people.lookAgain,
+    });
   }
 
   private readonly leave = async (): Promise<void> => {
@@ -86,11 +79,11 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
 
   private readonly invite = (): void => {
     const { groupInfo } = this.params;
-    this.openScreen("AIoTAddMemberPage", { groupInfo, inviteSuccess: this.load });
+    this.openScreen("AIoTAddMemberPage", { groupInfo, inviteSuccess: this.store.people.lookAgain });
   };
 
   override renderView(): ReactNode {
-    const { manager, isManeger, isLoaded, hasFailed } = this.store;
+    const { manager, isManeger, people } = this.store;
     // Until the list has told, the group's own record tells who leads it.
     const canLeave = !isManeger && Number(this.params.groupInfo.identity) !== 0;
     return (
@@ -101,11 +94,7 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
             <View style={styles.bar} />
             <Text style={styles.title}>成员</Text>
           </View>
-          {hasFailed && !isLoaded ? (
-            <NetworkErrorView _clickToRefresh={this.load} />
-          ) : (
-            <View style={styles.grid}>{this.renderMembers()}</View>
-          )}
+          <LoadedView of={people}>{() => <View style={styles.grid}>{this.renderMembers()}</View>}</LoadedView>
         </ScrollView>
         {canLeave && (
           <Touch style={styles.leave} onPress={this.leave}>

@@ -1,10 +1,10 @@
-import { LatestQuestion } from "../../../common/LatestQuestion";
+import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, get, post } from "../../../common/Requests";
+import { type Answer, get, post, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId } from "../../../smartHome/FB";
-import { type AddMarker, type GroupMember, isAddMarker } from "./GroupMember";
+import type { AddMarker, GroupMember } from "./GroupMember";
 
 const { GRUOP_URL } = ServiceUrlTable;
 
@@ -13,40 +13,29 @@ const isSame = (one: unknown, other: unknown): boolean => String(one) === String
 
 /** The people of one family group. Each screen has a store of its own. */
 export class GroupMemberStore {
-  /** Everyone but the leader. Where the user is the leader, a marker for the next member ends the list. */
-  members: (GroupMember | AddMarker)[] = [];
-  manager: Partial<GroupMember> = {};
-  /** The user is the leader. */
-  isManeger = false;
+  readonly people: Loaded<GroupMember[] | null>;
   /** Members can be removed now. */
   showDelete = false;
-  /** The list has arrived once. */
-  isLoaded = false;
-  /** It didn't arrive when it was last asked for. */
-  hasFailed = false;
 
-  private readonly lists = new LatestQuestion();
-
-  constructor() {
-    makeStore(this, { plain: ["lists"], ref: ["members", "manager"] });
+  /** `refused` tells the resident that the people didn't arrive. */
+  constructor(groupId = "", refused?: (answer: Refused) => void) {
+    this.people = new Loaded(() => get(GRUOP_URL.getGroupNumbers, { groupId }), refused);
+    makeStore(this, { plain: ["people"] });
   }
 
-  async getAllMember(groupId: string): Promise<Answer<GroupMember[] | null>> {
-    const isLatest = this.lists.ask();
-    const answer = await get<GroupMember[] | null>(GRUOP_URL.getGroupNumbers, { groupId });
-    if (isLatest()) this.take(answer.ok ? answer.data : null);
-    return answer;
+  get manager(): Partial<GroupMember> {
+    return listFrom(this.people.data).findLast(({ identity }) => isSame(identity, 0)) ?? {};
   }
 
-  private take(people: GroupMember[] | null): void {
-    this.hasFailed = !people;
-    if (!people) return;
-    const members = listFrom(people);
-    this.isLoaded = true;
-    this.manager = members.findLast(({ identity }) => isSame(identity, 0)) ?? this.manager;
-    this.isManeger = isSame(this.manager.userId, aiotUserId());
-    const others = members.filter(person => person !== this.manager);
-    this.members = this.isManeger ? [...others, { tag: -1 }] : others;
+  /** The user is the leader. */
+  get isManeger(): boolean {
+    return isSame(this.manager.userId, aiotUserId());
+  }
+
+  /** Everyone but the leader. Where the user is the leader, a marker for the next member ends the list. */
+  get members(): (GroupMember | AddMarker)[] {
+    const others = listFrom(this.people.data).filter(person => person !== this.manager);
+    return this.isManeger ? [...others, { tag: -1 }] : others;
   }
 
   async deleteMember(groupId: string, delUserId: string): Promise<Answer<unknown>> {
@@ -56,7 +45,7 @@ export class GroupMemberStore {
   }
 
   private drop(userId: string): void {
-    this.members = this.members.filter(entry => isAddMarker(entry) || !isSame(entry.userId, userId));
+    this.people.data = listFrom(this.people.data).filter(person => !isSame(person.userId, userId));
     // Nobody is left to be removed.
     if (this.members.length === 1) this.showDelete = false;
   }

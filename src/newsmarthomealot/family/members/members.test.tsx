@@ -1,15 +1,15 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
+import { open, pass, tap, toasts, type } from "../../../../test/kit";
 import { events } from "../../../host/events";
 
 const ownGroup = { groupId: "group-home", groupName: "3栋1201", identity: 0 };
 const parents = { groupId: "group-parents", groupName: "爸妈家", identity: 1 };
 
-async function openMembers(groupInfo: object, params: object = {}, prepare?: (phone: Simulator) => void) {
+async function openMembers(groupInfo: object, prepare?: (phone: Simulator) => void) {
   const phone = open({
     route: "AIoTFamilyMemberManagePage",
-    params: { groupInfo, ...params },
+    params: { groupInfo },
     prepare,
   });
   await pass(1000);
@@ -20,8 +20,7 @@ async function openMembers(groupInfo: object, params: object = {}, prepare?: (ph
 const field = "请填写TA的Tessel社区帐号/昵称";
 
 test("a leader removes people until nobody is left, and sees who joins", async () => {
-  const exitCallback = jest.fn();
-  const { phone, people } = await openMembers(ownGroup, { exitCallback });
+  const { phone, people } = await openMembers(ownGroup);
   expect(screen.getByText("等待加入")).toBeTruthy();
   expect(screen.queryByText("退出用户组")).toBeNull();
   phone.push("joined");
@@ -44,9 +43,6 @@ test("a leader removes people until nobody is left, and sees who joins", async (
   }
   expect(people()).toBe(1);
   expect(screen.getByText("编辑")).toBeTruthy();
-  await pressBackKey();
-  await pass(500);
-  expect(exitCallback).toHaveBeenCalledTimes(1);
 });
 
 test("a member can only leave, and the home hears of it", async () => {
@@ -65,7 +61,7 @@ test("a member can only leave, and the home hears of it", async () => {
 });
 
 test("a list that arrives at the second attempt gives the leader all they may do", async () => {
-  await openMembers(ownGroup, {}, phone => phone.answer("getGroupNumbers", { code: "500" }));
+  await openMembers(ownGroup, phone => phone.answer("getGroupNumbers", { code: "500" }));
   expect(screen.queryByText("编辑")).toBeNull();
   expect(screen.queryByText("退出用户组")).toBeNull();
   await tap(/点击屏幕重试/);

@@ -14,7 +14,7 @@ export const DevicePermissions = observer(function DevicePermissions({
   const { devices, isChanging } = store;
   if (!devices.isComplete)
     return devices.hasFailed ? (
-      <NetworkErrorView _clickToRefresh={store.loadDevices} />
+      <NetworkErrorView _clickToRefresh={devices.load} />
     ) : (
       <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />
     );

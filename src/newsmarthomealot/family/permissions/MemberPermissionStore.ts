@@ -35,7 +35,11 @@ export interface Permissions {
 
 /** What one member of a family group may use. */
 export class MemberPermissionStore {
-  readonly devices = new AloTDevicesManageVm();
+  /** The rooms are the leader's, the devices come with the member's rights. */
+  readonly devices = new AloTDevicesManageVm(
+    () => ({ userId: this.of.manager.userId ?? "", familyGroup: this.of.groupInfo.groupId }),
+    () => this.asMember,
+  );
   readonly sceneModel = new SceneService();
   readonly groupData: PermissionSection[] = [
     {
@@ -69,20 +73,8 @@ export class MemberPermissionStore {
   }
 
   load(): void {
-    this.loadDevices();
+    this.devices.load();
     for (const { items } of this.groupData) items.load();
-  }
-
-  /** The rooms are the leader's, the devices come with the member's rights. */
-  loadDevices(): Promise<unknown> {
-    const { groupInfo, manager } = this.of;
-    // Another try isn't a failure yet.
-    this.devices.hasFailed = false;
-    const rooms = this.devices.queryGroupList({
-      userId: manager.userId ?? "",
-      familyGroup: groupInfo.groupId,
-    });
-    return Promise.all([rooms, this.devices.queryDeviceList(this.asMember)]);
   }
 
   isChanging(item: PermissionItem): boolean {

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
-import { PagedList } from "../../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
@@ -32,17 +32,15 @@ export class MyWifiControllerPage extends AIoTBasePage<Params & { device: AIoTDe
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenSeenAgain(this.life, this.props.navigation, this.getDevices);
+    whenSeenAgain(this.life, this.props.navigation, this.remotes.lookAgain);
   }
 
-  readonly getDevices = (): Promise<void> => this.remotes.reload();
-
-  private async load(): Promise<Cell[] | undefined> {
-    const { deviceId } = this.params.device;
-    const answer = await askRemotes(deviceId);
-    if (answer.ok) return [...answer.data.map(remote => shared({ ...remote, pDeviceId: deviceId })), ADD];
-    this.tell(answer);
-    return undefined;
+  private load(): Loading<Cell> {
+    const { deviceId: pDeviceId } = this.params.device;
+    return this.rowsOf(askRemotes(pDeviceId), remotes => [
+      ...remotes.map(remote => shared({ ...remote, pDeviceId })),
+      ADD,
+    ]);
   }
 
   override _rightBtnPress1(): void {
@@ -52,7 +50,7 @@ export class MyWifiControllerPage extends AIoTBasePage<Params & { device: AIoTDe
   private readonly openRemote = (device: IrVirtualDevice): void => {
     const isRemote = irRemoteKinds.some(({ deviceType }) => deviceType === device.deviceType);
     const panel = DeviceTypeCatalog.getControlComponment(device);
-    if (isRemote && panel) this.openScreen(panel, { device, refreshList: this.getDevices });
+    if (isRemote && panel) this.openScreen(panel, { device, refreshList: this.remotes.reload });
   };
 
   private readonly addRemote = (): void =>

@@ -39,7 +39,7 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => this.params.refreshServiceStatus?.());
-    whenSeenAgain(this.life, this.props.navigation, this.store.doubleControlData.load);
+    whenSeenAgain(this.life, this.props.navigation, this.store.doubleControlData.lookAgain);
   }
 
   private readonly reload = (isChanged = true): Promise<void> =>

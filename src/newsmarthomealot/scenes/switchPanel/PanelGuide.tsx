@@ -1,4 +1,3 @@
-import type { ObservableSet } from "mobx";
 import { useState } from "react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -8,8 +7,8 @@ import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { CoachButton, CoachMark, CoachPointer, CoachText } from "../../components/CoachMark";
 import pressedKey from "../../images/scene_guide_modal.png";
-import type { AutomationListItem } from "../SceneService";
 import type { Place } from "./PanelSceneMenu";
+import type { PanelScene } from "./PanelSceneStore";
 import { PanelSceneTile, panelTileSize } from "./PanelSceneTile";
 
 /** Set once the guide has been read to its end. */
@@ -17,14 +16,13 @@ export const GUIDE_SHOWN = "isShowSceneSwitchGuide";
 
 interface Props {
   /** The first automation, and where its tile is. */
-  scene: AutomationListItem;
+  scene: PanelScene;
   place: Place;
-  bingIds: ObservableSet<string>;
   onClose(): void;
 }
 
 /** Explains at the first use how a panel comes to run an automation. */
-export function PanelGuide({ scene, place, bingIds, onClose }: Props) {
+export function PanelGuide({ scene, place, onClose }: Props) {
   const [isFirst, setFirst] = useState(true);
   const finish = () => {
     LocalStore.saveData(GUIDE_SHOWN, true);
@@ -34,7 +32,7 @@ export function PanelGuide({ scene, place, bingIds, onClose }: Props) {
     return (
       <CoachMark visible>
         <View style={[styles.explained, { left: place.x, top: place.y }]}>
-          <PanelSceneTile scene={scene} bingIds={bingIds} />
+          <PanelSceneTile scene={scene} />
           <CoachPointer style={styles.pointer} />
           <CoachText>第一步：单击图标将物理按键关联智能场景</CoachText>
           <CoachText>长按可查看场景详情或运行场景</CoachText>

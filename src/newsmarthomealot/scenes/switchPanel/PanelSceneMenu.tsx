@@ -1,4 +1,3 @@
-import type { ObservableSet } from "mobx";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { ModalFrame } from "../../../common/layers/ModalFrame";
@@ -6,7 +5,7 @@ import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import bubble from "../../images/ir_mate_modal.png";
 import { AutomationType } from "../automation/AutomationRecord";
-import type { AutomationListItem } from "../SceneService";
+import type { PanelScene } from "./PanelSceneStore";
 import { PanelSceneTile } from "./PanelSceneTile";
 
 /** A place in the window. */
@@ -17,16 +16,15 @@ export interface Place {
 
 interface Props {
   /** The automation whose tile was pressed long, and where that tile is. */
-  scene: AutomationListItem;
+  scene: PanelScene;
   place: Place;
-  bingIds: ObservableSet<string>;
   onView(): void;
   onRun(): void;
   onClose(): void;
 }
 
 /** What can be done with an automation besides having the panel run it. */
-export function PanelSceneMenu({ scene, place, bingIds, onView, onRun, onClose }: Props) {
+export function PanelSceneMenu({ scene, place, onView, onRun, onClose }: Props) {
   const type = Number(scene.automaticType);
   // The arming of a sensor is made by the service: the editor would turn it into something else.
   const hasView = type !== AutomationType.SECURITY;
@@ -34,7 +32,7 @@ export function PanelSceneMenu({ scene, place, bingIds, onView, onRun, onClose }
   return (
     <ModalFrame visible dim={colours.shade} onOutsideTap={onClose}>
       <View style={[styles.copy, { left: place.x, top: place.y }]}>
-        <PanelSceneTile scene={scene} bingIds={bingIds} />
+        <PanelSceneTile scene={scene} />
       </View>
       {/* Above a tile that is half scrolled away it still stays in the window. */}
       <View

@@ -1,16 +1,21 @@
-import { observable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
 import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { listed } from "../../../common/replies";
+import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
 import { userInGroup } from "../../../smartHome/FB";
 import { type AutomationListItem, SceneService } from "../SceneService";
 
+/** An automation, and whether the panel runs it. */
+export interface PanelScene extends AutomationListItem {
+  isBound: boolean;
+}
+
 /** The family group's automations, and those that a scene-switch panel runs. */
 export class PanelSceneStore {
   /** Of every type, and also those that the user may not use. */
-  readonly smartHomeSceneList: Loaded<AutomationListItem[]>;
-  readonly bingIds = observable.set<string>();
+  readonly smartHomeSceneList: Loaded<PanelScene[]>;
   private readonly service = new SceneService();
 
   /** `refused` tells the resident that the automations didn't arrive. */
@@ -22,13 +27,13 @@ export class PanelSceneStore {
   }
 
   /** Has the panel run an automation, or no longer. */
-  async toggle({ automaticId }: AutomationListItem): Promise<Answer<unknown>> {
-    const { service, bingIds, deviceId } = this;
-    const body = { ...userInGroup(), deviceId, automaticIds: [automaticId] };
-    const releases = bingIds.has(automaticId);
-    const answer = await (releases ? service.delSceneAuto(body) : service.bindSceneAuto(body));
-    if (answer.ok) runInAction(() => (releases ? bingIds.delete(automaticId) : bingIds.add(automaticId)));
-    else if (isUnanswered(answer)) this.smartHomeSceneList.load();
+  async toggle(scene: PanelScene): Promise<Answer<unknown>> {
+    const { service, deviceId } = this;
+    const body = { ...userInGroup(), deviceId, automaticIds: [scene.automaticId] };
+    const answer = await (scene.isBound ? service.delSceneAuto(body) : service.bindSceneAuto(body));
+    if (answer.ok) runInAction(() => (scene.isBound = !scene.isBound));
+    // A lost answer leaves open what holds now, and a list that has come meanwhile may be older than the change.
+    this.smartHomeSceneList.lookAgain();
     return answer;
   }
 
@@ -40,14 +45,15 @@ export class PanelSceneStore {
   }
 
   /** One without the other would show automations as free that are not. */
-  private async ask(): Promise<Answer<AutomationListItem[]>> {
+  private async ask(): Promise<Answer<PanelScene[]>> {
     const [scenes, bound] = await Promise.all([
-      this.service.queryScenes(userInGroup()),
-      this.service.querySceneAuto({ ...userInGroup(), deviceId: this.deviceId }),
+      listed(this.service.queryScenes(userInGroup())),
+      listed(this.service.querySceneAuto({ ...userInGroup(), deviceId: this.deviceId })),
     ]);
+    if (!scenes.ok) return scenes;
     if (!bound.ok) return bound;
-    if (scenes.ok)
-      runInAction(() => this.bingIds.replace(listFrom(bound.data).map(({ automaticId }) => automaticId)));
-    return scenes;
+    const ids = bound.data.map(({ automaticId }) => automaticId);
+    const data = scenes.data.map(scene => shared({ ...scene, isBound: ids.includes(scene.automaticId) }));
+    return { ...scenes, data };
   }
 }

@@ -1,26 +1,20 @@
-import type { ObservableSet } from "mobx";
 import { observer } from "mobx-react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles, perDevice } from "../../../common/perDevice";
 import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import tick from "../../images/checkBoxSelect.png";
-import type { AutomationListItem } from "../SceneService";
-
-interface Props {
-  scene: AutomationListItem;
-  bingIds: ObservableSet<string>;
-}
+import type { PanelScene } from "./PanelSceneStore";
 
 /** An automation on the scene-switch panel's screen, veiled and ticked while the panel runs it. */
-export const PanelSceneTile = observer(function PanelSceneTile({ scene, bingIds }: Props) {
+export const PanelSceneTile = observer(function PanelSceneTile({ scene }: { scene: PanelScene }) {
   return (
     <View style={styles.tile}>
       <Image source={AIoTUtils.getDefaultPic(scene.icon).image} style={styles.picture} />
       <Text numberOfLines={1} style={styles.name}>
         {scene.automaticName}
       </Text>
-      {bingIds.has(scene.automaticId) && (
+      {scene.isBound && (
         <View accessibilityRole="image" accessibilityLabel="已关联" style={styles.veil}>
           <Image source={tick} style={styles.tick} />
         </View>

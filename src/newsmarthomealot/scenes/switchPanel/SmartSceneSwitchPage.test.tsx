@@ -39,6 +39,15 @@ test("a tap binds an automation to the panel, another one releases it", async ()
   expect(screen.queryByLabelText("已关联")).toBeNull();
 });
 
+test("an older answer that comes late doesn't undo a tap", async () => {
+  const phone = await openPanel();
+  phone.answer("querySceneAuto", { data: [], delay: 2000 });
+  phone.away(60);
+  await tap("离家");
+  await pass(3000);
+  expect(screen.getAllByLabelText("已关联")).toHaveLength(1);
+});
+
 test("a long press leads to the automation and runs it once", async () => {
   const phone = await openPanel();
   await hold("起夜灯");

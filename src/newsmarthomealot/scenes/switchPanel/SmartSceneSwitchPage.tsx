@@ -14,16 +14,14 @@ import { isAllowed } from "../../base/isAllowed";
 import more from "../../images/ic_more_gray.png";
 import noScene from "../../images/no_scene.png";
 import add from "../../images/ScenceAddDevice.png";
-import type { AutomationListItem } from "../SceneService";
 import { BindingCard } from "./BindingCard";
 import { GUIDE_SHOWN, PanelGuide } from "./PanelGuide";
 import { PanelSceneMenu, type Place } from "./PanelSceneMenu";
-import { PanelSceneStore } from "./PanelSceneStore";
+import { type PanelScene, PanelSceneStore } from "./PanelSceneStore";
 import { PanelSceneTile, panelTileSize } from "./PanelSceneTile";
 
 /** What lies over the screen. */
-type Layer =
-  { kind: "menu" | "guide"; scene: AutomationListItem; place: Place } | { kind: "bound" | "released" };
+type Layer = { kind: "menu" | "guide"; scene: PanelScene; place: Place } | { kind: "bound" | "released" };
 
 /** What the server answers when a disabled automation is to run. */
 const DISABLED = "04709";
@@ -51,16 +49,16 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
 
   protected override begin(): void {
     this.hasSlidIn = this.slidIn();
-    whenSeenAgain(this.life, this.props.navigation, this.load);
+    whenSeenAgain(this.life, this.props.navigation, this.lookAgain);
   }
 
-  private readonly load = async (): Promise<void> => {
-    await this.life.until(this.vm.smartHomeSceneList.load());
+  private readonly lookAgain = async (): Promise<void> => {
+    await this.life.until(this.vm.smartHomeSceneList.lookAgain());
     if (this.vm.smartHomeSceneList.data?.length) this.guide();
   };
 
   /** The editor has changed an automation. Until the list has followed, a tap could meet another one. */
-  private readonly reload = (): Promise<void> => this.waitFor(this.load());
+  private readonly reload = (): Promise<void> => this.waitFor(this.vm.smartHomeSceneList.load());
 
   private async guide(): Promise<void> {
     const shown = await new Promise<boolean | null>(answer =>
@@ -76,7 +74,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
   }
 
   /** Opens what stands beside the automation's tile. */
-  private open(kind: "menu" | "guide", scene: AutomationListItem): void {
+  private open(kind: "menu" | "guide", scene: PanelScene): void {
     placeInWindow(this.tiles.get(scene.automaticId), place =>
       this.setState({ layer: { kind, scene, place } }),
     );
@@ -84,13 +82,13 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
 
   private readonly closeLayer = (): void => this.setState({ layer: undefined });
 
-  readonly itemClick = async (scene: AutomationListItem): Promise<void> => {
+  readonly itemClick = async (scene: PanelScene): Promise<void> => {
     if (!this.mayUse(scene)) return;
     if (await this.submit(this.vm.toggle(scene)))
-      this.setState({ layer: { kind: this.vm.bingIds.has(scene.automaticId) ? "bound" : "released" } });
+      this.setState({ layer: { kind: scene.isBound ? "bound" : "released" } });
   };
 
-  readonly controlScene = async (scene: AutomationListItem): Promise<void> => {
+  readonly controlScene = async (scene: PanelScene): Promise<void> => {
     this.closeLayer();
     if (!this.mayUse(scene)) return;
     const answer = await this.waitFor(this.vm.run(scene));
@@ -100,16 +98,16 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
     else this.showToast("执行失败");
   };
 
-  private readonly view = (scene: AutomationListItem): void => {
+  private readonly view = (scene: PanelScene): void => {
     this.closeLayer();
     if (this.mayUse(scene)) this.edit(scene);
   };
 
-  private edit(scene: AutomationListItem | null): void {
+  private edit(scene: PanelScene | null): void {
     this.openScreen("AIoTSceneManagePage", { scene, addCallback: this.reload });
   }
 
-  private mayUse(scene: AutomationListItem): boolean {
+  private mayUse(scene: PanelScene): boolean {
     if (!isAllowed(scene)) this.showToast("您没有使用该场景的权限");
     return isAllowed(scene);
   }
@@ -134,7 +132,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
     );
   }
 
-  private renderGrid(scenes: AutomationListItem[]): ReactNode {
+  private renderGrid(scenes: PanelScene[]): ReactNode {
     return (
       <FlatList
         ref={this.list}
@@ -152,7 +150,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
             }}
           >
             <Touch dim={0.8} onPress={() => this.itemClick(item)} onLongPress={() => this.open("menu", item)}>
-              <PanelSceneTile scene={item} bingIds={this.vm.bingIds} />
+              <PanelSceneTile scene={item} />
             </Touch>
           </View>
         )}
@@ -166,14 +164,11 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
     if (!("scene" in layer))
       return <BindingCard isBound={layer.kind === "bound"} onClose={this.closeLayer} />;
     const { kind, scene, place } = layer;
-    const { bingIds } = this.vm;
-    if (kind === "guide")
-      return <PanelGuide scene={scene} place={place} bingIds={bingIds} onClose={this.closeLayer} />;
+    if (kind === "guide") return <PanelGuide scene={scene} place={place} onClose={this.closeLayer} />;
     return (
       <PanelSceneMenu
         scene={scene}
         place={place}
-        bingIds={bingIds}
         onView={() => this.view(scene)}
         onRun={() => this.controlScene(scene)}
         onClose={this.closeLayer}

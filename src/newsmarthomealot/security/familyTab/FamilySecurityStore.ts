@@ -57,7 +57,7 @@ export class FamilySecurityStore {
     if (!isLatest()) return;
     runInAction(() => {
       this.devicesState = answer.ok ? "known" : "failed";
-      this.devices = answer.ok ? listFrom(answer.data) : [];
+      if (answer.ok) this.devices = listFrom(answer.data);
     });
   }
 

@@ -131,7 +131,11 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
           </View>
           {hasDevices
             ? vm.dataSource.map((device, place) => (
-                <SecurityDeviceRow key={device.deviceId ?? place} device={device} />
+                <SecurityDeviceRow
+                  key={device.deviceId ?? place}
+                  device={device}
+                  isUnsure={vm.devicesState === "failed"}
+                />
               ))
             : this.renderEmpty()}
           {vm.isShowStatData && (

@@ -3,8 +3,14 @@ import { colours } from "../../../common/colours";
 import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import { isArmed, isOnline, type SecurityDevice } from "../sensors/SecurityDevice";
 
+interface Props {
+  device: SecurityDevice & { productKey?: string };
+  /** Nobody knows whether it is still armed. */
+  isUnsure: boolean;
+}
+
 /** A sensor with its state, to be read only. */
-export function SecurityDeviceRow({ device }: { device: SecurityDevice & { productKey?: string } }) {
+export function SecurityDeviceRow({ device, isUnsure }: Props) {
   const { deviceName = "", deviceType = "", productKey, online } = device;
   const armed = isArmed(device);
   return (
@@ -21,7 +27,9 @@ export function SecurityDeviceRow({ device }: { device: SecurityDevice & { produ
           {isOnline(online) ? "在线" : "离线"}
         </Text>
       </View>
-      <Text style={[styles.state, !armed && styles.quiet]}>{armed ? "已布防" : "未布防"}</Text>
+      {!(armed && isUnsure) && (
+        <Text style={[styles.state, !armed && styles.quiet]}>{armed ? "已布防" : "未布防"}</Text>
+      )}
     </View>
   );
 }

@@ -78,8 +78,8 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
   private async askAlarmPush(): Promise<void> {
     const { linkVM, securityVM } = this;
     await securityVM.getIsRunning(this.groupId);
-    linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "hasFailed", securityVM.state === "failed");
-    linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "stateTitle", securityVM.runs ? RUNNING : TO_START);
+    const isAnswered = securityVM.state !== "failed";
+    linkVM.tellState(ServiceTag.alarmPush, isAnswered, securityVM.runs ? RUNNING : TO_START);
   }
 
   private async start(service: Service): Promise<boolean> {

@@ -21,11 +21,9 @@ export interface LabFuncItem {
   subTitle: string;
   stateTitle: string;
   tag: ServiceTag;
-  /** The state couldn't be asked; what the row says may be out of date. */
+  /** Nobody knows the state: it couldn't be asked for. */
   hasFailed?: boolean;
   imageSource?: ImageSourcePropType;
-  /** Stands before the state. */
-  arrowImageSource?: ImageSourcePropType;
 }
 
 /** Rows that change one by one. */

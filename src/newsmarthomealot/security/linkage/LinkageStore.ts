@@ -59,20 +59,16 @@ export abstract class LinkageStore {
         this.parkStatus = answer.data?.parkStatus ?? STOPPED;
         this.entranceGuardStatus = answer.data?.entranceGuardStatus ?? STOPPED;
       }
-      for (const linkage of [ServiceTag.carPark, ServiceTag.entranceGuard] as const) {
-        this.refreshFuncDataStatus(linkage, "hasFailed", !answer.ok);
-        if (answer.ok) this.tellState(linkage, STATE_TITLES[String(this.stateOf(linkage))]);
-      }
+      for (const linkage of [ServiceTag.carPark, ServiceTag.entranceGuard] as const)
+        this.tellState(linkage, answer.ok, STATE_TITLES[String(this.stateOf(linkage))]);
     });
   }
 
   async queryDoubleControlStatus(groupId: string): Promise<void> {
     const answer = await this.model.requestDoubleControlStatus(groupId);
     runInAction(() => {
-      this.refreshFuncDataStatus(ServiceTag.doubleControl, "hasFailed", !answer.ok);
-      if (!answer.ok) return;
-      this.doubleControlStatus = answer.data;
-      this.tellState(ServiceTag.doubleControl, answer.data ? RUNNING : TO_TRY);
+      if (answer.ok) this.doubleControlStatus = answer.data;
+      this.tellState(ServiceTag.doubleControl, answer.ok, this.doubleControlStatus ? RUNNING : TO_TRY);
     });
   }
 
@@ -89,8 +85,11 @@ export abstract class LinkageStore {
     return answer;
   }
 
-  /** A state that isn't known leaves the row as it is. */
-  protected tellState(tag: ServiceTag, stateTitle?: string): void {
-    if (stateTitle) this.refreshFuncDataStatus(tag, "stateTitle", stateTitle);
+  /** What a row has told stays when it can't be asked for again, but not that something runs. */
+  tellState(tag: ServiceTag, isAnswered: boolean, stateTitle?: string): void {
+    const row = this.labFuncData.find(item => item.tag === tag);
+    const stays = row?.hasFailed === false && row.stateTitle !== RUNNING;
+    this.refreshFuncDataStatus(tag, "hasFailed", !isAnswered && !stays);
+    if (isAnswered && stateTitle) this.refreshFuncDataStatus(tag, "stateTitle", stateTitle);
   }
 }

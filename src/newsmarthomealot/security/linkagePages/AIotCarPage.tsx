@@ -1,3 +1,4 @@
+import { observable, runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { colours } from "../../../common/colours";
 import { CustomAlertView } from "../../../common/dialogs/CustomAlertView";
@@ -12,16 +13,15 @@ import { LinkageRow } from "./LinkageRow";
 import { PlatePager } from "./PlatePager";
 import { AIotCarDC } from "./passages/AIotCarDC";
 import { carLinkage } from "./passages/LinkageKind";
-import type { Progress } from "./passages/PassageStore";
+import type { PassageStore } from "./passages/PassageStore";
 
 /** What the home does when one of the resident's cars comes and goes. */
 export class AIotCarPage extends LinkagePage {
   override titleLabel = { title: "车辆进出联动" };
   protected override readonly kind = carLinkage;
   protected override readonly dataController = new AIotCarDC();
-  protected override readonly store = this.storeOf((plate = "") =>
-    this.dataController._requestCarAutoInfo(plate),
-  );
+  /** Each car has one of its own. */
+  private readonly shown = observable.box(this.storeOfCar(), { deep: false });
   private readonly plates = new Loaded(
     () => this.askPlates(),
     refused => this.tell(refused, { otherwise: "获取车牌列表失败" }),
@@ -33,23 +33,34 @@ export class AIotCarPage extends LinkagePage {
     return answer.ok ? { ...answer, reply: {}, data: listFrom(answer.data?.plateList) } : answer;
   }
 
-  protected override async load(): Promise<void> {
-    if (this.plates.data?.length) return this.store.load();
-    await this.plates.load();
+  private storeOfCar(carLicense?: string): PassageStore {
+    return this.storeOf(() => this.dataController._requestCarAutoInfo(carLicense ?? ""), carLicense);
+  }
+
+  protected override get store(): PassageStore {
+    return this.shown.get();
+  }
+
+  private show(plate: string): void {
+    runInAction(() => this.shown.set(this.storeOfCar(plate)));
+  }
+
+  protected override async ask(how: "load" | "lookAgain"): Promise<void> {
+    if (!this.plates.data?.length) await this.plates[how]();
     const [first] = this.plates.data ?? [];
+    if (first === undefined) return;
     // Asked twice, the slower answer comes when a car is shown already, and perhaps another one.
-    if (first !== undefined && this.store.carLicense === undefined) await this.store.show(first);
+    if (this.store.carLicense === undefined) this.show(first);
+    await this.store.ask(how);
   }
 
   /** Without a car there is nothing to ask for. */
-  protected override get progress(): Progress {
-    const { data, hasFailed } = this.plates;
-    if (hasFailed) return "failed";
-    return data?.length === 0 ? "known" : super.progress;
+  protected override get basis(): Loaded<unknown[]> {
+    return this.plates.data?.length ? super.basis : this.plates;
   }
 
   protected override whenKnown(step: () => unknown): unknown {
-    const hasNoCar = this.progress === "known" && !this.plates.data?.length;
+    const hasNoCar = this.plates.data?.length === 0 && !this.plates.hasFailed;
     return hasNoCar ? this._showCertifyNotice() : super.whenKnown(step);
   }
 
@@ -65,7 +76,9 @@ export class AIotCarPage extends LinkagePage {
 
   private readonly _onChangeTab = (place: number): void => {
     const plate = this.plates.data?.[place];
-    if (plate !== undefined && plate !== this.store.carLicense) this.waitFor(this.store.show(plate), false);
+    if (plate === undefined || plate === this.store.carLicense) return;
+    this.show(plate);
+    this.waitFor(this.store.ask("load"), false);
   };
 
   protected override renderPasser(): ReactNode {

@@ -1,6 +1,8 @@
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
+import type { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
@@ -16,7 +18,7 @@ import { SuccessCard } from "../consent/SuccessCard";
 import { LinkageRow } from "./LinkageRow";
 import type { LinkageDC } from "./passages/LinkageDC";
 import type { LinkageKind } from "./passages/LinkageKind";
-import { PassageStore, type Progress } from "./passages/PassageStore";
+import { PassageStore } from "./passages/PassageStore";
 import { type GarageLinkage, type IoType, passageCondition } from "./passages/passages";
 
 interface LinkageParams extends Params {
@@ -42,28 +44,30 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
   }
 
   /** For the field `store`, once the two others stand. */
-  protected storeOf(ask: (carLicense?: string) => Promise<Answer<GarageLinkage[] | null>>): PassageStore {
+  protected storeOf(ask: () => Promise<Answer<GarageLinkage[] | null>>, carLicense?: string): PassageStore {
     const { kind, dataController } = this;
     const refused = (answer: Refused, otherwise: string) => this.tell(answer, { otherwise });
-    return new PassageStore(kind, { dataController, ask, refused });
+    return new PassageStore(kind, { dataController, ask, refused }, carLicense);
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenSeenAgain(this.life, this.props.navigation, () => this.waitFor(this.load(), false));
+    whenSeenAgain(this.life, this.props.navigation, () => this.ask("lookAgain"));
   }
 
-  protected load(): Promise<void> {
-    return this.store.load();
+  protected ask(how: "load" | "lookAgain"): Promise<void> {
+    return this.store.ask(how);
   }
 
-  protected get progress(): Progress {
-    return this.store.progress;
+  /** What must be there before a linkage can be chosen. */
+  protected get basis(): Loaded<unknown[]> {
+    return this.store.linkages;
   }
 
   /** Runs a step once the linkages are known: until then a second one could be made beside the first. */
   protected whenKnown(step: () => unknown): unknown {
-    return this.progress === "known" ? step() : this.waitFor(this.load(), false);
+    const { data, hasFailed } = this.basis;
+    return data && !hasFailed ? step() : this.waitFor(this.ask("load"), false);
   }
 
   private readonly _selectScene = (ioType: IoType): void => {
@@ -83,15 +87,18 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
     });
   };
 
-  /** The editor may be left while it still saves. */
+  /** The editor may be left while it still saves. Until the linkages have followed, none of them is known. */
   private readonly _onReloadData = (): void => {
-    this.store.load();
+    const { store } = this;
+    runInAction(() => (store.linkages.data = undefined));
+    store.ask("load");
   };
 
   private readonly _gotoRecordListPage = (): unknown => {
     const { store } = this;
-    if (store.dateProgress !== "known") return this.waitFor(store.loadDate(), false);
-    if (!store.currentDate) return this.showToast("暂无记录");
+    const { data, hasFailed, load } = store.lastRun;
+    if (data === undefined || hasFailed) return this.waitFor(load(), false);
+    if (!data) return this.showToast("暂无记录");
     const [back, leave] = store.ids;
     return this.openScreen("AIotDailyRecordPage", { automaticIds: [leave, back] });
   };
@@ -140,8 +147,8 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
                 key={ioType}
                 icon={icon}
                 text={text}
-                value={valueIn(this.progress, name, "选择联动场景")}
-                valueColour={name && this.progress !== "failed" ? colours.green : undefined}
+                value={valueIn(this.basis, this.basis.data ? name || "选择联动场景" : "加载中…")}
+                valueColour={name && !this.basis.hasFailed ? colours.green : undefined}
                 onPress={() => this.whenKnown(() => this._selectScene(ioType))}
               />
             );
@@ -150,7 +157,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
           <View style={styles.gap} />
           <LinkageRow
             text="触发记录"
-            value={valueIn(store.dateProgress, store.currentDate)}
+            value={valueIn(store.lastRun, store.lastRun.data)}
             onPress={() => this.whenKnown(this._gotoRecordListPage)}
           />
         </ScrollView>
@@ -173,10 +180,8 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
 }
 
 /** What a row says at its end. */
-function valueIn(progress: Progress, value = "", none = ""): string {
-  if (progress === "failed") return "加载失败，点击重试";
-  return value || (progress === "known" ? none : "");
-}
+const valueIn = ({ hasFailed }: Loaded<unknown>, value = ""): string =>
+  hasFailed ? "加载失败，点击重试" : value;
 
 const styles = makeStyles(() => ({
   page: { flex: 1, backgroundColor: colours.ground },

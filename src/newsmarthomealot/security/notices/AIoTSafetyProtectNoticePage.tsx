@@ -1,13 +1,11 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, FlatList, StyleSheet } from "react-native";
-import { colours } from "../../../common/colours";
+import { StyleSheet } from "react-native";
 import { keepFresh } from "../../../common/keepFresh";
+import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { RowLine } from "../../../common/rows/RowLine";
-import { ScreenUtil } from "../../../common/ScreenUtil";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import noSensor from "../../images/no_host_deivce.png";
 import { armSensor } from "../sensors/armSensor";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
@@ -25,20 +23,14 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
   override titleLabel = { title: this.params.title || "安全防护" };
   override bottomLine = { hidden: true };
   protected override pageStyle = styles.page;
-  private readonly store = new SecurityStore();
+  private readonly store = new SecurityStore(refused => this.tell(refused));
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.getSecurityData();
     // A sensor's own screen, also one that a pushed alarm has opened, may have changed its arming and its alarms, and so
     // may others at home.
-    this.afterOpening(() => keepFresh(this, () => this.store.getSecurityList(), this.getSecurityData));
+    keepFresh(this, this.store.sensors.lookAgain);
   }
-
-  private readonly getSecurityData = async (): Promise<void> => {
-    const failed = await this.waitFor(this.store.getSecurityList(), false);
-    if (failed) this.tell(failed);
-  };
 
   private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void =>
     this.openScreen("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo });
@@ -55,43 +47,32 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
   }
 
   override renderView(): ReactNode {
-    const { securityList, listState, isHideRecords, hasRecordsFailed } = this.store;
-    // Sensors that can't be asked for may have been disarmed since.
-    if (securityList.length === 0 || listState !== "known") return this._renderNoData();
+    const { sensors, isHideRecords } = this.store;
     return (
-      <FlatList
-        data={securityList}
-        keyExtractor={({ deviceId }, place) => deviceId ?? String(place)}
-        ItemSeparatorComponent={InsetLine}
-        contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
-        renderItem={({ item }) => (
+      <PagedListView
+        list={sensors}
+        row={sensor => (
           <SensorArmRow
-            itemData={item}
+            itemData={sensor}
+            isUnsure={sensors.hasFailed}
             hideRecords={isHideRecords}
             onItemClick={this._onClickRow}
             switchValueChange={this._switchValueChange}
-            onRetryRecords={hasRecordsFailed ? this.getSecurityData : undefined}
+            onRetryRecords={sensors.refresh}
           />
         )}
-      />
-    );
-  }
-
-  private _renderNoData(): ReactNode {
-    switch (this.store.listState) {
-      case "asking":
-        return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.loading} />;
-      case "failed":
-        return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={this.getSecurityData} />;
-      default:
-        return (
+        keyExtractor={({ deviceId }, place) => deviceId ?? String(place)}
+        ItemSeparatorComponent={InsetLine}
+        empty={
           <CommonNoDataView
             imageuRL={noSensor}
             startText="您当前没有添加任何传感器"
             backgroundColor="white"
           />
-        );
-    }
+        }
+        end=""
+      />
+    );
   }
 }
 
@@ -99,5 +80,4 @@ const InsetLine = () => <RowLine start={15} end={15} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "white" },
-  loading: { marginTop: 60 },
 });

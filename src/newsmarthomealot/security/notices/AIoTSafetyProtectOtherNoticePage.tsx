@@ -5,7 +5,6 @@ import { oneAtATime } from "../../../common/oneAtATime";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { RowLine } from "../../../common/rows/RowLine";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
-import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
 import { events, HomeChange } from "../../../host/events";
 import noMessage from "../../images/message_icon_nodata.png";
 import { AIoTSafetyProtectMessageItem } from "./AIoTSafetyProtectMessageItem";
@@ -57,10 +56,6 @@ export class AIoTSafetyProtectOtherNoticePage extends AIoTBasePage {
 
   override renderView(): ReactNode {
     const { otherMessages } = this.vm;
-    const { hasFailed, isWaiting, listDataSource } = otherMessages;
-    // In the words of the tab beside it.
-    if (hasFailed && !isWaiting && listDataSource.length === 0)
-      return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={otherMessages.reload} />;
     return (
       <PagedListView
         list={otherMessages}

@@ -10,12 +10,14 @@ import { SensorHeader } from "../sensors/SensorHeader";
 
 interface Props {
   itemData: SecurityDevice;
+  /** Nobody knows whether it is still armed. */
+  isUnsure: boolean;
   /** The user may not see alarms. */
   hideRecords: boolean;
   onItemClick(sensor: SecurityDevice): void;
   switchValueChange(sensor: SecurityDevice, arm: boolean): unknown;
-  /** Given while the alarms couldn't be read. */
-  onRetryRecords?(): unknown;
+  /** Asks for alarms that couldn't be read. */
+  onRetryRecords(): unknown;
 }
 
 /** As many alarms as a row shows. */
@@ -23,24 +25,26 @@ const LATEST = 3;
 
 /** A sensor with its switch and its latest alarms. */
 export const SensorArmRow = observer(function SensorArmRow(props: Props) {
-  const { itemData, hideRecords, onItemClick, switchValueChange, onRetryRecords } = props;
+  const { itemData, isUnsure, hideRecords, onItemClick, switchValueChange, onRetryRecords } = props;
+  const { records } = itemData;
   const open = () => onItemClick(itemData);
   return (
     <View>
       {/* Takes taps without being one element to a screen reader, which must reach the switch inside. */}
       <Touch accessible={false} accessibilityRole="none" dim={1} onPress={open}>
-        <SensorHeader sensor={itemData} onArm={arm => switchValueChange(itemData, arm)} caption="报警通知" />
+        <SensorHeader
+          sensor={itemData}
+          isUnsure={isUnsure}
+          onArm={arm => switchValueChange(itemData, arm)}
+          caption="报警通知"
+        />
       </Touch>
       {hideRecords ? (
         <View style={styles.gap} />
       ) : (
-        <Touch dim={1} onPress={onRetryRecords ?? open}>
+        <Touch dim={1} onPress={records ? open : onRetryRecords}>
           <Text style={styles.caption}>报警记录</Text>
-          {onRetryRecords ? (
-            <Text style={styles.note}>加载失败，点击重试</Text>
-          ) : (
-            <LatestAlarms records={itemData.records ?? []} />
-          )}
+          {records ? <LatestAlarms records={records} /> : <Text style={styles.note}>加载失败，点击重试</Text>}
         </Touch>
       )}
     </View>

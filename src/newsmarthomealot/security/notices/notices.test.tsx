@@ -68,7 +68,7 @@ describe("the sensors", () => {
     expect(screen.getByText("安防布防报警通知详情")).toBeTruthy();
     expect(toasts(phone)).toEqual(["服务繁忙"]);
     phone.answer("getAlarmRecords", { code: "500" });
-    await tap("加载失败，点击重试");
+    await tap(/点击屏幕重试/);
     await pass(300);
     expect(screen.queryByText("暂无报警记录")).toBeNull();
     fireEvent.press(screen.getAllByText("加载失败，点击重试")[0]);
@@ -127,7 +127,7 @@ describe("the message log", () => {
     open({ route, prepare: simulator => simulator.answer("getMessageLogList", { code: "500" }) });
     await pass(300);
     await tap("其他通知");
-    await tap("加载失败，点击重试");
+    await tap(/点击屏幕重试/);
     await pass(300);
     expect(screen.getByText("陈默已加入组3栋1201")).toBeTruthy();
   });

@@ -78,6 +78,17 @@ test("a list that was asked for earlier doesn't show a disarmed sensor as armed"
   expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
 });
 
+test("nor does one that was still on its way when the sensor's own screen was opened", async () => {
+  const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+  await pass(300);
+  phone.answer("getAlarmRecords", { delay: 10_000 });
+  phone.away(60);
+  await tapSlowly("大门门磁", "大门门磁布防");
+  await pressBackKey();
+  await pass(10_000);
+  expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
+});
+
 test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {
   for (const online of [0, "0", false, "false", ""]) {
     const phone = open({ route, params: fromTab({ online, automaticIds: ["guard"] }) });
@@ -105,10 +116,11 @@ test("alarms that couldn't be read don't turn into none when the sensors can't b
   phone.answer("securityList", { code: "500" });
   fireEvent.press(screen.getAllByText("加载失败，点击重试")[0]);
   await pass(300);
-  expect(shows("暂无报警记录")).toBe(false);
-  await tap("加载失败，点击重试");
+  // The sensors stay, but not that they are armed.
+  expect(["暂无报警记录", "已启动", "厨房烟感"].map(shows)).toEqual([false, false, true]);
+  await tap("刷新失败，点击重试");
   await pass(300);
-  expect(shows("厨房烟感")).toBe(true);
+  expect(alarms().length).toBeGreaterThan(0);
 });
 
 test("alarms follow page by page; a refresh voids a page that is still on its way", async () => {
@@ -258,6 +270,15 @@ test("a sensor that somebody else has deleted isn't armed any more", async () =>
   expect(toasts(phone).at(-1)).toBe("未找到设备");
 });
 
+test("a look that got lost takes back nothing that a later one has told", async () => {
+  const phone = open({ route, params: pushed("smoke") });
+  await pass(1000);
+  phone.answer("securityList", { lost: true });
+  for (const _ of ["lost", "answered"]) phone.away(60);
+  await pass(40_000);
+  expect([shows("已启动"), shows("加载失败，点击重试")]).toEqual([true, false]);
+});
+
 test("a sensor without an automation stays disarmed, with its alarms, however long it is looked at", async () => {
   const phone = open({
     keyPage: "smartHome",
@@ -275,7 +296,7 @@ test("a sensor without an automation stays disarmed, with its alarms, however lo
   expect(look()).toEqual([true, false, 2]);
   phone.answer("securityList", { code: "500" });
   await pass(60_000);
-  expect(look()).toEqual([false, true, 2]);
+  expect(look()).toEqual([true, true, 2]);
   await tapSlowly("加载失败，点击重试");
   expect(look()).toEqual([true, false, 2]);
   expect(toasts(phone)).toEqual([]);

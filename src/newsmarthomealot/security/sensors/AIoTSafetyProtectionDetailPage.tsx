@@ -5,6 +5,7 @@ import type { NavBarModel, NavBarRightButton } from "../../../common/bars/NavBar
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { keepFresh } from "../../../common/keepFresh";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
@@ -36,10 +37,8 @@ interface SensorParams extends Params {
 }
 
 interface State {
-  /** What a pushed alarm is about couldn't be read. */
-  hasFailed: boolean;
   /** Nobody knows whether the sensor is still armed, or there at all. */
-  isUnsure?: boolean;
+  isUnsure: boolean;
 }
 
 /** A sensor: whether it is armed, how its alarms ring, and the alarms themselves. */
@@ -50,12 +49,13 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     label: "设备详情",
   };
   override bottomLine = { hidden: true };
-  override state: State = { hasFailed: false };
+  override state: State = { isUnsure: false };
 
   protected readonly alarmInfo = shared(this.params.deviceAlarmInfo ?? {});
   protected readonly deviceId = this.alarmInfo.deviceId ?? "";
-  private readonly vm = new SecurityStore(this.deviceId, refused => this.tell(refused));
+  private readonly vm = new SecurityStore(refused => this.tell(refused), this.deviceId);
   private readonly alarmSoundVM = new AlarmSoundStore(this.deviceId, alarmRing);
+  private readonly questions = new LatestQuestion();
 
   protected override bar(): Partial<NavBarModel> {
     return {
@@ -69,12 +69,11 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     const { isPush, exitCallback } = this.params;
     this.life.whenClosed(() => exitCallback?.());
     if (!this.deviceId) return;
-    const refresh = () => Promise.all([this.lookAgain(), this.loadAlarms()]);
-    this.afterOpening(() => keepFresh(this, this.lookAgain, refresh));
+    this.afterOpening(() => keepFresh(this, this.lookAgain));
+    this.vm.alarmRecords.reload();
     this.loadRing();
     if (isPush) this.readSensor();
     else if (!this.isKnown) this.lookUpArming();
-    else this.loadAlarms();
   }
 
   /** Before that nobody can say whether the sensor is armed. */
@@ -86,27 +85,32 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     return this.alarmSoundVM.queryDeviceAlarmSound(refused => this.tell(refused));
   }
 
-  private readonly loadAlarms = (): Promise<void> => this.vm.alarmRecords.reload();
-
-  /** The server's list leaves out sensors without an automation: no word of one of these is no news. */
-  private async askForSensor(): Promise<Answer<SecurityDevice | undefined>> {
-    const answer = await this.vm.getSecurityDevice(this.deviceId);
-    const isLeftOut = this.alarmInfo.automaticIds?.length === 0;
-    return answer.ok && isLeftOut ? { ...answer, data: answer.data ?? {} } : answer;
+  /** It may have another name, or have been switched elsewhere. Answers what went wrong. */
+  private async askForSensor(): Promise<Answer<unknown> | undefined> {
+    const isLatest = this.questions.ask();
+    const { automaticState, automaticIds } = this.alarmInfo;
+    const answer = await this.life.until(this.vm.getSecurityDevice(this.deviceId));
+    // The server's list leaves out sensors without an automation: no word of one of these is no news.
+    const unchanged: SecurityDevice | undefined = automaticIds?.length === 0 ? {} : undefined;
+    const sensor = answer.ok ? (answer.data ?? unchanged) : undefined;
+    // What is switched here meanwhile counts more.
+    if (isLatest() && automaticState === this.alarmInfo.automaticState) {
+      if (sensor) this.learn({ ...sensor, automaticIds: sensor.automaticIds ?? [] });
+      this.setState({ isUnsure: !sensor });
+    }
+    return sensor ? undefined : answer;
   }
 
+  private readonly lookAgain = (): void => {
+    this.vm.alarmRecords.lookAgain();
+    // Otherwise the first answer is still to come.
+    if (this.isKnown || this.state.isUnsure) this.askForSensor();
+  };
+
   private readonly readSensor = async (): Promise<void> => {
-    this.setState({ hasFailed: false });
-    const answer = await this.waitFor(this.askForSensor(), false);
-    if (answer.ok && answer.data) {
-      this.learn({ ...answer.data, automaticIds: answer.data.automaticIds ?? [] });
-      this.setState({ isUnsure: false });
-      this.loadAlarms();
-      return;
-    }
-    this.setState({ hasFailed: true });
-    if (answer.ok) this.showToast("未找到设备");
-    else this.tell(answer);
+    const failed = await this.waitFor(this.askForSensor(), false);
+    if (failed?.ok) this.showToast("未找到设备");
+    else if (failed) this.tell(failed);
   };
 
   /** The devices tab doesn't know by which automations a sensor is armed. */
@@ -114,7 +118,6 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     const answer = await this.waitFor(this.vm.queryAutomaticId(this.deviceId), false);
     if (answer.ok) {
       this.learn(answer.data);
-      this.loadAlarms();
       return;
     }
     this.tell(answer);
@@ -125,23 +128,11 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     runInAction(() => Object.assign(this.alarmInfo, fields));
   }
 
-  /** It may have another name, or have been switched elsewhere. What is switched here meanwhile counts more. */
-  private readonly lookAgain = async (): Promise<void> => {
-    if (!this.isKnown) return;
-    const { automaticState } = this.alarmInfo;
-    const answer = await this.life.until(this.askForSensor());
-    if (automaticState !== this.alarmInfo.automaticState) return;
-    const sensor = answer.ok ? answer.data : undefined;
-    if (sensor) this.learn(sensor);
-    this.setState({ isUnsure: !sensor });
-  };
-
   override _rightBtnPress1(): void {
     const { deviceId, deviceName = "", deviceType = "" } = this.alarmInfo;
     this.openScreen("AIoTDevicesDetailPage", {
       device: { deviceId, deviceName, deviceType },
       isAlarm: true,
-      refreshAlarmList: this.loadAlarms,
       updateAutomaticInfo: this.lookAgain,
     });
   }
@@ -169,7 +160,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   }
 
   override renderView(): ReactNode {
-    if (this.state.hasFailed)
+    if (this.state.isUnsure && !this.isKnown)
       return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={this.readSensor} />;
     return <View style={styles.page}>{this.isKnown && this.renderBody()}</View>;
   }
@@ -177,11 +168,8 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   protected renderBody(): ReactNode {
     return (
       <>
-        {this.state.isUnsure ? (
-          <RetryLine text="加载失败" onRetry={this.readSensor} />
-        ) : (
-          <SensorHeader sensor={this.alarmInfo} onArm={this.arm} />
-        )}
+        <SensorHeader sensor={this.alarmInfo} isUnsure={this.state.isUnsure} onArm={this.arm} />
+        {this.state.isUnsure && <RetryLine text="加载失败" onRetry={this.readSensor} />}
         <RowLine />
         <RingRow store={this.alarmSoundVM} onPress={this.openRings} />
         <RowLine />

@@ -22,7 +22,7 @@ export interface SecurityDevice {
   online?: unknown;
   /** In percent; missing counts as full. */
   battery?: number | string | null;
-  /** The latest alarms; only sensors in a list have them. */
+  /** The latest alarms; only sensors in a list have them, once they could be read. */
   records?: AlarmRecord[];
 }
 

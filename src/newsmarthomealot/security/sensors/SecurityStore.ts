@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
-import { LatestQuestion } from "../../../common/LatestQuestion";
-import { type Page, PagedList } from "../../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../../common/lists/PagedList";
 import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -23,11 +22,7 @@ const isWithheld = ({ reply }: Refused): boolean => String(reply?.code) === "502
 /** The sensors of the current family group with their latest alarms, or all alarms of one sensor. */
 export class SecurityStore {
   /** The sensors that the user may use. */
-  securityList: SecurityDevice[] = [];
-  /** Of the last load of the sensors. */
-  listState: "asking" | "known" | "failed" = "asking";
-  /** The sensors have come, and their latest alarms have not. */
-  hasRecordsFailed = false;
+  readonly sensors: PagedList<SecurityDevice> = new PagedList(() => this.readSensors(), { whole: true });
   /** The user may not see alarms. */
   isHideRecords = false;
   /** The alarms of one sensor, the newest first. */
@@ -38,19 +33,13 @@ export class SecurityStore {
 
   private readonly model = new AIoTSecurityModel();
   private readonly service = new SecurityServiceStore();
-  private readonly question = new LatestQuestion();
-  /** Armings since the sensors were last asked for: an answer that is still on its way may not know of them. */
-  private readonly switched = new Map<string, 0 | 1>();
 
-  /** A store for one sensor gets its id, and what tells the resident of alarms that can't be read. */
+  /** `refused` tells the resident what can't be read. A store for one sensor gets its id. */
   constructor(
+    private readonly refused: (answer: Refused) => void,
     private readonly deviceId = "",
-    private readonly refused: (answer: Refused) => void = () => {},
   ) {
-    makeStore(this, {
-      plain: ["alarmRecords", "model", "service", "question", "switched", "deviceId", "refused"],
-      ref: ["securityList"],
-    });
+    makeStore(this, { plain: ["sensors", "alarmRecords", "model", "service", "refused", "deviceId"] });
   }
 
   /** Whether the estate is known to hear the alarms, too. Others may start and end that at any time. */
@@ -59,38 +48,19 @@ export class SecurityStore {
     return this.service.state === "known" && this.service.runs;
   }
 
-  /** Loads the sensors with their latest alarms. Answers what couldn't be read, or nothing. */
-  async getSecurityList(): Promise<Refused | undefined> {
-    const isLatest = this.question.ask();
-    this.switched.clear();
-    if (this.listState === "failed") this.listState = "asking";
-    const { sensors, failed } = await this.readSensors();
-    if (isLatest())
-      runInAction(() => {
-        this.listState = sensors ? "known" : "failed";
-        if (!sensors) return;
-        this.hasRecordsFailed = Boolean(failed);
-        this.keepSwitched(sensors);
-        this.securityList = sensors;
-      });
-    return failed;
-  }
-
-  private async readSensors(): Promise<{ sensors?: SecurityDevice[]; failed?: Refused }> {
+  private async readSensors(): Loading<SecurityDevice> {
     const list = await this.model.requestSecurityList();
-    if (!list.ok) return { failed: list };
+    if (!list.ok) return () => this.refused(list);
     const sensors = listFrom(list.data).filter(isAllowed);
-    if (sensors.length === 0) return { sensors };
+    if (sensors.length === 0) return [];
     const alarms = await this.model.requestAllAlarmRecord(sensors.map(({ deviceId }) => deviceId));
-    const recordList = alarms.ok ? listFrom(alarms.data?.recordList) : [];
-    for (const sensor of sensors) {
-      const own = recordList.find(({ deviceId }) => String(deviceId) === String(sensor.deviceId));
-      if (own) sensor.records = own.records;
-    }
-    const withheld = !alarms.ok && isWithheld(alarms);
-    if (withheld) runInAction(() => (this.isHideRecords = true));
+    if (!alarms.ok && isWithheld(alarms)) runInAction(() => (this.isHideRecords = true));
+    const known = alarms.ok ? listFrom(alarms.data?.recordList) : this.sensors.listDataSource;
     // Each sensor is observable by itself, so arming one redraws one row.
-    return { sensors: sensors.map(shared), failed: alarms.ok || withheld ? undefined : alarms };
+    return sensors.map(sensor => {
+      const own = known.find(({ deviceId }) => String(deviceId) === String(sensor.deviceId));
+      return shared({ ...sensor, records: own?.records ?? (alarms.ok ? [] : undefined) });
+    });
   }
 
   /** What the server knows of one sensor. */
@@ -120,16 +90,11 @@ export class SecurityStore {
       const now = await this.getSecurityDevice(deviceId);
       if (now.ok && Number(now.data?.automaticState) === automaticState) answer = now;
     }
-    if (answer.ok) {
-      this.switched.set(deviceId, automaticState);
-      runInAction(() => this.keepSwitched([sensor, ...this.securityList]));
-    }
+    if (!answer.ok) return answer;
+    runInAction(() => (sensor.automaticState = automaticState));
+    // A list that is on its way, or has come meanwhile, may be older than the change.
+    if (this.sensors.listDataSource.length > 0) this.sensors.reload();
     return answer;
-  }
-
-  private keepSwitched(sensors: SecurityDevice[]): void {
-    for (const sensor of sensors)
-      sensor.automaticState = this.switched.get(sensor.deviceId ?? "") ?? sensor.automaticState;
   }
 
   /** Deletes all alarms of the sensor. */
@@ -139,7 +104,7 @@ export class SecurityStore {
     return answer;
   }
 
-  private async getAlarmRecord(page: number): Promise<Page<AlarmRecord> | undefined> {
+  private async getAlarmRecord(page: number): Loading<AlarmRecord> {
     const answer = await this.model.requestAlarmRecord(this.deviceId, page - 1);
     if (answer.ok) {
       const { content, totalPages = 0 } = answer.data ?? {};
@@ -147,7 +112,6 @@ export class SecurityStore {
     }
     // What was shown before stays.
     if (isWithheld(answer)) return { rows: page === 1 ? this.alarmRecords.listDataSource : [], more: false };
-    if (page === 1) this.refused(answer);
-    return undefined;
+    return page === 1 ? () => this.refused(answer) : undefined;
   }
 }

@@ -13,15 +13,18 @@ interface Props {
   sensor: SecurityDevice;
   /** The resident wants it armed, or disarmed. The switch follows the record. */
   onArm(arm: boolean): unknown;
+  /** Nobody knows whether it is still as it was. */
+  isUnsure?: boolean;
   /** Stands under the switch. */
   caption?: string;
 }
 
 /** A sensor: what it is, whether it is armed and reachable, and the switch for that. */
-export const SensorHeader = observer(function SensorHeader({ sensor, onArm, caption }: Props) {
+export const SensorHeader = observer(function SensorHeader({ sensor, onArm, isUnsure, caption }: Props) {
   const { deviceType, automaticName, online, battery } = sensor;
   const picture = AIoTUtils.getAIoTDeviceTypeImg(deviceType);
   const armed = isArmed(sensor);
+  const isTold = !armed || !isUnsure;
   return (
     <View style={styles.row}>
       <View style={styles.picture}>{picture && <Image source={picture} style={styles.picture} />}</View>
@@ -30,16 +33,20 @@ export const SensorHeader = observer(function SensorHeader({ sensor, onArm, capt
           {automaticName}
         </Text>
         <View style={styles.state}>
-          <Text style={[styles.small, armed && styles.armed]}>{armed ? "已启动" : "未启动"}</Text>
+          {isTold && <Text style={[styles.small, armed && styles.armed]}>{armed ? "已启动" : "未启动"}</Text>}
           {isOnline(online) ? <Battery percent={battery} /> : <Text style={styles.small}>离线</Text>}
         </View>
       </View>
       <View style={styles.switch}>
-        <ImageSwitch
-          switchState={armed}
-          accessibilityLabel={`${automaticName ?? ""}布防`}
-          onSwitchStateListener={onArm}
-        />
+        {isTold ? (
+          <ImageSwitch
+            switchState={armed}
+            accessibilityLabel={`${automaticName ?? ""}布防`}
+            onSwitchStateListener={onArm}
+          />
+        ) : (
+          <Text style={styles.small}>未知</Text>
+        )}
         {caption && <Text style={styles.caption}>{caption}</Text>}
       </View>
     </View>

@@ -50,7 +50,7 @@ export const DeviceForm = observer(function DeviceForm(props: Props) {
         <Text style={styles.label}>所属房间</Text>
       </View>
       <RowLine start={15} />
-      {vm.hasFailed && vm.groupData.length === 0 ? (
+      {vm.roomList.hasFailed && !vm.roomList.data ? (
         <NetworkErrorView _clickToRefresh={onRetry} />
       ) : (
         <RoomGrid

@@ -3,7 +3,6 @@ import type { ImageSourcePropType } from "react-native";
 import type { Params } from "../../../../common/Navigation";
 import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { events, HomeChange } from "../../../../host/events";
-import { userInGroup } from "../../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../../smartHome/records";
 import type { AloTDevicesManageVm } from "../AloTDevicesManageVm";
 import { type ManagedRoom, roomOf } from "../ManagedRoom";
@@ -46,8 +45,7 @@ export abstract class DeviceFormPage<P extends DeviceFormParams = DeviceFormPara
   protected abstract readonly remove: () => Promise<void>;
   protected abstract get picture(): ImageSourcePropType | undefined;
 
-  protected readonly loadRooms = (): Promise<void> =>
-    this.waitFor(this.vm.queryGroupList(userInGroup()), false);
+  protected readonly loadRooms = (): Promise<void> => this.waitFor(this.vm.roomList.load(), false);
 
   protected readonly chooseRoom = (room: ManagedRoom): void => this.setState({ room });
 

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { View } from "react-native";
 import type { Params } from "../../../../common/Navigation";
@@ -5,6 +6,7 @@ import { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
 import { ActionSheet } from "../../../../common/sheets/ActionSheet";
 import type { AIoTTextInputDialog } from "../../../../common/textInput/AIoTTextInputDialog";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
+import { WaitingView } from "../../../../common/views/WaitingView";
 import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../../host/events";
 import { userInGroup } from "../../../../smartHome/FB";
@@ -39,27 +41,17 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenSeenAgain(this.life, this.props.navigation, this.load);
+    whenSeenAgain(this.life, this.props.navigation, this.vm.lookAgain);
+    this.life.whenClosed(when(() => this.vm.isComplete, this.guide.offer));
   }
 
-  private readonly load = (): Promise<void> => this.waitFor(this.refreshList(), false);
-
-  /** What the lists show stays until the answers replace it. */
-  private readonly refreshList = async (): Promise<void> => {
-    if (this.life.closed) return;
-    const rooms = this.vm.queryGroupList(userInGroup());
-    await this.life.pause(100);
-    await this.life.until(Promise.all([rooms, this.vm.queryDeviceList(userInGroup())]));
-    if (this.vm.isComplete) this.guide.offer();
-  };
-
   private readonly tellChange = (): void => {
-    this.load();
+    if (!this.life.closed) this.waitFor(this.vm.load(), false);
     events.emit("updateMain", HomeChange.rooms);
   };
 
   private readonly openDevice = (device: AIoTDeviceRecord): void => {
-    const { refreshList } = this;
+    const refreshList = this.vm.lookAgain;
     if (device.deviceType === AIoTDeviceType.ID_CAT_EYE)
       this.openScreen("AIotCatEyeDevInfoPage", { isAdd: false, device, refreshList });
     else this.openScreen("AIoTDevicesDetailPage", { deviceVM: this.vm, device, refreshList });
@@ -73,7 +65,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
     if (!device) return;
     const move = (target: ManagedRoom) =>
       void this.waitFor(this.vm.deviceSetGroup(moveInto(target, device), this.tellChange));
-    if (room === this.vm.groupList.at(-1))
+    if (room === this.vm.groupsDataSource.at(-1))
       this.nameDialog.current?.showByObj({ onSure: groupName => move({ groupName }) });
     else move(room);
   };
@@ -97,20 +89,20 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
       await this.waitFor(this.vm.deleteDevGroup({ ...userInGroup(), groupId }, this.tellChange));
   };
 
+  private renderRooms(): ReactNode {
+    const { vm } = this;
+    if (!vm.isComplete)
+      return vm.hasFailed ? <NetworkErrorView _clickToRefresh={vm.load} /> : <WaitingView />;
+    return (
+      <RoomDeviceList vm={vm} onOpen={this.openDevice} onMove={this.chooseRoom} onMore={this.openActions} />
+    );
+  }
+
   override renderView(): ReactNode {
     const { vm } = this;
     return (
       <View style={{ flex: 1, backgroundColor: "white" }}>
-        {vm.hasFailed && !vm.isComplete ? (
-          <NetworkErrorView _clickToRefresh={this.load} />
-        ) : (
-          <RoomDeviceList
-            vm={vm}
-            onOpen={this.openDevice}
-            onMove={this.chooseRoom}
-            onMore={this.openActions}
-          />
-        )}
+        {this.renderRooms()}
         <RoomChooser
           placed={this.state.placed}
           rooms={vm.groupsDataSource}

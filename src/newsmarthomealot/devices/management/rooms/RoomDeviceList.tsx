@@ -30,11 +30,7 @@ export const RoomDeviceList = observer(function RoomDeviceList({ vm, onOpen, onM
       initialNumToRender={16}
       windowSize={7}
       renderSectionHeader={({ section: { room, data } }) => (
-        <RoomHeader
-          name={room.groupName}
-          empty={vm.isLoaded && data.length === 0}
-          onMore={() => onMore(room)}
-        />
+        <RoomHeader name={room.groupName} empty={data.length === 0} onMore={() => onMore(room)} />
       )}
       renderItem={({ item, index }) => (
         <CardLine

@@ -68,3 +68,17 @@ test("a quick tap waits for the state, so what runs isn't called a trial", async
   expect(alertText()).toBeUndefined();
   expect(screen.queryByText("智能家居实验室")).toBeNull();
 });
+
+test("without a network nothing is said to run, and what can be tried still reads so", async () => {
+  const phone = await openLab();
+  const look = () =>
+    ["正在运行", "点击尝试", "加载失败，点击重试"].map(text => screen.queryAllByText(text).length);
+  expect(look()).toEqual([1, 2, 0]);
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  await pass(1000);
+  expect(look()).toEqual([0, 2, 1]);
+  phone.host.handset.setReachable(true);
+  await pass(1000);
+  expect(look()).toEqual([1, 2, 0]);
+});

@@ -2,9 +2,11 @@ import { observer } from "mobx-react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../../common/colours";
 import { Touch } from "../../../../common/Touch";
-import type { LabFuncItem } from "../LabFuncItem";
+import greyArrow from "../../../images/lab_click_gray.png";
+import yellowArrow from "../../../images/lab_click_yellow.png";
+import { COMING, type LabFuncItem } from "../LabFuncItem";
 
-/** A function of the lab. */
+/** A function of the lab. A yellow arrow marks one that can be tried or runs already. */
 export const LabCard = observer(function LabCard({
   row,
   onPress,
@@ -21,7 +23,9 @@ export const LabCard = observer(function LabCard({
           {row.subTitle}
         </Text>
       </View>
-      {!row.hasFailed && <Image source={row.arrowImageSource} style={styles.arrow} />}
+      {!row.hasFailed && (
+        <Image source={row.stateTitle === COMING ? greyArrow : yellowArrow} style={styles.arrow} />
+      )}
       <Text style={styles.state}>{row.hasFailed ? "加载失败，点击重试" : row.stateTitle}</Text>
     </Touch>
   );

@@ -1,13 +1,11 @@
 import car from "../../../images/lab_car.png";
-import greyArrow from "../../../images/lab_click_gray.png";
-import yellowArrow from "../../../images/lab_click_yellow.png";
 import double from "../../../images/lab_double.png";
 import switches from "../../../images/lab_switches.png";
 import user from "../../../images/lab_user.png";
 import { COMING, carPark, entranceGuard, rows, ServiceTag, TO_TRY } from "../LabFuncItem";
 import { LinkageStore } from "../LinkageStore";
 
-/** The lab's functions. A yellow arrow marks those that can be tried or run already. */
+/** The lab's functions. */
 export class LabStore extends LinkageStore {
   override readonly labFuncData = rows(
     {
@@ -16,7 +14,6 @@ export class LabStore extends LinkageStore {
       stateTitle: TO_TRY,
       tag: ServiceTag.doubleControl,
       imageSource: double,
-      arrowImageSource: yellowArrow,
     },
     {
       title: "多级控制",
@@ -24,15 +21,8 @@ export class LabStore extends LinkageStore {
       stateTitle: COMING,
       tag: ServiceTag.alarmPush,
       imageSource: switches,
-      arrowImageSource: greyArrow,
     },
-    { ...carPark, imageSource: car, arrowImageSource: greyArrow },
-    { ...entranceGuard, imageSource: user, arrowImageSource: greyArrow },
+    { ...carPark, imageSource: car },
+    { ...entranceGuard, imageSource: user },
   );
-
-  protected override tellState(tag: ServiceTag, stateTitle?: string): void {
-    super.tellState(tag, stateTitle);
-    const arrow = stateTitle === COMING ? greyArrow : yellowArrow;
-    if (stateTitle) this.refreshFuncDataStatus(tag, "arrowImageSource", arrow);
-  }
 }
