@@ -52,7 +52,9 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
         <GatewayDeviceList
           page={this}
           list={this.store.devices}
-          row={sensor => <FeebiDefenseRow sensor={sensor} onSwitch={this.press} />}
+          row={sensor => (
+            <FeebiDefenseRow sensor={sensor} isUnsure={this.store.devices.hasFailed} onSwitch={this.press} />
+          )}
           none="您当前暂无布防设备"
         />
         <CustomAlertView ref={this.warning} />

@@ -26,7 +26,7 @@ export class FeebiDefenseVm {
     const isDone = await setPushOption(this.gateway, sensor, newState ? 1 : 0);
     if (isDone) runInAction(() => (sensor.isConditioned = newState));
     // A lost answer leaves open what holds now, and a list that has come meanwhile may be older than the change.
-    const { loadingFirst, listDataSource } = this.devices;
-    if (!isDone || loadingFirst || !listDataSource.includes(sensor)) await this.devices.reload();
+    const { loadingFirst, hasFailed, listDataSource } = this.devices;
+    if (!isDone || loadingFirst || hasFailed || !listDataSource.includes(sensor)) await this.devices.reload();
   }
 }

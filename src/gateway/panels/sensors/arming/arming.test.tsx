@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { openFromHome } from "../../../../../test/gatewayPanels";
 import { pass, pull, tap, toasts } from "../../../../../test/kit";
 
@@ -82,6 +82,20 @@ test("a switch tells what holds, also after a lost answer or one from before the
   await tap(DOOR);
   await pass(5000);
   expect([isArmed(DOOR), gateway.pushing]).toEqual([false, []]);
+});
+
+test("nobody is told that a sensor is armed who can't know", async () => {
+  const { phone, gateway, device } = await openFromHome("阳台门磁");
+  await pass(1000);
+  await tap(DOOR);
+  gateway.push(Number(device.uId), false);
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  await pass(1000);
+  expect(screen.getAllByText("未知")).toHaveLength(1);
+  act(() => phone.host.handset.setReachable(true));
+  await pass(1000);
+  expect(isArmed(DOOR)).toBe(false);
 });
 
 test.each([
