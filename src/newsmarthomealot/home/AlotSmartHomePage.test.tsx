@@ -278,7 +278,13 @@ describe("switching the family group", () => {
     phone.emit("familyChange");
     await pass(2000);
     expect(shows("您已退出家庭组工作室，无法切换到该家庭组")).toBe(true);
-    expect(shows("客厅吊灯")).toBe(true);
+    await tap("知道了");
+
+    // It may even tell when the resident goes on in another home.
+    await tap("客厅吊灯");
+    phone.emit("familyChange");
+    await pass(2000);
+    expect([shows("亮度"), shows(/您已退出家庭组/)]).toEqual([true, false]);
   });
 
   test("is up to the resident: a home that they join doesn't take the place of theirs", async () => {
@@ -320,6 +326,7 @@ describe("switching the family group", () => {
     await tap("客厅");
     await pass(200);
     expect(screen.getByText("湖边小屋")).toBeTruthy();
+    phone.estate.home.groups.splice(1);
     phone.emit("familyChange");
     await pass(200);
     expect(screen.queryByText(/您已退出家庭组/)).toBeNull();

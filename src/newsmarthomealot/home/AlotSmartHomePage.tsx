@@ -202,19 +202,20 @@ export class AlotSmartHomePage extends AIoTBasePage {
     events.emit("closeHomeLists");
   }
 
-  /** The resident is no longer in the current group. */
-  private readonly onFamilyChange = (): void => {
+  /** The resident is no longer in the current group, or in the one before: the host may tell later than the servers. */
+  private readonly onFamilyChange = async (): Promise<void> => {
+    const group = this.viewHomeCL.getCurrentGroup();
+    const isTold = await this.start.leaveGroup();
+    if (isTold && group?.groupId === this.groupId) return;
     // Behind any screen the notice would wait.
     this.backHome();
     this.closeGroupsScreens();
-    const name = this.viewHomeCL.getCurrentGroup()?.groupName ?? "";
     this.notice?.show({
       title: "温馨提示",
-      messText: `您已退出家庭组${name}，无法切换到该家庭组`,
+      messText: `您已退出家庭组${group?.groupName ?? ""}，无法切换到该家庭组`,
       buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
     });
     if (!isAndroid()) this._showTabbar();
-    this.start.leaveGroup();
   };
 
   override navigationView(): ReactNode {

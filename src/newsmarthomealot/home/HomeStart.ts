@@ -78,12 +78,16 @@ export class HomeStart {
     this.refreshGroup();
   }
 
-  /** The resident was taken out of the current group. Until another one is there nothing can be pressed. */
-  async leaveGroup(): Promise<void> {
+  /**
+   * The resident was taken out of the current group. Until another one is there nothing can be pressed. Answers whether the
+   * groups arrived.
+   */
+  async leaveGroup(): Promise<boolean> {
     const settled = this.viewHomeCL.getAllGroupList(this.onLost);
     this.viewHomeCL.indicator.standFor(settled, true);
-    await this.life.until(settled);
+    const haveArrived = await this.life.until(settled);
     this.refreshGroup();
+    return haveArrived;
   }
 
   /** Loads what belongs to a group that may have become the current one just now. */
