@@ -1,3 +1,4 @@
+import { AppState } from "react-native";
 import { onReachable } from "../phone/reachability";
 import type { Navigation } from "./Navigation";
 import type { ScreenLife } from "./ScreenLife";
@@ -16,7 +17,9 @@ export function whenSeenAgain(
     if (navigation.isFocused()) step();
   };
   life.whenClosed(navigation.addListener("focus", step));
-  life.whenClosed(onReachable(isReachable => isReachable && comeBack()));
+  // A phone in a pocket finds networks, too.
+  const isSeen = () => AppState.currentState !== "background";
+  life.whenClosed(onReachable(isReachable => isReachable && isSeen() && comeBack()));
   life.listen("functionClosed", comeBack);
   life.listen("currentViewWillAppear", comeBack);
   life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {

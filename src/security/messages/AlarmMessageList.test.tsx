@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import type { Simulator } from "../../../simulator/Simulator";
 import {
@@ -81,6 +81,13 @@ async function rings(phone: Simulator): Promise<boolean> {
   return phone.host.notification !== null;
 }
 
+/** The same once the phone has lost its network for a moment. */
+async function ringsOn(phone: Simulator): Promise<boolean> {
+  for (const reachable of [false, true]) act(() => phone.host.handset.setReachable(reachable));
+  await pass(500);
+  return phone.host.notification !== null;
+}
+
 test("a new alarm joins the list, unless that is being pulled, and rings until somebody looks at it", async () => {
   const phone = await openMessages(1);
   expect([await rings(phone), shown()]).toEqual([false, [8501, 8500]]);
@@ -91,7 +98,7 @@ test("a new alarm joins the list, unless that is being pulled, and rings until s
   expect(pages(phone)).toEqual(["1", "1", "1"]);
 
   Object.assign(AppState, { currentState: "background" });
-  expect(await rings(phone)).toBe(true);
+  expect([await rings(phone), await ringsOn(phone)]).toEqual([true, true]);
   Object.assign(AppState, { currentState: "active" });
   phone.away(60);
   await pass(500);
@@ -100,7 +107,7 @@ test("a new alarm joins the list, unless that is being pulled, and rings until s
   for (const keyPage of ["smartHome", "alarmWarning"]) {
     openOn(phone, { keyPage });
     await pass(1000);
-    expect([keyPage, await rings(phone)]).toEqual([keyPage, true]);
+    expect([keyPage, await rings(phone), await ringsOn(phone)]).toEqual([keyPage, true, true]);
   }
 });
 

@@ -34,7 +34,7 @@ export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
 
   private readonly showNewAlarm = (): void => {
     // Only who looks at it has heard it.
-    if (this.isOnTop && AppState.currentState !== "background") this.silence();
+    if (AppState.currentState !== "background") this.silence();
     const { list } = this.messages;
     if (!list.refreshing) list.reload();
   };
@@ -45,7 +45,7 @@ export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
   };
 
   private silence(): void {
-    if (isAndroid()) SmartHomeManager.stopAlarmRing();
+    if (isAndroid() && this.isOnTop) SmartHomeManager.stopAlarmRing();
   }
 
   /** The screen before counts the unread messages again, so the server must know of those read here. */
