@@ -63,6 +63,19 @@ test("the phone hears the gateways of whoever is logged in, whatever is open", a
   phone.view.getByText("2栋1503");
 });
 
+test("a login counts, though the host answers late that nobody is there", async () => {
+  const phone = open({ keyPage: "feebismartHome" });
+  expect(await heard(phone)).toBe(2);
+  phone.answer("DevovuVazaroz.getInitInfo", { result: '{"loginState":false}', delay: 1000 });
+  openNext(phone, "feebismartHome");
+  await pass(500);
+  phone.host.login(true);
+  expect(await heard(phone)).toBe(2);
+  phone.away(1);
+  await pass(3000);
+  phone.view.getByText("3栋1201");
+});
+
 test.each([
   ["DevovuVazaroz.getInitInfo", { error: { desc: "系统繁忙" } }],
   ["feibit/gateways", { code: "500" }],

@@ -119,6 +119,15 @@ test("a returning resident who logs in is never asked to create a home", async (
   expect(screen.getByText("我的设备")).toBeTruthy();
 });
 
+test("a login counts, though the host answers late that nobody is there", async () => {
+  const late = { result: '{"loginState":false}', delay: 1000 };
+  const phone = open({ keyPage: "smartHome", prepare: host => host.answer("AIoTManager.getInitInfo", late) });
+  await pass(500);
+  phone.host.login(true);
+  await pass(2000);
+  expect(shows("我的设备")).toBe(true);
+});
+
 test("replies for a user who has logged out meanwhile change nothing", async () => {
   const phone = open({ keyPage: "smartHome" });
   phone.storage.values.set("closeTime", "1");

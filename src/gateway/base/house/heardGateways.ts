@@ -39,8 +39,7 @@ export function setAlarms(gatewayName: string, enable: 1 | 0): void {
 const questions = new LatestQuestion();
 
 /** The phone hears the gateways of the homes that the resident belongs to, and none after a logout. */
-function hearAs({ loginState, xid, unitId = "" }: HostBaseInfo): void {
-  const isLatest = questions.ask();
+function hearAs({ loginState, xid, unitId = "" }: HostBaseInfo, isLatest: () => boolean): void {
   change(heard => {
     if (!loginState) for (const account of Object.keys(heard)) tell(account, 0);
     else if (xid) {
@@ -64,7 +63,9 @@ async function hearIn(unitId: string, xid: string, isLatest: () => boolean): Pro
 
 /** Asks the host who uses the phone. Alarms follow its word alone: without an answer nobody has logged out. */
 export async function askWhoIsThere() {
+  const isLatest = questions.ask();
   const answer = await fromHost(tell => DevovuVazaroz.getInitInfo({}, tell));
-  if (answer.result) hearAs(answer.result);
+  // A host that is still logging in may answer late that nobody is there.
+  if (answer.result && isLatest()) hearAs(answer.result, isLatest);
   return answer;
 }

@@ -124,9 +124,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
   };
 
-  /** The resident comes back to the app, to a house that others may have changed. */
+  /** The resident comes back to the app, to a house that others may have changed, or has been logged in meanwhile. */
   private catchUp(): void {
-    if (isOnTop(this.start) && this.houseVm.houseBean.house && isGatewayRested()) this.reload();
+    if (isOnTop(this.start) && isGatewayRested()) this.reload();
   }
 
   /** Somebody else may switch something while the resident looks at it, and a gateway may come back. */

@@ -1,3 +1,4 @@
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
 import { fromHost } from "../../../common/Requests";
@@ -26,10 +27,11 @@ export class HomeInitStore {
   currentLocalGroupList: HouseRecord[] = [];
   /** … and among all of the account's, for binding a house later. */
   currentAuthHouseList: HouseRecord[] = [];
+  private readonly questions = new LatestQuestion();
 
   constructor() {
     makeStore(this, {
-      plain: ["initBean"],
+      plain: ["initBean", "questions"],
       ref: ["currentLocalGroup"],
       shallow: ["currentLocalGroupList", "currentAuthHouseList"],
     });
@@ -37,8 +39,10 @@ export class HomeInitStore {
 
   /** Asks the host who uses the phone; answers whether it has told. */
   async getBaseInfo(): Promise<boolean> {
+    const isLatest = this.questions.ask();
     const { error, result } = await fromHost(answer => AIoTManager.getInitInfo({}, answer));
-    if (!error) this.take((result ?? {}) as HostBaseInfo);
+    // A host that is still logging in may answer late that nobody is there.
+    if (!error && isLatest()) this.take((result ?? {}) as HostBaseInfo);
     return !error;
   }
 
