@@ -251,6 +251,19 @@ it("opens with the house of the tapped alarm, though one of a house that was lef
   screen.getByText(/报警，请及时处理/);
 });
 
+it("opens with it as soon as a woken phone has a network", async () => {
+  const phone = simulate();
+  phone.host.handset.setReachable(false);
+  const gateway = gatewayOf(phone, parents);
+  const pushLaunch = JSON.stringify(alarmOf(gateway, gateway.devices[0]));
+  openOn(phone, { keyPage: "feebismartHome", params: { pushLaunch } });
+  phone.skipTime(60 * 60_000);
+  await pass(1000);
+  act(() => phone.host.handset.setReachable(true));
+  await pass(5000);
+  screen.getByText(/报警，请及时处理/);
+});
+
 it("opens the history of an alarm whose tap brings the resident back to the app", async () => {
   const phone = await openHome(own);
   await pass(60_000);
