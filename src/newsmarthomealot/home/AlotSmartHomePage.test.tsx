@@ -275,9 +275,10 @@ describe("switching the family group", () => {
   test("offers the homes as others have left them", async () => {
     const phone = await openHome();
     phone.partner("deletes a home", "group-parents");
+    phone.estate.home.groups[0].groupName = "湖边小屋";
     phone.away(60);
     await pass(1000);
-    await tap(/切换家庭组/);
+    await tap("切换家庭组，当前是湖边小屋");
     expect([shows("爸妈家"), shows("工作室")]).toEqual([false, true]);
     await tap("工作室");
     phone.estate.home.groups.splice(1);

@@ -11,7 +11,7 @@ import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId, whileLoggedIn } from "../../../smartHome/FB";
+import { aiotUserId, FB, whileLoggedIn } from "../../../smartHome/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
 import { queryGroups } from "../../base/family/FamilyGroupStore";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
@@ -165,11 +165,17 @@ export class HomeMainStore {
     this.turnFront(true);
   }
 
-  /** A home may have been joined or deleted elsewhere. Of the loss of the current one the host tells. */
+  /** A home may have been joined, renamed or deleted elsewhere. Of the loss of the current one the host tells. */
   private async followHomes(): Promise<void> {
     const answer = await whileLoggedIn(queryGroups(aiotUserId()));
     const homes = answer.ok ? listFrom(answer.data) : [];
-    if (homes.length > 0) runInAction(() => (this.viewHomeCL.groupVm.smartHomeGroupList = homes));
+    if (homes.length === 0) return;
+    const { groupVm } = this.viewHomeCL;
+    const { currentHomeGroup: shown } = groupVm;
+    const now = homes.find(({ groupId }) => groupId === shown?.groupId);
+    runInAction(() => (groupVm.smartHomeGroupList = homes));
+    // Another opening of the smart home may have a home of its own.
+    if (now && FB().currentHomeGroup === shown) groupVm.setCurrentGroup(now);
   }
 
   private turnFront(inFront: boolean): void {
