@@ -284,13 +284,10 @@ describe("switching the family group", () => {
     phone.estate.home.groups.splice(1);
     phone.away(60);
     await pass(2000);
-    // The host tells of it later than the servers.
-    phone.emit("familyChange");
-    await pass(2000);
     expect(shows("您已退出家庭组工作室，无法切换到该家庭组")).toBe(true);
     await tap("知道了");
 
-    // It may even tell when the resident goes on in another home.
+    // The host tells of it when the resident goes on in another home.
     await tap("客厅吊灯");
     phone.emit("familyChange");
     await pass(2000);

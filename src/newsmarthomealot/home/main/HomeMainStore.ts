@@ -165,17 +165,20 @@ export class HomeMainStore {
     this.turnFront(true);
   }
 
-  /** A home may have been joined, renamed or deleted elsewhere. Of the loss of the current one the host tells. */
+  /** A home may have been joined, renamed or deleted elsewhere. */
   private async followHomes(): Promise<void> {
     const answer = await whileLoggedIn(queryGroups(aiotUserId()));
     const homes = answer.ok ? listFrom(answer.data) : [];
     if (homes.length === 0) return;
     const { groupVm } = this.viewHomeCL;
     const { currentHomeGroup: shown } = groupVm;
-    const now = homes.find(({ groupId }) => groupId === shown?.groupId);
     runInAction(() => (groupVm.smartHomeGroupList = homes));
     // Another opening of the smart home may have a home of its own.
-    if (now && FB().currentHomeGroup === shown) groupVm.setCurrentGroup(now);
+    if (!shown || FB().currentHomeGroup !== shown) return;
+    const now = homes.find(({ groupId }) => groupId === shown.groupId);
+    if (now) groupVm.setCurrentGroup(now);
+    // The host's word of it may come later, or never.
+    else events.emit("familyChange");
   }
 
   private turnFront(inFront: boolean): void {
