@@ -258,10 +258,11 @@ it("opens with it as soon as a woken phone has a network", async () => {
   const pushLaunch = JSON.stringify(alarmOf(gateway, gateway.devices[0]));
   openOn(phone, { keyPage: "feebismartHome", params: { pushLaunch } });
   phone.skipTime(60 * 60_000);
-  await pass(1000);
+  await pass(130_000);
   act(() => phone.host.handset.setReachable(true));
   await pass(5000);
   screen.getByText(/报警，请及时处理/);
+  expect(toasts(phone)).toEqual(["加载失败，请重试"]);
 });
 
 it("opens the history of an alarm whose tap brings the resident back to the app", async () => {

@@ -126,7 +126,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   /** The resident comes back to the app, to a house that others may have changed, or has been logged in meanwhile. */
   private catchUp(): void {
-    if (isOnTop(this.start) && isGatewayRested()) this.reload();
+    if (isOnTop(this.start) && isGatewayRested()) this.start.reload();
   }
 
   /** Somebody else may switch something while the resident looks at it, and a gateway may come back. */
@@ -183,7 +183,10 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   };
 
   readonly _onRefresh = (): void => this.start.refresh();
-  readonly reload = (): void => this.start.reload();
+  readonly reload = (): void => {
+    this.deviceVm.setState("loading");
+    this.start.reload();
+  };
   readonly onSelectResult = (house: HouseRecord): void => this.start.onSelectResult(house);
   readonly reloadRooms = (): void => void this.groupVm.getGroupList();
   readonly jumpDeviceMessageListPage = (): Promise<void> => this.alarms.jumpDeviceMessageListPage();

@@ -106,11 +106,12 @@ export class HouseLoad {
     this.onOther();
   }
 
-  /** Nothing is known of the house. */
+  /** Nothing is known of the house. Who reads that already isn't told again, unless they have pulled. */
   fail(): void {
-    this.failed();
-    this.stores.houseVm.setRefresh(false);
-    this.stores.deviceVm.setState("failed");
+    const { houseVm, deviceVm } = this.stores;
+    if (houseVm.isRefresh || deviceVm.state !== "failed") this.failed();
+    houseVm.setRefresh(false);
+    deviceVm.setState("failed");
     this.stores.senceVm.fail();
   }
 
