@@ -81,10 +81,10 @@ export class NewLifePayViewModel {
     return this.houses.current !== undefined;
   }
 
-  async load(): Promise<void> {
+  async load(hasPaid = false): Promise<void> {
     if (!this.houses.current) return;
     this.asking = true;
-    const answer = await this.dues.load();
+    const answer = await this.dues.load(hasPaid);
     // A later question has overtaken this one.
     if (!answer) return;
     runInAction(() => (this.asking = false));
