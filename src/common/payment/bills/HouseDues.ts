@@ -40,10 +40,10 @@ export class HouseDues<T> {
    * a payment (`hasPaid`) mustn't read meanwhile that they still owe it.
    */
   async load(hasPaid = false): Promise<Answer<T> | undefined> {
-    if (hasPaid && this.data) this.forget();
     const isLatest = this.questions.ask();
     const house = this.houses.current;
     if (!house) return undefined;
+    if (hasPaid && this.data) this.forget();
     const answer = await this.ask(house);
     if (!isLatest()) return undefined;
     runInAction(() => {

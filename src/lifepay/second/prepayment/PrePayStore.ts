@@ -118,10 +118,7 @@ export class PrePayStore {
     const fees = await this.model.requestPrePayment(quote.counts);
     if (!fees.ok) return;
     const staged = await this.requestPromoAndCalc({ ...quote, easyToUseData: fees.data }, quote.offers);
-    if (!staged.ok || this.isAsking || this.quote !== quote) return;
-    runInAction(() => {
-      this.quote = staged.quote;
-    });
+    if (staged.ok && this.quote === quote) runInAction(() => (this.quote = staged.quote));
   }
 
   /** Offers have to be chosen anew after it, unless those from before are given. */
