@@ -85,7 +85,7 @@ test("what a house owes stays in sight for who leaves the cashier offline, but n
   await tapOnHost(phone, "立即支付");
   await pass(1500);
   await tapSlowly("返回");
-  expect([shows("1,323.65"), shows(RETRY)]).toEqual([false, true]);
+  expect([toasts(phone), shows("1,323.65"), shows(RETRY)]).toEqual([[], false, true]);
 });
 
 test("a house is found, whether its community's id comes as a number or as a text", async () => {

@@ -88,7 +88,8 @@ export class NewLifePayViewModel {
     // A later question has overtaken this one.
     if (!answer) return;
     runInAction(() => (this.asking = false));
-    if (!answer.ok && this.dues.networkError) this.refused(answer);
+    // Right after paying, a refusal would read as if the payment had failed.
+    if (!answer.ok && this.dues.networkError && !hasPaid) this.refused(answer);
     if (answer.ok && !answer.data) await this.promotions.lookAgain();
   }
 
