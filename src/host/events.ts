@@ -76,8 +76,8 @@ export interface AppEvents {
   /** A function that the host had opened over others has closed. */
   functionClosed: undefined;
   /**
-   * True when something may have been paid: the record of a payment or a cashier is left, or an order was refused. The
-   * older cashier tells of every outcome, without a value.
+   * True when something may have been paid: the record of a payment or a cashier is left. The older cashier tells of every
+   * outcome, without a value.
    */
   payResult: boolean | undefined;
   updateMain: HomeChange;

@@ -35,11 +35,15 @@ export class HouseDues<T> {
     return { ok: false, desc: NO_REPLY };
   }
 
-  /** Gives the answer; nothing without a house, and when a later question has overtaken this one. */
-  async load(): Promise<Answer<T> | undefined> {
+  /**
+   * Gives the answer; nothing without a house, and when a later question has overtaken this one. Whoever comes back from
+   * a payment (`hasPaid`) mustn't read meanwhile that they still owe it.
+   */
+  async load(hasPaid = false): Promise<Answer<T> | undefined> {
     const isLatest = this.questions.ask();
     const house = this.houses.current;
     if (!house) return undefined;
+    if (hasPaid && this.data) this.forget();
     const answer = await this.ask(house);
     if (!isLatest()) return undefined;
     runInAction(() => {
@@ -49,6 +53,12 @@ export class HouseDues<T> {
       this.owner = house.rid;
     });
     return answer;
+  }
+
+  forget(): void {
+    this.data = undefined;
+    this.owner = undefined;
+    this.networkError = false;
   }
 
   fail(): void {

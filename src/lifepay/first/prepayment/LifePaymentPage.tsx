@@ -125,9 +125,10 @@ export class LifePaymentPage extends CommunityBasePage<PrepaymentParams, { picks
 
   private fees(): ReactNode {
     const { store } = this;
-    const { houses, dues, fees, subConfig } = store;
+    const { houses, dues, subConfig } = store;
     if (houses.hasNone) return <Text style={styles.hint}>暂无房屋数据</Text>;
-    if (!fees) return dues.networkError && <OffersRetry text="费用加载失败，点击重试" onPress={this.open} />;
+    if (!dues.data)
+      return dues.networkError && <OffersRetry text="费用加载失败，点击重试" onPress={this.open} />;
     if (subConfig.length === 0) return <Text style={styles.hint}>暂无可预存费用</Text>;
     return (
       <View style={styles.card}>

@@ -52,18 +52,13 @@ export class LifePaymentStore {
     return this.dues.houses;
   }
 
-  /** Nothing of the house before must be paid for this one. */
-  get fees(): PeriodFees | undefined {
-    return this.dues.isCurrent ? this.dues.data : undefined;
-  }
-
   /** The period whose fees are shown, -1 for none. */
   get timeSelectionIndex(): number {
-    return this.fees?.timeSelectionIndex ?? -1;
+    return this.dues.data?.timeSelectionIndex ?? -1;
   }
 
   get subConfig(): PaymentConfig[] {
-    return this.fees?.subConfig ?? [];
+    return this.dues.data?.subConfig ?? [];
   }
 
   get chosen(): PaymentConfig[] {
@@ -94,11 +89,11 @@ export class LifePaymentStore {
     return this.dues.load();
   }
 
+  /** Nothing of the house before must be paid for this one. */
   changeHouse(index: number): Promise<Answer<PeriodFees> | undefined> {
-    const period = this.dues.data?.timeSelectionIndex ?? USUAL;
     this.houses.choose(index);
-    this.dues.networkError = false;
-    return this._loadPaymentConfig(period);
+    this.dues.forget();
+    return this.dues.load();
   }
 
   /** The chosen fees, with what comes off their price. */

@@ -1,7 +1,19 @@
 import { screen } from "@testing-library/react-native";
 import type { OrderedAnswer } from "../../../../simulator/estate/Orders";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { callsOf, open, pass, sentTo, tap, toasts } from "../../../../test/kit";
+import { payBy } from "../../../../test/cashiers";
+import {
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  sentTo,
+  shows,
+  tap,
+  tapOnHost,
+  tapSlowly,
+  toasts,
+} from "../../../../test/kit";
 
 const DUES = "unpaid-statistics/query";
 const PROMOTIONS = "prom/query";
@@ -58,11 +70,22 @@ test("a resident sees what the chosen house owes, also after a payment", async (
     "room-8栋-302",
     "room-8栋-302",
   ]);
-  // What the app asks by itself neither tells of a failure nor takes away what was there.
+});
+
+test("what a house owes stays in sight for who leaves the cashier offline, but not for who has paid it there", async () => {
+  const phone = await openHome();
+  await tapSlowly("缴费", "支付");
   phone.answer(DUES, { code: 500 });
-  phone.emit("payResult", true);
-  await pass(100);
-  expect([toasts(phone), screen.getAllByText("30.00").length]).toEqual([[], 1]);
+  await pressBackKey();
+  await tapSlowly("确认", "返回");
+  expect([toasts(phone), shows("1,323.65")]).toEqual([[], true]);
+  await tapSlowly("缴费", "支付");
+  phone.answer(DUES, { code: 500, times: 2 });
+  await payBy("支付宝");
+  await tapOnHost(phone, "立即支付");
+  await pass(1500);
+  await tapSlowly("返回");
+  expect([toasts(phone), shows("1,323.65"), shows(RETRY)]).toEqual([[], false, true]);
 });
 
 test("a house is found, whether its community's id comes as a number or as a text", async () => {

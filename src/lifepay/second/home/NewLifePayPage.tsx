@@ -33,7 +33,8 @@ export class NewLifePayPage extends CommunityBasePage<
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(this.model.open);
-    whenPaid(this.life, () => this.model.load());
+    // A payment leads back to here. Who has only left the cashier is on the screen before it.
+    whenPaid(this.life, () => this.model.load(this.props.navigation.isFocused()));
   }
 
   private readonly pickHouse = async (): Promise<void> => {

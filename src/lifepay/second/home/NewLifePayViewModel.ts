@@ -81,14 +81,15 @@ export class NewLifePayViewModel {
     return this.houses.current !== undefined;
   }
 
-  async load(): Promise<void> {
+  async load(hasPaid = false): Promise<void> {
     if (!this.houses.current) return;
     this.asking = true;
-    const answer = await this.dues.load();
+    const answer = await this.dues.load(hasPaid);
     // A later question has overtaken this one.
     if (!answer) return;
     runInAction(() => (this.asking = false));
-    if (!answer.ok && this.dues.networkError) this.refused(answer);
+    // Right after paying, a refusal would read as if the payment had failed.
+    if (!answer.ok && this.dues.networkError && !hasPaid) this.refused(answer);
     if (answer.ok && !answer.data) await this.promotions.lookAgain();
   }
 

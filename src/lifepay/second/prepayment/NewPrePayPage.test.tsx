@@ -99,6 +99,8 @@ test("a coupon that the partner uses up meanwhile is given back, and the rest of
   phone.partner("uses a coupon up", "停车优惠券");
   await payBy("微信支付");
   expect(toasts(phone)).toEqual(["优惠已失效，请重新选择"]);
+  // Of the fees nobody needs to hear again.
+  phone.answer("calcCycle=M", { code: 500 });
   await pressBackKey();
   await tapSlowly("确认");
   expect(isPeriod("3个月")).toBe(true);

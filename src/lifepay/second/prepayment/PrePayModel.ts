@@ -7,7 +7,7 @@ import { type Answer, any200, get, NO_REPLY, type Refused } from "../../../commo
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { askOrderFee, type OrderFeeCalc } from "../OrderFeeCalc";
-import { allCalcCycles, type CalcCycle, cycleOf } from "./calcCycles";
+import { allCalcCycles, type CalcCycle } from "./calcCycles";
 
 const { queryPrePayment, queryPrePayPromAndEc, getPrePayMoney } = ServiceUrlTable.PREPAY_URL;
 
@@ -42,12 +42,9 @@ export class PrePayModel {
     this.house = { xid, xqId: unitId, roomCode };
   }
 
-  /** All fees, each for so many of its cycles, or for the time that its cycle begins with. */
-  async requestPrePayment(
-    counts: Partial<Record<CalcCycle, number>> = {},
-  ): Promise<{ ok: true; data: FeesByCycle } | Refused> {
-    const ask = (cycle: CalcCycle) => this.askFees((counts[cycle] ?? 0) * cycleOf(cycle).months, cycle);
-    const answers = await Promise.all(allCalcCycles.map(ask));
+  /** All fees, each for the time that its cycle begins with. */
+  async requestPrePayment(): Promise<{ ok: true; data: FeesByCycle } | Refused> {
+    const answers = await Promise.all(allCalcCycles.map(cycle => this.askFees(0, cycle)));
     const refusals = answers.filter(answer => !answer.ok);
     const lost = refusals.find(({ reply }) => !reply);
     if (lost) return lost;

@@ -111,17 +111,11 @@ export class PrePayStore {
     });
   }
 
-  /** Somebody else may have paid some of it, or a coupon is used up. A choice that is made meanwhile counts more. */
+  /** A coupon may be used up. A choice that is made meanwhile counts more. */
   async lookAgain(): Promise<void> {
     const { quote } = this;
-    if (!quote) return;
-    const fees = await this.model.requestPrePayment(quote.counts);
-    if (!fees.ok) return;
-    const staged = await this.requestPromoAndCalc({ ...quote, easyToUseData: fees.data }, quote.offers);
-    if (!staged.ok || this.isAsking || this.quote !== quote) return;
-    runInAction(() => {
-      this.quote = staged.quote;
-    });
+    const staged = quote && (await this.requestPromoAndCalc(quote, quote.offers));
+    if (staged?.ok && this.quote === quote) runInAction(() => (this.quote = staged.quote));
   }
 
   /** Offers have to be chosen anew after it, unless those from before are given. */

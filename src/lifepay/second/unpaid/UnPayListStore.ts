@@ -106,10 +106,9 @@ export class UnPayListStore {
 
   /** Asks again for what is missing of the price or of the offers. */
   async retryPrices(): Promise<Refused[]> {
-    if (this.prices.isOpen) return [];
-    return this.dues.selectDueList.length > 0
-      ? this.prices.changeBills(this.dues, () => {})
-      : this.chooseAll();
+    const { dues, prices } = this;
+    if (prices.isOpen) return [];
+    return dues.selectDueList.length > 0 ? prices.changeBills(dues, () => {}) : this.chooseAll();
   }
 
   /** Chooses a fee by its place or, with -1, the whole month; or leaves it out. */

@@ -295,6 +295,21 @@ test("who leaves the cashier finds their choice again, but for what the partner 
   expect(shows("¥487.45")).toBe(true);
 });
 
+test("who comes back from a payment never reads that they still owe it, also when nobody can tell what is left", async () => {
+  const phone = open({ keyPage: "kfunction_manager_property_payment" });
+  await pass(1000);
+  await tapSlowly("下一步", "下一步", "确定");
+  await tapOnHost(phone, "立即支付");
+  await pass(1500);
+  phone.answer("replace-pay/query", { lost: true });
+  await tap("返回");
+  expect([shows("缴费详情"), shows("¥1323.65")]).toEqual([false, false]);
+  await pass(31_000);
+  expect(toasts(phone)).toEqual([]);
+  await tapSlowly("网络异常，请点击屏幕重试~");
+  expect(shows("暂无待缴账单~")).toBe(true);
+});
+
 test("who has paid ahead without hearing of it learns so before they pay for the next months", async () => {
   const prepayment = await openCashier({ paysFor: () => ["advance room 物业管理费"] });
   await tap("微信支付");

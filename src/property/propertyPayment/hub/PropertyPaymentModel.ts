@@ -57,16 +57,14 @@ export class PropertyPaymentModel {
     pack.isSelected = !pack.isSelected;
   }
 
-  /** The coupons are counted along with it. What the resident has left out stays so until all the rest is paid. */
+  /** The coupons are counted along with it. What the resident has left out stays so until they have paid the rest. */
   private async askBills(house: HouseRecord): Promise<Answer<BillPack[]>> {
     this.coupons.load();
     const answer = await get<BillPack[]>(replacePay, this.house(house), any200);
     if (!answer.ok) return answer;
     const packs = billPacks(answer.data);
     const before = this.dues.isCurrent ? this.billsData : [];
-    const isLeftOut = (pack: BillPack) => sameMonth(before, pack)?.isSelected === false;
-    const beginsAnew = this.chosen.length > 0 && packs.every(isLeftOut);
-    for (const pack of packs) pack.isSelected = beginsAnew || !isLeftOut(pack);
+    for (const pack of packs) pack.isSelected = sameMonth(before, pack)?.isSelected ?? true;
     return { ...answer, data: packs };
   }
 }

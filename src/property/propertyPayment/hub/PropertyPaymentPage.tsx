@@ -31,7 +31,8 @@ export class PropertyPaymentPage extends CommunityBasePage<HubParams, { showHous
   override componentDidMount(): void {
     super.componentDidMount();
     this.afterOpening(async () => this.opened(await this.life.until(this.model.dues.open())));
-    whenPaid(this.life, this.model.dues.load);
+    // A payment leads back to here. Who has only left the cashier is on the screen before it.
+    whenPaid(this.life, () => this.model.dues.load(this.props.navigation.isFocused()));
   }
 
   private readonly retry = async (): Promise<void> => this.opened(await this.waitFor(this.model.dues.open()));

@@ -107,12 +107,11 @@ export class UnPaymentStore {
   /** Other bills take the place of the old ones together with their offers. */
   private async loadOffers(bills = this.billsData ?? []): Promise<Refused | undefined> {
     const dueList = bills.flatMap(pack => pack.dueList);
-    const nothing = { ok: true, data: undefined } as const;
-    const answer = dueList.length > 0 ? await askOffers(promMatch, this.params, dueList, any200) : nothing;
-    if (!answer.ok) return answer;
+    const answer = dueList.length > 0 ? await askOffers(promMatch, this.params, dueList, any200) : undefined;
+    if (answer?.ok === false) return answer;
     runInAction(() => {
       this.billsData = bills;
-      this.offers = this.offers.renewed(answer.data);
+      this.offers = this.offers.renewed(answer?.data);
       this.hasFailed = false;
     });
     return undefined;
