@@ -51,7 +51,8 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
       refreshControl={
         <RefreshControl
           refreshing={list.refreshing}
-          onRefresh={list.refresh}
+          // A further page that is on its way comes first: nobody would ask for it again.
+          onRefresh={() => list.isLoadingData || list.refresh()}
           title="下拉刷新"
           tintColor={colours.amberDeep}
           colors={[colours.amberDeep]}
