@@ -183,6 +183,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   };
 
   readonly _onRefresh = (): void => this.start.refresh();
+  /** Whoever taps sees that it is tried again. */
   readonly reload = (): void => {
     this.deviceVm.setState("loading");
     this.start.reload();
