@@ -19,6 +19,17 @@ test("the phone hears the gateways of whoever is logged in, whatever is open", a
   const phone = open({ keyPage: "feebismartHome" });
   const { host } = phone;
   expect(await heard(phone)).toBe(2);
+
+  // The host has begun anew, and answers late that nobody is there.
+  phone.answer("DevovuVazaroz.getInitInfo", { result: '{"loginState":false}', delay: 1000 });
+  openNext(phone, "feebismartHome");
+  await pass(500);
+  host.login(true);
+  expect(await heard(phone)).toBe(2);
+  phone.away(1);
+  await pass(3000);
+  phone.view.getByText("3栋1201");
+
   openNext(phone, "certificate");
   host.login(false);
   expect(await heard(phone)).toBe(0);
@@ -61,19 +72,6 @@ test("the phone hears the gateways of whoever is logged in, whatever is open", a
   openNext(phone, "feebismartHome");
   expect(await heard(phone)).toBe(2);
   phone.view.getByText("2栋1503");
-});
-
-test("a login counts, though the host answers late that nobody is there", async () => {
-  const phone = open({ keyPage: "feebismartHome" });
-  expect(await heard(phone)).toBe(2);
-  phone.answer("DevovuVazaroz.getInitInfo", { result: '{"loginState":false}', delay: 1000 });
-  openNext(phone, "feebismartHome");
-  await pass(500);
-  phone.host.login(true);
-  expect(await heard(phone)).toBe(2);
-  phone.away(1);
-  await pass(3000);
-  phone.view.getByText("3栋1201");
 });
 
 test.each([
