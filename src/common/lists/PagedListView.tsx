@@ -51,8 +51,7 @@ export const PagedListView = observer(function PagedListView<T extends object>(p
       refreshControl={
         <RefreshControl
           refreshing={list.refreshing}
-          // A further page that is on its way comes first: nobody would ask for it again.
-          onRefresh={() => list.isLoadingData || list.refresh()}
+          onRefresh={list.refresh}
           title="下拉刷新"
           tintColor={colours.amberDeep}
           colors={[colours.amberDeep]}
