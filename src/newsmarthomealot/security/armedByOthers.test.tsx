@@ -61,6 +61,7 @@ test.each<[string, way: string[], remove: (phone: Simulator) => unknown, presses
     ({ estate }) => estate.home.groups.splice(1),
     [["退出", "爸妈家"], ["确定"]],
   ],
+  ["主机名称", ["设置", "网关管理"], phone => homeOf(phone).devices.splice(0), [["删除设备"], ["删除"]]],
   ["厨房", ["设置", "设备管理"], phone => homeOf(phone).rooms.splice(0), [["编辑", "客厅吊灯"], ["厨房"]]],
   ["开启中", ["场景", "双控"], ({ estate }) => estate.automating.pairs.splice(0), [["更多"], ["删除"]]],
 ])("%s leaves its list when a press tells that it is gone", async (name, way, remove, presses) => {
