@@ -138,6 +138,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
                 />
               ))
             : this.renderEmpty()}
+          {vm.devicesState === "failed" && <RetryLine text="加载失败" onRetry={this.loadSensors} />}
           {vm.isShowStatData && (
             <AlarmStatistics
               vm={vm}
@@ -178,11 +179,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     return (
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
-        {devicesState === "failed" ? (
-          <RetryLine text="加载失败" onRetry={this.loadSensors} />
-        ) : (
-          <Text style={styles.notice}>当前未添加家庭安防设备</Text>
-        )}
+        {devicesState !== "failed" && <Text style={styles.notice}>当前未添加家庭安防设备</Text>}
       </View>
     );
   }
