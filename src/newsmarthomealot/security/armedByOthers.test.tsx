@@ -1,5 +1,6 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, shows, tapSlowly } from "../../../test/kit";
+import type { Simulator } from "../../../simulator/Simulator";
+import { open, pass, placeViews, shows, tap, tapSlowly } from "../../../test/kit";
 
 test.each([
   ["the devices", []],
@@ -43,4 +44,44 @@ test.each([
   phone.away(60);
   await pass(1000);
   expect(inFront()).toBe(before + 1);
+});
+
+const homeOf = ({ estate }: Simulator) => estate.home.groups[0];
+
+test.each<[string, way: string[], remove: (phone: Simulator) => unknown, presses: [string, string?][]]>([
+  [
+    "陈默",
+    ["设置", "家庭组管理", "3栋1201"],
+    phone => homeOf(phone).members.pop(),
+    [["编辑"], ["移出陈默"], ["确定"]],
+  ],
+  [
+    "爸妈家",
+    ["设置", "家庭组管理"],
+    ({ estate }) => estate.home.groups.splice(1),
+    [["退出", "爸妈家"], ["确定"]],
+  ],
+  ["主机名称", ["设置", "网关管理"], phone => homeOf(phone).devices.splice(0), [["删除设备"], ["删除"]]],
+  ["厨房", ["设置", "设备管理"], phone => homeOf(phone).rooms.splice(0), [["编辑", "客厅吊灯"], ["厨房"]]],
+  ["开启中", ["场景", "双控"], ({ estate }) => estate.automating.pairs.splice(0), [["更多"], ["删除"]]],
+])("%s leaves its list when a press tells that it is gone", async (name, way, remove, presses) => {
+  placeViews(15, 160, 165, 82);
+  const phone = open({
+    keyPage: "smartHome",
+    prepare: ({ estate }) =>
+      estate.automating.pairs.push({
+        automaticId: "pair",
+        groupId: "group-home",
+        automaticState: 1,
+        deviceIds: ["living-lamp", "living-curtain"],
+        triggerDevAttrs: [],
+      }),
+  });
+  await pass(1000);
+  await tapSlowly(...way);
+  expect(shows(name)).toBe(true);
+  remove(phone);
+  for (const press of presses) await tap(...press);
+  await pass(1000);
+  expect(shows(name)).toBe(false);
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { ExpandableList } from "../../../common/groups/ExpandableList";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
-import { isUnanswered } from "../../../common/Requests";
 import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
@@ -35,13 +34,14 @@ export class AIoTHostManagePage extends AIoTBasePage {
     const answer = await this.vm.modifyGatewayName(gateway, name);
     this.showToast(answer.ok ? "修改成功" : answer.desc);
     // Until the list has come, the field mustn't show the former name again.
-    if (answer.ok || isUnanswered(answer)) await this.reload();
+    await this.reload();
   }
 
   private async remove(gateway: AIoTDeviceRecord): Promise<void> {
     if (!(await this.asks(deletionQuestion(gateway)))) return;
     const done = () => this.showToast("删除成功");
-    await this.submit(this.vm.deleteGateway(gateway), { done, reload: this.reload });
+    const { lookAgain } = this.vm.gatewayList;
+    await this.submit(this.vm.deleteGateway(gateway), { done, reload: this.reload, lookAgain });
   }
 
   override renderView(): ReactNode {

@@ -147,14 +147,15 @@ export class AloTDevicesManageVm {
     });
   }
 
-  /** A change. Where no answer came it has perhaps been made, so the home and the lists that are shown here load anew. */
+  /**
+   * A change. Where no answer came it has perhaps been made, so the home loads anew. The lists that are shown here do so
+   * after each failure: somebody else may have been faster.
+   */
   private async followed(request: Promise<Answer<unknown>>): Promise<Answer<unknown>> {
     const answer = await request;
-    if (isUnanswered(answer)) {
-      events.emit("updateMain", HomeChange.rooms);
-      if (this.roomList.data) this.roomList.lookAgain();
-      if (this.deviceList.data) this.deviceList.lookAgain();
-    }
+    if (isUnanswered(answer)) events.emit("updateMain", HomeChange.rooms);
+    if (!answer.ok && this.roomList.data) this.roomList.lookAgain();
+    if (!answer.ok && this.deviceList.data) this.deviceList.lookAgain();
     return answer;
   }
 

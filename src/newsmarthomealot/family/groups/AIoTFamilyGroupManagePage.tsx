@@ -75,7 +75,8 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage {
 
   private async rename(groupId: string, name: string): Promise<void> {
     const request = this.store.updateFamilyGroupName(name, aiotUserId(), groupId);
-    await this.submit(request, { text: "修改失败", lost: NO_REPLY, reload: tellHome });
+    const { lookAgain } = this;
+    await this.submit(request, { text: "修改失败", lost: NO_REPLY, reload: tellHome, lookAgain });
   }
 
   /** Deletes the group, or leaves it. One group of their own stays with every leader. */
@@ -88,7 +89,8 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage {
     if (!(await this.asks({ title: "确定删除", text }))) return;
     const request = this.store.deleteGroup(group, aiotUserId());
     const done = () => this.forget(group.groupId);
-    if ((await this.submit(request, { done, reload: tellHome })) && this.isEmpty) this.closeScreen(Infinity);
+    const how = { done, reload: tellHome, lookAgain: this.lookAgain };
+    if ((await this.submit(request, how)) && this.isEmpty) this.closeScreen(Infinity);
   };
 
   private forget(groupId: string): void {

@@ -57,8 +57,10 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
     });
 
   private remove(userId: GroupMember["userId"]): void {
+    const { lookAgain } = this.store.people;
     this.submit(this.store.deleteMember(this.params.groupInfo.groupId, userId), {
-      reload: this.store.people.lookAgain,
+      done: lookAgain,
+      lookAgain,
     });
   }
 

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Image } from "react-native";
+import { devicesFor } from "../../../../simulator/estate/home/devices";
 import { open, pass, tap, toasts } from "../../../../test/kit";
 
 const groupInfo = { groupId: "group-home", groupName: "3栋1201" };
@@ -88,6 +89,18 @@ test("a second tap on a card whose change is under way is dropped; a refusal cha
   await press("客厅吊灯");
   expect(mayUse("客厅吊灯")).toBe(false);
   expect(toasts(phone)).toEqual(["服务繁忙"]);
+});
+
+test("what was asked after a lost change, and comes late, doesn't undo the next one", async () => {
+  const { phone } = await openRights();
+  phone.answer("allotDevicePermission", { lost: true });
+  await press("客厅吊灯");
+  const data = devicesFor(phone.estate.home, partner.userId, groupInfo.groupId);
+  phone.answer("device/queryDevice", { data, delay: 2000 });
+  await pass(30_000);
+  await press("客厅窗帘");
+  await pass(3000);
+  expect([mayUse("客厅吊灯"), mayUse("客厅窗帘")]).toEqual([true, false]);
 });
 
 test("an invited person gets their rights before they join, but none to add things", async () => {

@@ -25,7 +25,7 @@ export const DevicePermissions = observer(function DevicePermissions({
         title: room.groupName,
         items: room.devices,
         note: "该分组暂无设备",
-        onChange: device => store.change(device, store.allotDevice),
+        onChange: device => store.change(device, { items: devices.deviceList, allot: store.allotDevice }),
       }))}
     />
   );

@@ -1,6 +1,6 @@
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, codes, get, isUnanswered, post, type Refused } from "../../../common/Requests";
+import { type Answer, codes, get, post, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
@@ -82,14 +82,15 @@ export class MemberPermissionStore {
   }
 
   /** Allows what wasn't allowed, and the reverse. A second tap would send the same change again, so it is dropped. */
-  async change(item: PermissionItem, allot: Allot): Promise<void> {
+  async change(item: PermissionItem, { items, allot }: Omit<PermissionSection, "groupName">): Promise<void> {
     if (this.changing.has(item)) return;
     this.changing.add(item);
     const allowUse = isAllowed(item) ? 1 : 0;
     const answer = await allot(item, allowUse);
     if (!answer.ok) this.refused(answer);
-    if (isUnanswered(answer)) this.load();
     this.finish(item, answer.ok ? 1 - allowUse : item.auth);
+    // A lost answer leaves open what holds now, and a list that is on its way may be older than the change.
+    items.lookAgain();
   }
 
   private finish(item: PermissionItem, auth: unknown): void {

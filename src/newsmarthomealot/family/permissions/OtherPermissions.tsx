@@ -11,11 +11,11 @@ export const OtherPermissions = observer(function OtherPermissions({
   return (
     <PermissionList
       isChanging={store.isChanging}
-      sections={store.groupData.map(({ groupName, items, allot }) => ({
-        title: groupName,
-        items: items.data ?? [],
-        onChange: item => store.change(item, allot),
-        ...noteOf(items),
+      sections={store.groupData.map(section => ({
+        title: section.groupName,
+        items: section.items.data ?? [],
+        onChange: item => store.change(item, section),
+        ...noteOf(section.items),
       }))}
     />
   );

@@ -51,7 +51,8 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
     const done = () => {
       isChanged = true;
     };
-    return Boolean(await this.submit(request, { done, reload: () => this.reload(isChanged) }));
+    const { lookAgain } = this.store.doubleControlData;
+    return Boolean(await this.submit(request, { done, reload: () => this.reload(isChanged), lookAgain }));
   }
 
   private readonly chooseDevice = (slot: number, pair: DoubleControlPair): void => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, placeViews, tap, toasts } from "../../../../test/kit";
+import { open, pass, placeViews, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { AIoTSceneManagePage } from "../editor/AIoTSceneManagePage";
 
 beforeEach(() => placeViews(15, 160, 165, 82));
 
@@ -91,8 +92,18 @@ test("an automation that the user may not use is shown and left alone", async ()
   expect(screen.queryByText("查看")).toBeNull();
 });
 
-test("the first visit explains the panel; without automations there is nothing to explain", async () => {
-  const phone = await openPanel(({ storage }) => storage.values.delete("isShowSceneSwitchGuide"));
+test("the first automation explains the panel; without any there is nothing to explain", async () => {
+  const phone = await openPanel(simulator => {
+    simulator.storage.values.delete("isShowSceneSwitchGuide");
+    simulator.answer("queryAutomaticList", { data: [] });
+  });
+  await tap("添加场景");
+  await pass(1000);
+  phone.answer("queryAutomaticList", { delay: 2000 });
+  // The editor tells that it has made one, and closes.
+  screen.UNSAFE_getByType(AIoTSceneManagePage).props.route.params.addCallback();
+  await pressBackKey();
+  for (const _ of ["the automations have come", "and are drawn"]) await pass(2100);
   await tap("下一步");
   await tap("知道了");
   expect(phone.storage.values.get("isShowSceneSwitchGuide")).toBe("true");

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList, Image, Text, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
@@ -49,18 +50,15 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
 
   protected override begin(): void {
     this.hasSlidIn = this.slidIn();
-    whenSeenAgain(this.life, this.props.navigation, this.lookAgain);
+    const { smartHomeSceneList } = this.vm;
+    whenSeenAgain(this.life, this.props.navigation, smartHomeSceneList.lookAgain);
+    this.life.whenClosed(when(() => Boolean(smartHomeSceneList.data?.length), this.guide));
   }
-
-  private readonly lookAgain = async (): Promise<void> => {
-    await this.life.until(this.vm.smartHomeSceneList.lookAgain());
-    if (this.vm.smartHomeSceneList.data?.length) this.guide();
-  };
 
   /** The editor has changed an automation. Until the list has followed, a tap could meet another one. */
   private readonly reload = (): Promise<void> => this.waitFor(this.vm.smartHomeSceneList.load());
 
-  private async guide(): Promise<void> {
+  private readonly guide = async (): Promise<void> => {
     const shown = await new Promise<boolean | null>(answer =>
       LocalStore.inquireData<boolean>(GUIDE_SHOWN, value => answer(stored(value))),
     );
@@ -71,7 +69,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
       const [scene] = this.vm.smartHomeSceneList.data ?? [];
       if (scene && !this.state.layer && this.props.navigation.isFocused()) this.open("guide", scene);
     });
-  }
+  };
 
   /** Opens what stands beside the automation's tile. */
   private open(kind: "menu" | "guide", scene: PanelScene): void {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, sentTo, tap, toasts } from "../../../../test/kit";
+import { open, pass, sentTo, shows, tap, toasts } from "../../../../test/kit";
 import { type AlarmStatPoint, axisLabels, placesOf, scaleOf } from "./AlarmPlot";
 import { AlarmStatChart } from "./AlarmStatChart";
 
@@ -99,7 +99,7 @@ test("nothing of one home stands under the name of another", async () => {
 });
 
 test("what couldn't be read says so, and can be asked for again", async () => {
-  await openTab(simulator => {
+  const phone = await openTab(simulator => {
     simulator.answer("app/securityList", { code: "500" });
     simulator.answer("getDeviceAlarmStatData", { code: "500", times: 3 });
   });
@@ -110,6 +110,14 @@ test("what couldn't be read says so, and can be asked for again", async () => {
   await tap("加载失败，点击重试");
   await pass(500);
   expect(screen.queryByText("加载失败，点击重试")).toBeNull();
+
+  // The sensors stay when they can't be asked for again.
+  phone.answer("app/securityList", { code: "500", times: 2 });
+  phone.away(60);
+  await pass(500);
+  await tap("加载失败，点击重试");
+  await pass(500);
+  expect(shows("加载失败，点击重试")).toBe(false);
 });
 
 test("the chart's labels, scale and points belong to the list that is drawn", () => {

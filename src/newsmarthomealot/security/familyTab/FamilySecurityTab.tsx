@@ -129,6 +129,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
             <Text style={styles.title}>家庭安防</Text>
             {hasDevices && <ArmAllButtons isAlarm={vm.isAlarm} onPress={this.updateSecurityAutoState} />}
           </View>
+          {vm.devicesState === "failed" && <RetryLine text="加载失败" onRetry={this.loadSensors} />}
           {hasDevices
             ? vm.dataSource.map((device, place) => (
                 <SecurityDeviceRow
@@ -173,16 +174,13 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   private renderEmpty(): ReactNode {
     const { devicesState } = this.vm;
+    if (devicesState === "failed") return null;
     if (devicesState === "asking" && this.groupId)
       return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} style={styles.empty} />;
     return (
       <View style={styles.empty}>
         <Image source={noDevice} style={styles.emptyPicture} />
-        {devicesState === "failed" ? (
-          <RetryLine text="加载失败" onRetry={this.loadSensors} />
-        ) : (
-          <Text style={styles.notice}>当前未添加家庭安防设备</Text>
-        )}
+        <Text style={styles.notice}>当前未添加家庭安防设备</Text>
       </View>
     );
   }

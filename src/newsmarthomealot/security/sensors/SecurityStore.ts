@@ -93,7 +93,8 @@ export class SecurityStore {
     if (!answer.ok) return answer;
     runInAction(() => (sensor.automaticState = automaticState));
     // A list that is on its way, or has come meanwhile, may be older than the change.
-    if (this.sensors.listDataSource.length > 0) this.sensors.reload();
+    const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
+    if (listDataSource.length > 0) (isWaiting ? reload : lookAgain)();
     return answer;
   }
 
