@@ -59,8 +59,8 @@ describe("A payment in WeChat", () => {
   test.each([
     ["made", "立即支付", { result: { code: "200" } }, 1],
     ["given up", "取消支付", { error: { desc: "支付已取消" } }, 0],
-    ["left for another app is never heard of", "切到其他应用", undefined, 0],
-    ["made, and then left for another app", "支付后切到其他应用", undefined, 1],
+    ["left for another app", "切到其他应用", { error: { desc: "支付已取消" } }, 0],
+    ["made, and then left for another app", "支付后切到其他应用", { error: { desc: "支付已取消" } }, 1],
   ])("%s", async (_, choice, outcome, payments) => {
     pay.mockClear();
     const heard = jest.fn();
@@ -78,8 +78,8 @@ describe("A payment in WeChat", () => {
     await pass(3_600_000);
     expect(host.page).toBeNull();
     expect(pay).toHaveBeenCalledTimes(payments);
-    expect(heard.mock.calls).toMatchObject(outcome ? [[outcome]] : []);
-    expect(told).toHaveBeenCalledTimes(outcome ? 1 : 0);
+    expect(heard.mock.calls).toMatchObject([[outcome]]);
+    expect(told).toHaveBeenCalledTimes(1);
     stop();
   });
 });

@@ -19,6 +19,8 @@ interface Options<T> {
    * key all stay.
    */
   key?(row: T): unknown;
+  /** A refresh that is asked for while a page is on its way is dropped. `reload` never is. */
+  unhurried?: boolean;
 }
 
 /**
@@ -44,6 +46,7 @@ export class PagedList<T extends object> {
 
   readonly pageNum: number;
   private readonly key?: (row: T) => unknown;
+  private readonly unhurried?: boolean;
   /** How many of the server's rows, from its first one on, are known to be held. */
   private known = 0;
   private removed = 0;
@@ -56,12 +59,13 @@ export class PagedList<T extends object> {
   constructor(
     /** Loads a page, counted from 1. */
     private readonly load: (page: number) => Loading<T>,
-    { whole, pageNum = whole ? Number.POSITIVE_INFINITY : 10, key }: Options<T> = {},
+    { whole, pageNum = whole ? Number.POSITIVE_INFINITY : 10, key, unhurried }: Options<T> = {},
   ) {
     this.pageNum = pageNum;
     this.key = key;
+    this.unhurried = unhurried;
     makeStore(this, {
-      plain: ["pageNum", "load", "key", "known", "removed", "removals", "round", "isEndSeen"],
+      plain: ["pageNum", "load", "key", "unhurried", "known", "removed", "removals", "round", "isEndSeen"],
       shallow: ["listDataSource"],
     });
   }
@@ -95,6 +99,7 @@ export class PagedList<T extends object> {
 
   /** The same on a resident's pull. */
   async refresh(): Promise<void> {
+    if (this.unhurried && (this.loadingFirst || this.isLoadingData)) return;
     this.refreshing = true;
     await this.reload();
   }

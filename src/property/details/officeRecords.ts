@@ -23,5 +23,5 @@ export const officeRecords = <T extends { id: number | string }>(
       const request = get(address, { ...query, current, size: 10 }, any200);
       return page.rowsOf(heldBack(request), ({ records }) => records, officeWording());
     },
-    { key: ({ id }) => id },
+    { key: ({ id }) => id, unhurried: true },
   );

@@ -35,16 +35,14 @@ async function openForm(houses: OrderedAnswer = {}) {
 }
 
 test("visitors page to their end, and one of them shows what was registered and nothing else", async () => {
-  open(registrations);
+  const phone = open(registrations);
   await pass(1000);
   expect(screen.getByText("加载中...")).toBeTruthy();
   await reachEnd();
-  // A pull begins anew, also while a page is on its way.
   await pull();
   await pass(1000);
-  await reachEnd();
-  await pass(1000);
   expect(screen.getByText("到底了~")).toBeTruthy();
+  expect(phone.requests.filter(({ url }) => url.includes("visitor/list"))).toHaveLength(2);
 
   fireEvent.press(screen.getAllByText("马师傅")[0]);
   await pass(1000);
