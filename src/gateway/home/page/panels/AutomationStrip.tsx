@@ -29,9 +29,9 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
   const onSwitchButtonClick = (task: FeebiTask) =>
     task.taskId ? asMember(home, () => turn(task)) : edit(task);
 
-  const isHouseMissing = deviceVm.state === "failed";
+  const isHouseMissing = deviceVm.state === "failed" && !deviceVm.isHaveMainDevice;
   const failure = (isHouseMissing || hasFailed) && (
-    <RetryLine text="自动化加载失败" onRetry={isHouseMissing ? home.reload : home.refreshtask} />
+    <RetryLine text="自动化加载失败" onRetry={home.refreshtask} />
   );
   if (taskList.length === 0) {
     if (failure) return failure;
