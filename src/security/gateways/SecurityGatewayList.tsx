@@ -143,6 +143,7 @@ export class SecurityGatewayList extends SecurityBasePage<GatewayListParams> {
         list={this.list}
         end=""
         keyExtractor={({ sid }) => sid}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         row={(gateway, place) => (
           <GatewayListCell
