@@ -312,6 +312,8 @@ test.each([
   await tapSlowly(...way);
   for (const runs of [true, false]) {
     home.securityRuns = runs;
+    // A good connection may bring this answer after that to the arming.
+    phone.answer("findIsRunning", { delay: 200 });
     await tapSlowly("厨房烟感布防");
     expect(String(toasts(phone).at(-1)).includes("物业告警中心")).toBe(runs);
   }

@@ -6,7 +6,7 @@ import type { SecurityStore } from "./SecurityStore";
 
 /** Arms or disarms a sensor, and tells the resident what follows from that. */
 export async function armSensor(
-  screen: Pick<AIoTBasePage, "submit" | "showToast">,
+  screen: Pick<AIoTBasePage, "submit" | "showToast" | "life">,
   store: SecurityStore,
   sensor: SecurityDevice,
   arm: boolean,
@@ -34,7 +34,9 @@ export async function armSensor(
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
-  // Nobody waits for what only chooses the last words.
-  const hearers = (await Promise.race([isHeard, false])) ? "您的手机和物业告警中心" : "您的手机";
+  // Nobody waits long for what only chooses the last words.
+  const hearers = (await Promise.race([isHeard, screen.life.pause(1000)]))
+    ? "您的手机和物业告警中心"
+    : "您的手机";
   screen.showToast(`${heading}\n\n该传感器被触发后将${arm ? "会" : "不会"}推送消息到\n${hearers}`);
 }
