@@ -68,12 +68,8 @@ export class FeebiDevicesAddPage extends CommunityBasePage<Params, State> {
     const defaultText = "查询红外转发器失败，请稍后再试";
     const request = sdkRequest<FeebiDevice[] | null>(code, parameters, { defaultText });
     const found = await this.submit(request, { first: "desc" });
-    return (
-      found &&
-      listFrom(found.data)
-        .filter(({ deviceId }) => toNumber(deviceId) === kind)
-        .map(shared)
-    );
+    const isRepeater = ({ deviceId }: FeebiDevice) => toNumber(deviceId) === kind;
+    return found && listFrom(found.data).filter(isRepeater).map(shared);
   }
 
   private openRepeater(device: FeebiDevice): void {
