@@ -1,7 +1,6 @@
-import { AppState } from "react-native";
-import { onReachable } from "../phone/reachability";
 import type { Navigation } from "./Navigation";
 import type { ScreenLife } from "./ScreenLife";
+import { whenReachable } from "./whenReachable";
 
 /**
  * Runs a step when a screen opens, and whenever the resident comes back to it: from one that lay over it, from another
@@ -17,9 +16,7 @@ export function whenSeenAgain(
     if (navigation.isFocused()) step();
   };
   life.whenClosed(navigation.addListener("focus", step));
-  // A phone in a pocket finds networks, too.
-  const isSeen = () => AppState.currentState !== "background";
-  life.whenClosed(onReachable(isReachable => isReachable && isSeen() && comeBack()));
+  whenReachable(life, comeBack);
   life.listen("functionClosed", comeBack);
   life.listen("currentViewWillAppear", comeBack);
   life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {

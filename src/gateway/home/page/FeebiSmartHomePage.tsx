@@ -7,13 +7,13 @@ import type { ParamsOf, RouteName, ScreenProps } from "../../../common/Navigatio
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { type Answer, isUnanswered } from "../../../common/Requests";
 import { parsed } from "../../../common/replies";
+import { whenReachable } from "../../../common/whenReachable";
 import { CameraXMManager } from "../../../host/CameraXMManager";
 import type { AppEvents } from "../../../host/events";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { VezavaManager } from "../../../host/VezavaManager";
 import { isAndroid } from "../../../phone/device";
-import { onReachable } from "../../../phone/reachability";
 import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gatewayChanges";
 import { SessionBag } from "../../../smartHome/SessionBag";
 import { isHouseLoading } from "../../base/houseKnown";
@@ -94,7 +94,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
       if (nativeEventNotifyType === "appBecomeActive") this.catchUp();
     });
-    life.whenClosed(onReachable(isReachable => isReachable && this.catchUp()));
+    whenReachable(life, () => this.catchUp());
     // A home that lay over this one has left it loading anew.
     life.listen("functionClosed", () => isHouseLoading() || this.catchUp());
     life.every(MINUTE, this.stayFresh);
