@@ -82,7 +82,7 @@ const HoursButton = observer(function HoursButton({ alarmStatus, armed, hours }:
   const { start, end } = hours.hours;
   return (
     <Touch style={[styles.button, line]} onPress={hours.open}>
-      <Image source={hoursOn} style={styles.buttonIcon} />
+      <Image source={hoursOn} style={[styles.buttonIcon, !armed && { tintColor: "white" }]} />
       <View style={styles.buttonTexts}>
         <Text style={[styles.buttonText, ink]}>报警时间</Text>
         <Text style={[styles.buttonText, ink]}>{`${hourText(start)}-${hourText(end)} > `}</Text>
