@@ -176,9 +176,12 @@ export class PagedList<T extends object> {
         ? { rows: found, more: found.length === this.pageNum }
         : found;
       if (isQuiet && more && this.known > this.pageNum) {
-        // Whoever has scrolled on keeps the later rows.
-        this.listDataSource = this.once([...rows, ...this.listDataSource], removed);
-        return;
+        // Whoever has scrolled on keeps the later rows, unless others are missing between them and the new ones.
+        const joined = this.once([...rows, ...this.listDataSource], removed);
+        if (joined.length < rows.length + length) {
+          this.listDataSource = joined;
+          return;
+        }
       }
       this.listDataSource = this.once(first ? rows : [...this.listDataSource, ...rows], removed);
       // Of rows that were removed meanwhile nobody knows whether the server had counted them.
