@@ -1,7 +1,7 @@
 import type { HostMessage } from "../host/hostModule";
 import type { NativeSdkModule, NativeSdkRequest } from "../host/NativeSdk";
 import { type NativeRequest, NetworkManager } from "../host/NetworkManager";
-import { network, TIME_LIMIT } from "../shell/network/NetworkKit";
+import { network, parseReply, TIME_LIMIT } from "../shell/network/NetworkKit";
 import { dataEntries } from "./dataEntries";
 import { log } from "./log";
 import { withQuery } from "./query";
@@ -197,7 +197,7 @@ export function fromHost(
 }
 
 function read([error, result, ...more]: Values, json: boolean): HostAnswer {
-  const parse = (text?: string | null) => (json ? JSON.parse(text ?? "null") : text);
+  const parse = (text?: string | null) => (json ? parseReply(text ?? "null") : text);
   if (!error) return { result: parse(result), ...(more.length > 0 && { more: more.map(parse) }) };
   if (!json) return { error: { desc: error } };
   const told = parse(error);

@@ -18,6 +18,12 @@ export const TIME_LIMIT = 30_000;
 /** Nearer than this a phone's clock is to the servers' for them, in milliseconds. */
 const NEAR_ENOUGH = 60_000;
 
+/** Reads JSON where a field that is null counts as missing, so that what stands in for missing ones holds for both. */
+export const parseReply = (text: string) =>
+  JSON.parse(text, function (this: unknown, _, value: unknown) {
+    return value === null && !Array.isArray(this) ? undefined : value;
+  });
+
 /** The app's own channel to the servers. Screens use it through `common/Requests`. */
 export const network = {
   async fetch(address: string, options: RequestOptions): Promise<{ json(): Promise<unknown> }> {
@@ -26,7 +32,7 @@ export const network = {
     const corrected = Math.abs(serverClock.now() - Date.now() - before) > NEAR_ENOUGH;
     // The first answer has told a phone the true time: what was refused for the wrong one goes out once more.
     if (corrected && refusesSignature(text)) text = await sendSigned(address, options);
-    return { json: async () => JSON.parse(text) };
+    return { json: async () => parseReply(text) };
   },
 };
 
