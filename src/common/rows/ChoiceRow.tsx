@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text } from "react-native";
+import { Image, Keyboard, StyleSheet, Text } from "react-native";
 import arrow from "../../images/close_more.png";
 import { colours } from "../colours";
 import { Touch } from "../Touch";
@@ -17,8 +17,13 @@ interface Props {
 
 /** A row of a form whose value is chosen elsewhere: in a sheet, a picker or a list. */
 export function ChoiceRow({ label, required, value, placeholder = "请选择", onPress }: Props) {
+  const press = () => {
+    // It would come back over the next row once the choice is made.
+    Keyboard.dismiss();
+    return onPress?.();
+  };
   return (
-    <Touch accessibilityRole={onPress ? "button" : "text"} disabled={!onPress} onPress={onPress}>
+    <Touch accessibilityRole={onPress ? "button" : "text"} disabled={!onPress} onPress={press}>
       <FormRow label={label} required={required}>
         <Text numberOfLines={2} style={[styles.value, !value && styles.placeholder]}>
           {value || placeholder}

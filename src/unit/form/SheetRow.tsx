@@ -1,5 +1,4 @@
 import { useRef } from "react";
-import { Keyboard } from "react-native";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
 import { ActionSheet } from "../../common/sheets/ActionSheet";
 
@@ -19,7 +18,6 @@ interface Props {
 export function SheetRow({ items, prepare, onChoose, placeholder, ...row }: Props) {
   const sheet = useRef<ActionSheet>(null);
   const ask = async () => {
-    Keyboard.dismiss();
     if (!prepare || (await prepare())) sheet.current?.show();
   };
   return (

@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from "react";
-import { Keyboard, Text } from "react-native";
+import { Text } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
@@ -55,10 +55,8 @@ export class RegisterNewMember extends CommunityBasePage<NewMemberParams> {
     return { ...answer, data: this.member };
   }
 
-  private readonly askSex = (): void => {
-    Keyboard.dismiss();
+  private readonly askSex = (): void =>
     this.sexSheet.current?.show("请选择性别", sexes, this.member.chooseSex);
-  };
 
   private readonly save = (): Promise<void> => {
     const { house, member } = this;

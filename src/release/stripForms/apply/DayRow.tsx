@@ -1,5 +1,4 @@
 import { useRef } from "react";
-import { Keyboard } from "react-native";
 import { DateQuestion } from "../../../common/pickers/DateQuestion";
 import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 
@@ -14,10 +13,7 @@ interface Props {
 export function DayRow({ date, firstDay, onChoose }: Props) {
   const question = useRef<DateQuestion>(null);
 
-  const ask = (): unknown => {
-    Keyboard.dismiss();
-    return question.current?.askDay(onChoose, firstDay());
-  };
+  const ask = (): unknown => question.current?.askDay(onChoose, firstDay());
 
   return (
     <>

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
-import { Keyboard } from "react-native";
 import type { BasePage } from "../../../common/pages/BasePage";
 import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
@@ -21,7 +20,6 @@ export const RoomRow = observer(function RoomRow({ page, draft }: Props) {
   if (!draft.isNew) return <ChoiceRow label="房屋名称" value={draft.address} />;
 
   const ask = async (): Promise<void> => {
-    Keyboard.dismiss();
     if (!(await draft.houses.prepare(page))) return;
     mark(draft.house);
     sheet.current?.showDialog(new RowSource(draft.houses.list));
