@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import type { ScrollView as PhoneScrollView, ScrollViewProps } from "react-native";
 import { ScrollView as BrowserScrollView } from "react-native-web";
 import { isAndroid } from "../../../src/phone/device";
@@ -16,7 +16,7 @@ export function ScrollView({
 }: ScrollViewProps & { ref?: Ref<PhoneScrollView> }) {
   const area = useRef<PhoneScrollView & HTMLElement>(null);
   useImperativeHandle(ref, () => area.current as PhoneScrollView);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const view = area.current;
     const content = view?.lastElementChild as HTMLElement | null | undefined;
     if (!view || !content || !(isAndroid() || makesRoom)) return undefined;

@@ -95,6 +95,7 @@ export class ExpandableList<Header, Row> extends Component<Props<Header, Row>> {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => this.renderGroup(item, index)}
         showsVerticalScrollIndicator={false}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
       />
     );

@@ -1,5 +1,12 @@
 import { type RefObject, useRef } from "react";
-import { type LayoutChangeEvent, ScrollView, type ScrollViewProps, TextInput, View } from "react-native";
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  TextInput,
+  View,
+} from "react-native";
 import { isAndroid } from "../../phone/device";
 
 interface Props extends ScrollViewProps {
@@ -26,7 +33,11 @@ export function FormScroll({ ref, children, ...props }: Props) {
   };
   return (
     <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={view} onLayout={showField}>
-      <View ref={content}>{children}</View>
+      <View ref={content} style={styles.content}>
+        {children}
+      </View>
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

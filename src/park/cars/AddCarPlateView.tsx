@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, StyleSheet, Text, TextInput, View } from "react-native";
+import { Image, Keyboard, StyleSheet, Text, TextInput, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import type { Params } from "../../common/Navigation";
@@ -58,13 +58,18 @@ export class AddCarPlateView extends CommunityBasePage<AddingParams> {
       ...carWording,
     });
 
+  private readonly choosePrefix = (): void => {
+    Keyboard.dismiss();
+    this.plate.toggle();
+  };
+
   override renderView(): ReactNode {
     const { plate } = this;
     return (
       <>
         <View style={styles.row}>
           <Text style={styles.label}>车牌号码</Text>
-          <Touch accessibilityLabel="选择车牌归属地" style={styles.prefix} onPress={plate.toggle}>
+          <Touch accessibilityLabel="选择车牌归属地" style={styles.prefix} onPress={this.choosePrefix}>
             <Text style={styles.text}>{plate.province + plate.city}</Text>
             <Image source={plate.open ? fold : unfold} />
           </Touch>

@@ -67,7 +67,7 @@ export class AIoTAddMemberPage extends AIoTBasePage<InvitationParams, State> {
   private renderFound(found: GroupMember[]): ReactNode {
     if (found.length === 0) return <Text style={styles.nobody}>无此用户信息</Text>;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
         {found.map(person => (
           <FoundPersonRow key={person.userId} person={person} onPress={this.open} />
         ))}

@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { Text, View } from "react-native";
+import { AboveKeyboard } from "../../../common/layers/AboveKeyboard";
 import { Touch } from "../../../common/Touch";
+import { FormScroll } from "../../../common/views/FormScroll";
 import { AIoTAddIRStyle as styles } from "./AIoTAddIRStyle";
 
 interface Props {
@@ -16,13 +18,15 @@ interface Props {
 /** A step's content with the button that leads on, at the screen's foot. */
 export function StepPage({ children, foot, button, ready = true, onPress }: Props) {
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      {children}
-      <View style={styles.space} />
-      {foot}
-      <Touch disabled={!ready} style={[styles.button, !ready && styles.unready]} onPress={onPress}>
-        <Text style={styles.buttonText}>{button}</Text>
-      </Touch>
-    </ScrollView>
+    <AboveKeyboard>
+      <FormScroll contentContainerStyle={styles.page}>
+        {children}
+        <View style={styles.space} />
+        {foot}
+        <Touch disabled={!ready} style={[styles.button, !ready && styles.unready]} onPress={onPress}>
+          <Text style={styles.buttonText}>{button}</Text>
+        </Touch>
+      </FormScroll>
+    </AboveKeyboard>
   );
 }

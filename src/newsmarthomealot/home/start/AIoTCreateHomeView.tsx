@@ -29,7 +29,7 @@ export function AIoTCreateHomeView({ viewHomeCL }: { viewHomeCL: HomeController 
   return (
     <View style={styles.view}>
       <Image source={createHomeBg} style={styles.ground} resizeMode="cover" />
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      <ScrollView bounces={false} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <View style={shared.commonHomeNoIdentifyRoot}>
           <Text style={shared.commonHomeNoIdentifyTextOne}>现在</Text>
           <Text style={shared.commonHomeNoIdentifyTextTwo}>先为您的智能新家取个优雅的名字吧</Text>

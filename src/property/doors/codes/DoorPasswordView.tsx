@@ -49,6 +49,7 @@ export class DoorPasswordView extends CommunityBasePage {
         <SearchField value={keyword} placeholder="搜索" onChangeText={this.search} />
         <View style={styles.body}>
           <ScrollView
+            keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
             refreshControl={
               isAndroid() ? undefined : <RefreshControl refreshing={refreshing} onRefresh={this.refresh} />

@@ -34,7 +34,7 @@ export const DeviceForm = observer(function DeviceForm(props: Props) {
   const sheet = useRef<ActionSheet>(null);
   const nameDialog = useRef<AIoTTextInputDialog>(null);
   return (
-    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollView style={styles.page} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
       <RoundPicture picture={picture} />
       <TextInputRow
         title="设备名称"

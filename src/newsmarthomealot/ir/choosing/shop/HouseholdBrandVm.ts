@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { Keyboard } from "react-native";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import type { AIoTBasePage } from "../../../../common/pages/AIoTBasePage";
@@ -41,6 +42,7 @@ export class HouseholdBrandVm {
   /** A tap meanwhile changes nothing. */
   confirm({ brandName }: IrBrand): void {
     if (this.currentName !== undefined) return;
+    Keyboard.dismiss();
     this.currentName = brandName;
     this.page.life.after(CONFIRMED, () => runInAction(() => (this.currentName = undefined)));
   }
