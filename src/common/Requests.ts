@@ -109,7 +109,7 @@ export async function askHost<T>(
     limit: limit ?? (more.images?.length ? UPLOAD_LIMIT : undefined),
   });
   // It may have failed after the server had done its part, whatever code it names.
-  if (error && !unheard && !muteHost) return refused({ ...error, code: undefined });
+  if (error && !unheard && !muteHost) return refused({ ...error, code: undefined, hostCode: error.code });
   return judged<T>(result as ServerReply<T> | undefined, rule);
 }
 

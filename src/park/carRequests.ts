@@ -1,6 +1,7 @@
 import type { Params } from "../common/Navigation";
 import { type Answer, get, post, type ServerReply, type SuccessRule } from "../common/Requests";
 import type { RefusalWording } from "../common/refusals";
+import { listFrom } from "../common/replies";
 import { kAppKey, kAppSecret } from "../shell/network/AppKeys";
 import { keyManager } from "../shell/network/KeyManager";
 import { ServiceUrlTable } from "../shell/network/ServiceUrlTable";
@@ -42,15 +43,16 @@ export interface Plates {
   plates: CarPlate[];
 }
 
-export const holdingPlates = holding(({ plates }) => Array.isArray(plates));
+/** Whoever has no plates yet may get a success without a list. */
+export async function postForPlates(address: string, body: object): Promise<Answer<Plates>> {
+  const rule: SuccessRule = reply => succeeded(reply) || Array.isArray(reply.data?.plates);
+  const answer = await postCar<Plates | undefined>(address, body, rule);
+  return answer.ok ? { ...answer, data: { plates: listFrom(answer.data?.plates) } } : answer;
+}
 
 /** All plates of the resident in the car park. */
 export const askPlates = ({ xid, park, telephone }: Params): Promise<Answer<Plates>> =>
-  postCar(
-    ServiceUrlTable.CAR_URL.AccessRequestGetUserPlateList,
-    { xid, park, telephone, device: "0" },
-    holdingPlates,
-  );
+  postForPlates(ServiceUrlTable.CAR_URL.AccessRequestGetUserPlateList, { xid, park, telephone, device: "0" });
 
 /** Some requests take the car park's id as a number only. What isn't one goes out as null. */
 export const parkNumber = ({ park }: Params): number => Number.parseInt(String(park), 10);

@@ -25,7 +25,8 @@ type Rule = (reply?: ServerReply) => boolean;
 
 const saysOk: Rule = reply => reply?.status === "OK";
 const saysNoRefusal: Rule = reply => (reply?.status ?? "OK") === "OK";
-const listsSomething: Rule = reply => reply !== undefined && saysNoRefusal(reply);
+const listsSomething: Rule = reply =>
+  reply !== undefined && (Array.isArray(reply.result) || saysNoRefusal(reply));
 
 /** Where a success may go without "OK". */
 const rules: Partial<Record<SHRequestCode, Rule>> = {

@@ -97,9 +97,12 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     return this.store.payCheckScene?.payType ?? PayTypeUnchoose;
   }
 
-  protected override _getPayWay(): Promise<Answer<PayChannelAvailability>> {
+  /** An office without an account may answer without a record. */
+  protected override async _getPayWay(): Promise<Answer<PayChannelAvailability>> {
     const { unitId, xid } = this.params;
-    return askLifePay("tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail", { unitId, xid });
+    const path = "tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail";
+    const answer = await askLifePay<PayChannelAvailability>(path, { unitId, xid });
+    return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
   }
 
   /** A second tap gives the way up again. */

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { LatestQuestion } from "../../common/LatestQuestion";
 import { makeStore } from "../../common/makeStore";
-import { listFrom } from "../../common/replies";
+import { listed, listFrom } from "../../common/replies";
 import { aiotUserId, currentGroupId } from "../../smartHome/FB";
 import { isAllowed } from "../base/isAllowed";
 import { SceneItem } from "../base/SceneItem";
@@ -58,12 +58,11 @@ export class SceneListStore {
   async getAllScene(body: { userId: string; familyGroup: string }): Promise<void> {
     const isLatest = this.lists.ask();
     this.hasFailed = false;
-    const answer = await this.homeSceneModel.queryScenes(body);
+    const answer = await listed(this.homeSceneModel.queryScenes(body));
     if (!isLatest() || body.familyGroup !== currentGroupId()) return;
-    const list = answer.ok ? answer.data : undefined;
     runInAction(() => {
-      this.hasFailed = !list;
-      if (list) this.take(list);
+      this.hasFailed = !answer.ok;
+      if (answer.ok) this.take(answer.data);
     });
   }
 
@@ -93,19 +92,17 @@ export class SceneListStore {
   private take(list: AutomationListItem[]): void {
     this.isLoaded = true;
     const known = new Map(this.smartHomeSceneList.map(item => [item.automaticId, item]));
-    this.smartHomeSceneList = listFrom(list)
-      .filter(isAllowed)
-      .map(sent => {
-        const { automaticId, automaticName, deviceId, icon } = sent;
-        return Object.assign(known.get(automaticId) ?? new SceneItem(), {
-          automaticId,
-          automaticName,
-          automaticType: Number(sent.automaticType),
-          automaticState: Number(sent.automaticState),
-          deviceId,
-          icon,
-          devCount: sent.devCount ?? 0,
-        });
+    this.smartHomeSceneList = list.filter(isAllowed).map(sent => {
+      const { automaticId, automaticName, deviceId, icon } = sent;
+      return Object.assign(known.get(automaticId) ?? new SceneItem(), {
+        automaticId,
+        automaticName,
+        automaticType: Number(sent.automaticType),
+        automaticState: Number(sent.automaticState),
+        deviceId,
+        icon,
+        devCount: sent.devCount ?? 0,
       });
+    });
   }
 }

@@ -40,10 +40,10 @@ export class CardApplication {
     const { xid, unitId, park } = params;
     this.plate = params.plate || "";
     const { PropertyRequestGetUserCardWithRight } = HOUSEAUTH_URL;
-    this.rooms = new Loaded(
-      () => postCar(PropertyRequestGetUserCardWithRight, { xid, unitId }, text200),
-      refused,
-    );
+    this.rooms = new Loaded(async () => {
+      const answer = await postCar<Rooms>(PropertyRequestGetUserCardWithRight, { xid, unitId }, text200);
+      return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
+    }, refused);
     const knownPark = String(park ?? 0) === "0" ? "" : park;
     this.plates = new Loaded(() => askPlates({ ...params, park: knownPark }), refused);
     const holdsParks = holding(({ parks }) => Array.isArray(parks));

@@ -9,21 +9,14 @@ import type { Yuan } from "../../common/payment/money";
 import { parking } from "../../common/payment/paidThings";
 import { beginTry } from "../../common/payment/paymentTries";
 import { mayPay } from "../../common/payment/payTwice";
+import { type Answer, any200, type SuccessRule } from "../../common/Requests";
 import { LoadedView } from "../../common/views/LoadedView";
 import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { ParkingRenewalManager } from "../../host/ParkingRenewalManager";
 import { isAndroid } from "../../phone/device";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import {
-  getCar,
-  holding,
-  holdingPlates,
-  type Plates,
-  parkNumber,
-  postCar,
-  succeededText,
-} from "../carRequests";
+import { getCar, type Plates, parkNumber, postCar, postForPlates, succeededText } from "../carRequests";
 import { ParkFormRow } from "../ParkFormRow";
 import type { CardParams } from "./CardApplication";
 import { ParkBottomPicker } from "./ParkBottomPicker";
@@ -77,15 +70,18 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     if (this.plates.data !== before) events.emit("kNotify_refresh_carList");
   };
 
-  private requestAccount() {
+  /** An office without an account may answer without a record. */
+  private async requestAccount(): Promise<Answer<BankAccount>> {
     const query = { unitId: this.params.unitId, useType: PARKING_FEES };
-    return getCar<BankAccount>(ServiceUrlTable.BANK_INFO.FindBankcardInfo, query, holding(Boolean));
+    const rule: SuccessRule = reply => any200(reply) || Boolean(reply.data);
+    const answer = await getCar<BankAccount>(ServiceUrlTable.BANK_INFO.FindBankcardInfo, query, rule);
+    return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
   }
 
   private requestPlates() {
     const { xid, telephone } = this.params;
     const body = { xid, telephone, park: parkNumber(this.params) };
-    return postCar<Plates>(ServiceUrlTable.CAR_URL.App_get_user_plate_list, body, holdingPlates);
+    return postForPlates(ServiceUrlTable.CAR_URL.App_get_user_plate_list, body);
   }
 
   override _rightBtnPress1(): void {

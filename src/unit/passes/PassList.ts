@@ -24,8 +24,8 @@ export const passList = (resident: { userId?: string; unitId?: string }): PagedL
   new PagedList(
     async () => {
       const answer = await askUnit<Passes | undefined>("ncov/pass-voucher/query", resident);
-      if (!answer.ok || !answer.data) return undefined;
-      const { validList, historyList } = answer.data;
+      if (!answer.ok) return undefined;
+      const { validList, historyList } = answer.data ?? {};
       return [...group(validList, "有效凭证", true), ...group(historyList, "历史申请", false)];
     },
     { whole: true },

@@ -42,5 +42,7 @@ export abstract class FeebiIrBaseModel {
 function irAnswerOf<T>(answer: Answer<T>, text: string): IrAnswer<T> {
   if (answer.ok) return answer;
   const desc = answer.desc === NO_REPLY ? text : answer.desc;
-  return { ...answer, code: answer.reply?.code ?? FAILED_HERE, desc };
+  // Some hosts hand a refusal of the server on as an error of their own.
+  const code = answer.reply?.code ?? (answer.reply?.hostCode as string | undefined) ?? FAILED_HERE;
+  return { ...answer, code, desc };
 }

@@ -4,7 +4,7 @@ import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { payWordingOfDesc } from "../../../common/payment/payWording";
-import { listFrom } from "../../../common/replies";
+import { listed } from "../../../common/replies";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { askLifePay, PAYMENT } from "../../askLifePay";
 import { PrePayDiscountCell } from "./PrePayDiscountCell";
@@ -17,7 +17,7 @@ export class LifePrePayDiscount extends CommunityBasePage {
   private readonly discounts = new Loaded(
     () => {
       const { unitId, xid } = this.params;
-      return askLifePay<PrepayDiscount[]>(`${PAYMENT}/discounts`, { unitId, xid });
+      return listed(askLifePay<PrepayDiscount[]>(`${PAYMENT}/discounts`, { unitId, xid }));
     },
     refused => this.tell(refused, payWordingOfDesc),
   );
@@ -32,7 +32,7 @@ export class LifePrePayDiscount extends CommunityBasePage {
       <LoadedView of={this.discounts}>
         {discounts => (
           <FlatList
-            data={listFrom(discounts)}
+            data={discounts}
             keyExtractor={(_, place) => String(place)}
             renderItem={({ item }) => <PrePayDiscountCell discount={item} />}
             contentContainerStyle={styles.list}

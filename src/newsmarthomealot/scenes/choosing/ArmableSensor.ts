@@ -1,4 +1,4 @@
-import { type Answer, post } from "../../../common/Requests";
+import { type Answer, codes, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { userInGroup } from "../../../smartHome/FB";
@@ -20,8 +20,9 @@ export interface ArmableSensor {
 export const isSensor = (device: AIoTDeviceRecord | ArmableSensor): device is ArmableSensor =>
   Array.isArray(device.automaticIds);
 
-/** The sensors that the user may use. */
+/** The sensors that the user may use. "432" is how the service answers for a home without any. */
 export async function askSensors(): Promise<Answer<ArmableSensor[]>> {
-  const answer = await post<ArmableSensor[]>(ServiceUrlTable.SCENE_URL.securityList, userInGroup());
+  const { securityList } = ServiceUrlTable.SCENE_URL;
+  const answer = await post<ArmableSensor[]>(securityList, userInGroup(), codes("200", "432"));
   return answer.ok ? { ...answer, data: listFrom(answer.data).filter(isAllowed) } : answer;
 }

@@ -6,6 +6,7 @@ import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
+import { listFrom } from "../../../common/replies";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { AIotDailyRecordDC } from "./AIotDailyRecordDC";
@@ -43,9 +44,7 @@ export class AIotDailyRecordPage extends AIoTBasePage<DailyRecordParams> {
       return undefined;
     }
     const { content, totalPages = 0 } = answer.data ?? {};
-    // An empty log has no pages at all.
-    if (answer.data && page > totalPages) return { rows: [], more: false };
-    return content && { rows: content, more: page < totalPages };
+    return { rows: listFrom(content), more: page < totalPages };
   }
 
   /** Runs when an entry has been deleted on its own screen: the list moves once that has slid away. */
