@@ -30,10 +30,11 @@ export class DateQuestion extends Component<Props> {
   /** The wheels open at a time. Without its time of day a day begins at midnight. */
   ask(title: string, at: Date, take: Taking, { day = true, timeOfDay = true } = {}): void {
     this.take = take;
-    const [month, date] = [at.getMonth() + 1, at.getDate()];
-    const [hour, minute] = [at.getHours(), at.getMinutes()];
-    this.limit();
-    this.wheels.current?.showDialog(title, at.getFullYear(), month, date, hour, minute, timeOfDay, day);
+    const first = this.limit();
+    const start = first && first > at ? first : at;
+    const [month, date] = [start.getMonth() + 1, start.getDate()];
+    const [hour, minute] = [start.getHours(), start.getMinutes()];
+    this.wheels.current?.showDialog(title, start.getFullYear(), month, date, hour, minute, timeOfDay, day);
   }
 
   /** A day from Android's own dialog, which opens at today; an iPhone's wheels open at `at`, or where they were left. */

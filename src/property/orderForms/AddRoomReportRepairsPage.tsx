@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { colours } from "../../common/colours";
 import { HouseRow } from "../../common/houses/HouseRow";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
@@ -7,6 +7,7 @@ import { sendForm } from "../../common/pages/sendForm";
 import { PhotoForm } from "../../common/photos/PhotoForm";
 import { PhotoSection } from "../../common/photos/PhotoSection";
 import { ChoiceRow } from "../../common/rows/ChoiceRow";
+import { Touch } from "../../common/Touch";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
 import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { ImageSwitch } from "../../common/widgets/ImageSwitch";
@@ -79,14 +80,14 @@ export class AddRoomReportRepairsPage extends CommunityBasePage<OrderFormParams>
           />
           <LongTextInput value={draft.detail} placeholder="请描述内容(限100字)" onChangeText={draft.write} />
           <PhotoSection photos={draft.photos} navigation={this.props.navigation} />
-          <View style={styles.row}>
+          <Touch accessible={false} style={styles.row} onPress={() => plan.switchWorker(!plan.wantsWorker)}>
             <Text style={styles.label}>预约维修人员</Text>
             <ImageSwitch
               accessibilityLabel="预约维修人员"
               switchState={plan.wantsWorker}
               onSwitchStateListener={plan.switchWorker}
             />
-          </View>
+          </Touch>
           {plan.wantsWorker && (
             <ChoiceRow label="维修人员" value={plan.worker?.userName} onPress={this.askWorker} />
           )}

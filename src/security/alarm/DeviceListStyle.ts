@@ -119,7 +119,14 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
       backgroundColor: "rgba(255,255,255,0.88)",
     },
     tileNameText: { fontSize: 13, lineHeight: 16, textAlign: "center", color: colours.ink },
-    siren: { position: "absolute", top: 8, width: tile, flexDirection: "row", justifyContent: "center" },
+    siren: {
+      position: "absolute",
+      top: 8,
+      width: tile,
+      flexDirection: "row",
+      justifyContent: "center",
+      pointerEvents: "box-none",
+    },
     sirenButton: {
       width: 54,
       height: 28,

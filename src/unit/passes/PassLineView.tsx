@@ -44,6 +44,7 @@ function ValidPass({ pass, onOpen, onDelete }: Omit<Props, "line"> & { pass: Pas
       accessibilityActions={[{ name: "delete", label: "删除凭证" }]}
       onAccessibilityAction={() => onDelete(pass)}
       onPress={() => onOpen(pass)}
+      onLongPress={() => onDelete(pass)}
     >
       <QrCodeView code={passQrText(pass)} size={55} />
     </Touch>

@@ -5,6 +5,7 @@ test("all automations of the gateway are listed, with what the first of their re
     { taskName: "回家", taskID: 4 },
     { taskName: "没有记录", taskId: 5 },
     { taskName: "刚建好", taskId: 7 },
+    { taskName: "", taskId: 9 },
   ];
   const record = { name: "回家", taskId: "回家", srcType: 2 } as const;
   const mirrors = [

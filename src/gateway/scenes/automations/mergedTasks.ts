@@ -10,7 +10,9 @@ export function mergedTasks(tasks: readonly FeebiTask[], mirrors: readonly Feebi
   const unborn = mirrors
     .filter(({ taskId, name }) => !taskId && !held.has(name))
     .map(mirror => ({ ...mirror, taskName: mirror.name, tId: mirror.id }));
-  const running = tasks.map(task => {
+  // The gateway knows them by name: one without can be neither opened nor deleted.
+  const named = tasks.filter(({ taskName }) => taskName);
+  const running = named.map(task => {
     const record = mirrors.find(({ taskId }) => taskId === task.taskName);
     const { id: tId, zoneType, deviceType, status = 1 }: Partial<FeebiTaskMirror> = record ?? {};
     return { ...task, taskId: task.taskId ?? task.taskID, tId, zoneType, deviceType, status };

@@ -44,6 +44,8 @@ export class AloTComplaintUploadFormPage extends AIoTBasePage<FormParams, { sent
       form.type("complaintContent", [snapshotTaskId, form.complaintContent].filter(Boolean).join("\n"));
     // From now on the form says what the resident wants kept. One that began anew for nothing leaves an unsent one alone.
     life.whenClosed(() => {
+      // A code alone is no opinion.
+      if (form.complaintContent === snapshotTaskId) form.type("complaintContent", "");
       if (satisfaction === undefined || form.complaintContent) form.saveComplainUploadFormCache();
     });
   }

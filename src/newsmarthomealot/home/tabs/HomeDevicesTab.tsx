@@ -3,6 +3,7 @@ import { createRef, type ReactElement, type ReactNode } from "react";
 import { FlatList, Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { placeInWindow } from "../../../common/layers/placeInWindow";
+import { oneAtATime } from "../../../common/oneAtATime";
 import { makeStyles } from "../../../common/perDevice";
 import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
@@ -89,14 +90,17 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     placeInWindow(this.firstDevice.current, showGuide.setAddLayout);
   };
 
-  readonly _selectRoom = async (): Promise<void> => {
+  readonly _selectRoom = (): void => {
     this.markRoom();
     this.roomSelect?.show(this.vm);
-    if (this.vm.hasRooms) return;
+    if (!this.vm.hasRooms) this.awaitRooms();
+  };
+
+  private readonly awaitRooms = oneAtATime(async () => {
     await this.waitFor(this.props.viewHomeCL.loads.rooms.join(), false);
     if (this.vm.hasRooms) this.markRoom();
     else this.showToast("房间加载失败，请重试");
-  };
+  });
 
   private markRoom(): void {
     runInAction(() => {

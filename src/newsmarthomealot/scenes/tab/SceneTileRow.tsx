@@ -54,6 +54,8 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
 
   const setLinkAgeState = async (item: SceneItem): Promise<void> => tell(await switchScene(viewHomeCL, item));
 
+  const onLongPress = () => onSceneLongPress?.(rowData, sectionID, rowID, _myRefs);
+
   return (
     <View
       ref={view => {
@@ -65,7 +67,7 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
         dim={0.8}
         style={styles.face}
         onPress={() => onSceneItemClick(rowData)}
-        onLongPress={() => onSceneLongPress?.(rowData, sectionID, rowID, _myRefs)}
+        onLongPress={onLongPress}
       >
         {rederSceneRow(rowData)}
       </Touch>
@@ -77,6 +79,7 @@ export const SceneTileRow = observer(function SceneTileRow(props: Props) {
           hitSlop={12}
           style={styles.switch}
           onPress={() => setLinkAgeState(rowData)}
+          onLongPress={onLongPress}
         >
           <Image source={rowData.automaticState === 1 ? switchOn : switchOff} style={styles.switchPicture} />
         </Touch>

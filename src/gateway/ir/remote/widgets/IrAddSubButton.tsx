@@ -29,7 +29,7 @@ export const IrAddSubButton = observer(function IrAddSubButton(props: Props) {
       style={styles.key}
       hitSlop={4}
       onPress={() => press(key)}
-      onLongPress={hold && (() => hold(key))}
+      onLongPress={() => hold(key)}
     >
       <Image source={FeebiIrKeyUtils.getKeyImg(key.keyCode)[isLearned(key) ? 0 : 1]} />
     </Touch>

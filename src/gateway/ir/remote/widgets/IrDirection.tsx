@@ -27,7 +27,7 @@ export const IrDirection = observer(function IrDirection(props: Props) {
       color: isLearned(key) ? colours.green : colours.grey,
     },
     onPress: () => press(key),
-    onLongPress: hold && (() => hold(key)),
+    onLongPress: () => hold(key),
   });
   return (
     <ArrowPad

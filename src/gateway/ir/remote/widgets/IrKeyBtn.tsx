@@ -49,7 +49,7 @@ export const IrKeyBtn = observer(function IrKeyBtn(props: Props) {
         accessibilityLabel={name === "返回" ? "返回键" : name}
         style={styles.key}
         onPress={() => press(irKey)}
-        onLongPress={hold && (() => hold(irKey))}
+        onLongPress={() => hold(irKey)}
       >
         <View style={[styles.face, { width, height }]}>
           {ground && <Image source={ground} style={[styles.ground, { width, height }]} />}

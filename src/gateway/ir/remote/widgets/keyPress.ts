@@ -23,7 +23,8 @@ interface KeyPress {
   /** Whether a key can be sent: it has a code, or its remote was matched to a whole set of them. */
   isLearned(key?: FeebiIrKey): boolean;
   press(key: FeebiIrKey): unknown;
-  hold?(key: FeebiIrKey): void;
+  /** Without an act of its own a long press does nothing: it isn't a press that comes late. */
+  hold(key: FeebiIrKey): void;
 }
 
 /** What a press on a key does, by the mode of the page. `refusal` tells that a key can't be chosen yet. */
@@ -43,7 +44,7 @@ export function useKeyPress(handlers: IrKeyHandlers, refusal: string): KeyPress 
     if (mode === IrPageMode.CHOSEN_ACTION) return choose(key);
     return isLearned(key) ? handlers.onSendCode(key) : handlers.onSendCodeWithNoCode(key);
   };
-  return { isLearned, press, hold: handlers.onKeyLongClick };
+  return { isLearned, press, hold: handlers.onKeyLongClick ?? (() => {}) };
 }
 
 /** The name that a key shows, and says. */

@@ -26,9 +26,10 @@ export function FeebiTwoConditionDialog({ type, onSureClick, onCancleClick, ...s
   const datas = values[type];
   const [word, chooseWord] = useState(start.word ?? words[0]);
   const [value, chooseValue] = useState(() => {
-    const { value: wanted = `25${unitOf(type)}` } = start;
+    const usual = `25${unitOf(type)}`;
+    const { value: wanted = usual } = start;
     // A value of the other reading isn't on the wheel.
-    return datas.includes(wanted) ? wanted : datas[0];
+    return datas.includes(wanted) ? wanted : usual;
   });
   const { width, height } = device();
   const size = { width: (width - 44) / 2, height: 0.39 * height };
