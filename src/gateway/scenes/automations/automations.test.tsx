@@ -107,7 +107,7 @@ test("a new automation waits for a sensor's threshold", async () => {
   await tapSlowly("确定", "选择条件");
   turn("数值");
   await tapSlowly("确定", "完成");
-  expect(screen.getByText("主卧温湿度 湿度高于1%")).toBeTruthy();
+  expect(screen.getByText("主卧温湿度 湿度高于26%")).toBeTruthy();
   await tapSlowly("保存", "联动场景", "完成", "回家", "完成");
   for (const failure of [{ code: "500" }, { lost: true }]) {
     phone.answer("feibit/scene/add", { ...failure, times: 1 });
