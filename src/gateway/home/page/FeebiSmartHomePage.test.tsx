@@ -265,6 +265,22 @@ it("opens with it as soon as a woken phone has a network", async () => {
   expect(toasts(phone)).toEqual(["加载失败，请重试"]);
 });
 
+it.each([[[]], [["设置"]]])("goes there also from a home that was open, with %j over it", async above => {
+  const phone = await openHome(own);
+  await tapSlowly(...above);
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  emitAlarm(phone, "pushAlarmMessage", parents, "燃气探测器");
+  await pass(130_000);
+  act(() => phone.host.handset.setReachable(true));
+  await pass(5000);
+  expect(phone.estate.gatewayHomes.lastHouse).toBe((above.length > 0 ? own : parents).rid);
+  await pressBackKey();
+  await pass(5000);
+  screen.getByText("燃气探测器报警，请及时处理");
+  expect(toasts(phone)).toEqual(["加载失败，请重试"]);
+});
+
 it("opens the history of an alarm whose tap brings the resident back to the app", async () => {
   const phone = await openHome(own);
   await pass(60_000);

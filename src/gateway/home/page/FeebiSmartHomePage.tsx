@@ -126,7 +126,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   /** The resident comes back to the app, to a house that others may have changed, or has been logged in meanwhile. */
   private catchUp(): void {
-    if (isOnTop(this.start) && isGatewayRested()) this.start.reload();
+    if (!isOnTop(this.start) || !isGatewayRested()) return;
+    this.alarms.followKept();
+    this.start.reload();
   }
 
   /** Somebody else may switch something while the resident looks at it, and a gateway may come back. */
@@ -186,6 +188,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   /** Whoever taps sees that it is tried again. */
   readonly reload = (): void => {
     this.deviceVm.setState("loading");
+    this.alarms.followKept();
     this.start.reload();
   };
   readonly onSelectResult = (house: HouseRecord): void => this.start.onSelectResult(house);
