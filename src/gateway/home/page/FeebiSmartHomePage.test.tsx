@@ -205,11 +205,15 @@ it("listens to a gateway for as long as its house is the resident's", async () =
 
 it("says why an application came to nothing", async () => {
   const phone = await openHome(sister);
-  phone.answer("user/apply", { code: "500", msg: "您已被移出该家庭" });
+  phone.answer("user/apply", { code: "500", msg: "您已被移出该家庭", delay: 3000 });
+  await tap("申请加入");
+  // The house loads anew meanwhile.
+  answerApplication(phone, sister.rid, false);
+  await pass(5000);
+  expect(toasts(phone)).toEqual(["您已被移出该家庭"]);
   await tap("申请加入");
   await pass(500);
-  screen.getByText("申请加入");
-  expect(toasts(phone)).toEqual(["您已被移出该家庭"]);
+  screen.getByText("申请中");
 });
 
 it("goes to the house of an alarm, once the resident is back on the home", async () => {

@@ -17,6 +17,7 @@ import { isAndroid } from "../../../phone/device";
 import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gatewayChanges";
 import { SessionBag } from "../../../smartHome/SessionBag";
 import { isHouseLoading } from "../../base/houseKnown";
+import { sameHouse } from "../../base/requests/sameHouse";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
@@ -217,7 +218,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   /** Answers whether the server agrees. Where it says nothing of its own, nothing is told. */
   private async isGranted(request: Promise<Answer<unknown>>): Promise<boolean> {
+    const isHere = sameHouse();
     const answer = await request;
+    if (!isHere()) return false;
     if (!answer.ok) this.tell(answer, { first: "desc", lost: null });
     // Only the server knows who the resident is there now.
     if (isUnanswered(answer)) this.reload();
