@@ -50,12 +50,12 @@ export class HouseLoad {
     }
     houseVm.setRefresh(false);
     setHouseLoading(false);
-    if (!isAddMaster) this.leaveGateway();
     if (!isTold) {
       if (isQuiet) deviceVm.setState("failed");
       else this.fail();
       return;
     }
+    if (!isAddMaster) this.leaveGateway();
     if (!isAddMaster && !isExitCamera) deviceVm.setState("loaded");
     this.loadDevices();
     senceVm.getSceneList();
