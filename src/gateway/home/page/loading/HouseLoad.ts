@@ -51,8 +51,9 @@ export class HouseLoad {
     houseVm.setRefresh(false);
     setHouseLoading(false);
     if (!isTold) {
+      // A quiet look tells nothing.
       if (isQuiet) deviceVm.setState("failed");
-      else this.fail();
+      this.fail();
       return;
     }
     if (!isAddMaster) this.leaveGateway();
