@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { colours } from "../../common/colours";
@@ -51,7 +52,10 @@ export class AcoustoOpticLinkPage extends SecurityBasePage<LinkParams> {
     const { gatewayId, currDevice } = this.params;
     const code = on ? SHRequestCode.ADD_LINKPAGE_TERMINAL : SHRequestCode.DELETE_LINKPAGE_TERMINAL;
     const request = securityRequest(code, { gatewayId, mainSn: currDevice.sn, subSn });
-    await this.submit(request, { text: on ? "关联失败" : "取消关联失败", reload: this.list.reload });
+    const { list } = this;
+    const shown = (row: SecurityTerminal) => (row.sn === subSn ? { ...row, isaomrel: on ? "1" : "0" } : row);
+    const done = () => runInAction(() => (list.listDataSource = list.listDataSource.map(shown)));
+    await this.submit(request, { text: on ? "关联失败" : "取消关联失败", done, reload: list.reload });
   }
 
   private readonly addDevice = async (): Promise<void> => {

@@ -79,9 +79,12 @@ test("a siren is linked with the terminals that the gateway agrees to", async ()
     await pass(500);
   }
   expect([toasts(phone), isOn("客厅红外")]).toEqual([["关联失败", "关联失败"], false]);
+  phone.answer(`SmartHomeManager.request ${Code.GET_LINKPAGE_TERMINALS}`, { delay: 3000, times: 2 });
   await tap("客厅红外");
   await tap("入户门磁");
   await pass(1000);
+  expect([isOn("入户门磁"), isOn("客厅红外")]).toEqual([false, true]);
+  await pass(3000);
   expect(
     gatewayOf(phone)
       .terminals.map(({ isaomrel }) => isaomrel)

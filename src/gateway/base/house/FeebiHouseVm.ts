@@ -6,6 +6,7 @@ import { whileInHouse } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import type { FeebiAlarmMessage } from "../records";
 import { feibitRequest } from "../requests/feibitRequest";
+import { sameHouse } from "../requests/sameHouse";
 import { sdkRequest } from "../requests/sdkRequest";
 import { underIndicator } from "../requests/underIndicator";
 import { memberRefusal } from "../rights";
@@ -115,19 +116,19 @@ export class FeebiHouseVm {
 
   /** Applies to join the house's gateway home. */
   async applyFamily(): Promise<Answer<unknown>> {
-    const request = underIndicator(feibitRequest("user/apply", {}, { muteHost: true }));
-    const answer = await whileInHouse(request);
-    if (answer.ok) this.setJoinHouseState(1);
+    const isHere = sameHouse();
+    const answer = await underIndicator(feibitRequest("user/apply", {}, { muteHost: true }));
+    if (answer.ok && isHere()) this.setJoinHouseState(1);
     return answer;
   }
 
   async quitFamily(): Promise<Answer<unknown>> {
     const { username } = this.houseBean;
-    const request = underIndicator(feibitRequest("user/quit", {}, { muteHost: true }));
+    const isHere = sameHouse();
+    const answer = await underIndicator(feibitRequest("user/quit", {}, { muteHost: true }));
     // Whoever has left a house wants none of its alarms, also when they look at another one by now.
-    request.then(({ ok }) => ok && setAlarms(username, 0));
-    const answer = await whileInHouse(request);
-    if (answer.ok) this.setJoinHouseState(0);
+    if (answer.ok) setAlarms(username, 0);
+    if (answer.ok && isHere()) this.setJoinHouseState(0);
     return answer;
   }
 

@@ -35,8 +35,8 @@ export const RoomRow = observer(function RoomRow(props: Props) {
     else if (rooms.data) NetworkManager.logErrorMsg({ desc: "请先前往房间管理新增房间后修改" });
   };
   const confirm = () => {
-    // A mark doesn't outlive the list that it was made in.
-    if (marked?.roomCode && rooms.data?.includes(marked)) onChoose(marked);
+    // A mark counts where the sheet shows it, also when newer rooms have come meanwhile.
+    if (marked?.roomCode && sheet.current?.state.dataSource.rows.includes(marked)) onChoose(marked);
   };
   return (
     <>

@@ -69,6 +69,9 @@ test("a gateway's device gets a name and a room, and the server's copy follows",
   expect(copy()?.roomName).toBe("书房");
   await tap("所属房间");
   await tap("主卧");
+  // A newer list of rooms arrives under the sheet.
+  events.emit("refreshDeviceListener", true);
+  await pass(1000);
   await tap("确定");
   await pass(1000);
   expect(copy()).toMatchObject({ roomName: "主卧", deviceName: "台灯", deviceTypeName: "智能开关" });

@@ -16,6 +16,8 @@ import type { FeebiIrRemote } from "../../ir/remotes/FeebiIrRemote";
 /** Stands for a remote, which is managed on its repeater's own screen. */
 export const PLACEHOLDER: FeebiDevice = {};
 
+const isRemote = (device: FeebiDevice): boolean => FeebiUtils.isFbIrControl(kindOf(device));
+
 /** All devices of the house with their rooms: those that the host lists, and then the gateway's. */
 export class ManagedDevices {
   readonly list = new PagedList<FeebiDevice>(() => this.load(), { whole: true });
@@ -45,9 +47,12 @@ export class ManagedDevices {
     await Promise.all([ofHost.load(), hasGateway && ofGateway.load(), register.load()]);
     const devices = [...(ofHost.data ?? []), ...((hasGateway && ofGateway.data) || [])];
     if (devices.length === 0 && this.isIncomplete) return undefined;
-    return (register.data ? inRooms(devices, register.data) : devices).map(device =>
-      FeebiUtils.isFbIrControl(kindOf(device)) ? PLACEHOLDER : shared(device),
+    const rows = (register.data ? inRooms(devices, register.data) : devices).map(device =>
+      isRemote(device) ? PLACEHOLDER : shared(device),
     );
+    // Those that were added from here stay for as long as the house has them.
+    const isThere = ({ id }: FeebiDevice) => devices.some(device => isRemote(device) && device.id === id);
+    return [...rows, ...this.list.listDataSource.filter(row => isRemote(row) && isThere(row))];
   }
 
   onAddIr(remote: FeebiIrRemote): void {

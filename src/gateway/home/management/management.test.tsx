@@ -1,7 +1,7 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { callsOf, open, pass, tap, toasts } from "../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
 import type { Navigation } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
@@ -61,6 +61,22 @@ test("a gateway out of reach isn't taken for none", async () => {
   await tap(/重试/);
   await pass(1000);
   expect(screen.getByText("主机版本")).toBeTruthy();
+});
+
+test.each([
+  ["主机管理", ["添加设备"], "主机版本"],
+  ["房间管理", ["添加房间 +", "前往添加"], "添加房间 +"],
+])("whoever adds the first gateway on the way from %s finds it there", async (entry, way, known) => {
+  const phone = open({ keyPage: "feebismartHome", scenario: "first-time" });
+  await pass(3000);
+  await tapSlowly("开启", "设置", entry, ...way, "扫描二维码添加设备");
+  act(() => phone.scan(phone.estate.gatewayHomes.gateway("rz200709")?.label ?? ""));
+  await pass(3000);
+  await tapSlowly("完成");
+  await pressBackKey();
+  await pass(2000);
+  await tap(known);
+  expect(screen.queryByText(/暂无主机|还没有添加/)).toBeNull();
 });
 
 test.each([

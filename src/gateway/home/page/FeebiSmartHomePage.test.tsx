@@ -205,11 +205,15 @@ it("listens to a gateway for as long as its house is the resident's", async () =
 
 it("says why an application came to nothing", async () => {
   const phone = await openHome(sister);
-  phone.answer("user/apply", { code: "500", msg: "您已被移出该家庭" });
+  phone.answer("user/apply", { code: "500", msg: "您已被移出该家庭", delay: 3000 });
+  await tap("申请加入");
+  // The house loads anew meanwhile.
+  answerApplication(phone, sister.rid, false);
+  await pass(5000);
+  expect(toasts(phone)).toEqual(["您已被移出该家庭"]);
   await tap("申请加入");
   await pass(500);
-  screen.getByText("申请加入");
-  expect(toasts(phone)).toEqual(["您已被移出该家庭"]);
+  screen.getByText("申请中");
 });
 
 it("goes to the house of an alarm, once the resident is back on the home", async () => {
@@ -262,6 +266,22 @@ it("opens with it as soon as a woken phone has a network", async () => {
   act(() => phone.host.handset.setReachable(true));
   await pass(5000);
   screen.getByText(/报警，请及时处理/);
+  expect(toasts(phone)).toEqual(["加载失败，请重试"]);
+});
+
+it.each([[[]], [["设置"]]])("goes there also from a home that was open, with %j over it", async above => {
+  const phone = await openHome(own);
+  await tapSlowly(...above);
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  emitAlarm(phone, "pushAlarmMessage", parents, "燃气探测器");
+  await pass(130_000);
+  act(() => phone.host.handset.setReachable(true));
+  await pass(5000);
+  expect(phone.estate.gatewayHomes.lastHouse).toBe((above.length > 0 ? own : parents).rid);
+  await pressBackKey();
+  await pass(5000);
+  screen.getByText("燃气探测器报警，请及时处理");
   expect(toasts(phone)).toEqual(["加载失败，请重试"]);
 });
 

@@ -17,6 +17,7 @@ import { isAndroid } from "../../../phone/device";
 import { GatewayChange, takeChanges, whenChanged } from "../../../smartHome/gatewayChanges";
 import { SessionBag } from "../../../smartHome/SessionBag";
 import { isHouseLoading } from "../../base/houseKnown";
+import { sameHouse } from "../../base/requests/sameHouse";
 import { isManager, refusalAlert, refusals } from "../../base/rights";
 import { alarmFrom, HomeAlarms } from "./HomeAlarms";
 import { HomeStart } from "./loading/HomeStart";
@@ -126,7 +127,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   /** The resident comes back to the app, to a house that others may have changed, or has been logged in meanwhile. */
   private catchUp(): void {
-    if (isOnTop(this.start) && isGatewayRested()) this.start.reload();
+    if (!isOnTop(this.start) || !isGatewayRested()) return;
+    this.alarms.followKept();
+    this.start.reload();
   }
 
   /** Somebody else may switch something while the resident looks at it, and a gateway may come back. */
@@ -186,6 +189,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   /** Whoever taps sees that it is tried again. */
   readonly reload = (): void => {
     this.deviceVm.setState("loading");
+    this.alarms.followKept();
     this.start.reload();
   };
   readonly onSelectResult = (house: HouseRecord): void => this.start.onSelectResult(house);
@@ -214,7 +218,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
 
   /** Answers whether the server agrees. Where it says nothing of its own, nothing is told. */
   private async isGranted(request: Promise<Answer<unknown>>): Promise<boolean> {
+    const isHere = sameHouse();
     const answer = await request;
+    if (!isHere()) return false;
     if (!answer.ok) this.tell(answer, { first: "desc", lost: null });
     // Only the server knows who the resident is there now.
     if (isUnanswered(answer)) this.reload();

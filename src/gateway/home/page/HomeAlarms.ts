@@ -38,8 +38,12 @@ export class HomeAlarms {
     else this.kept = alarm;
   }
 
+  /** Looks for the house of an alarm that waits, also of one that couldn't be looked for before. */
   followKept(): void {
-    if (this.kept) this.home.start.filtrateAlarmHouse(this.kept);
+    const { start, props } = this.home;
+    const alarm = this.kept ?? start.launchAlarm;
+    if (!alarm || !props.navigation.isFocused()) return;
+    start.filtrateAlarmHouse(alarm);
     this.kept = undefined;
   }
 

@@ -61,8 +61,8 @@ test.each<[Os, end: string]>([
     await pass(500);
     await give(`新${kind}`);
     if (kind === "机顶盒" || kind === "自定义") await tap("完成");
-    await pass(1000);
-    expect(screen.getByText(end)).toBeTruthy();
+    await pass(2000);
+    for (const text of [end, `新${kind}`]) expect(screen.getByText(text)).toBeTruthy();
   }
   expect(
     remotes()

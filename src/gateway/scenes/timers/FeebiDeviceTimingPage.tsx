@@ -39,7 +39,7 @@ export class FeebiDeviceTimingPage extends CommunityBasePage<Opening> {
     if (!changed) return;
     // The gateway may answer when both screens have been left.
     if (this.life.closed) this.params.deviceRefresh?.(true);
-    else this.list.lookAgain();
+    else this.list.reload();
   };
 
   override _rightBtnPress1(): void {

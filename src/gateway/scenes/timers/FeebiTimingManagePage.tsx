@@ -30,7 +30,7 @@ export class FeebiTimingManagePage extends CommunityBasePage {
   }
 
   private readonly open = (device: TimingDevice): void =>
-    this.openScreen("FeebiDeviceTimingPage", { device, deviceRefresh: this.list.lookAgain });
+    this.openScreen("FeebiDeviceTimingPage", { device, deviceRefresh: this.list.reload });
 
   override renderView(): ReactNode {
     return (

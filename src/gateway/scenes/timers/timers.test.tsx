@@ -9,6 +9,7 @@ import {
   pass,
   pressBackKey,
   sentTo,
+  shows,
   tap,
   tapSlowly,
   toasts,
@@ -55,7 +56,11 @@ test("a timer is added, changed and deleted, and the lists follow", async () => 
   await tap("周三");
   await tap("周一");
   expect(screen.getByText("重复：周三、周一")).toBeTruthy();
+  phone.answer("DevovuVazaroz.request 503", { delay: 3000, times: 2 });
   await tapSlowly("完成");
+  await pass(3000);
+  expect([toasts(phone).at(-1), shows("您当前未设置定时")]).toEqual(["添加成功", false]);
+  await pass(3000);
   expect(timers(phone)).toEqual([expect.objectContaining({ h: 0, m: 1, workMode: 5, data1: 1 })]);
 
   await tapSlowly("00:01");

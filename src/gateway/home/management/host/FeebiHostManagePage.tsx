@@ -7,6 +7,7 @@ import { isUnanswered } from "../../../../common/Requests";
 import { SettingItemRow } from "../../../../common/rows/SettingItemRow";
 import { THEME } from "../../../../common/Theme";
 import { LoadedView } from "../../../../common/views/LoadedView";
+import { whenSeenAgain } from "../../../../common/whenSeenAgain";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import { events } from "../../../../host/events";
 import arrow from "../../../../images/close_more.png";
@@ -40,14 +41,14 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("host"));
-    this.load();
+    whenSeenAgain(this.life, this.props.navigation, this.load);
   }
 
   private readonly load = async (): Promise<void> => {
     await this.life.until(houseKnown());
     const hasGateway = FB().isAddMaster !== false;
     this.setState({ hasGateway });
-    if (hasGateway) this.version.load();
+    if (hasGateway) this.version.lookAgain();
   };
 
   protected override bar() {

@@ -22,10 +22,13 @@ interface RoomParams extends Params {
 /** The rooms of the house: added, renamed and deleted. */
 export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
   override titleLabel = { title: "房间管理" };
-  /** Without one there is nothing to put into a room. */
-  private readonly hasGateway = FB().isAddMaster !== false;
   private readonly roomVm = new FeebiRoomVm(refused => this.tell(refused));
   private readonly nameDialog = createRef<TextInputDialog>();
+
+  /** Without one there is nothing to put into a room. Residents can add one from here. */
+  private get hasGateway(): boolean {
+    return FB().isAddMaster !== false;
+  }
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -33,7 +36,8 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
       DevovuVazaroz.clearDelegate("room");
       this.params.refreshRoomList?.();
     });
-    if (this.hasGateway) whenSeenAgain(this.life, this.props.navigation, this.roomVm.list.lookAgain);
+    const look = () => this.hasGateway && this.roomVm.list.lookAgain();
+    whenSeenAgain(this.life, this.props.navigation, look);
   }
 
   protected override bar() {

@@ -14,7 +14,7 @@ export class HomeStart {
     private readonly stores: HomeStores,
     private readonly load: HouseLoad,
     /** The alarm that the home was opened with, or whose house couldn't be asked for, until that is found. */
-    private launchAlarm?: FeebiAlarmMessage,
+    public launchAlarm?: FeebiAlarmMessage,
   ) {}
 
   /** An account without an id is asked for a second time: the host may still be logging in. */
@@ -69,9 +69,10 @@ export class HomeStart {
     );
     if (!isLatest()) return;
     if (!answer.ok) {
+      const isTold = this.launchAlarm === alarm && !houseVm.isRefresh;
       this.launchAlarm = alarm;
       if (houseVm.houseBean.house) {
-        this.load.failed();
+        if (!isTold) this.load.failed();
         houseVm.setRefresh(false);
       } else this.load.fail();
       return;

@@ -50,12 +50,13 @@ export class HouseLoad {
     }
     houseVm.setRefresh(false);
     setHouseLoading(false);
-    if (!isAddMaster) this.leaveGateway();
     if (!isTold) {
+      // A quiet look tells nothing.
       if (isQuiet) deviceVm.setState("failed");
-      else this.fail();
+      this.fail();
       return;
     }
+    if (!isAddMaster) this.leaveGateway();
     if (!isAddMaster && !isExitCamera) deviceVm.setState("loaded");
     this.loadDevices();
     senceVm.getSceneList();

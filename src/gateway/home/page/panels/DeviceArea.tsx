@@ -18,13 +18,14 @@ export const DeviceArea = observer(function DeviceArea({ home }: { home: Gateway
 
 function content(home: GatewayHome): ReactNode {
   const { houseVm, deviceVm } = home;
-  const { house, isExitCamera } = houseVm.houseBean;
+  const { house, isExitCamera, isAddMaster } = houseVm.houseBean;
   // The first camera is there before the server is asked again what the house has.
   const isCamera = ({ deviceType }: FeebiDevice) => toNumber(deviceType) !== DeviceType.GW_DOOR_BELL;
   const hasDevices = isExitCamera || deviceVm.isHaveMainDevice || deviceVm.devices.some(isCamera);
   // Another house opens on all of its rooms again.
   if (hasDevices) return <RoomTabs key={house?.rid} home={home} />;
-  if (deviceVm.state === "loaded") return <EmptyHouseList home={home} />;
+  if (deviceVm.state === "loaded" || (houseVm.isChecked && !isAddMaster))
+    return <EmptyHouseList home={home} />;
   if (deviceVm.state === "loading") return <WaitingView />;
   return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={() => home.reload()} />;
 }

@@ -69,12 +69,17 @@ test("an official who manages a house without being a member runs its scenes", a
 });
 
 test("a house without devices tells how to begin", async () => {
-  await openHome(second);
+  const { phone } = await openHome(second);
+  await tap("自动化");
+  expect(automation("回家打开门锁").checked).toBe(false);
+  await tap("智能场景");
+  // It does so as well while nobody can be asked.
+  phone.host.handset.setReachable(false);
+  phone.away(60);
+  await pass(1000);
   screen.getByText("室内   --℃-/--");
   for (const scene of ["回家", "离家", "起床", "睡眠"]) screen.getByLabelText(scene);
   expect(screen.getByLabelText("添加智能主机")).toBeEnabled();
-  await tap("自动化");
-  expect(automation("回家打开门锁").checked).toBe(false);
 });
 
 test("a house with nothing but its gateway has that already", async () => {

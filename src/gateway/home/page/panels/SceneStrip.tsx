@@ -38,8 +38,7 @@ export const SceneStrip = observer(function SceneStrip({ home }: { home: Gateway
   if (hasFailed && sceneList.length === 0) {
     return <RetryLine text="场景加载失败" onRetry={home.reloadScenes} />;
   }
-  // The house itself is still on its way.
-  if (home.deviceVm.state === "loading" && sceneList.length === 0) return <WaitingView />;
+  if (hasFailed === undefined) return <WaitingView />;
   return (
     <ScrollView
       horizontal

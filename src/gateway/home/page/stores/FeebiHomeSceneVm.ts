@@ -12,8 +12,8 @@ import { BUILT_IN_SCENES, placeholder } from "../../../base/scenes";
 /** The scenes of the house: those of its gateway, behind those that only the estate's server knows. */
 export class FeebiHomeSceneVm {
   sceneList: FeebiScene[] = [];
-  /** The scenes didn't arrive when they were last asked for, or not all of them. */
-  hasFailed = false;
+  /** The scenes didn't arrive when they were last asked for, or not all of them; nothing before the first answer. */
+  hasFailed?: boolean = undefined;
 
   /** The server's latest list. */
   private serverArray: FeebiScene[] = [];
@@ -57,9 +57,9 @@ export class FeebiHomeSceneVm {
     return [...ofServer, ...ofGateway.filter(({ senceID }) => !ids.has(Number(senceID)))];
   }
 
-  /** The house couldn't be loaded, so neither could its scenes. */
+  /** The house couldn't be loaded, so neither could its scenes. Those that are there stay. */
   fail(): void {
-    this.hasFailed = true;
+    this.hasFailed ??= true;
   }
 
   /** Runs a scene of the gateway; answers whether it did. */
@@ -71,6 +71,6 @@ export class FeebiHomeSceneVm {
   clearAll(): void {
     this.sceneList = [];
     this.serverArray = [];
-    this.hasFailed = false;
+    this.hasFailed = undefined;
   }
 }

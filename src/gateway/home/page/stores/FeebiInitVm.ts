@@ -45,6 +45,8 @@ export class FeebiInitVm {
   }
 
   saveOpenState(isFirstOpen: boolean): void {
+    // What is still on its way knows nothing of it.
+    this.forgetQuestion();
     this.iBean.isFirstOpen = isFirstOpen;
     DevovuVazaroz.saveFirstOPenState();
   }

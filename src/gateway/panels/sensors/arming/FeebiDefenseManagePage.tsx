@@ -53,7 +53,11 @@ export class FeebiDefenseManagePage extends CommunityBasePage<DefenseParams> {
           page={this}
           list={this.store.devices}
           row={sensor => (
-            <FeebiDefenseRow sensor={sensor} isUnsure={this.store.devices.hasFailed} onSwitch={this.press} />
+            <FeebiDefenseRow
+              sensor={sensor}
+              isUnsure={this.store.devices.hasFailed && !this.store.confirmed.has(sensor)}
+              onSwitch={this.press}
+            />
           )}
           none="您当前暂无布防设备"
         />

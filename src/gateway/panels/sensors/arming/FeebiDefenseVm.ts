@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { PagedList } from "../../../../common/lists/PagedList";
 import type { FeebiHouseBean } from "../../../base/house/FeebiHouseBean";
 import { askGatewayIfAny } from "../../../base/houseKnown";
@@ -10,9 +10,14 @@ import type { SecuritySensor } from "./SecuritySensor";
 /** The security sensors of a gateway, and which of them are armed. */
 export class FeebiDefenseVm {
   readonly devices = new PagedList<SecuritySensor>(
-    () => askGatewayIfAny(() => this.model.getDeviceList(this.gateway)),
+    () => {
+      this.confirmed.clear();
+      return askGatewayIfAny(() => this.model.getDeviceList(this.gateway));
+    },
     { whole: true },
   );
+  /** Those that the cloud has agreed to since all were last asked for. */
+  readonly confirmed = observable.set<SecuritySensor>([], { deep: false });
   private readonly model = new FeebiDefenseModel();
 
   constructor(private readonly house: Pick<FeebiHouseBean, "username" | "pwd">) {}
@@ -26,7 +31,8 @@ export class FeebiDefenseVm {
     const isDone = await setPushOption(this.gateway, sensor, newState ? 1 : 0);
     if (isDone) runInAction(() => (sensor.isConditioned = newState));
     // A lost answer leaves open what holds now, and a list that has come meanwhile may be older than the change.
-    const { loadingFirst, hasFailed, listDataSource } = this.devices;
-    if (!isDone || loadingFirst || hasFailed || !listDataSource.includes(sensor)) await this.devices.reload();
+    const { loadingFirst, listDataSource } = this.devices;
+    if (!isDone || loadingFirst || !listDataSource.includes(sensor)) await this.devices.reload();
+    if (isDone) runInAction(() => this.confirmed.add(sensor));
   }
 }

@@ -62,9 +62,14 @@ test("a sensor that the partner has deleted can't be armed: it leaves the list",
   expect(screen.queryAllByText("厨房烟感").length).toBe(0);
   // Arming needs the cloud alone.
   gateway.online = false;
-  await tap(DOOR);
+  phone.away(60);
   await pass(1000);
-  expect(isArmed(DOOR)).toBe(true);
+  screen.getByText(/刷新失败/);
+  for (const armed of [true, false, true]) {
+    await tap(DOOR);
+    await pass(1000);
+    expect(isArmed(DOOR)).toBe(armed);
+  }
 });
 
 test("a switch tells what holds, also after a lost answer or one from before the change", async () => {
