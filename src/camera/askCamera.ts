@@ -53,7 +53,7 @@ export async function askOpenCamera<T>(
 
 /**
  * A request to the camera SDK, through the module of the smart home that the screen belongs to. Results of the SDK have no
- * `code`: whatever isn't an error is a success. An error has a `desc`.
+ * `code`: whatever isn't an error is a success, an empty text too. An error has a `desc`.
  */
 export async function askCamera<T>(
   module: NativeSdkModule,
@@ -61,9 +61,10 @@ export async function askCamera<T>(
   parameters: Record<string, unknown> = {},
 ): Promise<Answer<T>> {
   const request = { requestId, callBackKey: callBackKey(), parameters };
-  const { error, unheard, result } = await fromHost(answer => module.request(request, answer), {
-    limit: limits[requestId],
-  });
+  const { error, unheard, result } = await fromHost(
+    answer => module.request(request, (failure, text) => answer(failure, text || null)),
+    { limit: limits[requestId] },
+  );
   if (unheard) return { ok: false, desc: NO_REPLY };
   if (error) {
     const isLocked = String(error.desc) === PASSWORD_WANTED;

@@ -69,9 +69,9 @@ test("a formatting without an answer keeps nobody on the screen, which shows at 
   expect(screen.getAllByText("29.72G")).toHaveLength(2);
 });
 
-test("a large card may take minutes to format", async () => {
+test("a large card may take minutes to format, and the camera may end it without a word", async () => {
   const slow: NativeSdkModule = {
-    request: (_, answer) => void setTimeout(() => answer(null, "{}"), 180_000),
+    request: (_, answer) => void setTimeout(() => answer(null, ""), 180_000),
   };
   const formatted = askCamera(slow, XMRequestCode.FORMAT_STORAGE);
   await pass(180_000);

@@ -91,6 +91,8 @@ export async function payByRequest<T>(
   paysFor: readonly string[],
   request: NativeRequest,
   proves: (data: T | undefined) => boolean = () => true,
+  /** The code of a refusal that needs no reason. */
+  clearCode?: string,
 ): Promise<PaymentOutcome & { reply?: ServerReply<T> }> {
   const begun = await beginTry(paysFor);
   const parameters = dataEntries(request.parameters);
@@ -100,7 +102,8 @@ export async function payByRequest<T>(
   const reply = error ? undefined : ((result ?? undefined) as ServerReply<T> | undefined);
   let outcome = unknown;
   if (reply && any200(reply)) outcome = proves(reply.data) ? paid : unknown;
-  else if (reply?.code && (reply.desc || reply.msg)) outcome = refused(reply);
+  else if (reply?.code && (reply.desc || reply.msg || String(reply.code) === clearCode))
+    outcome = refused(reply);
   if (outcome.state === "unknown") return { ...outcome, desc: LOST_PAYMENT, reply };
   if (!life.closed) (outcome === paid ? endPaid : endTry)(begun);
   return { ...outcome, reply };

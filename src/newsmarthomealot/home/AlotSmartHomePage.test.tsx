@@ -154,6 +154,20 @@ test("another resident who logs in doesn't go on in a panel of the one before", 
   expect(screen.queryByText("亮度")).toBeNull();
 });
 
+test("a resident without a picture doesn't get that of the one before", async () => {
+  const phone = await openHome();
+  const result = { ...phone.host.account.baseInfo, userId: people.partner.hostUserId, icon: undefined };
+  phone.host.login(false);
+  await pass(1000);
+  phone.answer("AIoTManager.getInitInfo", { result });
+  phone.host.login(true);
+  await pass(1000);
+  expect(sentTo(phone, "updateAppUser").at(-1)).toEqual({
+    userId: people.partner.userId,
+    username: result.username,
+  });
+});
+
 test("the start asks for everything once, and shows that it waits until the devices are there", async () => {
   const phone = open({ keyPage: "smartHome" });
   const loads = ["queryDevice", "queryDevGroupList", "queryAutomaticList", "findMorePermissionInGroup"];

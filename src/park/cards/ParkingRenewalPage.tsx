@@ -118,7 +118,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     // The plates may have come anew meanwhile, and the rows show something else.
     if (this.shown !== shown) return this.showToast("续费信息已更新，请确认后重试");
     await beginTry(period, { orderNo: order });
-    (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(order, String(money));
+    (isAndroid() ? ParkingRenewalManager : NetworkManager).jumpToPay(String(order), String(money));
   };
 
   private makeOrder(body: object) {

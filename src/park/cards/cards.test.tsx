@@ -293,8 +293,9 @@ test("a card that the partner renews meanwhile isn't paid for the same months", 
     [],
   ]);
   expect(screen.getByLabelText(/^结束/).props.accessibilityLabel).not.toBe(before);
+  phone.answer("pkapp_recharge_card", { data: { order: 20260309, money: 180.5 } });
   await tap("确定");
-  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toHaveLength(1);
+  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([["20260309", "180.5"]]);
 });
 
 test("a refusal leaves the chosen car and its months as they were", async () => {

@@ -28,7 +28,7 @@ export class MyCarPage extends CommunityBasePage {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.life.listen("kNotify_refresh_carList", this.list.lookAgain);
+    this.life.listen("kNotify_refresh_carList", this.list.reload);
     whenSeenAgain(this.life, this.props.navigation, this.list.lookAgain);
   }
 

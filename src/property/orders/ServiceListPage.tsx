@@ -21,7 +21,8 @@ export class ServiceListPage extends CommunityBasePage<ServiceParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.list.reload();
-    if (this.kind.isRepair) whenPaid(this.life, this.list.lookAgain);
+    // Also what stands further down may have been paid, and a quiet look would leave that as it was.
+    if (this.kind.isRepair) whenPaid(this.life, this.list.reload);
   }
 
   private requestServiceList(current: number): Loading<ServiceOrder> {

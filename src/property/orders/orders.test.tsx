@@ -68,12 +68,17 @@ test.each([
   expect(shows("噪音扰民")).toBe(true);
 });
 
-test("a repair's fee is paid at the cashier, and the order and its list know", async () => {
-  const phone = open({ keyPage: "kfunction_manager_repair" });
+test("a repair's fee is paid at the cashier, and the order and its list know, however far down it stands", async () => {
+  const phone = open({
+    keyPage: "kfunction_manager_repair",
+    prepare: ({ estate }) => void estate.serviceOrders.all.reverse(),
+  });
   await pass(1000);
+  await reachEnd();
+  await reachEnd();
   await tap("¥120.00");
   expect(shows("支付中心")).toBe(false);
-  await tap("下水道堵塞");
+  await tap("待支付");
   await pass(1000);
   await tap("缴费");
   await pass(1000);
@@ -100,8 +105,9 @@ test("a repair's fee is paid at the cashier, and the order and its list know", a
   await pass(1000);
   expect(shown("报修详情", "待支付", "缴费", "待确认")).toEqual(["报修详情", "待确认"]);
   await tap("返回");
-  await pass(1000);
-  expect(shown("去缴费", "待支付")).toEqual([]);
+  await reachEnd();
+  await reachEnd();
+  expect(shown("去缴费", "待支付", "¥85.50")).toEqual(["¥85.50"]);
 });
 
 test("parts of a fee that nobody has told are sent as none", () => {

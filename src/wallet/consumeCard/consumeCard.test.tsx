@@ -151,6 +151,7 @@ test("a low balance leads to the recharge, too many wrong passwords to a new one
   await type("0.00", "200");
   await tap("付款", "¥");
   await pass(500);
+  phone.answer(`${SERVICE}/pay`, { code: "445" });
   await enter(PASSWORD);
   expect(alertText()).toContain("余额不足，付款失败");
   await tap("立即充值");

@@ -17,13 +17,22 @@ interface CardPayment {
   remark: string;
 }
 
+/** The card's balance is too low. */
+export const LOW_BALANCE = "445";
+
 export const payWithCard = (life: ScreenLife, paysFor: readonly string[], payment: CardPayment & Params) =>
-  payByRequest<{ balance?: Yuan; orderNo?: string }>(life, paysFor, {
-    requestUrl: `${SERVICE}/pay`,
-    callBackKey: callBackKey(),
-    way: "1",
-    parameters: { ...payment },
-  });
+  payByRequest<{ balance?: Yuan; orderNo?: string }>(
+    life,
+    paysFor,
+    {
+      requestUrl: `${SERVICE}/pay`,
+      callBackKey: callBackKey(),
+      way: "1",
+      parameters: { ...payment },
+    },
+    undefined,
+    LOW_BALANCE,
+  );
 
 interface RechargeOrder {
   orderNo: string;

@@ -89,9 +89,10 @@ export class LifePaymentStore {
     return this.dues.load();
   }
 
-  /** Nothing of the house before must be paid for this one. */
+  /** Nothing of the house before must be paid for this one, which begins with the period that was shown. */
   changeHouse(index: number): Promise<Answer<PeriodFees> | undefined> {
     this.houses.choose(index);
+    this.wanted = this.dues.data?.timeSelectionIndex ?? this.wanted;
     this.dues.forget();
     return this.dues.load();
   }

@@ -72,6 +72,8 @@ test("another house starts anew, for as many months, and only with houses of thi
   await tap("6个月");
   await pass(500);
   await tap("可预存费用");
+  phone.answer(FEES, { code: "500", msg: "系统繁忙" });
+  await tap("2年");
   phone.answer(FEES, { delay: 1000 });
   await tap("锦绣花园3栋1201");
   expect(screen.queryByText(/云溪谷/)).toBeNull();
@@ -83,10 +85,11 @@ test("another house starts anew, for as many months, and only with houses of thi
   expect(sentTo(phone, FEES).map(({ roomCode, month }) => [roomCode, month])).toEqual([
     ["room-3-1201", 12],
     ["room-3-1201", 6],
+    ["room-3-1201", 24],
     ["room-8栋-302", 6],
   ]);
   await tap("预存（0）");
-  expect(toasts(phone)).toEqual(["请选择预存月份", "您没有选择预存的费用"]);
+  expect(toasts(phone)).toEqual(["系统繁忙", "请选择预存月份", "您没有选择预存的费用"]);
 });
 
 test("what doesn't arrive says so, and can be tried again", async () => {

@@ -75,6 +75,7 @@ test("payments are filtered by house and month until the list is pulled", async 
       ],
     },
   ];
+  phone.answer(LIST, { code: "500", msg: "系统繁忙" });
   phone.answer(LIST, { code: 200, data: { list }, times: 1 });
   await tap("筛选");
   await pass(1500);
@@ -83,6 +84,8 @@ test("payments are filtered by house and month until the list is pulled", async 
   await pick(phone, "截止月份", "2019-02-01");
   await tap("确认");
   await pass(1500);
+  await tap(/点击屏幕重试/);
+  expect(asked(phone).at(-1)).toEqual([expect.any(String), "2019-2", "2019-2"]);
   const texts = ["共77.40元", "3栋1201", "38.7元", "9元", "未到账", "8栋302", "已到账"];
   expect(texts.filter(text => !shows(text))).toEqual([]);
   await tap("电费");

@@ -26,7 +26,7 @@ export class PayRecordList extends CommunityBasePage {
   override titleLabel = { title: "交易记录" };
   override rightButton1 = { title: "筛选" };
 
-  /** For the next question alone. */
+  /** Until the list is pulled. */
   private filter?: FilterResult;
   private readonly months = new Loaded(
     () => this.ask(),
@@ -41,10 +41,8 @@ export class PayRecordList extends CommunityBasePage {
   private readonly load = (): Promise<void> => this.waitFor(this.months.load());
 
   private async ask(): Promise<Answer<MonthSection[]>> {
-    const { filter } = this;
-    this.filter = undefined;
-    if (filter) {
-      const { roomStr, startMonth, endMonth } = filter;
+    if (this.filter) {
+      const { roomStr, startMonth, endMonth } = this.filter;
       return this.askPayments(roomStr, { startMonth, endMonth });
     }
     const houses = await askHouseList();
@@ -71,6 +69,11 @@ export class PayRecordList extends CommunityBasePage {
     this.openScreen("FilterScene", { title: "筛选", needRefresh });
   }
 
+  private readonly refresh = (): Promise<void> => {
+    this.filter = undefined;
+    return this.months.refresh();
+  };
+
   private readonly openPayment = ({ orderNo }: PaymentRecord): void =>
     this.openScreen("PayRecordDetailScene", { title: "交易详情", orderNo });
 
@@ -88,7 +91,6 @@ export class PayRecordList extends CommunityBasePage {
   }
 
   private renderMonths(months: MonthSection[]): ReactNode {
-    const { refreshing, refresh } = this.months;
     return (
       <SectionList
         sections={months}
@@ -98,7 +100,9 @@ export class PayRecordList extends CommunityBasePage {
           <PayRecordMonthCell month={section.month} amount={section.amount} />
         )}
         renderItem={({ item }) => <PayRecordSectionCell row={item} openPayment={this.openPayment} />}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} title="Loading..." />}
+        refreshControl={
+          <RefreshControl refreshing={this.months.refreshing} onRefresh={this.refresh} title="Loading..." />
+        }
       />
     );
   }

@@ -25,12 +25,12 @@ export class HomeInitBean {
   take(info: HostBaseInfo): void {
     this.loginState = Boolean(info.loginState);
     this.houseList = info.houseList ?? [];
+    this.icon = info.icon ?? (info.userId === this.userId ? this.icon : undefined);
     this.userId = info.userId;
     this.username = info.username;
     this.userPhone = info.userPhone;
     this.realName = info.realName;
     this.sex = info.sex;
-    this.icon = info.icon ?? this.icon;
     this.cityName = info.cityName;
   }
 

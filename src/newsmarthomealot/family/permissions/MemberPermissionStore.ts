@@ -153,7 +153,7 @@ export class MemberPermissionStore {
 
 const itemsFrom = (list: PermissionItem[] | null): PermissionItem[] => listFrom(list).map(shared);
 
-/** What a member may add to the group: 0 allowed, 1 not. */
+/** What a member may add to the group: 0 allowed; 1, or nothing told, not. */
 interface Rights {
   allowAddDevice: number;
   allowAddAutomate: number;
@@ -161,6 +161,6 @@ interface Rights {
 
 const rightsFrom = (rights: Rights): PermissionItem[] =>
   itemsFrom([
-    { deviceName: "添加新设备", otherId: "0", auth: Number(rights.allowAddDevice) === 0 },
-    { deviceName: "添加新智能场景", otherId: "1", auth: Number(rights.allowAddAutomate) === 0 },
+    { deviceName: "添加新设备", otherId: "0", auth: String(rights.allowAddDevice) === "0" },
+    { deviceName: "添加新智能场景", otherId: "1", auth: String(rights.allowAddAutomate) === "0" },
   ]);

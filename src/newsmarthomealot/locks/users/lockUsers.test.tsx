@@ -50,6 +50,27 @@ test("a new fingerprint is taken, and named", async () => {
   expect(JSON.stringify(callsOf(phone, "NetworkManager.logMsg"))).not.toContain("888888");
 });
 
+test("a finger that gets the number of somebody deleted meanwhile is named", async () => {
+  const { phone, lock } = await openUsers();
+  await tap("添加用户");
+  await enter("888888");
+  await pass(6500);
+  // This list comes after those that don't hold the deleted user any more.
+  phone.answer("user/list", { data: [...lock.users], delay: 3000 });
+  await pass(1000);
+  lock.users.pop();
+  await pass(3000);
+  expect(screen.getByText("录入中...")).toBeTruthy();
+  await pass(4500);
+  await type("输入用户名称", "奶奶");
+  await pressBackKey();
+  await pass(1000);
+  expect(lock.users).toEqual([
+    { userId: "1", userName: "林晓" },
+    { userId: "2", userName: "奶奶" },
+  ]);
+});
+
 test("who puts a finger on the lock after the enrolment was cancelled is listed once the lock sleeps", async () => {
   const { lock } = await openUsers();
   await tap("添加用户");

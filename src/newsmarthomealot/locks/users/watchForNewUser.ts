@@ -24,15 +24,18 @@ export async function watchForNewUser(
   known: readonly WifiLockUser[],
   onAsking: (stop: () => void) => void,
 ): Promise<NewUserWatch> {
-  const knownIds = new Set(known.map(({ userId }) => String(userId)));
-  const watch = askEverySecond<Awaited<ReturnType<typeof lockVM.requestUserList>>, NewUserWatch>(
+  let knownIds = known.map(({ userId }) => String(userId));
+  const watch = askEverySecond(
     LISTS,
-    () => lockVM.requestUserList(),
-    list => {
+    async () => ({ before: knownIds, list: await lockVM.requestUserList() }),
+    ({ before, list }): NewUserWatch | undefined => {
       if (!list.ok) return undefined;
-      const rowIndex = list.data.findLastIndex(({ userId }) => !knownIds.has(String(userId)));
+      const ids = list.data.map(({ userId }) => String(userId));
+      const rowIndex = ids.findLastIndex(id => !before.includes(id));
       if (rowIndex >= 0) return { end: "found", user: { ...list.data[rowIndex], rowIndex } };
-      return list.data.length > known.length ? { end: "nobody" } : undefined;
+      // The number of whoever is deleted meanwhile goes to the next finger.
+      knownIds = knownIds.filter(id => ids.includes(id));
+      return ids.length > before.length ? { end: "nobody" } : undefined;
     },
   );
   let silence: "late" | "stopped" = "late";

@@ -89,6 +89,18 @@ test("nor does one that was still on its way when the sensor's own screen was op
   expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
 });
 
+test("nor does one that comes while the sensor is being disarmed", async () => {
+  const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+  await pass(300);
+  phone.answer("updateAutomaticState", { delay: 1000 });
+  await tap("大门门磁布防");
+  phone.away(0);
+  await pass(500);
+  phone.answer("securityList", { delay: 5000 });
+  await pass(1000);
+  expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
+});
+
 test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {
   for (const online of [0, "0", false, "false", ""]) {
     const phone = open({ route, params: fromTab({ online, automaticIds: ["guard"] }) });
@@ -277,6 +289,15 @@ test("a look that got lost takes back nothing that a later one has told", async 
   for (const _ of ["lost", "answered"]) phone.away(60);
   await pass(40_000);
   expect([shows("已启动"), shows("加载失败，点击重试")]).toEqual([true, false]);
+});
+
+test("a sensor that is armed after a look that failed is known to be armed", async () => {
+  const phone = open({ route, params: pushed("water") });
+  await pass(1000);
+  phone.answer("securityList", { code: "500" });
+  await pass(60_000);
+  await tapSlowly("水槽水浸布防");
+  expect([shows("已启动"), shows("未知")]).toEqual([true, false]);
 });
 
 test("a sensor without an automation stays disarmed, with its alarms, however long it is looked at", async () => {

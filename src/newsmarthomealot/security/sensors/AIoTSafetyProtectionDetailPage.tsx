@@ -23,7 +23,7 @@ import { armSensor } from "./armSensor";
 import { AlarmSoundStore } from "./rings/AlarmSoundStore";
 import { RingRow } from "./rings/RingRow";
 import { alarmRing } from "./rings/rings";
-import type { SecurityDevice } from "./SecurityDevice";
+import { isArmed, type SecurityDevice } from "./SecurityDevice";
 import { alarmKey, SecurityStore } from "./SecurityStore";
 import { SensorHeader } from "./SensorHeader";
 
@@ -137,7 +137,10 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     });
   }
 
-  private readonly arm = (arm: boolean): Promise<void> => armSensor(this, this.vm, this.alarmInfo, arm);
+  private readonly arm = async (arm: boolean): Promise<void> => {
+    await armSensor(this, this.vm, this.alarmInfo, arm);
+    if (isArmed(this.alarmInfo) === arm) this.setState({ isUnsure: false });
+  };
 
   private readonly openRings = (): unknown => {
     const { alarmSoundVM, deviceId } = this;

@@ -91,9 +91,12 @@ export class SecurityStore {
       if (now.ok && Number(now.data?.automaticState) === automaticState) answer = now;
     }
     if (!answer.ok) return answer;
-    runInAction(() => (sensor.automaticState = automaticState));
-    // A list that is on its way, or has come meanwhile, may be older than the change.
+    // A list that is on its way, or has come meanwhile with records of its own, may be older than the change.
     const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
+    runInAction(() => {
+      for (const one of [sensor, ...listDataSource])
+        if (one.deviceId === sensor.deviceId) one.automaticState = automaticState;
+    });
     if (listDataSource.length > 0) (isWaiting ? reload : lookAgain)();
     return answer;
   }

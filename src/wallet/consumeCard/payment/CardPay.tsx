@@ -17,7 +17,7 @@ import { hasNoPassword, type PayPasswordState, passwordState } from "../../base/
 import { amountFault, cleanAmount, isNumeric, NOT_A_NUMBER } from "../amount";
 import { CardRechargeAndPayResultType } from "../CardRechargeAndPayResultType";
 import { CardStyles } from "../CardStyles";
-import { payWithCard } from "../requests";
+import { LOW_BALANCE, payWithCard } from "../requests";
 import { withData } from "../withData";
 import { CardPayPasswordSheet } from "./CardPayPasswordSheet";
 import { type ConsumeCard, firstCard } from "./ConsumeCardInfo";
@@ -142,7 +142,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
         orderNo,
         currentResultType,
       });
-    } else if (String(reply?.code) === "445") this.offerRecharge(card);
+    } else if (String(reply?.code) === LOW_BALANCE) this.offerRecharge(card);
     else {
       // The money may be gone: whoever pays again types the amount again, and is asked.
       if (state === "unknown") this.setState({ payMoney: "" });
