@@ -13,7 +13,7 @@ export const BUILT_IN_SCENES = ["回家", "离家", "起床", "睡眠"].map((nam
 );
 
 /** A scene's name as it fits on a tile. */
-export function shortSceneName(name: string): string {
+export function shortSceneName(name = ""): string {
   const letters = [...name];
   return letters.length > 6 ? `${letters.slice(0, 5).join("")}...` : name;
 }

@@ -61,7 +61,7 @@ export class MyCardBillDetail extends CommunityBasePage<BillParams> {
         <Fact name="车牌" value={detail.plate} />
         <Fact name={isCard ? "标准" : "类型"} value={detail.carType} />
         {isCard ? (
-          <Fact name="有效期" value={`${detail.validStartDate}至${detail.validEndDate}`} />
+          <Fact name="有效期" value={[detail.validStartDate, detail.validEndDate].join("至")} />
         ) : (
           <>
             <Fact name="进场时间" value={detail.enterTime} />

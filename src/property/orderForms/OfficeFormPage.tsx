@@ -54,4 +54,4 @@ export class OfficeFormPage extends CommunityBasePage<OrderFormParams> {
 }
 
 const hyphened = ({ unit_name, building_name, room_name }: HouseRecord): string =>
-  `${unit_name}-${building_name}-${room_name}`;
+  [unit_name, building_name, room_name].filter(Boolean).join("-");

@@ -5,11 +5,11 @@ export type Code = number | string;
 
 /** Who applied for a strip, approves it, or wrote an entry of its log. */
 export interface ReleaseStripPerson {
-  id: Code;
+  id?: Code;
   name?: string;
   icon?: string;
   /** A `ReleaseStripUserType`. */
-  type: Code;
+  type?: Code;
   /** Only the applicant and the approver can be called. */
   telephone?: string;
 }
@@ -20,7 +20,7 @@ export interface ReleaseStripLog {
   type: Code;
   time: string;
   content?: string;
-  user: ReleaseStripPerson;
+  user?: ReleaseStripPerson;
   images?: string[];
   /** Whom the author asked to read it. */
   remind?: { userName: string }[];
@@ -32,7 +32,7 @@ export interface ReleaseStrip {
   /** A `ReleaseStripStatus`. */
   status: Code;
   statusStr: string;
-  user: ReleaseStripPerson;
+  user?: ReleaseStripPerson;
   /** The names of community, building and room in one. */
   fullAddress: string;
   items: string;

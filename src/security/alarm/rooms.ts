@@ -9,7 +9,7 @@ import { type HouseRecord, isCertified } from "../../host/HouseRecord";
 export const roomsIn = (roomList: unknown): HouseRecord[] => listFrom(parsed(roomList) as HouseRecord[]);
 
 export const roomName = ({ building_name, room_name }: HouseRecord): string =>
-  `${building_name}-${room_name}`;
+  [building_name, room_name].filter(Boolean).join("-");
 
 /**
  * Nobody commands the alarm system of a room that isn't theirs any more: the function begins anew with the rooms that are

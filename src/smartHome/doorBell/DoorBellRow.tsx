@@ -20,7 +20,11 @@ export function DoorBellRow({ rowData, addDevice }: Props) {
         <Text numberOfLines={1} style={styles.name}>
           {deviceName}
         </Text>
-        <Text style={styles.address}>{`${ipAddress}    ID: ${deviceId}`}</Text>
+        <Text style={styles.address}>
+          {ipAddress}
+          {"    ID: "}
+          {deviceId}
+        </Text>
       </View>
       <Touch style={styles.add} hitSlop={10} onPress={() => addDevice(rowData)}>
         <Text style={styles.addText}>添加</Text>

@@ -58,7 +58,7 @@ export class ReturnToWorkDetailPage extends CommunityBasePage<DetailParams> {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <JourneyStatus journey={known} />
-          <Text style={styles.days}>{`${known.outDateBegin}~${known.outDateEnd}出行`}</Text>
+          <Text style={styles.days}>{[known.outDateBegin, known.outDateEnd].join("~")}出行</Text>
           {isRefused(known) && <Text style={styles.reason}>原因：{journey.data?.failReason}</Text>}
         </View>
         <LoadedView of={journey}>

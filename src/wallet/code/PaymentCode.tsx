@@ -113,7 +113,7 @@ export class PaymentCode extends CommunityBasePage<PaymentCodeParams, { choosing
           )}
           <Touch style={UnionPayStyle.payCodeCardContainer} onPress={this.openChooser}>
             <Text numberOfLines={1} style={[UnionPayStyle.payCodeCardText, styles.card]}>
-              {`使用${card.bankName}（${lastFour(card.bankCardNo)}）付款`}
+              使用{card.bankName}（{lastFour(card.bankCardNo)}）付款
             </Text>
             <Image source={arrow} />
           </Touch>

@@ -144,7 +144,7 @@ export class TransferAccounts extends CommunityBasePage<CheckoutParams, State> {
         {card && (
           <View style={styles.card}>
             <Text style={styles.cardText}>
-              {`使用${card.bankName}  (${lastFour(card.bankCardNo)})  付款，`}
+              {`使用${card.bankName ?? ""}  (${lastFour(card.bankCardNo)})  付款，`}
             </Text>
             <Touch hitSlop={12} onPress={this.openCards}>
               <Text style={styles.change}>更换</Text>

@@ -6,7 +6,7 @@ import type { BillPack } from "./BillPack";
 import { type BillLook, BillPackBlock, type BillRowProps, useSliding } from "./BillPackBlock";
 
 const monthly: BillLook = {
-  title: ({ year, month }) => `${year}年${month}月账单`,
+  title: ({ year, month }) => [year && `${year}年`, month && `${month}月`, "账单"].join(""),
   owed: colours.red,
   settled: colours.grey,
 };

@@ -15,7 +15,7 @@ import type { YearlyBills } from "./BillPack";
 import { type BillLook, BillPackBlock, type BillRowProps, useSliding } from "./BillPackBlock";
 
 const yearly: BillLook = {
-  title: ({ monthBegin }) => `${monthBegin}月账单`,
+  title: ({ monthBegin }) => `${monthBegin ? `${monthBegin}月` : ""}账单`,
   owed: "#ff732b",
   settled: colours.ink,
   filledTag: true,

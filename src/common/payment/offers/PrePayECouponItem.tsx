@@ -37,7 +37,8 @@ export function PrePayECouponItem({ value, isChoice, clickECouponItem, ...look }
         {whole && !!ecInfo && <Text style={styles.small}>{ecInfo}</Text>}
       </View>
       <Text style={[styles.value, { color: accent }]}>
-        {whole && ecGiveUnit !== "折" ? `-${ecGiveNum}元` : `${ecGiveNum}${ecGiveUnit}`}
+        {ecGiveNum !== undefined &&
+          (whole && ecGiveUnit !== "折" ? `-${ecGiveNum}元` : [ecGiveNum, ecGiveUnit].join(""))}
       </Text>
     </Touch>
   );

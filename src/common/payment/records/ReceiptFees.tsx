@@ -4,6 +4,7 @@ import { ExpandableList } from "../../groups/ExpandableList";
 import { listFrom } from "../../replies";
 import { Touch } from "../../Touch";
 import { FoldArrow } from "../../widgets/FoldArrow";
+import type { Yuan } from "../money";
 import { monthTitle, type ReceiptMonth } from "./receipts";
 
 interface Props {
@@ -18,6 +19,7 @@ export function ReceiptFees({ months, unit = "" }: Props) {
     groupHeaderData: { time, totalMoney: countAmount },
     groupListData: listFrom(details),
   }));
+  const sum = (amount?: Yuan) => amount !== undefined && `${amount}${unit}`;
   return (
     <ExpandableList
       implementedBy="View"
@@ -25,14 +27,14 @@ export function ReceiptFees({ months, unit = "" }: Props) {
       renderGroupHeader={({ status, item, toggleStatus }) => (
         <Touch style={styles.head} accessibilityState={{ expanded: status }} onPress={() => toggleStatus()}>
           <Text style={[styles.month, styles.wide]}>{monthTitle(item.time)}</Text>
-          <Text style={styles.month}>{`${item.totalMoney}${unit}`}</Text>
+          <Text style={styles.month}>{sum(item.totalMoney)}</Text>
           <FoldArrow open={status} style={styles.arrow} />
         </Touch>
       )}
       renderGroupListItem={({ item }) => (
         <View style={styles.fee}>
           <Text style={styles.name}>{item.dueName}</Text>
-          <Text style={styles.sum}>{`${item.matchAmount}${unit}`}</Text>
+          <Text style={styles.sum}>{sum(item.matchAmount)}</Text>
         </View>
       )}
     />

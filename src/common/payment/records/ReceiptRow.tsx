@@ -20,7 +20,9 @@ export function ReceiptRow({ record, onPress }: Props) {
         </View>
         <Text style={styles.time}>{payTime}</Text>
       </View>
-      <Text style={[styles.amount, refund && styles.refund]}>{`${refund ? "+" : "-"}${payAmount}`}</Text>
+      {payAmount !== undefined && (
+        <Text style={[styles.amount, refund && styles.refund]}>{`${refund ? "+" : "-"}${payAmount}`}</Text>
+      )}
     </Touch>
   );
 }

@@ -127,7 +127,7 @@ test("a new automation waits for a sensor's threshold", async () => {
     UNSURE,
     "添加成功",
   ]);
-  const trigger = { condition1: 0, data1: 0, condition2: 3, data2: 1 };
+  const trigger = { condition1: 0, data1: 0, condition2: 3, data2: 26 };
   expect(held("除湿")?.when).toEqual({ trigger: expect.objectContaining(trigger) });
   expect(mirrors("除湿")).toEqual([
     expect.objectContaining({ deviceName: "主卧温湿度", deviceType: 770, status: 1, sceneName: "回家" }),

@@ -19,7 +19,7 @@ const headlines: Record<number, ((value: Yuan) => string) | undefined> = {
 
 /** What an offer saves; nothing for a kind that isn't known. */
 export const savingOf = ({ preType, preTypeValue }: PrepayDiscount): string | undefined =>
-  typeof preType === "number" ? headlines[preType]?.(preTypeValue) : undefined;
+  typeof preType === "number" && preTypeValue !== undefined ? headlines[preType]?.(preTypeValue) : undefined;
 
 const dotted = (date = ""): string => date.replaceAll("-", ".");
 

@@ -25,7 +25,7 @@ export const HouseTiles = observer(function HouseTiles({ houses, filter }: Props
             onPress={() => filter.toggle(house)}
           >
             <Text numberOfLines={2} style={[styles.name, selected && styles.chosenName]}>
-              {`${house.building_name}-${house.room_name}`}
+              {[house.building_name, house.room_name].filter(Boolean).join("-")}
             </Text>
           </Touch>
         );

@@ -11,7 +11,7 @@ interface Props {
 export const PayRecordMonthCell = ({ month, amount }: Props) => (
   <View style={styles.card}>
     <Text style={styles.month}>{month}</Text>
-    <Text style={styles.amount}>{`共${amount}元`}</Text>
+    <Text style={styles.amount}>{amount !== undefined && `共${amount}元`}</Text>
   </View>
 );
 

@@ -28,7 +28,7 @@ export function PayRecordSectionCell({ row, openPayment }: Props) {
         <Text style={styles.small}>{row.timeStr}</Text>
       </View>
       <View style={styles.sums}>
-        <Text style={styles.name}>{`${row.amount}元`}</Text>
+        <Text style={styles.name}>{row.amount !== undefined && `${row.amount}元`}</Text>
         <Text style={[styles.small, isAwaited && styles.awaited]}>{isAwaited ? "未到账" : "已到账"}</Text>
       </View>
     </Touch>

@@ -81,7 +81,7 @@ export class NewPrePayPage extends CommunityBasePage<PrePayParams> {
           <OfferSections offers={offers} choose={this.choose} accent={colours.green} whole />
           <AmountLines
             lines={[
-              ["费用金额:", String(fee.feeInitAmount)],
+              ["费用金额:", String(fee.feeInitAmount ?? "")],
               ["优惠金额:", takenOff(fee.feePromAmount)],
               ["券抵扣:", takenOff(fee.feeEccardAmount)],
             ]}

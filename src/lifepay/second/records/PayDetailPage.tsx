@@ -35,9 +35,11 @@ export class PayDetailPage extends ReceiptDetailPage<PayDetailParams> {
   protected override renderReceipt(receipt: ReceiptDetail, refund: boolean): ReactNode {
     return (
       <>
-        <Text style={styles.sum}>{`¥${receipt.payAmount}`}</Text>
+        <Text style={styles.sum}>{receipt.payAmount !== undefined && `¥${receipt.payAmount}`}</Text>
         <ReceiptFacts receipt={receipt} refund={refund} house="房屋" />
-        <Text style={styles.heading}>{`收费项（${receipt.detailNum}）`}</Text>
+        <Text style={styles.heading}>
+          收费项{receipt.detailNum !== undefined && `（${receipt.detailNum}）`}
+        </Text>
         <ReceiptFees months={receipt.detailMap ?? {}} />
       </>
     );

@@ -10,11 +10,16 @@ interface Props {
 
 /** When an automation ran, and which. */
 export function LogHeading({ record: { createTime, automaticName }, ofLinkage }: Props) {
-  if (!ofLinkage) return <Text style={styles.line}>{`${createTime} 触发了${automaticName}`}</Text>;
+  if (!ofLinkage)
+    return (
+      <Text style={styles.line}>
+        {createTime} 触发了{automaticName}
+      </Text>
+    );
   return (
     <View style={styles.lines}>
       <Text style={styles.time}>{createTime}</Text>
-      <Text style={styles.name}>{`【${automaticName}】`}</Text>
+      {automaticName && <Text style={styles.name}>{`【${automaticName}】`}</Text>}
     </View>
   );
 }

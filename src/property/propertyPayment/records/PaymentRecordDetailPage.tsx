@@ -39,7 +39,9 @@ export class PaymentRecordDetailPage extends ReceiptDetailPage<PaymentRecordDeta
         </ImageBackground>
         <ReceiptFacts receipt={receipt} refund={refund} house="缴费房屋" />
         <View style={styles.fees}>
-          <Text style={styles.heading}>{`缴费项目(${receipt.detailNum})`}</Text>
+          <Text style={styles.heading}>
+            缴费项目{receipt.detailNum !== undefined && `(${receipt.detailNum})`}
+          </Text>
           <ReceiptFees months={receipt.detailMap ?? {}} unit="元" />
         </View>
       </>

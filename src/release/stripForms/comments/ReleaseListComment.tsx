@@ -63,7 +63,7 @@ export class ReleaseListComment extends CommunityBasePage<CommentParams> {
     const { paths } = this.photos;
     const request = this.sent.make(
       () => askWithPhotos("releasescrip/review", parameters, paths),
-      entry => entry.content === content && String(entry.user.id) === String(userId),
+      entry => entry.content === content && String(entry.user?.id) === String(userId),
       listFrom(strip?.logs),
       [remindStr, paths],
     );

@@ -81,7 +81,7 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
   protected override stackHeader() {
     const { data } = this.strip;
     const canChange =
-      data && isChangeable(data.status) && String(data.user.id) === String(this.params.userId);
+      data && isChangeable(data.status) && String(data.user?.id) === String(this.params.userId);
     return {
       ownBack: true,
       right: canChange ? (

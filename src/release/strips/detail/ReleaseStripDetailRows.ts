@@ -23,7 +23,7 @@ export type ReleaseStripDetailRows = [
   LogRow[],
 ];
 
-const named = ({ name = "", icon = "", ...person }: ReleaseStripPerson) => ({ ...person, name, icon });
+const named = ({ name = "", icon = "", ...person }: ReleaseStripPerson = {}) => ({ ...person, name, icon });
 
 export function detailRows(strip: ReleaseStripRecord): ReleaseStripDetailRows {
   const { id, status, statusStr, releaseDate, postponeDays, releaseDateStamp, owner } = strip;

@@ -16,9 +16,10 @@ interface Props {
 
 /** Who wants to carry what out of the estate, when and why. */
 export function StripSummary({ strip, navigation }: Props) {
-  const { user, owner } = strip;
+  const { user = {}, owner } = strip;
   const pictures = (strip.images ?? []).map(path => ({ path }));
-  const approver = approverRole(user.type);
+  const { type = "" } = user;
+  const approver = approverRole(type);
   return (
     <>
       <ReleaseStripDetailHeadCell
@@ -26,7 +27,7 @@ export function StripSummary({ strip, navigation }: Props) {
         detailType={strip.statusStr}
         status={strip.status}
       />
-      {person(user, user.type)}
+      {person(user, type)}
       <ReleaseStripDetailNormalCell title="住宅地址" content={strip.fullAddress} />
       <ReleaseStripDetailNormalCell
         title="放行日期"

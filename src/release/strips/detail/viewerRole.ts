@@ -16,7 +16,7 @@ const roles: Record<string, number> = {
 
 /** The house's address as strips have it. */
 export const fullAddressOf = ({ unit_name, building_name, room_name }: HouseRecord): string =>
-  `${unit_name}${building_name}${room_name}`;
+  [unit_name, building_name, room_name].join("");
 
 /** What the resident is to the house of a strip: a `ReleaseStripUserType`. The server knows better. */
 export function viewerRole(houses: readonly HouseRecord[], fullAddress: string): number {

@@ -14,7 +14,7 @@ interface Props {
 
 /** A strip in the list: who applied and from where, then what leaves and when. */
 export const ReleaseStripListCell = memo(function ReleaseStripListCell({ strip, onOpen }: Props) {
-  const { user, status, statusStr, fullAddress, items, releaseDate, postponeDays } = strip;
+  const { user = {}, status, statusStr, fullAddress, items, releaseDate, postponeDays } = strip;
   return (
     <Touch dim={1} style={releaseStyle.mainContainer} onPress={() => onOpen(strip)}>
       <View style={releaseStyle.separatorLineView} />

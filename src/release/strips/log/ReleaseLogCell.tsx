@@ -19,7 +19,7 @@ interface Props {
 
 /** What somebody did with a strip or said about it, with their photos. */
 export const ReleaseLogCell = memo(function ReleaseLogCell({ entry, navigation, last }: Props) {
-  const { user, time, content } = entry;
+  const { user = {}, time, content } = entry;
   const pictures = (entry.images ?? []).map(path => ({ path }));
   return (
     <View style={releaseStyle.mainContainer}>

@@ -17,7 +17,7 @@ import settingsIcon from "./images/rozire_settings_icon.png";
 export const HomeHead = observer(function HomeHead({ home }: { home: GatewayHome }) {
   const { houseVm } = home;
   const { house, isShowAlarmMessage } = houseVm.houseBean;
-  const name = house ? house.building_name + house.room_name : "";
+  const name = house ? [house.building_name, house.room_name].join("") : "";
 
   const openAlarms = () => {
     DevovuVazaroz.stopPlayAlarm();

@@ -43,7 +43,7 @@ export const HouseChooser = observer(function HouseChooser({ home }: { home: Gat
           keyExtractor={({ rid }) => rid}
           renderItem={({ item }) => (
             <HouseRow
-              name={item.building_name + item.room_name}
+              name={[item.building_name, item.room_name].join("")}
               isChosen={item.rid === house?.rid}
               tick={tick}
               onPress={() => home.onSelectResult(item)}

@@ -98,7 +98,7 @@ export class FeebiIrKeyVm {
   /** What was known stays the same record: the resident may be teaching it. */
   private rebuildFrom(records: ServerKey[]): void {
     const known = new Map(this.irKeys.map(key => [String(key.id), key]));
-    const keys = records.map(({ id, deviceName, deviceInfraredId, deviceNo, keyCode, codeValue }) => {
+    const keys = records.map(({ id, deviceName = "", deviceInfraredId, deviceNo, keyCode, codeValue }) => {
       const key = known.get(String(id)) ?? new FeebiIrKey();
       return Object.assign(key, {
         id,
@@ -115,7 +115,7 @@ export class FeebiIrKeyVm {
   private takeIn(records: ServerKey[]): void {
     const ids = new Set(records.map(({ id }) => id));
     for (const key of this.irKeys) if (key.id && !ids.has(key.id)) forgetCode(key);
-    for (const { id, deviceName, keyCode, codeValue } of records) {
+    for (const { id, deviceName = "", keyCode, codeValue } of records) {
       const key = FeebiIrKeyUtils.getKey(this.irKeys, keyCode);
       if (key) Object.assign(key, { id, keyName: deviceName, codeValue: String(codeValue || key.codeValue) });
     }

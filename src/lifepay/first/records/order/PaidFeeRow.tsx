@@ -20,7 +20,7 @@ export function PaidFeeRow({ fee, onPress }: Props) {
         {Number(preDeposit) === 2 && <Text style={styles.deposit}>{"  预存抵扣"}</Text>}
       </Text>
       {isReduced && <Text style={styles.before}>{`${amountShould}元`}</Text>}
-      <Text style={styles.amount}>{`${amount}元`}</Text>
+      <Text style={styles.amount}>{isGiven(amount) && `${amount}元`}</Text>
     </Touch>
   );
 }
