@@ -140,7 +140,7 @@ test("a new automation waits for a sensor's threshold", async () => {
   if (!gateway || !sensor || !light) throw new Error("The house lacks a device");
   reportClimate(phone.estate, gateway, sensor, climate(24, 1));
   expect(light.deviceState).toBe(0);
-  reportClimate(phone.estate, gateway, sensor, climate(24, 2));
+  reportClimate(phone.estate, gateway, sensor, climate(24, 27));
   expect(light.deviceState).toBe(1);
 });
 
