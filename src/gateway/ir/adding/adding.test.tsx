@@ -119,6 +119,17 @@ test("a new remote whose answer was lost stands under its repeater", async () =>
   expect(screen.getByText("卧室电视")).toBeTruthy();
 });
 
+test("a host that tells the server's refusal as its own error has an unknown repeater registered, too", async () => {
+  const { phone, remotes } = await openTypes("android");
+  await choose("电视");
+  await tap("手动学习 >");
+  await pass(1000);
+  phone.answer("NetworkManager.request", { error: { code: 432, desc: "红外转发器未登记" } });
+  await give("卧室电视");
+  expect(toasts(phone)).toEqual(["添加成功"]);
+  expect(remotes().map(({ deviceName }) => deviceName)).toContain("卧室电视");
+});
+
 /** One-key matching of a remote under the resident's repeater. */
 async function openMatching(deviceType: number, deviceName: string, os: Os = "android") {
   const device = Object.assign(new FeebiDeviceBean(), { deviceType, deviceName });

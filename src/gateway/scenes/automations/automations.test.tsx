@@ -138,7 +138,7 @@ test("a new automation waits for a sensor's threshold", async () => {
   const device = (name: string) => gateway?.devices.find(({ deviceName }) => deviceName === name);
   const [sensor, light] = [device("主卧温湿度"), device("客厅主灯")];
   if (!gateway || !sensor || !light) throw new Error("The house lacks a device");
-  reportClimate(phone.estate, gateway, sensor, climate(24, 1));
+  reportClimate(phone.estate, gateway, sensor, climate(24, 26));
   expect(light.deviceState).toBe(0);
   reportClimate(phone.estate, gateway, sensor, climate(24, 27));
   expect(light.deviceState).toBe(1);
