@@ -92,8 +92,8 @@ test("a look that nobody asked for tells and takes nothing, and brings what is n
   rows = undefined;
   await list.lookAgain();
   expect([list.listDataSource.length, list.hasFailed]).toEqual([21, true]);
-  // After a night more has come than a page holds.
-  rows = ids(60).reverse();
+  // After a night more has come than a page holds, some of it told twice.
+  rows = [{ id: 59 }, ...ids(60).reverse()];
   await list.lookAgain();
   expect(await toTheEnd(list)).toEqual(ids(60).map(({ id }) => id));
   rows = [];

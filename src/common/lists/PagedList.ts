@@ -178,7 +178,7 @@ export class PagedList<T extends object> {
       if (isQuiet && more && this.known > this.pageNum) {
         // Whoever has scrolled on keeps the later rows, unless others are missing between them and the new ones.
         const joined = this.once([...rows, ...this.listDataSource], removed);
-        if (joined.length < rows.length + length) {
+        if (joined.length < this.once(rows, removed).length + length) {
           this.listDataSource = joined;
           return;
         }

@@ -285,6 +285,15 @@ it.each([[[]], [["设置"]]])("goes there also from a home that was open, with %
   expect(toasts(phone)).toEqual(["加载失败，请重试"]);
 });
 
+it("goes there within a minute when only the question for its house is refused", async () => {
+  const phone = await openHome(own);
+  phone.answer("feibit/gateways", { code: "500" });
+  emitAlarm(phone, "pushAlarmMessage", parents, "燃气探测器");
+  await pass(70_000);
+  screen.getByText("燃气探测器报警，请及时处理");
+  expect(toasts(phone)).toEqual(["加载失败，请重试"]);
+});
+
 it("opens the history of an alarm whose tap brings the resident back to the app", async () => {
   const phone = await openHome(own);
   await pass(60_000);

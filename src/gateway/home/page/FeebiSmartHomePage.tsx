@@ -136,7 +136,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   private readonly stayFresh = (): void => {
     if (this.viewDisappear) return;
     // Also under other screens: what is pressed there needs the gateway.
-    if (this.deviceVm.state === "failed") this.catchUp();
+    if (this.deviceVm.state === "failed" || this.start.launchAlarm) this.catchUp();
     else if (isOnTop(this.start) && this.props.navigation.isFocused() && this.houseVm.houseBean.isAddMaster) {
       this.deviceVm.followCommand();
       this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
@@ -202,7 +202,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   /** A gateway that hasn't listed its devices is out of reach: first the house loads anew. */
   private askGateway(load: () => Promise<void>): void {
     if (this.deviceVm.state === "failed") this.reload();
-    else load();
+    else if (this.houseVm.isChecked) load();
   }
 
   readonly refuse = (text: string, title?: string): void =>
