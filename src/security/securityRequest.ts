@@ -26,7 +26,7 @@ type Rule = (reply?: ServerReply) => boolean;
 const saysOk: Rule = reply => reply?.status === "OK";
 const saysNoRefusal: Rule = reply => (reply?.status ?? "OK") === "OK";
 const listsSomething: Rule = reply =>
-  reply !== undefined && (Array.isArray(reply.result) || saysNoRefusal(reply));
+  reply !== undefined && (listFrom(reply.result as unknown[]).length > 0 || saysNoRefusal(reply));
 
 /** Where a success may go without "OK". */
 const rules: Partial<Record<SHRequestCode, Rule>> = {

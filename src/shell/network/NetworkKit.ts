@@ -18,10 +18,15 @@ export const TIME_LIMIT = 30_000;
 /** Nearer than this a phone's clock is to the servers' for them, in milliseconds. */
 const NEAR_ENOUGH = 60_000;
 
-/** Reads JSON where a field that is null counts as missing, so that what stands in for missing ones holds for both. */
+/**
+ * Reads JSON where a field that is null holds nothing, as if it were missing: what stands in for a missing one then holds
+ * for both. It is still there, so that a newer record takes the value away from an older one.
+ */
 export const parseReply = (text: string) =>
-  JSON.parse(text, function (this: unknown, _, value: unknown) {
-    return value === null && !Array.isArray(this) ? undefined : value;
+  JSON.parse(text, (_, value) => {
+    if (value && typeof value === "object" && !Array.isArray(value))
+      for (const name in value) value[name] ??= undefined;
+    return value;
   });
 
 /** The app's own channel to the servers. Screens use it through `common/Requests`. */

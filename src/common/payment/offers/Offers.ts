@@ -61,8 +61,10 @@ export class Offers {
   renewed(matches?: OfferMatches | null): Offers {
     const { promotion, eCoupon } = this.chosen;
     return new Offers(matches, this.combines, {
-      promotion: listFrom(matches?.matchPromList).find(({ promId }) => promId === promotion?.promId),
-      eCoupon: listFrom(matches?.matchEcList).find(({ recordId }) => recordId === eCoupon?.recordId),
+      promotion:
+        promotion && listFrom(matches?.matchPromList).find(({ promId }) => promId === promotion.promId),
+      eCoupon:
+        eCoupon && listFrom(matches?.matchEcList).find(({ recordId }) => recordId === eCoupon.recordId),
     });
   }
 

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import type { DueItem } from "../../../common/payment/bills/BillPack";
+import { type DueItem, dueItems } from "../../../common/payment/bills/BillPack";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { Offers, saysNothingAgainst } from "../../../common/payment/offers/Offers";
 import { billOrder } from "../../../common/payment/orders";
@@ -35,7 +35,7 @@ function getSelectedDueList({ easyToUseData, selectedDueNames }: Choice): DueIte
   const fees = [...easyToUseData.values()].flat();
   return fees
     .filter(({ dueName }) => selectedDueNames.has(dueName))
-    .flatMap(({ dueList }) => listFrom(dueList));
+    .flatMap(({ dueList }) => dueItems(dueList));
 }
 
 /**

@@ -48,8 +48,9 @@ export class ThermostatPage extends NamedPanelPage {
   }
 
   private async ask(): Promise<Thermostat | undefined> {
-    const state = await deviceState(this.device);
-    return state && thermostatFrom({ ...this.thermostat.told, ...state });
+    const state = (await deviceState(this.device)) ?? {};
+    const isTold = Object.keys(state).length > 0;
+    return isTold ? thermostatFrom({ ...this.thermostat.told, ...state }) : undefined;
   }
 
   /** Each press but switching off carries all values, and so holds whatever becomes of the presses before it. */

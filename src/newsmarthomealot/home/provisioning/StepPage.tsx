@@ -18,15 +18,18 @@ interface Props {
 /** A step's content with the button that leads on, at the screen's foot. */
 export function StepPage({ children, foot, button, ready = true, onPress }: Props) {
   return (
-    <AboveKeyboard>
-      <FormScroll contentContainerStyle={styles.page}>
-        {children}
-        <View style={styles.space} />
-        {foot}
-        <Touch disabled={!ready} style={[styles.button, !ready && styles.unready]} onPress={onPress}>
-          <Text style={styles.buttonText}>{button}</Text>
-        </Touch>
-      </FormScroll>
-    </AboveKeyboard>
+    // The title bar stands in the same view as this, and `AboveKeyboard` would count it twice.
+    <View style={styles.screen}>
+      <AboveKeyboard>
+        <FormScroll contentContainerStyle={styles.page}>
+          {children}
+          <View style={styles.space} />
+          {foot}
+          <Touch disabled={!ready} style={[styles.button, !ready && styles.unready]} onPress={onPress}>
+            <Text style={styles.buttonText}>{button}</Text>
+          </Touch>
+        </FormScroll>
+      </AboveKeyboard>
+    </View>
   );
 }

@@ -63,7 +63,8 @@ function conditionsOf(row: EditorConditionRow, operationCycle: string): TriggerC
     return [{ conditionType, triggerTimeHour, triggerTimeMinute, operationCycle }];
   }
   return watchedDevices(row).map(({ deviceId, func }) => {
-    const { statusCode, statusValue, triggerFormulaType, triggerFormulaValue } = func;
+    // An event has no value, and a restart neither code nor value: for these the service wants null.
+    const { statusCode, statusValue = null, triggerFormulaType, triggerFormulaValue } = func;
     return {
       conditionType: func.isEvent ? ConditionType.EVENT : ConditionType.STATE,
       triggerDevId: deviceId,
@@ -97,7 +98,7 @@ function outputsOf(row: EditorActionRow): OutputValue[] {
           outputType: OutputType.DEVICE,
           outputDevId: deviceId,
           outputOrder: func.outputOrder ?? "",
-          outputDevAttrs: parts.map(({ statusCode, statusValue, virId, airData }) => ({
+          outputDevAttrs: parts.map(({ statusCode = null, statusValue = null, virId, airData }) => ({
             statusCode,
             statusValue,
             virId,
