@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import type { OrderedAnswer } from "../../../../simulator/estate/Orders";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, tap, toasts } from "../../../../test/kit";
+import { open, pass, sentTo, tap, toasts } from "../../../../test/kit";
 
 const BILLS = "fee/replace-pay/query";
 const COUPONS = "prom/ec/count";
@@ -24,12 +24,12 @@ const month = (packTotalMoney: number | string, name: number) => ({
   year: 2024,
   month: name,
   packTotalMoney,
-  dueList: [{ dueName: "水费", dueTotalAmount: packTotalMoney, dueId: name }],
+  dueList: [{ dueName: "水费", dueTotalAmount: packTotalMoney, dueId: name, meterNo: null }],
 });
 
 test("all that is owed is chosen at first, and what stays chosen goes on to be paid", async () => {
   const data = [month("100.50", 5), month(0.1, 4), month(0.2, 3)];
-  await openHub(phone => phone.answer(BILLS, { code: 200, data }));
+  const phone = await openHub(phone => phone.answer(BILLS, { code: 200, data }));
   expect(screen.getByText("¥100.8")).toBeTruthy();
   await tap("选择2024年5月账单");
   expect(screen.getByText("¥0.3")).toBeTruthy();
@@ -48,6 +48,9 @@ test("all that is owed is chosen at first, and what stays chosen goes on to be p
     "2024年5月账单",
     "2024年3月账单",
   ]);
+  // Fees go back as they came.
+  const [{ dueList }] = sentTo(phone, "/prom/match");
+  expect(dueList).toEqual([...data[0].dueList, ...data[2].dueList]);
 });
 
 test("when a payment's record is left, the bills are there anew, all chosen", async () => {

@@ -8,6 +8,7 @@ function sdkWith(gateways: Record<string, Partial<SecurityGateway>>, isSlow = fa
   let user = "";
   const sent: string[] = [];
   const answers: ((error?: object) => Promise<void>)[] = [];
+  const sdk = { gateways, sent, answers, status: "OK" };
   const gatewayOf = (sid: string) => Object.values(gateways).find(one => one.sid === sid) ?? {};
   const list = () => (gateways[user] ? [gateways[user]] : []);
   const operations: Record<string, (parameters: Record<string, string>) => unknown> = {
@@ -29,7 +30,7 @@ function sdkWith(gateways: Record<string, Partial<SecurityGateway>>, isSlow = fa
       answer: (error: string | null, result?: string) => void,
     ) => {
       sent.push(`${requestId} ${Object.values(parameters)}`.trim());
-      const perform = () => JSON.stringify({ status: "OK", result: operations[requestId](parameters) });
+      const perform = () => JSON.stringify({ status: sdk.status, result: operations[requestId](parameters) });
       const done = isSlow ? undefined : perform();
       answers.push(async error => {
         answer(error ? JSON.stringify(error) : null, done ?? perform());
@@ -38,7 +39,7 @@ function sdkWith(gateways: Record<string, Partial<SecurityGateway>>, isSlow = fa
     },
   };
   NativeModules.NetworkManager = { logMsg() {} };
-  return { gateways, sent, answers };
+  return sdk;
 }
 
 const room = (rid: string) => ({ uid: "u", rid }) as HouseRecord;
@@ -177,7 +178,8 @@ test("a failed room is asked for by its name again; of one that fails later nobo
 });
 
 test("only the latest list of the gateway that is shown can disarm it", async () => {
-  const { answers, sent, gateways } = homes();
+  const sdk = homes();
+  const { answers, sent, gateways } = sdk;
   const alarm = threeRooms();
   alarm.moveTo(1);
   alarm.requestInitSDK();
@@ -200,6 +202,12 @@ test("only the latest list of the gateway that is shown can disarm it", async ()
   expect([alarm.terminals, disarms()]).toEqual([[door], []]);
 
   gateways.u_b.terminal = [];
+  sdk.status = "OFFLINE";
+  alarm.loadDevicelist();
+  await answers.at(-1)?.();
+  expect([alarm.terminals, disarms()]).toEqual([[door], []]);
+
+  sdk.status = "OK";
   alarm.loadDevicelist();
   await answers.at(-1)?.();
   expect(disarms()).toEqual(["6 B,2"]);
