@@ -1,3 +1,4 @@
+import { parseReply } from "../../../shell/network/NetworkKit";
 import { FB } from "../../../smartHome/FB";
 import type { AutomationRecord, OutputValue, TimerCondition, TriggerCondition } from "./AutomationRecord";
 import { HUMITURE_KEY, ROBOT_KEY, THERMOSTAT_KEY } from "./catalogues/productKeys";
@@ -160,14 +161,17 @@ test.each([
     triggerConditions: replied ?? triggerConditions,
     outputValues: [...repliedOf(outputs), ...otherOutputs],
   } as AutomationRecord;
-  expect(sending(recordToSave(readRecord(reply)))).toEqual(record);
+  expect(sending(recordToSave(opened(reply)))).toEqual(record);
 });
+
+/** What the editor makes of a reply. */
+const opened = (reply: object) => readRecord(parseReply(JSON.stringify(reply)));
 
 /** What of a body reaches the service. */
 const sending = (body: unknown): unknown => JSON.parse(JSON.stringify(body));
 
 test("what was opened reads in the resident's words", () => {
-  const { conditionDeviceData, actionData, ...scene } = readRecord({
+  const { conditionDeviceData, actionData, ...scene } = opened({
     triggerConditions: [
       ...repliedOf(conditions),
       { ...timer, triggerTimeHour: 7, triggerTimeMinute: 5 } as TimerCondition,
