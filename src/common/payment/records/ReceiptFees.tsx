@@ -8,16 +8,16 @@ import type { Yuan } from "../money";
 import { monthTitle, type ReceiptMonth } from "./receipts";
 
 interface Props {
-  months: Record<string, ReceiptMonth>;
+  months: Record<string, ReceiptMonth | undefined>;
   /** Stands behind each sum. */
   unit?: string;
 }
 
 /** What a payment covered, by month. The months are closed at first. */
 export function ReceiptFees({ months, unit = "" }: Props) {
-  const groups = Object.entries(months).map(([time, { countAmount, details }]) => ({
-    groupHeaderData: { time, totalMoney: countAmount },
-    groupListData: listFrom(details),
+  const groups = Object.entries(months).map(([time, month]) => ({
+    groupHeaderData: { time, totalMoney: month?.countAmount },
+    groupListData: listFrom(month?.details),
   }));
   const sum = (amount?: Yuan) => amount !== undefined && `${amount}${unit}`;
   return (
