@@ -1,10 +1,12 @@
 import type { KeyboardEvent, KeyboardEventName } from "react-native";
 import { Keyboard as BrowserKeyboard } from "react-native-web";
-import { device } from "../../../src/phone/device";
+import { type Device, device } from "../../../src/phone/device";
 
 type Listener = (event: KeyboardEvent) => void;
 
-const HEIGHT = { ios: 336, android: 290 };
+/** An iPhone's has room for the home bar, where there is one. */
+const heightOn = ({ os, bottomBarHeight }: Device): number =>
+  os === "android" ? 290 : bottomBarHeight > 0 ? 336 : 260;
 /** Milliseconds until the keyboard stands, or has gone. */
 const SLIDING = 250;
 const FIELDS = "input:read-write, textarea:read-write";
@@ -46,7 +48,7 @@ globalThis.window?.addEventListener("mousedown", event => {
 function slide(up: boolean): void {
   if (visible === up) return;
   visible = up;
-  window.parent.phoneSide?.showKeyboard(up ? HEIGHT[device().os] : 0);
+  window.parent.phoneSide?.showKeyboard(up ? heightOn(device()) : 0);
   if (device().os === "ios") tell(up ? "keyboardWillShow" : "keyboardWillHide");
   setTimeout(() => {
     if (visible === up) tell(up ? "keyboardDidShow" : "keyboardDidHide");
@@ -54,8 +56,8 @@ function slide(up: boolean): void {
 }
 
 function tell(event: KeyboardEventName): void {
-  const { os, width, height } = device();
-  const taken = visible ? HEIGHT[os] : 0;
+  const { width, height } = device();
+  const taken = visible ? heightOn(device()) : 0;
   const endCoordinates = { screenX: 0, screenY: height - taken, width, height: taken };
   for (const { name, listener } of [...listeners])
     if (name === event) listener({ duration: SLIDING, easing: "keyboard", endCoordinates });

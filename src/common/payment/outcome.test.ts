@@ -28,6 +28,7 @@ test.each<[payType: 1 | 4, OrderedAnswer, state: string, desc: string]>([
   [4, status("2"), "paid", "支付成功"],
   [4, status(6), "failed", "待支付"],
   [4, status(3), "failed", "支付失败"],
+  [4, status(null), "unknown", UNSURE],
   [4, { data: {} }, "unknown", UNSURE],
   [4, { data: { payInfo: "2" } }, "unknown", UNSURE],
   [4, { code: "500", msg: "服务繁忙" }, "unknown", UNSURE],

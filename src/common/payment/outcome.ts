@@ -61,7 +61,9 @@ const resultTexts: Record<string, PaymentOutcome> = { 2: settled, 6: refused({ d
 /** Undefined where the server didn't answer. */
 async function askResult(address: string, { orderNo, payType }: PayOrder) {
   const answer = await get<{ payInfo?: string }>(address, { orderNo, payType }, any200);
-  return answer.ok ? ((parsed(answer.data?.payInfo) ?? {}) as { status?: number | string }) : undefined;
+  return answer.ok
+    ? ((parsed(answer.data?.payInfo) ?? {}) as { status?: number | string | null })
+    : undefined;
 }
 
 /** Asks the server about an order that the resident has paid, as far as the wallet can tell. */
@@ -70,7 +72,8 @@ export async function queryPayResult(address: string, order: PayOrder): Promise<
   if (!result) return unknown;
   // Of Alipay the server sends no status: that it knows the order is the answer.
   if (order.payType === PayConstants.PayTypeAliPay) return paid;
-  return result.status === undefined ? unknown : (resultTexts[result.status] ?? refused({}));
+  const { status } = result;
+  return status === undefined || status === null ? unknown : (resultTexts[status] ?? refused({}));
 }
 
 /** The same for an order of which no wallet has said anything: only the server's clear word counts. */

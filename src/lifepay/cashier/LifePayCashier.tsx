@@ -97,12 +97,9 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     return this.store.payCheckScene?.payType ?? PayTypeUnchoose;
   }
 
-  /** An office without an account may answer without a record. */
-  protected override async _getPayWay(): Promise<Answer<PayChannelAvailability>> {
+  protected override _getPayWay(): Promise<Answer<PayChannelAvailability>> {
     const { unitId, xid } = this.params;
-    const path = "tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail";
-    const answer = await askLifePay<PayChannelAvailability>(path, { unitId, xid });
-    return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
+    return askLifePay("tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail", { unitId, xid });
   }
 
   /** A second tap gives the way up again. */

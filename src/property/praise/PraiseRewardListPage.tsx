@@ -20,7 +20,7 @@ export class PraiseRewardListPage extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     this.list.reload();
-    this.life.listen("payResult", this.list.lookAgain);
+    this.life.listen("payResult", this.list.reload);
   }
 
   private readonly open = ({ id }: PraiseRewardItem): void =>

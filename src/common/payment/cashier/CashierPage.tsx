@@ -35,7 +35,11 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
 
   private readonly view = observable({ lawConfirm: true, isDialogVisible: false });
   protected readonly channels = new Loaded(
-    () => this.waitFor(this._getPayWay()),
+    async () => {
+      const answer = await this.waitFor(this._getPayWay());
+      // An office without an account may answer without a record.
+      return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
+    },
     refused => this.tell(refused, this.wording),
   );
 
