@@ -17,7 +17,12 @@ interface Props {
 
 /** Asks for the password of the Wi-Fi that the phone is on. */
 export const CameraWifiForm = (props: Props) => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+  <ScrollView
+    style={styles.page}
+    contentContainerStyle={styles.form}
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+  >
     <Text style={styles.heading}>{props.heading}</Text>
     <View style={styles.wifi}>
       <Image source={wifiIcon} style={styles.tick} />

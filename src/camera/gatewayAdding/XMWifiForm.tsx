@@ -31,7 +31,12 @@ export function XMWifiForm({ initPwd, confirmButtonClicked }: Props) {
   };
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.form}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+    >
       <Text style={styles.heading}>请输入无线网络密码</Text>
       <View style={styles.wifi}>
         <TextInput

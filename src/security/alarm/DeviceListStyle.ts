@@ -125,6 +125,7 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
       width: tile,
       flexDirection: "row",
       justifyContent: "center",
+      gap: 11,
       pointerEvents: "box-none",
     },
     sirenButton: {
@@ -137,7 +138,6 @@ export const DeviceListStyle = makeStyles(({ width, height }) => {
       borderColor: colours.green,
       backgroundColor: "white",
     },
-    sirenGap: { width: 11 },
     sirenText: { fontSize: 14, color: colours.green },
 
     // The hours

@@ -31,7 +31,6 @@ export function TerminalTile({ terminal, ...actions }: Props) {
       {isSiren(terminal) && (
         <View style={styles.siren}>
           <SirenButton text="撤销" onPress={() => actions.onButtonPressClose(terminal)} />
-          <View style={styles.sirenGap} />
           <SirenButton text="开启" onPress={() => actions.onButtonPressOpen(terminal)} />
         </View>
       )}

@@ -17,7 +17,12 @@ interface Props {
 export function BindingForm({ ssid, password, onChangePassword, onSubmit }: Props) {
   const [showPassword, setShowPassword] = useState(false);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.form}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+    >
       <Text style={SecurityStyle.hintText}>请输入无线网络密码</Text>
       <View style={SecurityStyle.inputView}>
         <TextInput
