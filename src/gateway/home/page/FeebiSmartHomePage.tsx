@@ -136,8 +136,10 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   private readonly stayFresh = (): void => {
     if (this.viewDisappear) return;
     // Also under other screens: what is pressed there needs the gateway.
-    if (this.deviceVm.state === "failed" || this.start.launchAlarm) this.catchUp();
-    else if (isOnTop(this.start) && this.props.navigation.isFocused() && this.houseVm.houseBean.isAddMaster) {
+    if (this.deviceVm.state === "failed") this.catchUp();
+    else if (isOnTop(this.start) && this.props.navigation.isFocused()) {
+      this.alarms.followKept();
+      if (!this.houseVm.houseBean.isAddMaster) return;
       this.deviceVm.followCommand();
       this.followChanges([GatewayChange.scenes, GatewayChange.automations]);
     }
