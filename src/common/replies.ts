@@ -20,3 +20,11 @@ export async function listed<T, R extends Refused>(
   const answer = await request;
   return answer.ok ? { ...answer, data: listFrom(answer.data) } : answer;
 }
+
+/** An answer that is a record: where there is nothing to tell it may come without one. */
+export async function recorded<T extends object, R extends Refused>(
+  request: Promise<Accepted<T | null | undefined> | R>,
+): Promise<Accepted<Partial<T>> | R> {
+  const answer = await request;
+  return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
+}

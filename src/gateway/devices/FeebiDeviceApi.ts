@@ -1,4 +1,5 @@
 import type { Answer } from "../../common/Requests";
+import { recorded } from "../../common/replies";
 import { deviceKey } from "../base/devices/deviceKey";
 import { isServerOnly } from "../base/devices/deviceState";
 import { registrationOf } from "../base/devices/registration";
@@ -48,11 +49,9 @@ export class FeebiDeviceApi {
   }
 
   /** The scene that a key of a scene panel runs. */
-  async getSceneDeviceKeyState({ uId }: FeebiDevice): Promise<Answer<Partial<FeebiScene>>> {
-    const code = FeebiRequestCode.GET_ALL_SCENES_Switch_Detail;
-    const answer = await sdkRequest<Partial<FeebiScene>>(code, { uId });
+  getSceneDeviceKeyState({ uId }: FeebiDevice): Promise<Answer<Partial<FeebiScene>>> {
     // An unbound key may have nothing to tell.
-    return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
+    return recorded(sdkRequest<FeebiScene>(FeebiRequestCode.GET_ALL_SCENES_Switch_Detail, { uId }));
   }
 
   modifySceneSwitchZCL(key: FeebiDevice & { senceId: FeebiScene["senceID"] }): Promise<Answer<unknown>> {

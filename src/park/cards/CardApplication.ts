@@ -2,7 +2,7 @@ import { Loaded } from "../../common/Loaded";
 import { makeStore } from "../../common/makeStore";
 import type { Params } from "../../common/Navigation";
 import { type Refused, text200 } from "../../common/Requests";
-import { listFrom } from "../../common/replies";
+import { listFrom, recorded } from "../../common/replies";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { isShared } from "../CarPlate";
 import { askPlates, holding, type Plates, postCar, succeeded } from "../carRequests";
@@ -40,10 +40,10 @@ export class CardApplication {
     const { xid, unitId, park } = params;
     this.plate = params.plate || "";
     const { PropertyRequestGetUserCardWithRight } = HOUSEAUTH_URL;
-    this.rooms = new Loaded(async () => {
-      const answer = await postCar<Rooms>(PropertyRequestGetUserCardWithRight, { xid, unitId }, text200);
-      return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
-    }, refused);
+    this.rooms = new Loaded(
+      () => recorded(postCar<Rooms>(PropertyRequestGetUserCardWithRight, { xid, unitId }, text200)),
+      refused,
+    );
     const knownPark = String(park ?? 0) === "0" ? "" : park;
     this.plates = new Loaded(() => askPlates({ ...params, park: knownPark }), refused);
     const holdsParks = holding(({ parks }) => Array.isArray(parks));

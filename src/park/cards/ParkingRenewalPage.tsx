@@ -9,7 +9,8 @@ import type { Yuan } from "../../common/payment/money";
 import { parking } from "../../common/payment/paidThings";
 import { beginTry } from "../../common/payment/paymentTries";
 import { mayPay } from "../../common/payment/payTwice";
-import { type Answer, any200, type SuccessRule } from "../../common/Requests";
+import { any200, type SuccessRule } from "../../common/Requests";
+import { recorded } from "../../common/replies";
 import { LoadedView } from "../../common/views/LoadedView";
 import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
@@ -70,12 +71,10 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     if (this.plates.data !== before) events.emit("kNotify_refresh_carList");
   };
 
-  /** An office without an account may answer without a record. */
-  private async requestAccount(): Promise<Answer<BankAccount>> {
+  private requestAccount() {
     const query = { unitId: this.params.unitId, useType: PARKING_FEES };
     const rule: SuccessRule = reply => any200(reply) || Boolean(reply.data);
-    const answer = await getCar<BankAccount>(ServiceUrlTable.BANK_INFO.FindBankcardInfo, query, rule);
-    return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
+    return recorded(getCar<BankAccount>(ServiceUrlTable.BANK_INFO.FindBankcardInfo, query, rule));
   }
 
   private requestPlates() {

@@ -8,6 +8,7 @@ import type { Params } from "../../Navigation";
 import { CommunityBasePage } from "../../pages/CommunityBasePage";
 import type { Answer } from "../../Requests";
 import type { RefusalWording } from "../../refusals";
+import { recorded } from "../../replies";
 import { NetworkErrorView } from "../../views/NetworkErrorView";
 import type { Yuan } from "../money";
 import type { PayOrder, PayOrderInfo } from "../orders";
@@ -35,11 +36,7 @@ export abstract class CashierPage<P extends CashierParams, S = unknown> extends 
 
   private readonly view = observable({ lawConfirm: true, isDialogVisible: false });
   protected readonly channels = new Loaded(
-    async () => {
-      const answer = await this.waitFor(this._getPayWay());
-      // An office without an account may answer without a record.
-      return answer.ok ? { ...answer, data: answer.data ?? {} } : answer;
-    },
+    () => this.waitFor(recorded(this._getPayWay())),
     refused => this.tell(refused, this.wording),
   );
 
