@@ -93,9 +93,8 @@ export async function payByRequest<T>(
   life: ScreenLife,
   paysFor: readonly string[],
   request: NativeRequest,
-  proves: (data: T | undefined) => boolean = () => true,
-  /** The code of a refusal that needs no reason. */
-  clearCode?: string,
+  /** `clearCode` is that of a refusal which needs no reason. */
+  { proves = () => true, clearCode }: { proves?(data: T | undefined): boolean; clearCode?: string } = {},
 ): Promise<PaymentOutcome & { reply?: ServerReply<T> }> {
   const begun = await beginTry(paysFor);
   const parameters = dataEntries(request.parameters);

@@ -24,14 +24,8 @@ export const payWithCard = (life: ScreenLife, paysFor: readonly string[], paymen
   payByRequest<{ balance?: Yuan; orderNo?: string }>(
     life,
     paysFor,
-    {
-      requestUrl: `${SERVICE}/pay`,
-      callBackKey: callBackKey(),
-      way: "1",
-      parameters: { ...payment },
-    },
-    undefined,
-    LOW_BALANCE,
+    { requestUrl: `${SERVICE}/pay`, callBackKey: callBackKey(), way: "1", parameters: { ...payment } },
+    { clearCode: LOW_BALANCE },
   );
 
 interface RechargeOrder {

@@ -65,6 +65,6 @@ export async function payScanned(
     life,
     paysForScanned(order),
     { requestUrl: `${payment}/payScanQrCode`, callBackKey: callBackKey(), way: "1", parameters },
-    data => Boolean(data?.transSeq),
+    { proves: data => Boolean(data?.transSeq) },
   );
 }

@@ -31,17 +31,16 @@ export interface DueItem {
 
 /** Fees as their server wants them back: with null where it left a field null. */
 export const dueItems = (sent: DueItem[] | null | undefined): DueItem[] =>
-  listFrom(sent).map(due =>
-    shared(
-      Object.fromEntries(Object.entries(due).map(([field, value]) => [field, value ?? null])) as DueItem,
-    ),
+  listFrom(sent).map(
+    due => Object.fromEntries(Object.entries(due).map(([field, value]) => [field, value ?? null])) as DueItem,
   );
 
 /**
  * A pack as a server sent it, made observable: whoever chooses a month or a fee changes that record, and its row alone
  * is drawn again.
  */
-const billPack = (sent: BillPack): BillPack => shared({ ...sent, dueList: dueItems(sent.dueList) });
+const billPack = (sent: BillPack): BillPack =>
+  shared({ ...sent, dueList: dueItems(sent.dueList).map(shared) });
 
 export const billPacks = (data: BillPack[] | null | undefined): BillPack[] => listFrom(data).map(billPack);
 

@@ -24,8 +24,8 @@ export interface ECouponMatch {
   effDate: string;
   expDate: string;
   /** Its face value, for reading only: 9 and 折, or 10 and 元. */
-  ecGiveNum: number | string;
-  ecGiveUnit: string;
+  ecGiveNum?: number | string;
+  ecGiveUnit?: string;
   /** What it takes off, also where the face value is a rate. */
   ecGiveUnitAmount: Yuan;
 }

@@ -11,7 +11,7 @@ export interface ReceiptRecord {
   recType?: string;
   dueName: string;
   payTime: string;
-  payAmount: Yuan;
+  payAmount?: Yuan;
 }
 
 /** Records by month, such as "2024-05", in the order in which they are shown. */
@@ -19,7 +19,7 @@ export type ReceiptMonths = Record<string, ReceiptRecord[]>;
 
 export interface ReceiptDetail {
   recId: string;
-  payAmount: Yuan;
+  payAmount?: Yuan;
   /** The property office: the payee of a payment, the sender of a refund. */
   wyName?: string;
   /** The resident's side. */
@@ -37,8 +37,8 @@ export interface ReceiptDetail {
 }
 
 export interface ReceiptMonth {
-  countAmount: Yuan;
-  details: { dueName: string; matchAmount: Yuan }[];
+  countAmount?: Yuan;
+  details?: { dueName: string; matchAmount?: Yuan }[];
 }
 
 /** A service that keeps such records. */

@@ -5,7 +5,7 @@ export interface PrepayDiscount {
   name: string;
   /** 1: so many months are free. 2: tenths of the price are left to pay. */
   preType: number;
-  preTypeValue: Yuan;
+  preTypeValue?: Yuan;
   /** For how many months one has to pay. */
   preMonth: number;
   beginTimeDesc?: string;

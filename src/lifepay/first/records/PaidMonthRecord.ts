@@ -6,7 +6,7 @@ export interface PaymentRecord {
   /** Empty for what was paid at the office's counter: that has no order. */
   orderNo?: string;
   orderName: string;
-  amount: Yuan;
+  amount?: Yuan;
   timeStr?: string;
   /** 1: the property office hasn't got the money yet. */
   status?: number | string;
@@ -21,7 +21,7 @@ interface PaidHouse {
 /** What was paid in a month, by house. */
 export interface PaidMonthRecord {
   month: string;
-  amount: Yuan;
+  amount?: Yuan;
   list?: PaidHouse[] | null;
 }
 
@@ -29,7 +29,7 @@ export type RecordRow = Omit<PaidHouse, "list"> | PaymentRecord;
 
 export interface MonthSection {
   month: string;
-  amount: Yuan;
+  amount?: Yuan;
   /** Each house, with its payments below it. */
   data: RecordRow[];
 }

@@ -5,7 +5,7 @@ import { MARGIN } from "./Dashes";
 
 interface Props {
   month: string;
-  amount: Yuan;
+  amount?: Yuan;
 }
 
 export const PayRecordMonthCell = ({ month, amount }: Props) => (

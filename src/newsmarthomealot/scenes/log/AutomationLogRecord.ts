@@ -31,7 +31,7 @@ export interface AutomationLogEntry {
   automaticId: string;
   /** Tells one run from all others. */
   snapshotTaskId: string;
-  automaticName: string;
+  automaticName?: string;
   /** One of `AutomationType`. */
   automaticType?: number;
   /** Milliseconds since 1970. */

@@ -13,7 +13,7 @@ export interface GatewayKey {
 export interface ServerKey {
   id: number | string;
   /** The key's name. */
-  deviceName: string;
+  deviceName?: string;
   /** The remote. */
   deviceInfraredId: number | string;
   deviceNo?: string;

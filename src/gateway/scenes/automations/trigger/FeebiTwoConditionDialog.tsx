@@ -26,10 +26,9 @@ export function FeebiTwoConditionDialog({ type, onSureClick, onCancleClick, ...s
   const datas = values[type];
   const [word, chooseWord] = useState(start.word ?? words[0]);
   const [value, chooseValue] = useState(() => {
-    const usual = `25${unitOf(type)}`;
-    const { value: wanted = usual } = start;
+    const { value: wanted = "" } = start;
     // A value of the other reading isn't on the wheel.
-    return datas.includes(wanted) ? wanted : usual;
+    return datas.includes(wanted) ? wanted : `25${unitOf(type)}`;
   });
   const { width, height } = device();
   const size = { width: (width - 44) / 2, height: 0.39 * height };

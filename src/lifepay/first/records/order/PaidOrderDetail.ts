@@ -5,7 +5,7 @@ import { listFrom } from "../../../../common/replies";
 export interface PaidFeeItem {
   id: string | number;
   name: string;
-  amount: Yuan;
+  amount?: Yuan;
   /** The same before discounts. */
   amountShould?: Yuan;
   timeStr?: string;
