@@ -35,6 +35,31 @@ jest.mock("@testing-library/react-native/build/helpers/format-element", () => ({
   formatJson: jest.requireActual("./readable").onScreen,
 }));
 
+/** An ordinary working day, late in the morning, unless `NOW` names another instant. */
+const now = Date.parse(process.env.NOW ?? "2026-05-20T10:30:07.300+08:00");
+
+// Modules see the same day as the tests. Of timers they would keep those that they find, and each test has new ones.
+jest.useFakeTimers({
+  now,
+  doNotFake: [
+    ...([
+      "setTimeout",
+      "clearTimeout",
+      "setInterval",
+      "clearInterval",
+      "setImmediate",
+      "clearImmediate",
+    ] as const),
+    ...([
+      "requestAnimationFrame",
+      "cancelAnimationFrame",
+      "requestIdleCallback",
+      "cancelIdleCallback",
+    ] as const),
+    ...(["nextTick", "queueMicrotask", "performance", "hrtime"] as const),
+  ],
+});
+
 // An unexpected error or warning in the console fails the test that caused it.
 
 let unexpected: string[] = [];
@@ -48,7 +73,7 @@ for (const level of ["error", "warn"] as const) {
 
 beforeEach(() => {
   unexpected = [];
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now });
 });
 
 afterEach(() => {

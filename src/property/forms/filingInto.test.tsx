@@ -90,6 +90,9 @@ const forms: Record<string, Form> = {
   },
 };
 
+// On the last day of a month the wheel has no later one.
+beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 10)));
+
 /** Fills in a form, and gives what sends it. */
 async function begin({ keyPage, prepare, add, fill, agree }: Form) {
   const phone = open({ keyPage, prepare });

@@ -30,6 +30,7 @@ async function openForm(id: number, ...ways: string[]): Promise<Phone> {
 }
 
 test("a strip is applied for once, with its photos, for the house that was confirmed", async () => {
+  jest.setSystemTime(new Date(2027, 1, 20, 9));
   const phone = open({
     keyPage: "releaseStripList",
     phone: { os: "android" },

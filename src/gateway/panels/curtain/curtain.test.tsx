@@ -55,6 +55,8 @@ test("a curtain that obeys is seen to move, though its answer is lost", async ()
 });
 
 test("after an hour away a curtain is shown where the partner has left it", async () => {
+  // No automation of the home moves it in this hour.
+  jest.setSystemTime(new Date(2026, 4, 20, 10));
   const { phone } = await openFromHome("客厅窗帘");
   await tap("打开");
   await pass(5000);

@@ -68,6 +68,8 @@ test("a lamp that obeys is shown as it is, though its answer is lost", async () 
 });
 
 test("after an hour away a lamp is shown as the partner has left it", async () => {
+  // No automation of the home switches it in this hour.
+  jest.setSystemTime(new Date(2026, 4, 20, 10));
   const { phone } = await openFromHome(LAMP);
   await tap("开灯");
   await pass(500);

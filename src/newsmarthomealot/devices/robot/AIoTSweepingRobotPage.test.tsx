@@ -55,6 +55,8 @@ test.each([{ code: "02004", msg: "设备离线", delay: 500 }, { lost: true }])(
 );
 
 test("the map grows while the robot cleans, and only its end is drawn again", async () => {
+  // The robot reports each second: at a whole one it would have one place more.
+  jest.setSystemTime(new Date(2026, 4, 20, 10, 0, 0, 300));
   const phone = await openRobot(2, 4);
   const drawn = () => screen.UNSAFE_getAllByType(Path).map(({ props }) => props);
   const before = drawn();
