@@ -1,8 +1,8 @@
-/** Answers may cross: only that to the latest question counts. */
+/** Only the last of several attempts may go on. Where answers may cross, `NewestAnswer` tells which of them count. */
 export class LatestQuestion {
   private asked = 0;
 
-  /** Puts a question, and gives what tells later whether it is still the latest. */
+  /** Begins an attempt, and gives what tells later whether it is still the last. */
   ask(): () => boolean {
     this.asked += 1;
     const own = this.asked;

@@ -1,6 +1,6 @@
 import { compareStructural, runInAction } from "mobx";
-import { LatestQuestion } from "./LatestQuestion";
 import { makeStore } from "./makeStore";
+import { NewestAnswer } from "./NewestAnswer";
 import type { Answer, Refused } from "./Requests";
 
 /** What a screen shows of one answer: nothing yet, its payload, or that it didn't arrive. */
@@ -10,26 +10,28 @@ export class Loaded<T> {
   hasFailed = false;
   /** The resident has pulled for a newer one. */
   refreshing = false;
-  private readonly questions = new LatestQuestion();
-  /** The resident waits for an answer. */
-  private isAwaited = false;
+  private readonly answers = new NewestAnswer();
+  /** The question to which the resident awaits the answer. */
+  private awaited: object | undefined = undefined;
 
   /** `refused` tells the resident. */
   constructor(
     private readonly ask: () => Promise<Answer<T>>,
     private readonly refused: (answer: Refused) => void = () => {},
   ) {
-    makeStore(this, { plain: ["ask", "refused", "questions", "isAwaited"], ref: ["data"] });
+    makeStore(this, { plain: ["ask", "refused", "answers", "awaited"], ref: ["data"] });
   }
 
-  /** What has arrived stays until the answer replaces it. Only that to the latest question counts. */
+  /** What has arrived stays until a newer answer replaces it. */
   async load(): Promise<void> {
-    const isLatest = this.questions.ask();
+    const counts = this.answers.ask();
     this.hasFailed = false;
-    this.isAwaited = true;
+    this.awaited = counts;
     const answer = await this.ask();
-    if (!isLatest()) return;
-    this.isAwaited = false;
+    const isAwaited = this.awaited === counts;
+    if (isAwaited) this.awaited = undefined;
+    // Of a newer question the resident hears, or has heard, by itself.
+    if (!counts(answer.ok) || !(answer.ok || isAwaited)) return;
     runInAction(() => {
       this.hasFailed = !answer.ok || (answer.data ?? undefined) === undefined;
       if (answer.ok) this.data = answer.data;
@@ -39,15 +41,21 @@ export class Loaded<T> {
 
   /** Somebody else may have changed it. This asks quietly: nothing is shown or told but what has changed. */
   async lookAgain(): Promise<void> {
-    if (this.isAwaited) return;
+    if (this.awaited) return;
     if (this.data === undefined && !this.hasFailed) return this.load();
-    const isLatest = this.questions.ask();
+    const counts = this.answers.ask();
     const answer = await this.ask();
-    if (!isLatest() || !answer.ok || (answer.data ?? undefined) === undefined) return;
+    if (!answer.ok || (answer.data ?? undefined) === undefined || !counts(true)) return;
     runInAction(() => {
       this.hasFailed = false;
       if (!compareStructural(answer.data, this.data)) this.data = answer.data;
     });
+  }
+
+  /** What the resident has made of it is newer than any answer that is still on its way. */
+  take(data: T | undefined): void {
+    this.answers.outdate();
+    this.data = data;
   }
 
   async refresh(): Promise<void> {

@@ -39,3 +39,13 @@ test("a resident changes between the houses of this community, and keeps the cho
   await pass(100);
   expect(screen.getByText("当前：锦绣花园3栋1201")).toBeTruthy();
 });
+
+test("a question that got lost doesn't take away the houses that were told since", async () => {
+  const phone = simulate();
+  const houses = new HouseChoice("unit-7");
+  phone.answer("NetworkManager.fecthRoomList", { lost: true, times: 1 });
+  const told = [houses.load(), houses.load()];
+  await pass(35_000);
+  expect(await Promise.all(told)).toEqual([true, true]);
+  expect(houses.current?.address).toBe("锦绣花园3栋1201");
+});
