@@ -45,7 +45,8 @@ const styles = makeStyles(({ width }) => ({
   card: { width: 0.72 * width, borderRadius: 5, overflow: "hidden", backgroundColor: "white" },
   square: { minHeight: 0.72 * width },
   content: {
-    flex: 1,
+    // Not `flex`: on phones, a card that is as high as its content would leave none to the text.
+    flexGrow: 1,
     alignItems: "center",
     justifyContent: "center",
     paddingHorizontal: 20,
