@@ -172,11 +172,10 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
 
   private async addUser(password: string): Promise<void> {
     const { lockVM } = this;
-    const { dataSource: shown } = lockVM;
     const read = await this.readUsers();
-    if (!read || !this.passwordDialog.current?.visible) return;
-    // Whoever is on the lock by now isn't the new user. A list without anybody makes nobody unknown.
-    const known = read.length > 0 ? read : shown;
+    // Whoever is on the lock by now isn't the new user. One list without anybody may have come by mistake.
+    const known = read?.length === 0 ? await this.readUsers() : read;
+    if (!known || !this.passwordDialog.current?.visible) return;
 
     const sending = lockVM.requestAddUserCheckPwd(password);
     const session = runLockSession(this.life, lockVM, LockCommands.addUser, sending, this.keepStop);

@@ -88,6 +88,18 @@ test("a list without anybody makes nobody the new finger", async () => {
   expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓", "陈默", "奶奶"]);
 });
 
+test("the first finger after somebody else has deleted all users is named", async () => {
+  const { lock } = await openUsers();
+  lock.users.splice(0);
+  await tap("添加用户");
+  await enter("888888");
+  await pass(16_000);
+  await type("输入用户名称", "奶奶");
+  await pressBackKey();
+  await pass(1000);
+  expect(lock.users.map(({ userName }) => userName)).toEqual(["奶奶"]);
+});
+
 test("who puts a finger on the lock after the enrolment was cancelled is listed once the lock sleeps", async () => {
   const { lock } = await openUsers();
   await tap("添加用户");

@@ -6,6 +6,7 @@ import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, isUnanswered } from "../../../common/Requests";
 import { listed, listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
+import { currentGroupId } from "../../../smartHome/FB";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
 import type { AlarmStatPoint, StatType } from "./AlarmPlot";
 import { FamilySecurityModel } from "./FamilySecurityModel";
@@ -29,9 +30,9 @@ export class FamilySecurityStore {
   private readonly lists = new NewestAnswer();
   private readonly states = new NewestAnswer();
 
-  constructor(groupId = "") {
+  constructor() {
     const statistics = (period: StatType) =>
-      new Loaded(() => listed(this.homeUseModel.getDeviceAlarmStatData(period, groupId)));
+      new Loaded(() => listed(this.homeUseModel.getDeviceAlarmStatData(period, currentGroupId())));
     this.statData = { 1: statistics(1), 2: statistics(2), 3: statistics(3) };
     makeStore(this, { plain: ["statData", "homeUseModel", "lists", "states"], ref: ["devices"] });
   }

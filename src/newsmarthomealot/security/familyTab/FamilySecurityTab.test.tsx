@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, sentTo, shows, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, shows, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { type AlarmStatPoint, axisLabels, placesOf, scaleOf } from "./AlarmPlot";
 import { AlarmStatChart } from "./AlarmStatChart";
 
@@ -113,6 +113,26 @@ test("sensors that were told are shown, though a later question got lost", async
   phone.away(0);
   await pass(5000);
   expect(shows("大门门磁")).toBe(true);
+});
+
+test("a sensor that is disarmed while a question is lost reads so when the resident comes back", async () => {
+  await openTab(simulator => simulator.answer("getDeviceAlarmStatData", { lost: true }));
+  await tapSlowly("布防", "设备", "大门门磁", "大门门磁布防");
+  await pressBackKey();
+  await pass(1000);
+  await tap("应用");
+  await pass(1000);
+  expect(screen.getAllByText("未布防")).toHaveLength(1);
+});
+
+test("a home that was chosen before the tab was opened has its own alarms counted", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tap(/切换家庭组/);
+  await tapSlowly("工作室", "应用");
+  const asked = (path: string) =>
+    sentTo(phone, path).map(body => JSON.stringify(body).includes("group-studio"));
+  expect([asked("app/securityList"), asked("getDeviceAlarmStatData")]).toEqual([[true], [true, true, true]]);
 });
 
 test("nothing of one home stands under the name of another", async () => {

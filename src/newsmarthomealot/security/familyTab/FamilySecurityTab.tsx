@@ -33,7 +33,9 @@ const PERIODS: StatType[] = [1, 2, 3];
 /** The home's sensors, armed and disarmed all at once, their alarms in numbers, and what the estate adds for an owner. */
 export class FamilySecurityTab extends LazyTabPage<Props> {
   /** Of the current family group. */
-  vm = new FamilySecurityStore(this.groupId);
+  vm = new FamilySecurityStore();
+  /** It is this tab that has armed the sensors, and it asks by itself what they make of it. */
+  private isArming = false;
   private readonly linkageView = createRef<CommunityLinkagePanel>();
 
   constructor(props: Props) {
@@ -43,8 +45,11 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   override viewDidLoad(): void {
     this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
-    // What is armed on another screen is asked for when the resident comes back.
-    this.life.listen("armingChanged", () => this.props.navigation.isFocused() || this.vm.forget());
+    this.life.listen("armingChanged", () => {
+      if (this.isArming) return;
+      this.vm.forget();
+      this.loadSensors();
+    });
     // A sensor may have been armed elsewhere, or by somebody else. Out of view the next look brings it.
     const inView = (load: () => Promise<void>) => () => void (this.props.isCurrent() && load());
     this.afterOpening(() => keepFresh(this, inView(this.loadSensors), inView(this.refreshPageData)));
@@ -60,7 +65,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
   private readonly enterGroup = (): void => {
     const { isShowStatData } = this.vm;
     runInAction(() => {
-      this.vm = Object.assign(new FamilySecurityStore(this.groupId), { isShowStatData });
+      this.vm = Object.assign(new FamilySecurityStore(), { isShowStatData });
     });
     // The services' panel is still that of the home before; a new one asks by itself.
     this.loadGroup();
@@ -91,7 +96,9 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     const answer = groupId && (await vm.updateSecurityAutoState(aiotUserId(), groupId, state));
     if (!answer) return;
     if (!answer.ok) this.tell(answer, { text: state ? "布防失败" : "撤防失败", lost: NO_REPLY });
+    this.isArming = true;
     tellArming();
+    this.isArming = false;
   };
 
   readonly showDetail = (): void =>
