@@ -98,7 +98,7 @@ export interface AppEvents {
   /** The text that visitor codes are searched for. */
   kSearchKeywordNotification: string;
   addIThinkTerminalNotification: undefined;
-  backFromAlarmMessage: undefined;
+  backFromAlarmMessage: Promise<unknown> | undefined;
   /** A gateway was deleted (true), or bound. */
   deleteGatewayNotification: { isDeleteDataway: boolean };
   /** True when a remote has come or learned, nothing when one has gone. */

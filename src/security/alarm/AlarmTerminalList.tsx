@@ -77,9 +77,9 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
     keepToOwnRooms(this);
     const { alarm, news, life } = this;
     life.listen("addIThinkTerminalNotification", this.loadDevicelist);
-    life.listen("backFromAlarmMessage", () => {
+    life.listen("backFromAlarmMessage", noted => {
       news.hideBanner();
-      news.refreshMsgCount();
+      Promise.resolve(noted).then(news.refreshMsgCount);
     });
     whenAlarmed(life, news.listenAlarm);
     whenSeenAgain(life, this.props.navigation, this.catchUp);

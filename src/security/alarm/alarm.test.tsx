@@ -163,6 +163,28 @@ test.each([["消息"], ["入户门磁"], [undefined]])(
   },
 );
 
+test("an alarm's banner goes once its message has been read, and that of a later one stays", async () => {
+  const phone = open({ route: "AlarmTerminalList" });
+  await pass(3000);
+  const ring = async (title: string) => {
+    phone.emit("notifyJS", { message: JSON.stringify({ title, time: Date.now() }) });
+    await pass(500);
+  };
+  const banner = () => screen.queryByLabelText(/^报警消息 /)?.props.accessibilityLabel;
+  phone.estate.alarmMessages.length = 1;
+  await ring("入户门磁报警");
+  await tap("入户门磁报警");
+  await pass(1500);
+  phone.answer("security/msg/update", { lost: "answer" });
+  await tap(phone.estate.alarmMessages[0].title);
+  await tap("返回");
+  await pass(1000);
+  expect(banner()).toBeUndefined();
+  await ring("厨房烟感报警");
+  await pass(35_000);
+  expect(banner()).toBe("报警消息 厨房烟感报警");
+});
+
 test("no gateway is called armed that somebody else may have disarmed", async () => {
   const phone = await openRoom(0);
   const says = () => ["布防中", "未布防", /刷新失败/].filter(shows);

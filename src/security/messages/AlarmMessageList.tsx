@@ -51,7 +51,7 @@ export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
   /** The screen before counts the unread messages again, so the server must know of those read here. */
   override handleBackPress(): void {
     super.handleBackPress();
-    if (!this.params.keyPage) this.messages.changed.then(() => events.emit("backFromAlarmMessage"));
+    if (!this.params.keyPage) events.emit("backFromAlarmMessage", this.messages.changed);
   }
 
   private readonly read = (message: AlarmMessage): void => {

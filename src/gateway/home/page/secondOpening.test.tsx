@@ -3,21 +3,27 @@ import { View } from "react-native";
 import type { Gateway } from "../../../../simulator/areas/gateway/home/Gateway";
 import { alarmOf } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
+import type { Simulator } from "../../../../simulator/Simulator";
 import { openOn, pass, simulate, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { AppRoot } from "../../../shell/AppRoot";
+import { isHouseLoading } from "../../base/houseKnown";
+import { HomeStart } from "./loading/HomeStart";
+import { HouseLoad } from "./loading/HouseLoad";
+import { HomeStores } from "./stores/HomeStores";
 
 const [own] = housings.owner;
 const { parents } = gatewayHouses;
 
+function gatewayIn({ estate }: Simulator, { rid }: { rid: string }): Gateway {
+  const gateway = estate.gatewayHomes.gatewayIn(rid);
+  if (!gateway) throw new Error("The house has no gateway");
+  return gateway;
+}
+
 /** A home is open, and the host opens it once more over that: for an alarm in the parents' house. */
 async function openTwice(...screens: string[]) {
   const phone = simulate({ phone: { os: "android" } });
-  const gatewayIn = ({ rid }: { rid: string }) => {
-    const gateway = phone.estate.gatewayHomes.gatewayIn(rid);
-    if (!gateway) throw new Error("The house has no gateway");
-    return gateway;
-  };
-  const theirs = gatewayIn(parents);
+  const theirs = gatewayIn(phone, parents);
   const pushLaunch = JSON.stringify(alarmOf(theirs, theirs.devices[1]));
   const home = (key: string, more = {}) => (
     <AppRoot
@@ -41,7 +47,7 @@ async function openTwice(...screens: string[]) {
   await pass(3000);
   screen.getByText("燃气探测器报警，请及时处理");
   const close = () => view.rerender(<View>{home("first")}</View>);
-  return { phone, close, ours: gatewayIn(own), theirs };
+  return { phone, close, ours: gatewayIn(phone, own), theirs };
 }
 
 const isOn = ({ devices }: Gateway, name: string) =>
@@ -73,6 +79,23 @@ test("a home beneath another one follows no news, and loses what was open for it
   expect(screen.queryByText("未激活")).toBeNull();
   screen.getByText("3栋1201");
   expect(screen.queryByText("燃气探测器报警，请及时处理")).toBeNull();
+});
+
+test("a house loads whole after another home has lain over it, also while an alarm's house can't be found", async () => {
+  const phone = simulate();
+  const stores = new HomeStores();
+  const ignore = () => {};
+  const start = new HomeStart(stores, new HouseLoad(stores, ignore, ignore));
+  start.getInitInfo();
+  await pass(4000);
+  const theirs = gatewayIn(phone, parents);
+  phone.answer("feibit/gateways", { code: "500", times: 99 });
+  start.filtrateAlarmHouse(alarmOf(theirs, theirs.devices[0]));
+  await pass(2000);
+  start.end();
+  start.showAgain();
+  await pass(40_000);
+  expect(isHouseLoading()).toBe(false);
 });
 
 test("a home that has closed disturbs the next one in nothing when its question comes back unanswered", async () => {

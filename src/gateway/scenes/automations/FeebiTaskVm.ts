@@ -21,9 +21,11 @@ export class FeebiTaskVm {
   /** Nothing before they are first asked for. */
   private tasks?: Loaded<FeebiTask[]> = undefined;
   private readonly model = new FeebiTaskModel();
+  /** How many lists are on their way. */
+  private loading = 0;
 
   constructor() {
-    makeStore(this, { plain: ["model"], ref: ["tasks"] });
+    makeStore(this, { plain: ["model", "loading"], ref: ["tasks"] });
   }
 
   get taskList(): FeebiTask[] {
@@ -45,9 +47,11 @@ export class FeebiTaskVm {
     return this.tasks?.hasFailed ?? false;
   }
 
-  getTaskList(): Promise<void> {
+  async getTaskList(): Promise<void> {
     this.tasks ??= new Loaded(() => this.loadTasks());
-    return this.tasks.load();
+    this.loading += 1;
+    await this.tasks.load();
+    this.loading -= 1;
   }
 
   /** What comes when the house isn't the same any more is no answer. */
@@ -64,7 +68,7 @@ export class FeebiTaskVm {
 
   /**
    * Turns an automation on or off, from what the resident sees; answers whether the list holds then: the gateway may not
-   * have said what the automation is now, and a list that has come meanwhile may be older than the change.
+   * have said what the automation is now, and a list that has come meanwhile, or is to come, may be older than the change.
    * `answered` runs once the gateway has replied, well or not.
    */
   async switchTaskState(task: FeebiTask, answered = () => {}): Promise<boolean> {
@@ -84,7 +88,7 @@ export class FeebiTaskVm {
     const isHeld = status !== undefined && this.taskList.includes(task);
     // So may one that is still on its way.
     if (isHeld) this.tasks?.take(this.taskList);
-    return isHeld;
+    return isHeld && this.loading === 0;
   }
 
   /**

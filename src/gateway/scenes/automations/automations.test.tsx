@@ -209,6 +209,19 @@ test("a list that was asked for before a press doesn't turn the automation back 
   expect([held("开门亮灯")?.enabled, checked]).toEqual([false, false]);
 });
 
+test("a new automation is listed, though another one is switched before the list has come", async () => {
+  const { phone } = await openAutomations();
+  await tapSlowly("添加", "触发条件", "确定", "周一", "完成", "联动场景", "看电影", "完成");
+  await type("名称", "早");
+  phone.answer("feibit/scenes", { delay: 1 });
+  phone.answer("feibit/scenes", { delay: 5000 });
+  await tap("保存");
+  await pass(1000);
+  await tap("开门亮灯的开关");
+  await pass(12_000);
+  screen.getByLabelText("早");
+});
+
 test("after a save that the gateway never heard of, the partner's automation of that name is left alone", async () => {
   const { phone, held } = await openAutomations();
   const partners = { time: expect.objectContaining({ h: 21 }) };

@@ -1,6 +1,7 @@
 import { NewestAnswer } from "../../../../common/NewestAnswer";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
+import { isHouseLoading } from "../../../base/houseKnown";
 import type { FeebiAlarmMessage } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import type { HomeStores } from "../stores/HomeStores";
@@ -80,9 +81,11 @@ export class HomeStart {
     if (!answer.ok) {
       const isTold = this.launchAlarm === alarm && !houseVm.isRefresh;
       this.launchAlarm = alarm;
-      if (houseVm.houseBean.house) {
+      const { house } = houseVm.houseBean;
+      if (house) {
         if (!isTold) this.load.failed();
         houseVm.setRefresh(false);
+        if (isHouseLoading()) this.load.init(house);
       } else this.load.fail();
       return;
     }

@@ -70,6 +70,15 @@ test("the rows show what a scene has switched, unless the resident has switched 
   await tap("回家");
   await pass(4000);
   expect(states()).toEqual([true, false, false]);
+
+  // Nor does the older one make a press of what it tells.
+  phone.answer("DevovuVazaroz.request 310", { data: allOff, delay: 4000 });
+  phone.answer("DevovuVazaroz.request 310", { delay: 6000 });
+  await tap("离家");
+  await pass(3000);
+  await tap("回家");
+  await pass(10_000);
+  expect(states()).toEqual([true, false, false]);
 });
 
 test("a slow press acts on the house in which it was made", async () => {

@@ -27,11 +27,13 @@ export class FeebiHomeDeviceVm {
 
   private ofGateway: FeebiDevice[] = [];
   private ofHost: FeebiDevice[] = [];
+  /** The states as the gateway has told them last. */
+  private told = new Map<FeebiDevice, FeebiDevice["deviceState"]>();
   private readonly answers = new NewestAnswer();
   private readonly commands = new LatestQuestion();
 
   constructor() {
-    makeStore(this, { plain: ["ofGateway", "ofHost", "answers", "commands"], ref: ["devices"] });
+    makeStore(this, { plain: ["ofGateway", "ofHost", "told", "answers", "commands"], ref: ["devices"] });
   }
 
   /** Loads the gateway's devices. */
@@ -65,9 +67,10 @@ export class FeebiHomeDeviceVm {
   /** What the resident has switched since the states `before` is newer than the list. */
   private takeOfGateway(list: FeebiDevice[], before: Map<FeebiDevice, FeebiDevice["deviceState"]>): void {
     const switched = this.ofGateway
-      .filter(device => device.deviceState !== before.get(device))
+      .filter(device => ![before.get(device), this.told.get(device)].includes(device.deviceState))
       .map(device => ({ device, state: device.deviceState }));
     this.ofGateway = renewed(this.ofGateway, list, ({ uId }) => String(uId));
+    this.told = new Map(this.ofGateway.map(device => [device, device.deviceState]));
     for (const { device, state } of switched) device.deviceState = state;
     if (list.length > 0) this.isHaveMainDevice = true;
     if (this.state === "loading") this.state = "loaded";
