@@ -155,7 +155,9 @@ export abstract class BasePage<
 
   /** Tells the resident of a refusal, unless they have left. */
   tell(refused: Refused, how?: RefusalWording): void {
-    if (!this.life.closed) this.showToast(refusalText(refused, how));
+    if (this.life.closed) return;
+    // An indicator that waits for the same answer ends first: it could take the toast along.
+    setTimeout(() => this.showToast(refusalText(refused, how)));
   }
 
   /**
