@@ -1,4 +1,5 @@
 import type { HostMessage } from "../host/hostModule";
+import { toast } from "./indicator";
 import { NO_REPLY, type Refused, wordsOf } from "./Requests";
 
 /** How a screen tells of a refusal. Left out, the server's own text is shown, or that the network failed. */
@@ -32,6 +33,5 @@ export function tellRefusal(
   refused: Refused,
   how?: RefusalWording,
 ): void {
-  const desc = refusalText(refused, how);
-  if (desc) host.logErrorMsg({ desc });
+  toast(host, refusalText(refused, how));
 }

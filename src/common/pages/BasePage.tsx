@@ -155,9 +155,7 @@ export abstract class BasePage<
 
   /** Tells the resident of a refusal, unless they have left. */
   tell(refused: Refused, how?: RefusalWording): void {
-    if (this.life.closed) return;
-    // An indicator that waits for the same answer ends first: it could take the toast along.
-    setTimeout(() => this.showToast(refusalText(refused, how)));
+    if (!this.life.closed) this.showToast(refusalText(refused, how));
   }
 
   /**
@@ -168,7 +166,6 @@ export abstract class BasePage<
    */
   async submit<T>(request: Promise<Answer<T>>, how: Submission<T> = {}): Promise<Accepted<T> | undefined> {
     const waited = this.waitFor(request);
-    // By now the indicator has ended, which could take a toast along.
     request.then(reply => {
       if (reply.ok) {
         how.done?.(reply.data);
