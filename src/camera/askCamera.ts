@@ -34,7 +34,7 @@ export interface OpenCamera extends Params {
 
 /**
  * A request of a screen over the settings. Only there can the access password be entered: when it is wanted again this
- * screen closes.
+ * screen closes. By the time that a closed one hears of it, the resident may be typing the password, or have entered it.
  */
 export async function askOpenCamera<T>(
   page: CommunityBasePage<OpenCamera>,
@@ -43,7 +43,7 @@ export async function askOpenCamera<T>(
 ): Promise<Answer<T>> {
   const answer = await askCamera<T>(CameraXMManager, requestId, parameters);
   const { onPasswordWanted } = page.params;
-  if (wantsPassword(answer) && onPasswordWanted) {
+  if (wantsPassword(answer) && onPasswordWanted && !page.life.closed) {
     page.closeScreen();
     page.showToast(LOCKED);
     onPasswordWanted();

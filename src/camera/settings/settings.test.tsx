@@ -115,6 +115,34 @@ test.each([
   expect(toasts(phone).includes(reached) || shows(reached)).toBe(true);
 });
 
+test("the password is typed in peace, whatever a closed screen still hears", async () => {
+  const { phone, camera } = await atSettings("c5d20a17");
+  const answerLate = () =>
+    phone.answer(`CameraXMManager.request ${XMRequestCode.GET_STORAGE_CONFIG}`, { delay: 3000 });
+  const typeInPeace = async () => {
+    await pass(1500);
+    await type("请输入访问密码", "camera88");
+    await pass(3000);
+    expect(screen.getByPlaceholderText("请输入访问密码").props.value).toBe("camera88");
+  };
+  await tap("存储管理");
+  await pass(2000);
+  Object.assign(camera!, { loggedIn: false, password: "camera88" });
+  answerLate();
+  for (const press of ["录像满时", "停止录像", "确定"]) await tap(press);
+  await typeInPeace();
+  await tap("确 定");
+  await pass(2000);
+
+  answerLate();
+  await tap("存储管理");
+  await pass(1000);
+  await pressBackKey();
+  camera!.loggedIn = false;
+  await tap("存储卡状态指示灯");
+  await typeInPeace();
+});
+
 test("who doesn't know the password leaves", async () => {
   await atSettings("c5d20a18");
   await tap("取 消");

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { colours } from "../../common/colours";
 import { aside } from "../../common/indicator";
+import { NewestAnswer } from "../../common/NewestAnswer";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import type { ServerReply } from "../../common/Requests";
 import { XMRequestCode, type XMRequestId } from "../../host/XMRequestCode";
@@ -43,6 +44,7 @@ const UNKNOWN = "--";
 export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   override titleLabel = { title: "存储管理" };
   override state: State = { recordStyle: 0, readings: 0, failed: false };
+  private readonly answers = new NewestAnswer();
   private readonly sheet = createRef<OptionSheet>();
 
   // The host's tab bar stays as the settings have left it.
@@ -55,7 +57,10 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
   }
 
   private readonly load = async (): Promise<void> => {
+    if (this.life.closed) return;
+    const counts = this.answers.ask();
     const answer = await this.waitFor(this.ask<CameraStorage>(XMRequestCode.GET_STORAGE_CONFIG));
+    if (!counts(answer.ok)) return;
     this.setState({ failed: !answer.ok });
     if (!answer.ok) return this.tell(answer);
     const storage = answer.data ?? {};
@@ -68,6 +73,7 @@ export class XMStorageManage extends CommunityBasePage<OpenCamera, State> {
     const request = this.ask(XMRequestCode.CHANGE_RECORD_STYLE, change);
     const changed = await this.submit(request, { lookAgain: this.load });
     if (!changed) return;
+    this.answers.outdate();
     this.setState({ recordStyle });
     this.showToast(changed.data?.desc);
   };

@@ -46,6 +46,24 @@ test.each([{ error: { desc: "设备忙" } }, { lost: "answer" } as const])(
   },
 );
 
+test("a choice isn't undone by what was asked after the one before had failed", async () => {
+  const { phone } = await atStorage("c5d20a17");
+  const request = "CameraXMManager.request";
+  phone.answer(`${request} ${XMRequestCode.CHANGE_RECORD_STYLE}`, { error: { desc: "设备忙" } });
+  phone.answer(`${request} ${XMRequestCode.GET_STORAGE_CONFIG}`, {
+    result: { recordStyle: "0" },
+    delay: 3000,
+  });
+  for (const _ of [1, 2]) {
+    await tap("录像满时");
+    await tap("停止录像");
+    await tap("确定");
+    await pass(1000);
+  }
+  await pass(3000);
+  screen.getByText("停止录像");
+});
+
 test("formatting asks first and then shows the empty card", async () => {
   const { phone, camera } = await atStorage("c5d20a17");
   await tap("格式化");

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { answerOf, type Failed, type Found, settle } from "../../common/callbacks";
 import { Loaded } from "../../common/Loaded";
 import { makeStore } from "../../common/makeStore";
+import { NewestAnswer } from "../../common/NewestAnswer";
 import type { Answer, Refused } from "../../common/Requests";
 import { shared } from "../../common/shared";
 import { withRooms } from "../base/devices/deviceKey";
@@ -24,6 +25,7 @@ const isSame = (one: FeebiIrRemote, other: FeebiIrRemote): boolean =>
 export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
   private readonly api = new FeebiDeviceApi();
   private readonly remoteVm = new FeebiIrDeviceVm(undefined, this);
+  private readonly registers = new NewestAnswer();
 
   readonly roomData = new Loaded(serverRooms, answer => this.refused(answer));
 
@@ -36,12 +38,17 @@ export class FeebiDeviceManageVm implements FeebiIrDeviceCallback {
 
   /** `refused` tells the resident of what couldn't be loaded. */
   constructor(private readonly refused: (answer: Refused) => void = () => {}) {
-    makeStore(this, { plain: ["api", "remoteVm", "roomData", "refused"], ref: ["remoteControllersData"] });
+    makeStore(this, {
+      plain: ["api", "remoteVm", "registers", "roomData", "refused"],
+      ref: ["remoteControllersData"],
+    });
   }
 
-  /** Where the server has a device; nothing when it can't be asked. */
+  /** Where the server has a device; nothing when it can't be asked, or has told something newer. */
   async roomOf(device: FeebiDevice): Promise<Pick<FeebiDevice, "roomId" | "roomName"> | undefined> {
+    const counts = this.registers.ask();
     const answer = await serverDevices();
+    if (!counts(answer.ok)) return undefined;
     if (answer.ok) return withRooms([device], answer.data, { last: true })[0];
     this.refused(answer);
     return undefined;

@@ -189,6 +189,18 @@ test("a lost network says so, and a tap starts again", async () => {
   expect(phone.host.loading).toBe("none");
 });
 
+test.each(["findMapRelation", "getGroupDetail"])(
+  "a start that got lost at %s doesn't take away the home that a later one has brought",
+  async path => {
+    const phone = open({ keyPage: "smartHome" });
+    phone.answer(path, { lost: true });
+    await pass(1000);
+    phone.emit("refreshHouse");
+    await pass(40_000);
+    expect(shows("我的设备")).toBe(true);
+  },
+);
+
 test("an alarm that wakes a phone without a network opens as soon as there is one", async () => {
   const phone = open({ keyPage: "smartHome", prepare: ({ host }) => host.handset.setReachable(false) });
   phone.push("alarm", true);
@@ -331,6 +343,21 @@ describe("switching the family group", () => {
     await pass(300);
     expect(screen.getByText("湖边小屋")).toBeTruthy();
     await pass(1000);
+    expect(screen.queryByText("湖边小屋")).toBeNull();
+  });
+
+  test("brings no invitation back that was answered meanwhile", async () => {
+    const phone = await openHome();
+    const data = [{ groupId: "group-9", groupName: "湖边小屋", username: "周敏" }];
+    phone.answer("getInviteNotice", { data });
+    phone.answer("getInviteNotice", { data, delay: 3000 });
+    for (const group of ["爸妈家", "3栋1201"]) {
+      await tap(/切换家庭组/);
+      await tap(group);
+    }
+    phone.answer("isAgreeJoinGroup", { code: "200" });
+    await tap("拒绝");
+    await pass(5000);
     expect(screen.queryByText("湖边小屋")).toBeNull();
   });
 

@@ -104,6 +104,7 @@ export class AlotSmartHomePage extends AIoTBasePage {
       life.listen(event, payload => this.isNewest && step(payload));
     life.listen("onLoginResult", this.onLoginResult);
     follow("familyChange", this.onFamilyChange);
+    follow("armingChanged", this.homeDeviceVm.forgetArming);
     follow("updateMain", start.followChange);
     follow("refreshHouse", () => start.begin());
     follow("kNotify_localPush", ({ params }) => this.pushes.follow(params));

@@ -89,8 +89,10 @@ export class HomeController {
     const body = { ...userInGroup(), automaticIds: [automaticId], automaticState };
     if (!this.getCurrentGroup()) return false;
     const answer = await this.sceneVm.homeSceneModel.setLinkageState(body);
-    if (answer.ok) this.loads.scenes.correct();
-    else this.loads.scenes.renew();
+    if (answer.ok) {
+      this.sceneVm.outdate();
+      this.loads.scenes.correct();
+    } else this.loads.scenes.renew();
     return answer.ok;
   }
 

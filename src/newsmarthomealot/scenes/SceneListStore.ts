@@ -1,7 +1,8 @@
 import { runInAction } from "mobx";
-import { LatestQuestion } from "../../common/LatestQuestion";
+import { Loaded } from "../../common/Loaded";
 import { makeStore } from "../../common/makeStore";
-import { listed, listFrom } from "../../common/replies";
+import { NewestAnswer } from "../../common/NewestAnswer";
+import { listed } from "../../common/replies";
 import { aiotUserId, currentGroupId } from "../../smartHome/FB";
 import { isAllowed } from "../base/isAllowed";
 import { SceneItem } from "../base/SceneItem";
@@ -27,19 +28,20 @@ export class SceneListStore {
   isLoaded = false;
   /** They were asked for and didn't arrive. Another try isn't a failure yet. */
   hasFailed = false;
-  sceneTemplateData: SceneTemplate[] = [];
-  haveTemplatesFailed = false;
 
   readonly homeSceneModel = new SceneService();
-  private readonly lists = new LatestQuestion();
-  private readonly templateLists = new LatestQuestion();
+  readonly templates: Loaded<SceneTemplate[]>;
+  private readonly lists = new NewestAnswer();
   /** The group that the templates were recommended to: they may name its devices. */
   private templateGroup = "";
 
   constructor() {
+    this.templates = new Loaded(() => {
+      const group = { userId: aiotUserId(), familyGroupId: currentGroupId() };
+      return listed(this.homeSceneModel.getSceneTemplateList(group));
+    });
     makeStore(this, {
-      plain: ["homeSceneModel", "lists", "templateLists", "templateGroup"],
-      ref: ["sceneTemplateData"],
+      plain: ["homeSceneModel", "templates", "lists", "templateGroup"],
       shallow: ["smartHomeSceneList"],
     });
   }
@@ -56,33 +58,30 @@ export class SceneListStore {
 
   /** What stands stays until the list has come. */
   async getAllScene(body: { userId: string; familyGroup: string }): Promise<void> {
-    const isLatest = this.lists.ask();
+    const counts = this.lists.ask();
     this.hasFailed = false;
     const answer = await listed(this.homeSceneModel.queryScenes(body));
-    if (!isLatest() || body.familyGroup !== currentGroupId()) return;
+    if (body.familyGroup !== currentGroupId() || !counts(answer.ok)) return;
     runInAction(() => {
       this.hasFailed = !answer.ok;
       if (answer.ok) this.take(answer.data);
     });
   }
 
-  async getSceneTemplateList(): Promise<void> {
-    const familyGroupId = currentGroupId();
-    const isLatest = this.templateLists.ask();
-    this.haveTemplatesFailed = false;
-    if (familyGroupId !== this.templateGroup) this.sceneTemplateData = [];
-    this.templateGroup = familyGroupId;
-    const answer = await this.homeSceneModel.getSceneTemplateList({ userId: aiotUserId(), familyGroupId });
-    if (!isLatest()) return;
-    runInAction(() => {
-      this.haveTemplatesFailed = !answer.ok;
-      if (answer.ok) this.sceneTemplateData = listFrom(answer.data);
-    });
+  getSceneTemplateList(): Promise<void> {
+    if (this.templateGroup !== currentGroupId()) this.templates.take([]);
+    this.templateGroup = currentGroupId();
+    return this.templates.load();
+  }
+
+  /** What has been switched since is newer than any list that is still on its way. */
+  outdate(): void {
+    this.lists.outdate();
   }
 
   clearAll(): void {
-    // A list that is still on its way may be another user's.
-    this.lists.forget();
+    // It may be for another user.
+    this.outdate();
     this.smartHomeSceneList = [];
     this.isLoaded = false;
     this.hasFailed = false;

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../simulator/Simulator";
-import { open, pass, placeViews, shows, tap, tapSlowly } from "../../../test/kit";
+import { open, pass, placeViews, pressBackKey, shows, tap, tapSlowly } from "../../../test/kit";
 
 test.each([
   ["the devices", []],
@@ -29,6 +29,22 @@ test.each([
   phone.host.handset.setReachable(true);
   await pass(1000);
   expect(saysArmed()).toBe(true);
+});
+
+test.each([
+  ["the devices", ["厨房烟感"]],
+  ["the sensors", ["应用", "安防数据", "详情"]],
+])("%s don't say that something is armed which was disarmed on another screen", async (_, way) => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly(...way);
+  for (const path of ["queryDevice", "app/securityList"]) phone.answer(path, { delay: 10_000, times: 9 });
+  await tapSlowly("厨房烟感布防");
+  await pressBackKey();
+  await pass(2000);
+  expect(shows("已布防")).toBe(false);
+  await pass(20_000);
+  expect(shows("已布防")).toBe(true);
 });
 
 test.each([
@@ -83,5 +99,23 @@ test.each<[string, way: string[], remove: (phone: Simulator) => unknown, presses
   remove(phone);
   for (const press of presses) await tap(...press);
   await pass(1000);
+  expect(shows(name)).toBe(false);
+});
+
+test.each<[string, way: string[], path: string, presses: [string, string?][]]>([
+  ["爸妈家", ["设置", "家庭组管理"], "getGroupDetail", [["退出", "爸妈家"], ["确定"]]],
+  ["陈默", ["设置", "家庭组管理", "3栋1201"], "getGroupNumbers", [["编辑"], ["移出陈默"], ["确定"]]],
+])("%s doesn't come back with a list from before they went", async (name, way, path, presses) => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly(...way);
+  const [list] = phone.requests.filter(({ url }) => url.includes(path)).slice(-1);
+  const { data } = list.reply as { data: unknown };
+  phone.answer(path, { data, delay: 3000 });
+  phone.answer(path, { lost: true, times: 9 });
+  phone.away(0);
+  for (const press of presses) await tap(...press);
+  expect(shows(name)).toBe(false);
+  await pass(5000);
   expect(shows(name)).toBe(false);
 });

@@ -47,6 +47,18 @@ test("another community's doors come when it is first opened, also while a door 
   expect(sentTo(phone, "avalibledoor/list")).toHaveLength(4);
 });
 
+test("who opens a door sees so, however impatiently they have opened its community", async () => {
+  const phone = open(remote);
+  await pass(200);
+  phone.answer("avalibledoor/list", { delay: 1000 });
+  phone.answer("avalibledoor/list", { delay: 2000, times: 2 });
+  for (let taps = 0; taps < 3; taps++) await tap("云溪谷");
+  await pass(1000);
+  await tap("2栋大堂");
+  await pass(2000);
+  expect(shows("开门成功")).toBe(true);
+});
+
 test("communities that can't be loaded are asked for again", async () => {
   const phone = open(remote);
   phone.answer("unit/list", { text: "<html>" });

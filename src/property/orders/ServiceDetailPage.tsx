@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
 import { RightButton } from "../../common/bars/RightButton";
@@ -36,38 +35,28 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   private readonly kind = serviceDetails[this.props.route.name];
   override titleLabel = { title: this.kind.title };
   private readonly order = new Loaded(
-    () => this.requestDetail(),
-    refused => {
+    () => askOrder(this.params.xid, this.params.id),
+    this.life.whileOpen(refused => {
       this.tell(refused, officeWording("获取详情失败"));
       // What was there stays, with a message that the resident may be writing.
       if (!this.order.data) this.closeScreen();
-    },
+    }),
   );
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.order.load();
-    if (this.kind.isRepair) whenPaid(this.life, () => this.order.data && this.lookAgain(this.order.data));
+    this.load();
+    if (this.kind.isRepair) whenPaid(this.life, this.lookAgain);
   }
 
-  private requestDetail() {
-    return this.waitFor(this.askDetail());
-  }
-
-  private askDetail() {
-    const { xid, id } = this.params;
-    return askOrder(xid, id);
-  }
+  private readonly load = (): Promise<void> => this.waitFor(this.order.load());
 
   /** The office mostly refuses what comes too late: the order has moved on, and its list should know, too. */
-  private async lookAgain({ status }: ServiceOrder): Promise<void> {
-    const answer = await this.askDetail();
-    if (!answer.ok || !answer.data) return;
-    runInAction(() => {
-      this.order.data = answer.data;
-    });
-    if (answer.data.status !== status) this.params.onRefreshCallback?.();
-  }
+  private readonly lookAgain = async (): Promise<void> => {
+    const before = this.order.data?.status;
+    await this.order.lookAgain();
+    if (this.order.data?.status !== before) this.params.onRefreshCallback?.();
+  };
 
   protected override stackHeader() {
     const { data } = this.order;
@@ -94,7 +83,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
     const withdrawn = await this.submit(this.process(order, ServiceOpType.withdraw), {
       ...officeWording("撤销失败"),
       reload: () => onRefreshCallback?.(),
-      lookAgain: () => this.lookAgain(order),
+      lookAgain: this.lookAgain,
     });
     if (!withdrawn) return;
     this.showToast("撤销成功");
@@ -107,10 +96,10 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       return false;
     }
     const request = this.process(order, ServiceOpType.comment, message);
-    const how = { ...officeWording("发送失败"), lookAgain: () => this.lookAgain(order) };
+    const how = { ...officeWording("发送失败"), lookAgain: this.lookAgain };
     if (!(await this.submit(request, how))) return false;
     this.showToast("发送成功");
-    this.order.load();
+    this.load();
     return true;
   }
 
@@ -134,7 +123,7 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       ...(!this.kind.isRepair && { payStatus: 3 }),
       // The form above may still be in use: this screen neither blocks it nor closes beneath it.
       onServiceConfirmCallback: () => {
-        this.lookAgain(order);
+        this.lookAgain();
         onRefreshCallback?.();
       },
     });

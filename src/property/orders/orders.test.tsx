@@ -320,6 +320,20 @@ test("a repair that the partner pays and confirms meanwhile doesn't become due a
   expect(shown("缴费", "评价", "已完成")).toEqual(["评价", "已完成"]);
 });
 
+test("of two looks at a repair the older one doesn't make it due again", async () => {
+  const phone = open({ keyPage: "kfunction_manager_repair", detailId: "50003" });
+  await pass(1000);
+  expect(shows("缴费")).toBe(true);
+  phone.answer("service/detail", { ...(phone.requests[0].reply as object), delay: 2000 });
+  phone.emit("payResult", true);
+  phone.partner("pays a repair's fee", "50003");
+  phone.emit("payResult", true);
+  await pass(1000);
+  expect(shows("缴费")).toBe(false);
+  await pass(2000);
+  expect(shows("缴费")).toBe(false);
+});
+
 test.each([
   ["the partner has paid the repair", (phone: Simulator) => phone.partner("pays a repair's fee"), 1],
   [

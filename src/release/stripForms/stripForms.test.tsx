@@ -204,6 +204,26 @@ test("a refusal needs a reason and a yes; the strip's page follows, and then the
   expect(screen.getAllByText("业主已拒绝")).toHaveLength(2);
 });
 
+test("a strip that was agreed to at the second try doesn't await that again, however late an older look comes", async () => {
+  const phone = await openForm(60_012, "同意");
+  const agree = async () => {
+    await tap("提交");
+    await tap("确定");
+    await pass(1000);
+  };
+  const DETAIL = "releasescrip/detail";
+  const { reply } = phone.requests.find(({ url }) => url.includes(DETAIL)) ?? {};
+  // The strip is asked for before the decision, and again after it.
+  phone.answer(DETAIL, { delay: 1 });
+  phone.answer(DETAIL, { ...(reply as object), delay: 5000 });
+  phone.answer("releasescrip/op", { code: "500", msg: "服务繁忙" });
+  await agree();
+  await agree();
+  expect(shows("待业主审批")).toBe(false);
+  await pass(5000);
+  expect([shows("放行条详情"), shows("待业主审批")]).toEqual([true, false]);
+});
+
 test("whoever decides on a strip chooses from the album also without a permission", async () => {
   const phone = open({
     route: "ReleaseCheck",

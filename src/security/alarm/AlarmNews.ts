@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { DateFormat } from "../../common/DateFormat";
 import { makeStore } from "../../common/makeStore";
+import { NewestAnswer } from "../../common/NewestAnswer";
 import { askHost } from "../../common/Requests";
 import type { Alarm } from "../whenAlarmed";
 
@@ -12,21 +13,18 @@ export class AlarmNews {
   /** The last alarm that came while the screen is open, until its messages have been read. */
   banner = { shown: false, name: "", time: "" };
 
-  /** Counts what changes the number of messages, or asks for it. */
-  private moment = 0;
+  private readonly counts = new NewestAnswer();
 
   constructor(private readonly xid: string | undefined) {
-    makeStore(this, { plain: ["moment"] });
+    makeStore(this, { plain: ["counts"] });
   }
 
   /** The count stays when the server can't tell it. */
   async refreshMsgCount(): Promise<void> {
-    const asked = ++this.moment;
+    const isNews = this.counts.ask();
     const answer = await askHost<number | string>(COUNT, { xid: this.xid, isView: 0 });
-    // An alarm that has come since may be missing in it.
-    if (asked !== this.moment) return;
     const count = answer.ok ? Number.parseInt(String(answer.data), 10) : Number.NaN;
-    if (!Number.isNaN(count)) runInAction(() => (this.msgCount = count));
+    if (!Number.isNaN(count) && isNews(true)) runInAction(() => (this.msgCount = count));
   }
 
   listenAlarm(alarm?: Alarm): void {
@@ -36,7 +34,8 @@ export class AlarmNews {
     }
     this.banner.shown = true;
     this.msgCount += 1;
-    this.moment += 1;
+    // It may be missing in a count that is on its way.
+    this.counts.outdate();
   }
 
   hideBanner(): void {

@@ -205,20 +205,23 @@ test("a command that is carried out after it has counted as failed shows a littl
   expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
 });
 
-test("an armed gateway whose last terminal is deleted is disarmed", async () => {
-  const phone = await openRoom(0);
-  gatewayIn(phone, 0).terminals.length = 1;
-  await tap("入户门磁");
-  await pass(1000);
-  await tap("删除");
-  await tap("确认");
-  await pass(2000);
-  expect([shows("暂无设备，请添加"), shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([
-    true,
-    true,
-    false,
-  ]);
-});
+test.each([1, 180])(
+  "an armed gateway whose last terminal is deleted after %i s is disarmed",
+  async seconds => {
+    const phone = await openRoom(0);
+    gatewayIn(phone, 0).terminals.length = 1;
+    await tap("入户门磁");
+    await pass(seconds * 1000);
+    await tap("删除");
+    await tap("确认");
+    await pass(2000);
+    expect([shows("暂无设备，请添加"), shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([
+      true,
+      true,
+      false,
+    ]);
+  },
+);
 
 test("what fails after the resident has left is told all the same", async () => {
   const phone = await openRoom(0, { phone: ANDROID });

@@ -48,11 +48,11 @@ test("a tap marks a message read, and the screen before counts anew once the ser
   await tap("消息");
   await pass(1000);
   expect(unread()).toBe(3);
-  phone.answer("msg/update", { delay: 800 });
+  phone.answer("msg/update", { delay: 5000, times: 3 });
   for (const { title } of phone.estate.alarmMessages) await tap(title);
   expect(unread()).toBe(0);
   await pressBackKey();
-  await pass(2000);
+  await pass(6000);
   expect([screen.queryByText("报警消息"), screen.queryByLabelText("有未读消息")]).toEqual([null, null]);
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
 });
@@ -69,6 +69,30 @@ test("deleted messages neither come back nor hide others, however slow the serve
   await reachEnd();
   expect(shown()).toEqual(phone.estate.alarmMessages.map(({ id }) => id));
   expect([shown().length, pages(phone).slice(0, 3)]).toEqual([23, ["1", "2", "2"]]);
+});
+
+test.each([
+  ["a list that was asked for before comes later", "msg/list", 4000],
+  ["the server takes seconds to note it", "msg/update", 8000],
+])("what was read or deleted stays so where %s", async (_, path, delay) => {
+  const phone = await openMessages(3);
+  const data = phone.estate.alarmMessages.map(message => ({ ...message }));
+  phone.answer(path, { ...(path === "msg/list" && { data }), delay, times: 2 });
+  await pull();
+  await tap("#8500");
+  await remove(8499);
+  phone.away(0);
+  await pass(5000);
+  expect([shown(), unread()]).toEqual([[8500, 8498], 1]);
+});
+
+test("a message that the server doesn't note as read, or doesn't delete, isn't shown so", async () => {
+  const phone = await openMessages(3);
+  phone.answer("msg/update", { code: "500", times: 2 });
+  await tap("#8500");
+  await remove(8499);
+  await pass(500);
+  expect([shown(), unread()]).toEqual([[8500, 8499, 8498], 3]);
 });
 
 /** An alarm arrives, and the host rings; answers whether it still does. */

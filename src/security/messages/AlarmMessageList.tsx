@@ -54,13 +54,23 @@ export class AlarmMessageList extends SecurityBasePage<MessageListParams> {
     if (!this.params.keyPage) this.messages.changed.then(() => events.emit("backFromAlarmMessage"));
   }
 
-  private readonly read = (message: AlarmMessage): void => this.messages.read(message);
+  private readonly read = (message: AlarmMessage): void => {
+    this.follow(this.messages.read(message));
+  };
+
+  /** What the server hasn't noted is shown as it stands there. */
+  private async follow(isNoted: Promise<boolean>): Promise<void> {
+    if (!(await this.life.until(isNoted))) this.messages.list.lookAgain();
+  }
 
   private readonly offerDeletion = (message: AlarmMessage): void =>
     systemAlert({
       title: "提示",
       message: "确定要删除此条目?",
-      buttons: [{ text: "取消" }, { text: "确定", onPress: () => this.messages.remove(message) }],
+      buttons: [
+        { text: "取消" },
+        { text: "确定", onPress: () => this.follow(this.messages.remove(message)) },
+      ],
     });
 
   override renderView(): ReactNode {

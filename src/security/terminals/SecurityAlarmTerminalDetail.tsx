@@ -3,6 +3,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { ActionButton } from "../../common/buttons/ActionButton";
 import { systemAlert } from "../../common/dialogs/SystemAlert";
 import type { Params } from "../../common/Navigation";
+import { NewestAnswer } from "../../common/NewestAnswer";
 import { SettingItemRow } from "../../common/rows/SettingItemRow";
 import { TextInputRow } from "../../common/rows/TextInputRow";
 import { ScreenUtil } from "../../common/ScreenUtil";
@@ -34,6 +35,7 @@ const FAILED = { text: "网络异常，请重试~" };
 export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, State> {
   override state: State = { terminalName: this.params.item.name, titleName: this.params.item.name };
   override rightButton1 = { title: "完成" };
+  private readonly answers = new NewestAnswer();
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -43,9 +45,10 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
   /** Somebody else may have renamed or deleted the terminal. */
   private readonly lookAgain = async (): Promise<void> => {
     const { gateWayId: gatewayId, item } = this.params;
+    const counts = this.answers.ask();
     const request = securityRequest<unknown>(SHRequestCode.GET_TERMINAL_BY_GATEWAY_ID, { gatewayId });
     const answer = await this.life.until(request);
-    if (!answer.ok || !Array.isArray(answer.data)) return;
+    if (!answer.ok || !Array.isArray(answer.data) || !counts(true)) return;
     const found: SecurityTerminal | undefined = answer.data.find(({ sn }) => sn === item.sn);
     if (!found) this.handleBackPress();
     else if (this.state.terminalName === this.state.titleName)
@@ -78,7 +81,9 @@ export class SecurityAlarmTerminalDetail extends SecurityBasePage<DetailParams, 
       lookAgain: this.lookAgain,
     });
     Keyboard.dismiss();
-    if (renamed) this.setState({ titleName: changeName });
+    if (!renamed) return;
+    this.answers.outdate();
+    this.setState({ titleName: changeName });
   }
 
   private readonly askToDelete = (): void =>

@@ -113,6 +113,18 @@ test("a siren is linked with the terminals that the gateway agrees to", async ()
   expect(isOn("客厅红外")).toBe(false);
 });
 
+test("a terminal keeps its new name when an answer from before the change comes last", async () => {
+  const phone = await openTerminal("入户门磁");
+  const result = { status: "OK", result: gatewayOf(phone).terminals.map(terminal => ({ ...terminal })) };
+  orderOnce(phone, Code.GET_TERMINAL_BY_GATEWAY_ID, { result, delay: 3000 });
+  phone.away(1);
+  await type("设备名称", "大门");
+  await tap("完成");
+  await pass(1000);
+  await pass(3000);
+  expect([shows("大门"), shows("入户门磁")]).toEqual([true, false]);
+});
+
 test("a terminal that somebody else has renamed or deleted reads so", async () => {
   const phone = await openTerminal("入户门磁");
   phone.partner("renames an alarm terminal");

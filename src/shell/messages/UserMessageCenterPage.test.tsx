@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, pull, reachEnd, shows, tap, toasts } from "../../../test/kit";
+import { callsOf, open, pass, pull, reachEnd, sentTo, shows, tap, toasts } from "../../../test/kit";
 import { ageText } from "./UserMessage";
 
 const RESIDENT = "xid-1001";
@@ -28,6 +28,18 @@ test("a resident reads a message, and the host opens it", async () => {
   const [[opened], ...again] = callsOf(phone, "MessageCenterManager.dealMessageInfo");
   expect(again).toEqual([]);
   expect(JSON.parse(opened as string)).toMatchObject({ reqId: "message-2", isView: "1" });
+});
+
+test("a message that was read stays so when a list from before comes", async () => {
+  const phone = open(messageCentre);
+  await pass(100);
+  const list = structuredClone(phone.estate.messages[RESIDENT].slice(0, 20));
+  phone.answer("queryMsgList", { data: { list }, delay: 1000 });
+  await pull();
+  await tap("物业费缴费成功");
+  await pass(2000);
+  await tap("物业费缴费成功");
+  expect(sentTo(phone, "updateMsgState")).toHaveLength(1);
 });
 
 test("everything is marked read at once, and the button goes", async () => {

@@ -1,8 +1,8 @@
 import { observable, runInAction } from "mobx";
-import { LatestQuestion } from "../../common/LatestQuestion";
-import { PagedList } from "../../common/lists/PagedList";
+import { type Loading, PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
 import { makeStore } from "../../common/makeStore";
+import { NewestAnswer } from "../../common/NewestAnswer";
 import { type Answer, askHost, isUnanswered, type Refused } from "../../common/Requests";
 import { isUnread, type UserMessage } from "./UserMessage";
 
@@ -17,7 +17,9 @@ export class UserMessageStore {
   readonly list: PagedList<UserMessage>;
   /** The messages that are being deleted, by `reqId`. */
   private readonly leaving = new Set<string>();
-  private readonly counts = new LatestQuestion();
+  private readonly unread = new NewestAnswer();
+  /** The messages that were read here, by `reqId`: a list from before doesn't know. */
+  private readonly seen = new Set<string>();
 
   /** `refused` tells the resident. */
   constructor(
@@ -25,17 +27,18 @@ export class UserMessageStore {
     private readonly refused: (answer: Refused) => void,
   ) {
     this.list = new PagedList(page => this.loadPage(page), { pageNum: 20, key: ({ reqId }) => reqId });
-    makeStore(this, { plain: ["list", "resident", "refused", "leaving", "counts"] });
+    makeStore(this, { plain: ["list", "resident", "refused", "leaving", "unread", "seen"] });
   }
 
   async countUnread(): Promise<void> {
-    const isLatest = this.counts.ask();
+    const counts = this.unread.ask();
     const answer = await this.ask<{ typeB: string; totalCount: number }[]>(
       "tessel-app-api/app/msg/queryNoViewMsgCount",
       this.resident,
     );
-    // An answer that has been overtaken was counted before the latest change.
-    if (!answer.ok || !answer.data?.length || !isLatest()) return;
+    if (!counts(answer.ok)) return;
+    if (!answer.ok) this.refused(answer);
+    if (!answer.ok || !answer.data?.length) return;
     const all = answer.data.filter(entry => String(entry.typeB) === "0").at(-1);
     runInAction(() => {
       this.hasUnReadMsg = Number(all?.totalCount ?? 0) > 0;
@@ -46,6 +49,7 @@ export class UserMessageStore {
   async markRead(message: UserMessage): Promise<void> {
     if (!isUnread(message)) return;
     message.isView = "1";
+    this.seen.add(message.reqId);
     const answer = await this.changeState(message.reqId, "1", "0");
     if (answer.ok) this.countUnread();
   }
@@ -64,7 +68,7 @@ export class UserMessageStore {
 
   async markAllRead(): Promise<void> {
     if (!this.hasUnReadMsg) return;
-    const answer = await this.ask("tessel-msg-center/outapi/app/msg/all-status/update", {
+    const answer = await this.change("tessel-msg-center/outapi/app/msg/all-status/update", {
       ...this.resident,
       typeB: "0",
       isView: "1",
@@ -72,7 +76,7 @@ export class UserMessageStore {
     if (answer.ok || isUnanswered(answer)) this.list.reload();
   }
 
-  private async loadPage(page: number): Promise<UserMessage[] | undefined> {
+  private async loadPage(page: number): Loading<UserMessage> {
     if (page === 1) this.countUnread();
     const answer = await this.ask<{ list?: UserMessage[] }>("tessel-app-api/app/msg/queryMsgList", {
       ...this.resident,
@@ -80,15 +84,17 @@ export class UserMessageStore {
       pageSize: this.list.pageNum,
       typeB: "0",
     });
-    if (!answer.ok) return undefined;
+    if (!answer.ok) return () => this.refused(answer);
     const messages = answer.data?.list ?? [];
     log(`messages: page ${page}, ${messages.length} entries`);
     // Each message is observable by itself, so reading one redraws one row.
-    return messages.map(message => observable(message));
+    return messages.map(message =>
+      observable(this.seen.has(message.reqId) ? { ...message, isView: "1" } : message),
+    );
   }
 
   private changeState(reqIds: string, isView: string, isDelete: string): Promise<Answer<unknown>> {
-    return this.ask("tessel-app-api/app/msg/updateMsgState", {
+    return this.change("tessel-app-api/app/msg/updateMsgState", {
       xid: this.resident.xid,
       reqIds,
       isView,
@@ -96,13 +102,16 @@ export class UserMessageStore {
     });
   }
 
+  private async change(requestUrl: string, parameters: object): Promise<Answer<unknown>> {
+    const answer = await this.ask(requestUrl, parameters);
+    if (!answer.ok) this.refused(answer);
+    return answer;
+  }
+
   /** Every request of the message centre. */
   private async ask<T>(requestUrl: string, parameters: object): Promise<Answer<T>> {
     const answer = await askHost<T>(requestUrl, parameters);
-    if (!answer.ok) {
-      log(`messages: refused with ${answer.reply?.code ?? "no code"}`);
-      this.refused(answer);
-    }
+    if (!answer.ok) log(`messages: refused with ${answer.reply?.code ?? "no code"}`);
     return answer;
   }
 }

@@ -1,5 +1,6 @@
 import { makeObservable, observable, runInAction } from "mobx";
 import { Animated, Easing } from "react-native";
+import { NewestAnswer } from "../../common/NewestAnswer";
 
 /** What a curtain can be told, in its own numbers. */
 export const Curtain = { CLOSE: 0, OPEN: 1, STOP: 2 } as const;
@@ -14,8 +15,8 @@ export abstract class CurtainControls {
   readonly transparency = new Animated.Value(0.5);
   /** A command is out and not answered yet. */
   isControl = false;
-  /** A command has moved it since it was last asked. */
-  protected hasMoved = false;
+  /** The answers to where it is. A command that it obeys outdates them. */
+  protected readonly positions = new NewestAnswer();
 
   constructor(private readonly record: { deviceState?: number | string }) {
     makeObservable(this, { isControl: observable });
@@ -24,16 +25,12 @@ export abstract class CurtainControls {
   /** Answers whether the curtain obeys. */
   protected abstract send(command: CurtainCommand): Promise<boolean>;
 
-  /** Shows where the curtain was when it was asked. */
-  learn(closed: number): void {
-    if (!this.hasMoved) this.fade(closed, 500);
-  }
-
   /** One command at a time: those that come meanwhile are dropped. */
   async controlCurtains(command: CurtainCommand, refused: () => void): Promise<void> {
     if (this.isControl) return;
     runInAction(() => (this.isControl = true));
     const obeys = await this.send(command);
+    if (obeys) this.positions.outdate();
     runInAction(() => {
       this.isControl = false;
       // The home shows it too.
@@ -41,10 +38,7 @@ export abstract class CurtainControls {
     });
     if (!obeys) refused();
     else if (command === Curtain.STOP) this.transparency.stopAnimation();
-    else {
-      this.hasMoved = true;
-      this.fade(command === Curtain.OPEN ? 0 : 1, TRAVEL);
-    }
+    else this.fade(command === Curtain.OPEN ? 0 : 1, TRAVEL);
   }
 
   protected fade(toValue: number, duration: number): void {

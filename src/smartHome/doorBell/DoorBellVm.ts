@@ -1,4 +1,5 @@
 import { makeStore } from "../../common/makeStore";
+import { NewestAnswer } from "../../common/NewestAnswer";
 import type { BasePage } from "../../common/pages/BasePage";
 import type { ServerReply } from "../../common/Requests";
 import { ScreenUtil } from "../../common/ScreenUtil";
@@ -29,6 +30,7 @@ export class DoorBellVm {
   hasFailed = false;
 
   readonly model = new DoorBellModel();
+  private readonly searches = new NewestAnswer();
   /** Of each bell that was to be added here: its password, and what the SDK told once the bell had taken it. */
   private readonly tries = new Map<string, { password: string; added?: AddedBell }>();
 
@@ -37,7 +39,10 @@ export class DoorBellVm {
     private readonly first: FirstSearch = { isShown: true, resultDelay: 5000 },
   ) {
     this.isAndroidSearch = first.isShown;
-    makeStore(this, { plain: ["model", "tries", "screen", "first"], ref: ["_deviceList"] });
+    makeStore(this, {
+      plain: ["model", "searches", "tries", "screen", "first"],
+      ref: ["_deviceList"],
+    });
   }
 
   get deviceDataSource(): DoorBellLanRecord[] {
@@ -74,10 +79,11 @@ export class DoorBellVm {
     const limit = this.isAndroidSearch ? 5 * MINUTE : MINUTE;
     this._deviceList = [];
     this._loadingFlag = true;
+    const counts = this.searches.ask();
     const reply = await this.model.getDoorBellList(limit);
     this.screen.life.after(this.first.resultDelay, () => {
       this.setAndroidSearch(false);
-      this.take(reply);
+      this.take(reply, counts);
     });
   }
 
@@ -85,11 +91,16 @@ export class DoorBellVm {
     if (isAndroid()) this.setAndroidSearch(true);
     else this.screen.showLoading();
     this._loadingFlag = true;
-    this.take(await this.model.refreshDoorBellList());
+    const counts = this.searches.ask();
+    this.take(await this.model.refreshDoorBellList(), counts);
   }
 
   /** Ends a search. One that failed leaves the list as it is. */
-  private take(reply?: ServerReply<DoorBellLanRecord[]>): void {
+  private take(
+    reply: ServerReply<DoorBellLanRecord[]> | undefined,
+    counts: (isAnswered: boolean) => boolean,
+  ): void {
+    if (!counts(Boolean(reply))) return;
     this.screen.hideLoading();
     this._loadingFlag = false;
     this.hasFailed = !reply;

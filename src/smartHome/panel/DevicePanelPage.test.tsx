@@ -50,6 +50,27 @@ test.each([
   },
 );
 
+const off = { status: false };
+test.each([
+  ["living-lamp", "开灯", "shadow/update", { value: 0 }],
+  ["thermostat", "开关", "acquireDeviceState", { deviceStates: [{ state: off }] }],
+  ["air-conditioner", "开关", "acquireDeviceState", { deviceStates: [{ state: off }] }],
+])(
+  "%s: an answer that was asked for before a press doesn't undo it, also where the newer one gets lost",
+  async (deviceId, press, address, data) => {
+    const { phone } = await openPanel(deviceId, (device, servers) => {
+      Object.assign(device.state, off);
+      servers.answer(address, { data, delay: 6000, times: address === "shadow/update" ? 5 : 1 });
+    });
+    await tap(press);
+    await pass(3000);
+    phone.answer(address, { lost: true, times: 5 });
+    phone.away(0);
+    await pass(5000);
+    expect(screen.getByLabelText(press).props.accessibilityState.checked).toBe(true);
+  },
+);
+
 test.each(["living-lamp", "living-curtain", "robot"])("%s: deleted, it takes its panel along", async id => {
   await openPanelFromHome(id);
   await tap("设备详情");

@@ -1,4 +1,5 @@
 import { makeStore } from "../../common/makeStore";
+import { NewestAnswer } from "../../common/NewestAnswer";
 
 /**
  * The state of a device as its panel shows it: what the device told, and over that what it was asked for. Accepted
@@ -9,9 +10,10 @@ export class PanelState<T extends object> {
   private wishes: Partial<T>[] = [];
   /** The wishes that the device hasn't answered yet. */
   private readonly open = new Set<Partial<T>>();
+  private readonly answers = new NewestAnswer();
 
   constructor(public told: T) {
-    makeStore(this, { ref: ["told", "wishes"], plain: ["open"] });
+    makeStore(this, { ref: ["told", "wishes"], plain: ["open", "answers"] });
   }
 
   get shown(): T {
@@ -29,12 +31,15 @@ export class PanelState<T extends object> {
 
   /**
    * The device is asked anew: what it tells from now on counts more than what it has agreed to before. A wish that it is
-   * still to answer stays above that: the device may tell what held before it.
+   * still to answer stays above that: the device may tell what held before it. Gives what tells whether the answer counts.
    */
-  settle(): void {
+  settle(): (isAnswered: boolean) => boolean {
     const isOpen = (wish: Partial<T>) => this.open.has(wish);
-    this.told = Object.assign({}, this.told, ...this.wishes.filter(wish => !isOpen(wish)));
+    const agreed = this.wishes.filter(wish => !isOpen(wish));
+    if (agreed.length > 0) this.answers.outdate();
+    this.told = Object.assign({}, this.told, ...agreed);
     this.wishes = this.wishes.filter(isOpen);
+    return this.answers.ask();
   }
 
   /** Shows a wish before the device has answered. */

@@ -12,6 +12,7 @@ export class HouseDues<T> {
   /** The houses didn't arrive, or the dues of one whose dues weren't there yet. Only dues that arrive end this. */
   networkError = false;
   private owner: string | undefined = undefined;
+  /** A later one is about another house or period, or follows a payment: what was asked for before tells nothing. */
   private readonly questions = new LatestQuestion();
 
   constructor(

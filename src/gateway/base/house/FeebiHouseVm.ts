@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import type { Answer } from "../../../common/Requests";
 import type { HouseRecord } from "../../../host/HouseRecord";
 import { whileInHouse } from "../../../smartHome/FB";
@@ -12,7 +13,7 @@ import { underIndicator } from "../requests/underIndicator";
 import { memberRefusal } from "../rights";
 import { FeebiHouseBean } from "./FeebiHouseBean";
 import { gatewayConnection } from "./GatewayConnection";
-import { setAlarms } from "./heardGateways";
+import { askOfGateways, setAlarms, silence } from "./heardGateways";
 
 interface HouseCheck {
   feibitGateway?: { account: string; pwd: string } | null;
@@ -26,9 +27,11 @@ export class FeebiHouseVm {
   /** The server has told who may do what in this house. */
   isChecked = false;
   isRefresh = false;
+  /** The resident may apply or leave while the server is asked. */
+  private readonly standings = new NewestAnswer();
 
   constructor() {
-    makeStore(this, { plain: ["houseBean"] });
+    makeStore(this, { plain: ["houseBean", "standings"] });
   }
 
   setHouseDialogState(open: boolean): void {
@@ -71,24 +74,30 @@ export class FeebiHouseVm {
    * may reach nobody yet: what was told before holds until then.
    */
   async checkIsBindGateway(): Promise<boolean> {
+    const knowsStanding = this.standings.ask();
+    const counts = askOfGateways();
     const request = feibitRequest<HouseCheck | undefined>("checkgateway", {}, { muteHost: true });
     const answer = await whileInHouse(request);
     runInAction(() => {
       if (answer.ok) {
-        this.take(answer.data);
+        this.take(answer.data, knowsStanding(true), counts);
         this.isChecked = true;
       } else if (!this.isChecked) this.forgetGateway();
     });
     return answer.ok;
   }
 
-  private take(found: HouseCheck | null | undefined): void {
+  private take(
+    found: HouseCheck | null | undefined,
+    knowsStanding: boolean,
+    counts: ReturnType<typeof askOfGateways>,
+  ): void {
     if (!found) return;
     const { houseBean } = this;
     const { feibitGateway: gateway, camera, currentUserStatus } = found;
     const isExitCamera = Boolean(camera);
     const { username: before } = houseBean;
-    if (before && before !== gateway?.account) setAlarms(before, 0);
+    if (before && before !== gateway?.account) setAlarms(before, 0, counts);
     if (!gateway && !isExitCamera) {
       this.resetData();
       return;
@@ -97,9 +106,9 @@ export class FeebiHouseVm {
     houseBean.username = gateway?.account ?? "";
     houseBean.pwd = gateway?.pwd ?? "";
     houseBean.isExitCamera = isExitCamera;
-    houseBean.joinHouseState = Number(currentUserStatus ?? 0);
+    if (knowsStanding) houseBean.joinHouseState = Number(currentUserStatus ?? 0);
     // Whoever only looks at a house hears nothing of it.
-    if (gateway) setAlarms(gateway.account, memberRefusal(houseBean) ? 0 : 1);
+    if (gateway) setAlarms(gateway.account, memberRefusal(houseBean) ? 0 : 1, counts);
   }
 
   /** Answers whether the gateway is connected. `onLost` hears when that doesn't hold any more. */
@@ -115,20 +124,25 @@ export class FeebiHouseVm {
   }
 
   /** Applies to join the house's gateway home. */
-  async applyFamily(): Promise<Answer<unknown>> {
-    const isHere = sameHouse();
-    const answer = await underIndicator(feibitRequest("user/apply", {}, { muteHost: true }));
-    if (answer.ok && isHere()) this.setJoinHouseState(1);
-    return answer;
+  applyFamily(): Promise<Answer<unknown>> {
+    return this.changeStanding("user/apply", 1);
   }
 
   async quitFamily(): Promise<Answer<unknown>> {
     const { username } = this.houseBean;
+    const answer = await this.changeStanding("user/quit", 0);
+    // Also when they look at another house by now.
+    silence(username, answer);
+    return answer;
+  }
+
+  private async changeStanding(ending: string, state: number): Promise<Answer<unknown>> {
     const isHere = sameHouse();
-    const answer = await underIndicator(feibitRequest("user/quit", {}, { muteHost: true }));
-    // Whoever has left a house wants none of its alarms, also when they look at another one by now.
-    if (answer.ok) setAlarms(username, 0);
-    if (answer.ok && isHere()) this.setJoinHouseState(0);
+    const answer = await underIndicator(feibitRequest(ending, {}, { muteHost: true }));
+    if (answer.ok && isHere()) {
+      this.standings.outdate();
+      this.setJoinHouseState(state);
+    }
     return answer;
   }
 

@@ -1,8 +1,10 @@
-import { ROOM } from "../../../../simulator/estate/home/people";
+import { RESIDENT, ROOM } from "../../../../simulator/estate/home/people";
+import { gatewayHouses } from "../../../../simulator/host/houses";
 import { pass, simulate } from "../../../../test/kit";
 import { replaceFB } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import { FeebiSceneModel } from "./FeebiSceneModel";
+import { loadRoomsOf } from "./loadRoomsOf";
 import { sdkRequest } from "./sdkRequest";
 import { decrypted, encrypted, postToVendor } from "./vendorCloud";
 
@@ -53,4 +55,17 @@ test("a placeholder of a scene is deleted by its number", async () => {
   await pass(500);
   expect(ended).toHaveLength(1);
   expect(phone.requests.at(-1)?.body).toEqual({ xid: "x1", id: 41 });
+});
+
+test("devices stay in their rooms when the server isn't heard again, but in no other house", async () => {
+  const phone = simulate();
+  const { gateway } = phone.estate.gatewayHomes.own;
+  const roomOf = async (roomCode: string) => {
+    replaceFB({ xid: RESIDENT, roomCode, unitId: "7" });
+    const [light] = await soon(loadRoomsOf([{ IEEE: gateway.devices[0].IEEE }]));
+    return light.roomName;
+  };
+  expect(await roomOf(ROOM)).toBe("客厅");
+  phone.answer("feibit/devices", { code: "500", times: 2 });
+  expect([await roomOf(ROOM), await roomOf(gatewayHouses.parents.rid)]).toEqual(["客厅", undefined]);
 });

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
-import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import type { FeebiDevice } from "../../base/records";
 import { setPushOption } from "../../base/requests/pushOption";
 import { askVendor, type GatewayAccount } from "../../base/requests/vendorCloud";
@@ -10,35 +10,36 @@ export class PushOption {
   /** 1: it does. Nothing while nobody knows. */
   doorLockState?: number | string = undefined;
   hasFailed = false;
-  private readonly questions = new LatestQuestion();
+  private readonly answers = new NewestAnswer();
 
   constructor(
     private readonly device: FeebiDevice,
     private readonly gateway: GatewayAccount,
   ) {
-    makeStore(this, { plain: ["questions", "device", "gateway"] });
+    makeStore(this, { plain: ["answers", "device", "gateway"] });
   }
 
   async getSensorConditionedState(): Promise<void> {
-    const isLatest = this.questions.ask();
+    const counts = this.answers.ask();
     this.hasFailed = false;
     const reply = await askVendor<{ total?: number | string }>("c2/jpush.php", this.gateway, {
       uid: String(this.device.uId),
     });
-    if (!isLatest()) return;
+    const isTold = reply?.total !== undefined;
+    if (!counts(isTold)) return;
     runInAction(() => {
       this.doorLockState = reply?.total;
-      this.hasFailed = reply?.total === undefined;
+      this.hasFailed = !isTold;
     });
   }
 
   async setSensorConditioned(): Promise<void> {
     const pushoption = Number(this.doorLockState) === 0 ? 1 : 0;
     const isDone = await setPushOption(this.gateway, this.device, pushoption);
-    // A lost answer leaves open what holds now.
-    if (!isDone) return this.getSensorConditionedState();
     // An answer that is still on its way may be older than the change.
-    this.questions.forget();
+    this.answers.outdate();
+    // A lost one leaves open what holds now.
+    if (!isDone) return this.getSensorConditionedState();
     runInAction(() => {
       this.doorLockState = pushoption;
     });

@@ -1,7 +1,9 @@
 import { act, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
-import { ROOM } from "../../../../simulator/estate/home/people";
-import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
+import { person } from "../../../../simulator/areas/gateway/register/HomeRegister";
+import { people, ROOM } from "../../../../simulator/estate/home/people";
+import { gatewayHouses } from "../../../../simulator/host/houses";
+import { callsOf, open, pass, pressBackKey, sentTo, tap, tapSlowly, toasts } from "../../../../test/kit";
 import type { Navigation } from "../../../common/Navigation";
 import { events } from "../../../host/events";
 import { FeebiHouseVm } from "../../base/house/FeebiHouseVm";
@@ -50,6 +52,46 @@ test("a deleted gateway leaves its house, and its screens close", async () => {
   expect(gatewayHomes.connected).toBeUndefined();
   expect(callsOf(phone, "DevovuVazaroz.clearDelegate")).toEqual([["host"]]);
   expect(screen.queryByText("主机管理")).toBeNull();
+});
+
+test.each([
+  ["房间管理", "编辑"],
+  ["成员管理", /^删除/],
+])(
+  "%s offers nothing to edit in a house without a gateway, also before the server has told",
+  async (entry, edit) => {
+    const { second } = gatewayHouses;
+    const phone = open({
+      keyPage: "feebismartHome",
+      prepare(simulator) {
+        const { gatewayHomes } = simulator.estate;
+        gatewayHomes.lastHouse = second.rid;
+        gatewayHomes.register(second.rid).addRoom("书房");
+        gatewayHomes.register(second.rid).members.push(person(people.resident, 2));
+        simulator.answer("feibit/checkgateway", { delay: 8000 });
+      },
+    });
+    await pass(500);
+    await tapSlowly("设置", entry);
+    const isOffered = () => screen.queryAllByText(edit).length + screen.queryAllByLabelText(edit).length > 0;
+    expect(isOffered()).toBe(false);
+    await pass(8000);
+    expect([isOffered(), sentTo(phone, "feibit/rooms"), sentTo(phone, "feibit/users")]).toEqual([
+      false,
+      [],
+      [],
+    ]);
+  },
+);
+
+test("rooms can be edited while the home still waits for a gateway that is out of reach", async () => {
+  open({
+    keyPage: "feebismartHome",
+    prepare: simulator => simulator.answer("DevovuVazaroz.request 113", { lost: true }),
+  });
+  await pass(500);
+  await tapSlowly("设置", "房间管理");
+  screen.getByText("编辑");
 });
 
 test("a gateway out of reach isn't taken for none", async () => {

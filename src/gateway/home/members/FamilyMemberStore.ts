@@ -2,6 +2,7 @@ import { Loaded } from "../../../common/Loaded";
 import { PagedList } from "../../../common/lists/PagedList";
 import { listed, listFrom } from "../../../common/replies";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
+import { mayHaveGateway } from "../../base/houseKnown";
 import { feibitRequest } from "../../base/requests/feibitRequest";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { FeebiFamilyAccount, FeebiMemberRecord } from "./FeebiMemberRecord";
@@ -19,6 +20,7 @@ export class FamilyMemberStore {
   /** The members, and after them those who have applied. */
   readonly familyMembers = new PagedList<FeebiMemberRecord>(
     async () => {
+      if (!this.ids && !(await mayHaveGateway())) return [];
       const answer = await feibitRequest<Members | null>("users", {}, { ids: this.ids });
       return answer.ok
         ? [...listFrom(answer.data?.agreeList), ...listFrom(answer.data?.applyList)]
@@ -43,9 +45,9 @@ export class FamilyMemberStore {
   }
 
   /** Removes a member, or turns an applicant away. */
-  async deleteFamilyMember(person: FeebiMemberRecord): Promise<boolean> {
-    const { ok } = await feibitRequest("user/del", { userId: person.userId }, { ids: this.ids });
-    if (ok) this.familyMembers.remove(row => row === person);
+  async deleteFamilyMember({ userId }: FeebiMemberRecord): Promise<boolean> {
+    const { ok } = await feibitRequest("user/del", { userId }, { ids: this.ids });
+    if (ok) this.familyMembers.remove(row => row.userId === userId);
     return ok;
   }
 }

@@ -8,7 +8,6 @@ import { CommonNoDataView } from "../../../common/views/CommonNoDataView";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { whenHousesChange } from "../../../common/whenHousesChange";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
-import { FB } from "../../../smartHome/FB";
 import { refusals } from "../../base/rights";
 import { FamilyMemberStore } from "./FamilyMemberStore";
 import { FeebiMemberCell } from "./FeebiMemberCell";
@@ -37,8 +36,7 @@ export class FeebiMemberManagePage extends CommunityBasePage<MemberParams> {
     super.componentDidMount();
     const { isMessage, roomCode } = this.params;
     if (isMessage && !roomCode) return;
-    if (isMessage || FB().isAddMaster !== false)
-      whenSeenAgain(this.life, this.props.navigation, this.store.familyMembers.lookAgain);
+    whenSeenAgain(this.life, this.props.navigation, this.store.familyMembers.lookAgain);
     if (isMessage)
       whenHousesChange(this.life, houses => {
         if (!houses?.some(({ rid }) => String(rid) === String(roomCode))) this.leaveHouse();

@@ -10,6 +10,7 @@ import {
   openOn,
   pass,
   pressBackKey,
+  pull,
   simulate,
   tap,
   tapSlowly,
@@ -91,6 +92,54 @@ it("lets a resident join a house and leave it again", async () => {
   await tap("申请加入");
   await pass(40_000);
   screen.getByText("申请中");
+});
+
+it("hears nothing more of a house that was left, though older answers still name it", async () => {
+  const phone = await openHome(parents);
+  const { account } = gatewayOf(phone, parents);
+  const { gateway: feibitGateway } = phone.estate.gatewayHomes.register(parents.rid);
+  await pass(8000);
+  phone.answer("feibit/checkgateway", { data: { feibitGateway, currentUserStatus: 2 }, delay: 5000 });
+  phone.answer("feibit/gateways", { data: [{ account, roomCode: parents.rid }], delay: 5000 });
+  await pull();
+  await tap("退出");
+  await tap("确定");
+  await pass(10_000);
+  screen.getByText("申请加入");
+  expect(phone.estate.gatewayHomes.alarms[account]).toBe(false);
+});
+
+it.each([
+  ["the own home", "gateway/del", own, ["设置", "主机管理", "删除", "确认"], parents, "燃气探测器"],
+  ["the parents' home", "user/quit", parents, ["退出", "确定"], own, "厨房燃气"],
+])(
+  "hears nothing more of %s when nobody hears that %s was done, and another house is on screen",
+  async (_, path, house, taps, next, device) => {
+    const phone = await openHome(house);
+    const { account } = gatewayOf(phone, house);
+    phone.answer(path, { lost: "answer" });
+    await tapSlowly(...taps);
+    await ring(phone, "pushAlarmMessage", next, device);
+    await pass(40_000);
+    screen.getByText(nameOf(next));
+    expect(phone.estate.gatewayHomes.alarms[account]).toBe(false);
+  },
+);
+
+it("hears all houses that are the resident's, though newer lists of them get lost", async () => {
+  const phone = simulate();
+  const { gatewayHomes } = phone.estate;
+  Object.assign(gatewayHomes, { lastHouse: sister.rid, alarms: {} });
+  const accounts = [own, parents, sister].map(house => gatewayOf(phone, house).account);
+  const list = accounts.slice(0, 2).map(account => ({ account }));
+  phone.answer("feibit/gateways", { data: list, delay: 15_000 });
+  phone.answer("feibit/gateways", { lost: true, times: 9 });
+  openOn(phone, { keyPage: "feebismartHome" });
+  await pass(10_000);
+  await pull();
+  phone.partner("lets the resident into a gateway's home", sister.rid);
+  await pass(40_000);
+  expect(accounts.map(account => gatewayHomes.alarms[account])).toEqual([true, true, true]);
 });
 
 it("takes the word of a house's manager for that house alone", async () => {
@@ -452,6 +501,18 @@ it("adds devices through a new gateway while the house still loads with it", asy
   await pass(500);
   expect(screen.queryByText(/您还没有添加主机/)).toBeNull();
   screen.getByText("取消");
+});
+
+it("hears a new gateway, though another house is on screen by the time that it is bound", async () => {
+  const phone = await openHome(second);
+  await tapSlowly("更多设备，请添加+", "扫描二维码添加设备");
+  phone.answer("bindgateway", { delay: 5000 });
+  const { account, label } = phone.estate.gatewayHomes.gateway("rz200709") ?? {};
+  act(() => phone.scan(label ?? ""));
+  await pass(1000);
+  await ring(phone, "pushAlarmMessage", parents, "燃气探测器");
+  await pass(5000);
+  expect(phone.estate.gatewayHomes.alarms[account ?? ""]).toBe(true);
 });
 
 it("closes what is open when the resident has lost their last house", async () => {

@@ -188,8 +188,9 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
   };
 
   readonly _onRefresh = (): void => this.start.refresh();
-  /** Whoever taps sees that it is tried again. */
+  /** Whoever taps sees that it is tried again. What comes late may find the home closed, and another one open. */
   readonly reload = (): void => {
+    if (!isOnTop(this.start)) return;
     this.deviceVm.setState("loading");
     this.alarms.followKept();
     this.start.reload();

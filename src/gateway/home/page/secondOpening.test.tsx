@@ -3,7 +3,7 @@ import { View } from "react-native";
 import type { Gateway } from "../../../../simulator/areas/gateway/home/Gateway";
 import { alarmOf } from "../../../../simulator/areas/gateway/home/happenings";
 import { gatewayHouses, housings } from "../../../../simulator/host/houses";
-import { pass, simulate, tap, tapSlowly, toasts } from "../../../../test/kit";
+import { openOn, pass, simulate, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { AppRoot } from "../../../shell/AppRoot";
 
 const [own] = housings.owner;
@@ -73,6 +73,21 @@ test("a home beneath another one follows no news, and loses what was open for it
   expect(screen.queryByText("未激活")).toBeNull();
   screen.getByText("3栋1201");
   expect(screen.queryByText("燃气探测器报警，请及时处理")).toBeNull();
+});
+
+test("a home that has closed disturbs the next one in nothing when its question comes back unanswered", async () => {
+  const phone = simulate();
+  phone.estate.gatewayHomes.lastHouse = gatewayHouses.sister.rid;
+  phone.answer("user/apply", { lost: "answer" });
+  const first = openOn(phone, { keyPage: "feebismartHome" });
+  await pass(3000);
+  await tap("申请加入");
+  first.view.unmount();
+  await pass(28_000);
+  phone.answer("feibit/checkgateway", { delay: 6000 });
+  openOn(phone, { keyPage: "feebismartHome" });
+  await pass(10_000);
+  screen.getByText("申请中");
 });
 
 test("who has logged out meanwhile finds nothing of a house", async () => {

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts, type } from "../../../../test/kit";
 import { FeebiDeviceBean } from "../../base/devices/FeebiDeviceBean";
 import { DeviceType } from "../../base/FeebiConstants";
 
@@ -117,6 +117,18 @@ test("a new remote whose answer was lost stands under its repeater", async () =>
   await pass(31_000);
   expect(screen.getByText("修改设备信息")).toBeTruthy();
   expect(screen.getByText("卧室电视")).toBeTruthy();
+});
+
+test("after a deletion whose answer was lost the phone isn't blocked while the lists load anew", async () => {
+  const phone = open({ keyPage: "feebismartHome" });
+  await pass(3000);
+  await tapSlowly("设置", "设备管理", "编辑客厅红外转发器", "客厅电视", "更多", "删除遥控");
+  phone.answer("infrared/del", { lost: true });
+  phone.answer("device/infrareds", { delay: 20_000 });
+  await tap("确定");
+  expect(phone.host.loading).toBe("blocking");
+  await pass(31_000);
+  expect(phone.host.loading).toBe("open");
 });
 
 test("a host that tells the server's refusal as its own error has an unknown repeater registered, too", async () => {

@@ -217,7 +217,13 @@ export class BaseIrPage extends CommunityBasePage<IrPageParams, State> implement
     this.irCodeVm.sendIrCode(this.remote, key, this.learnType);
   }
 
-  private readonly _onSendCodeWithNoCode = (): void => {
+  /** Of a key that was learned nobody knows before the server's keys are here. */
+  private readonly _onSendCodeWithNoCode = async (key: FeebiIrKey): Promise<void> => {
+    if (!(await this.life.until(this.irKeyVm.areKeysKnown(this.remote)))) return;
+    if (FeebiIrKeyUtils.hasIrCode(key)) {
+      this.sendCode(key);
+      return;
+    }
     const inHome = this.params.isAddMaster
       ? "该按键还未学习，请先前往遥控器设置进行学习"
       : "该按键还未学习，请待管理员学习后使用";

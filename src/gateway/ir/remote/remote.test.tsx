@@ -117,6 +117,16 @@ test("a key that is held before the keys are loaded is taken for what it turns o
   expect(keys()).toEqual(["电源 310", "1 330"]);
 });
 
+test("a key that is pressed before the keys are loaded is sent once it turns out to be learned", async () => {
+  const { phone } = await openRemote("客厅机顶盒", {
+    prepare: simulator => simulator.answer("infraredkeys", { delay: 3000 }),
+  });
+  for (const key of ["1", "2"]) await tap(key);
+  expect([toasts(phone), signals(phone)]).toEqual([[], []]);
+  await pass(3000);
+  expect([toasts(phone), signals(phone)]).toEqual([["该按键还未学习，请长按按键进行学习操作"], ["330"]]);
+});
+
 test("a full memory is emptied once the resident agrees", async () => {
   const { phone } = await openRemote("客厅机顶盒");
   await hold("3");
@@ -266,6 +276,22 @@ test("a new remote is named before its keys are learned, and saved with its repe
   expect(houseOf(phone).devices.at(-1)).toMatchObject({ deviceNo: "9,9", deviceName: "新转发器" });
   expect(onAddIr).toHaveBeenCalledWith(expect.objectContaining({ id: saved?.id, learnType: 1 }));
   expect(screen.getByText("请长按要学习的按键进入学码状态")).toBeTruthy();
+});
+
+test("a new remote of own keys gets its first one at once: the server has none to tell of", async () => {
+  const device = { deviceNo: "9,9", puid: 1, deviceName: "", deviceType: DeviceType.IR_CUSTOM };
+  await openRemote("投影幕布", {
+    device,
+    type: IrOpener.adding,
+    backStep: 4,
+    prepare: simulator => simulator.answer("infraredkeys", { lost: true }),
+  });
+  await type("请输入（最多10个字）", "投影仪");
+  await tap("确 定");
+  await pass(1000);
+  await tap("新建按键＋");
+  await pass(500);
+  screen.getByPlaceholderText("请输入(最多10个字)");
 });
 
 test("a remote is renamed, and deleted from its settings", async () => {

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { aside } from "../../../common/indicator";
 import { makeStore } from "../../../common/makeStore";
 import { listFrom } from "../../../common/replies";
 import { events } from "../../../host/events";
@@ -91,7 +92,8 @@ export class FeebiIrDeviceVm {
   /** The server may have the change without an answer, and refuses it where somebody was faster: all lists load anew. */
   private async change<T>(hint: string, request: Promise<IrAnswer<T>>, done: string): Promise<IrAnswer<T>> {
     const answer = await this.run(hint, request, done);
-    if (!answer.ok) events.emit("refreshDeviceListener", true);
+    // Nobody should be held up once more by the same connection.
+    if (!answer.ok) aside(() => events.emit("refreshDeviceListener", true));
     return answer;
   }
 

@@ -11,9 +11,9 @@ export class FeebiCurtainsVm extends CurtainControls {
   }
 
   async getcurtainsState(): Promise<void> {
-    this.hasMoved = false;
+    const counts = this.positions.ask();
     const state = await this.askState();
-    if (state !== undefined) this.learn(closedPart(state));
+    if (state !== undefined && counts(true)) this.fade(closedPart(state), 500);
   }
 
   private async askState(timeLimit?: number): Promise<number | undefined> {

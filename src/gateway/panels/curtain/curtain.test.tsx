@@ -45,6 +45,20 @@ test("a curtain that refuses stays as it was; an answer from before a press chan
   expect(fades()).toEqual([[0, 4000]]);
 });
 
+test("an opened curtain isn't drawn closed by an answer from before, though a later one is lost", async () => {
+  const { phone } = await openFromHome("客厅窗帘", {
+    prepare(simulator) {
+      simulator.answer("DevovuVazaroz.request 404", { data: 0, delay: 5000 });
+      simulator.answer("DevovuVazaroz.request 404", { lost: true });
+    },
+  });
+  await tap("打开");
+  await pass(500);
+  phone.away(0);
+  await pass(5000);
+  expect(fades()).toEqual([[0, 4000]]);
+});
+
 test("a curtain that obeys is seen to move, though its answer is lost", async () => {
   const { phone, device } = await openFromHome("客厅窗帘");
   fades();

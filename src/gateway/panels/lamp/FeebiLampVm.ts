@@ -25,19 +25,21 @@ export class FeebiLampVm extends LampControls {
 
   /** Asks the lamp for its state; ends when it has told all that it tells. */
   async load(): Promise<void> {
-    this.lamp.settle();
-    await Promise.all([
+    const counts = this.lamp.settle();
+    const answers = [
       this.loadSwitch(),
       this.ask(FeebiRequestCode.GET_DEVICE_LEVEL, luminance => ({ luminance })),
       this.ask(FeebiRequestCode.GET_DEVICE_HUE, lampHue => ({ lampHue })),
       this.ask(FeebiRequestCode.GET_DEVICE_SAT, lampSat => ({ lampSat })),
       this.ask(FeebiRequestCode.GET_DEVICE_COLORTEMPERATURE, colorT => ({ colorT })),
-    ]);
+    ];
+    const learn = (told?: Partial<Lamp>) => told && counts(true) && this.learn(told);
+    await Promise.all(answers.map(answer => answer.then(learn)));
   }
 
-  private async loadSwitch(): Promise<void> {
+  private async loadSwitch(): Promise<Partial<Lamp> | undefined> {
     const state = await this.askSwitch();
-    if (state === 0 || state === 1) this.learn({ lampSwitch: state === 1 });
+    return state === 0 || state === 1 ? { lampSwitch: state === 1 } : undefined;
   }
 
   private async askSwitch(timeLimit?: number): Promise<number | undefined> {
@@ -46,10 +48,13 @@ export class FeebiLampVm extends LampControls {
     return answer.ok ? Number(answer.data) : undefined;
   }
 
-  private async ask(code: FeebiRequestCode, meaning: (value: number) => Partial<Lamp>): Promise<void> {
+  private async ask(
+    code: FeebiRequestCode,
+    meaning: (value: number) => Partial<Lamp>,
+  ): Promise<Partial<Lamp> | undefined> {
     const answer = await sdkRequest<{ value?: number | string }>(code, { uid: this.device.uId });
     const value = Number.parseInt(String(answer.ok && answer.data?.value), 10);
-    if (!Number.isNaN(value)) this.learn(meaning(value));
+    return Number.isNaN(value) ? undefined : meaning(value);
   }
 
   protected async setDeviceSwitch(on: boolean, ...callbacks: Callbacks): Promise<void> {

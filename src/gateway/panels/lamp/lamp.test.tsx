@@ -51,6 +51,20 @@ test("a press counts more than the answer to an earlier question, and white ligh
   expect(isOn("开灯")).toBe(false);
 });
 
+test("a lamp that was switched off isn't shown as lit by an answer from before, though a later one is lost", async () => {
+  const { phone } = await openFromHome(LAMP, {
+    prepare(simulator) {
+      simulator.answer("DevovuVazaroz.request 404", { data: 1, delay: 5000 });
+      simulator.answer("DevovuVazaroz.request 404", { lost: true });
+    },
+  });
+  await tap("开灯");
+  await pass(500);
+  phone.away(0);
+  await pass(5000);
+  expect(isOn("开灯")).toBe(false);
+});
+
 test("a lamp that refuses to go out is shown as lit", async () => {
   const { phone } = await openFromHome(LAMP);
   phone.answer("DevovuVazaroz.request 403", { error: { desc: "设备不在线" } });

@@ -29,9 +29,7 @@ export class FeebiTaskManagePage extends CommunityBasePage {
 
   /** A new automation would replace one of the same name, so the names have to be known first. */
   protected override bar() {
-    const { taskList, isFresh, hasFailed } = this.vm;
-    const isUnknown = taskList.length === 0 && (isFresh || hasFailed);
-    return isUnknown ? {} : { rightButton1: { title: "添加" } };
+    return this.vm.isKnown ? { rightButton1: { title: "添加" } } : {};
   }
 
   override _rightBtnPress1(): void {

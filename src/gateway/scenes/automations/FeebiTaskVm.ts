@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
-import { LatestQuestion } from "../../../common/LatestQuestion";
+import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { isUnanswered } from "../../../common/Requests";
+import { type Answer, isUnanswered, NO_REPLY, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -14,43 +14,52 @@ import { exampleTasks, type FeebiTask } from "./FeebiTask";
 import { FeebiTaskModel } from "./FeebiTaskModel";
 import { mergedTasks } from "./mergedTasks";
 
+const unanswered: Refused = { ok: false, desc: NO_REPLY };
+
 /** The automations of the house. */
 export class FeebiTaskVm {
-  taskList: FeebiTask[] = [];
-  /** The list is on its way. */
-  isFresh = false;
-  /** The last load came to nothing; the list is that from before. */
-  hasFailed = false;
-
+  /** Nothing before they are first asked for. */
+  private tasks?: Loaded<FeebiTask[]> = undefined;
   private readonly model = new FeebiTaskModel();
-  private readonly questions = new LatestQuestion();
 
   constructor() {
-    makeStore(this, { plain: ["model", "questions"], ref: ["taskList"] });
+    makeStore(this, { plain: ["model"], ref: ["tasks"] });
   }
 
-  /** Only the latest load counts, and only while the house is still the one that it was for. */
-  async getTaskList(): Promise<void> {
-    const isLatest = this.questions.ask();
-    this.isFresh = true;
-    this.hasFailed = false;
+  get taskList(): FeebiTask[] {
+    return this.tasks?.data ?? [];
+  }
+
+  /** The house has these automations, or none: the list has arrived. Later looks take nothing of that away. */
+  get isKnown(): boolean {
+    return this.tasks?.data !== undefined;
+  }
+
+  /** The list is on its way for the first time. */
+  get isFresh(): boolean {
+    return this.tasks !== undefined && !this.isKnown && !this.hasFailed;
+  }
+
+  /** The last load came to nothing; the list is that from before. */
+  get hasFailed(): boolean {
+    return this.tasks?.hasFailed ?? false;
+  }
+
+  getTaskList(): Promise<void> {
+    this.tasks ??= new Loaded(() => this.loadTasks());
+    return this.tasks.load();
+  }
+
+  /** What comes when the house isn't the same any more is no answer. */
+  private async loadTasks(): Promise<Answer<FeebiTask[]>> {
     await houseKnown();
-    const isHere = sameHouse();
-    const tasks = FB().isAddMaster === false ? exampleTasks.map(shared<FeebiTask>) : await this.loadTasks();
-    if (!isLatest()) return;
-    runInAction(() => {
-      this.isFresh = false;
-      this.hasFailed = !tasks || !isHere();
-      if (tasks && !this.hasFailed) this.taskList = tasks;
-    });
-  }
-
-  private async loadTasks(): Promise<FeebiTask[] | undefined> {
+    if (FB().isAddMaster === false) return { ok: true, data: exampleTasks.map(shared<FeebiTask>), reply: {} };
     const isHere = sameHouse();
     const tasks = await this.model.getAllTask();
-    if (!tasks.ok || !isHere()) return undefined;
+    if (!tasks.ok || !isHere()) return unanswered;
     const mirrors = await this.model.getAllTaskFromServer();
-    return mirrors.ok ? mergedTasks(listFrom(tasks.data), mirrors.data) : undefined;
+    if (!mirrors.ok || !isHere()) return unanswered;
+    return { ...mirrors, data: mergedTasks(listFrom(tasks.data), mirrors.data) };
   }
 
   /**
@@ -72,7 +81,10 @@ export class FeebiTaskVm {
     const isKept = status !== undefined && (await this.tellServer(task, house));
     endIndicator();
     NetworkManager.logErrorMsg({ desc: isKept && status === wanted ? "操作成功" : "操作失败" });
-    return status !== undefined && !this.isFresh && this.taskList.includes(task);
+    const isHeld = status !== undefined && this.taskList.includes(task);
+    // So may one that is still on its way.
+    if (isHeld) this.tasks?.take(this.taskList);
+    return isHeld;
   }
 
   /**
@@ -99,9 +111,6 @@ export class FeebiTaskVm {
   }
 
   clearAll(): void {
-    this.questions.forget();
-    this.taskList = [];
-    this.isFresh = false;
-    this.hasFailed = false;
+    this.tasks = undefined;
   }
 }

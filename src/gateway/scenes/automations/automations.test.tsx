@@ -4,7 +4,9 @@ import { climate } from "../../../../simulator/areas/gateway/home/kinds";
 import { reportClimate } from "../../../../simulator/areas/gateway/panels/sensorStates";
 import { ROOM } from "../../../../simulator/estate/home/people";
 import { open, pass, pressBackKey, pull, tap, tapSlowly, toasts, turn, type } from "../../../../test/kit";
+import { FB, replaceFB } from "../../../smartHome/FB";
 import { takeChanges } from "../../../smartHome/gatewayChanges";
+import { FeebiTaskVm } from "./FeebiTaskVm";
 
 const NAME = "名称";
 /** The gateway has taken it, the server hasn't. */
@@ -277,6 +279,43 @@ test("automations that didn't arrive can be asked for again", async () => {
   await tapSlowly("网络异常，请点击屏幕重试~");
   expect(shown("开门亮灯")).toBe(true);
   expect(screen.getByText("添加")).toBeTruthy();
+});
+
+test("a house without automations can get one at any time once that is known", async () => {
+  const { phone } = await openAutomations({
+    prepare({ estate }) {
+      const register = estate.gatewayHomes.register(ROOM);
+      register.scenes = register.scenes.filter(({ srcType }) => srcType !== 2);
+      for (const gateway of estate.gatewayHomes.gateways) gateway.automations = [];
+    },
+  });
+  screen.getByText("您暂未设置自动化");
+  phone.answer("DevovuVazaroz.request 600", { code: "500", delay: 2000 });
+  await pass(60_000);
+  screen.getByText("添加");
+  await pass(3000);
+  screen.getByText("添加");
+});
+
+test("of two answers about the automations the older one counts where the newer is lost, but not in another house", async () => {
+  const { phone } = await openAutomations();
+  const vm = new FeebiTaskVm();
+  const ask = async () => {
+    phone.answer("DevovuVazaroz.request 600", { delay: 3000 });
+    phone.answer("DevovuVazaroz.request 600", { lost: true });
+    vm.getTaskList();
+    vm.getTaskList();
+    await pass(1000);
+  };
+  await ask();
+  await pass(31_000);
+  expect(vm.taskList.map(({ taskName }) => taskName)).toContain("开门亮灯");
+
+  await ask();
+  replaceFB({ ...FB(), roomCode: "room-parents" });
+  vm.clearAll();
+  await pass(31_000);
+  expect([vm.taskList, vm.isFresh, vm.hasFailed]).toEqual([[], false, false]);
 });
 
 test("a house without a gateway shows what it could have, and asks for nothing", async () => {

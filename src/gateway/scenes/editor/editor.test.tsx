@@ -1,6 +1,16 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { open, pass, pressBackKey, simulate, tap, tapSlowly, toasts, type } from "../../../../test/kit";
+import {
+  open,
+  pass,
+  pressBackKey,
+  shows,
+  simulate,
+  tap,
+  tapSlowly,
+  toasts,
+  type,
+} from "../../../../test/kit";
 import { takeChanges } from "../../../smartHome/gatewayChanges";
 import { lampLight, sceneMember } from "./scene/sceneMember";
 
@@ -91,6 +101,20 @@ test("devices leave a scene, and each shows its room and state", async () => {
   expect(toasts(phone).at(-1)).toBe("请至少添加一个设备");
 });
 
+test("devices that leave a scene at once all go, though one of the answers is lost", async () => {
+  const { phone, held } = await openScenes();
+  await tap("离家");
+  await pass(1000);
+  phone.answer("DevovuVazaroz.request 304", { lost: "answer" });
+  phone.answer("DevovuVazaroz.request 304", { delay: 28_000 });
+  await tap("删除书房灯");
+  await pass(4000);
+  await tap("删除客厅主灯");
+  await pass(62_000);
+  expect(held()?.[1]).toEqual(["离家", [0, 0]]);
+  expect(screen.queryAllByLabelText(/^删除/)).toHaveLength(2);
+});
+
 test("of two scenes that are deleted at once the right ones go, whichever answer comes first", async () => {
   const { phone, held } = await openScenes();
   await tap("编辑");
@@ -128,6 +152,34 @@ test("scenes that didn't arrive can be asked for again, also those that only the
   await pass(1000);
   expect(screen.getByText("早餐")).toBeTruthy();
   expect(screen.queryByText(/加载失败/)).toBeNull();
+});
+
+test.each([{ code: "500" }, { lost: true }])(
+  "a scene that only the server knows stays after a quiet look that comes to nothing: %j",
+  async answer => {
+    const { phone } = await openScenes();
+    phone.answer("feibit/scenes", answer);
+    phone.away(60);
+    await pass(31_000);
+    expect([shows("早餐"), shows(/加载失败/), toasts(phone)]).toEqual([true, false, []]);
+    await tap("编辑");
+    phone.answer("feibit/scenes", answer);
+    await tap("删除早餐");
+    await pass(31_000);
+    expect(shows("早餐")).toBe(false);
+  },
+);
+
+test("scenes can be edited as soon as the house is known to have a gateway", async () => {
+  open({
+    keyPage: "feebismartHome",
+    prepare: phone => phone.answer("feibit/checkgateway", { delay: 8000 }),
+  });
+  await pass(3000);
+  await tapSlowly("设置", "场景管理");
+  expect(screen.queryByText("编辑")).toBeNull();
+  await pass(8000);
+  screen.getByText("编辑");
 });
 
 test("a house without a gateway shows what it could have", async () => {

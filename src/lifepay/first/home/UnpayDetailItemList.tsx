@@ -1,4 +1,4 @@
-import { reaction, runInAction } from "mobx";
+import { reaction } from "mobx";
 import type { ReactNode } from "react";
 import { RefreshControl, SectionList, View } from "react-native";
 import { Loaded } from "../../../common/Loaded";
@@ -46,7 +46,8 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
       (statement, before) => statement && this.choose(statement, before),
     );
     this.life.whenClosed(stop);
-    whenPaid(this.life, () => this.statement.lookAgain());
+    // What is still on its way tells nothing of the payment.
+    whenPaid(this.life, () => (this.statement.data ? this.statement.lookAgain() : this.loadPaid()));
     const slidIn = this.slidIn();
     this.waitFor(slidIn.then(this.statement.load));
   }
@@ -68,9 +69,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
 
   /** What was shown until then has been paid in part, and must not be paid again. */
   private readonly loadPaid = this.life.whileOpen(() => {
-    runInAction(() => {
-      this.statement.data = undefined;
-    });
+    this.statement.take(undefined);
     this.load();
   });
 

@@ -122,16 +122,29 @@ test("a bill that the host opens is paid in part, shows the rest, and leads back
   await tap("全选");
   await tap(screen.getAllByLabelText(/水费$/)[0].props.accessibilityLabel);
   expect(screen.getByText("38.70")).toBeTruthy();
+  const { reply } = phone.requests.find(({ url }) => url.includes(STATEMENT)) ?? {};
+  phone.answer(STATEMENT, { ...(reply as object), delay: 10_000 });
+  phone.emit("payResult", true);
   phone.answer(STATEMENT, { code: "500", msg: "系统繁忙" });
   await payAndReturn(phone);
-  // The paid fee must not be in sight as if it were still owed.
+  // The paid fee must not be in sight as if it were still owed, nor come back with a look from before.
   expect(toasts(phone)).toContain("系统繁忙");
+  await pass(10_000);
   expect(screen.getByText("0.00")).toBeTruthy();
   await tap(RETRY);
   await pass(200);
   expect(screen.getByText("1284.95")).toBeTruthy();
   await pressBackKey();
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([["unPayList"]]);
+});
+
+test("what is owed is asked for anew when a payment is confirmed while it loads", async () => {
+  const before = { code: "200", data: { paySelect: 1, list: months }, delay: 5000 };
+  const phone = await openFrom("unPayList", simulator => simulator.answer(STATEMENT, before));
+  phone.emit("payResult", true);
+  await pass(10_000);
+  expect(screen.queryByText("2024年5月")).toBeNull();
+  expect(screen.getByText("1323.65")).toBeTruthy();
 });
 
 test("a fee that was left out stays so when the partner has paid other ones meanwhile", async () => {

@@ -42,3 +42,23 @@ test("bills that didn't come don't look like none", async () => {
   await pass(100);
   expect(screen.getByText("暂无数据")).toBeTruthy();
 });
+
+const told = (isPayTheFees: number) => ({ code: 200, data: { 2021: [{ ...pack("3", 30), isPayTheFees }] } });
+const [paid, owed] = [told(0), told(1)];
+const late = { ...owed, delay: 5000 };
+
+test.each([
+  ["the first answer", [late, paid, paid]],
+  ["an older look", [owed, late, paid]],
+])("a month that was paid meanwhile reads so, also when %s comes late", async (_, answers) => {
+  const phone = open({
+    route: "NewTotalPayList",
+    prepare(simulator) {
+      for (const answer of answers) simulator.answer(BILLS, answer);
+    },
+  });
+  await pass(1000);
+  for (let looks = 0; looks < 2; looks++) phone.emit("payResult", true);
+  await pass(10_000);
+  expect([screen.queryByText("3月账单"), screen.queryByText("未缴清")]).toEqual([expect.anything(), null]);
+});

@@ -1,5 +1,6 @@
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type BillPack, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
 import type { Answer, Refused } from "../../../common/Requests";
 import { askLifePay } from "../../askLifePay";
@@ -16,9 +17,10 @@ export class TotalPayListModel {
   dataDict: YearlyBills = {};
   state: "loading" | "there" | "failed" = "loading";
   private pageNo = 0;
+  private readonly looks = new NewestAnswer();
 
   constructor(private readonly house: House) {
-    makeStore(this, { plain: ["house", "pageNo"], ref: ["dataDict"] });
+    makeStore(this, { plain: ["house", "pageNo", "looks"], ref: ["dataDict"] });
   }
 
   get isEmpty(): boolean {
@@ -27,8 +29,10 @@ export class TotalPayListModel {
 
   /** Somebody may have paid what the newest page shows. */
   async lookAgain(): Promise<void> {
+    await when(() => this.state !== "loading");
+    const counts = this.looks.ask();
     const answer = await this.ask(0);
-    if (answer.ok) this.add(answer.data);
+    if (answer.ok && counts(true)) this.add(answer.data);
   }
 
   /** Gives a refusal that the resident should hear of; the same page is asked for again then. */

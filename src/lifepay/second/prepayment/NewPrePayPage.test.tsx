@@ -1,7 +1,17 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
 import { payBy } from "../../../../test/cashiers";
-import { open, openOn, pass, pressBackKey, tap, tapOnHost, tapSlowly, toasts } from "../../../../test/kit";
+import {
+  open,
+  openOn,
+  pass,
+  pressBackKey,
+  shows,
+  tap,
+  tapOnHost,
+  tapSlowly,
+  toasts,
+} from "../../../../test/kit";
 
 const FEES = "/prepay/due/match/v2";
 
@@ -108,6 +118,19 @@ test("a coupon that the partner uses up meanwhile is given back, and the rest of
   await payBy("微信支付");
   await tapOnHost(phone, "立即支付");
   expect(phone.estate.ledger.orders).toMatchObject([{ paid: true, coupons: [] }]);
+});
+
+test("of two looks at the offers the newer one counts, though the older one is there first", async () => {
+  const { phone } = await openPrepayment();
+  await tapSlowly("停车优惠券");
+  phone.answer("calcOrderFee", { code: "200", data: { feePayAmount: 9.9 }, delay: 1000 });
+  phone.answer("calcOrderFee", { delay: 2000 });
+  phone.emit("payResult", true);
+  await pass(100);
+  phone.partner("uses a coupon up", "停车优惠券");
+  phone.emit("payResult", true);
+  await pass(5000);
+  expect([shows("停车优惠券"), shows("¥9.9")]).toEqual([false, false]);
 });
 
 test("the code of a success may be a text or a number", async () => {

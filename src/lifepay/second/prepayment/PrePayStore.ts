@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import { type DueItem, dueItems } from "../../../common/payment/bills/BillPack";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
@@ -111,11 +111,15 @@ export class PrePayStore {
     });
   }
 
-  /** A coupon may be used up. A choice that is made meanwhile counts more. */
+  /** A coupon may be used up. */
   async lookAgain(): Promise<void> {
+    await when(() => !this.isAsking);
     const { quote } = this;
     const staged = quote && (await this.requestPromoAndCalc(quote, quote.offers));
-    if (staged?.ok && this.quote === quote) runInAction(() => (this.quote = staged.quote));
+    if (!staged?.ok) return;
+    // The resident has chosen something else meanwhile, or another look has come first, which may be an older one.
+    if (this.isAsking || this.quote !== quote) return this.lookAgain();
+    runInAction(() => (this.quote = staged.quote));
   }
 
   /** Offers have to be chosen anew after it, unless those from before are given. */

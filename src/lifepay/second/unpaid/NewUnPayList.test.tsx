@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import type { OrderedAnswer } from "../../../../simulator/estate/Orders";
 import { payBy } from "../../../../test/cashiers";
 import { open, pass, pressBackKey, shows, tap, tapSlowly, toasts } from "../../../../test/kit";
 
@@ -163,4 +164,32 @@ test("who leaves the cashier finds their choice again, but for what the partner 
   phone.partner("pays the house's oldest bill");
   await leave();
   expect(shows("¥487.45")).toBe(true);
+});
+
+test.each<[string, string, OrderedAnswer]>([
+  ["bills come late", LIST, { code: "200", data: bills, delay: 14_000 }],
+  ["price gets lost", PRICE, { lost: true }],
+  ["offers get lost", MATCH, { lost: true }],
+])("what the partner has paid isn't owed again when the first %s", async (_, path, first) => {
+  const phone = open({ route: "NewUnPayList", prepare: simulator => simulator.answer(path, first) });
+  await pass(1500);
+  phone.partner("pays the house's oldest bill");
+  phone.emit("payResult", true);
+  await pass(1500);
+  const seen = () => [shows("¥974.9"), screen.queryAllByText(/月账单$/).length, toasts(phone)];
+  expect(seen()).toEqual([true, 2, []]);
+  await pass(31_000);
+  expect(seen()).toEqual([true, 2, []]);
+});
+
+test("a bill that the partner has paid goes, though the resident leaves it out while the bills are looked at", async () => {
+  const phone = open({ route: "NewUnPayList" });
+  await pass(1500);
+  phone.partner("pays the house's oldest bill");
+  phone.answer(MATCH, { delay: 2000 });
+  phone.emit("payResult", true);
+  await pass(500);
+  await tap("选择3月账单");
+  await pass(5000);
+  expect([shows("¥974.9"), shows("3月账单"), toasts(phone)]).toEqual([true, false, []]);
 });

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { Offers } from "../../../common/payment/offers/Offers";
@@ -33,11 +34,12 @@ export class PriceExchange {
   quote = noQuote;
   /** Answers are on their way. There is no price until they are here: nothing can be chosen, or paid. */
   isOpen = false;
+  private readonly steps = new LatestQuestion();
 
   constructor(
     private readonly model: Pick<UnPayListModel, "requestUnPayPromotionAndEc" | "requestUnPayMoney">,
   ) {
-    makeStore(this, { plain: ["model"], ref: ["quote"] });
+    makeStore(this, { plain: ["model", "steps"], ref: ["quote"] });
   }
 
   /** For all bills, as a screen begins. It begins with none, by `undo`, unless both answers arrive. */
@@ -70,11 +72,20 @@ export class PriceExchange {
     return (await this.priceOffers(dues, { offers, fee: noFee })).quote;
   }
 
+  /** Takes the place of the last quote, and of one that is still awaited. */
+  take(quote: Quote): void {
+    this.steps.forget();
+    this.isOpen = false;
+    this.quote = quote;
+  }
+
   private async step(meanwhile: Quote, answers: Promise<Outcome>, undo = () => {}): Promise<Refused[]> {
+    const isLatest = this.steps.ask();
     const before = this.quote;
     this.quote = meanwhile;
     this.isOpen = true;
     const { quote, refusals } = await answers;
+    if (!isLatest()) return [];
     runInAction(() => {
       this.isOpen = false;
       this.quote = quote ?? before;

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import {
   type BillPack,
   sameMonth,
@@ -9,7 +10,7 @@ import {
 import { sumOf } from "../../../common/payment/money";
 import type { ECouponMatch, PromotionMatch } from "../../../common/payment/offers/matches";
 import { billOrder } from "../../../common/payment/orders";
-import type { Refused } from "../../../common/Requests";
+import type { Answer, Refused } from "../../../common/Requests";
 import { PriceExchange } from "./PriceExchange";
 import { type ChosenDues, UnPayListModel, type UnPayListParams } from "./UnPayListModel";
 
@@ -30,11 +31,12 @@ export class UnPayListStore {
   unPayListType = "";
   readonly prices: PriceExchange;
   private readonly model: UnPayListModel;
+  private readonly answers = new NewestAnswer();
 
   constructor(private readonly params: UnPayListParams) {
     this.model = new UnPayListModel(params);
     this.prices = new PriceExchange(this.model);
-    makeStore(this, { plain: ["prices", "model", "params"], ref: ["payDict"] });
+    makeStore(this, { plain: ["prices", "model", "answers", "params"], ref: ["payDict"] });
   }
 
   private get packs() {
@@ -56,29 +58,39 @@ export class UnPayListStore {
   /** Gives the refusals to tell, as every step does. */
   async load(): Promise<Refused[]> {
     this.hasFailed = false;
-    const type = await this.model.requestUnPayListType();
-    const bills = type.ok ? await this.model.requestUnPayList() : type;
+    const counts = this.answers.ask();
+    const bills = await this.askBills();
+    if (!counts(bills.ok)) return [];
     runInAction(() => {
       this.hasFailed = !bills.ok;
-      if (type.ok) this.unPayListType = String(type.data);
-      if (bills.ok) this.payDict = yearlyBills(bills.data);
+      if (bills.ok) this.payDict = bills.data;
     });
     // The failed screen says enough of a missing type.
-    if (!bills.ok) return type.ok ? [bills] : [];
+    if (!bills.ok) return this.unPayListType ? [bills] : [];
     return this.packs.length > 0 ? this.chooseAll() : [];
   }
 
-  /**
-   * Somebody else may have paid some of it, or a coupon is used up. What was left out stays so. A choice that the
-   * resident makes meanwhile counts more.
-   */
+  /** What can be left out has to be known before the bills are shown. */
+  private async askBills(): Promise<Answer<YearlyBills>> {
+    if (!this.unPayListType) {
+      const type = await this.model.requestUnPayListType();
+      if (!type.ok) return type;
+      runInAction(() => {
+        this.unPayListType = String(type.data);
+      });
+    }
+    const bills = await this.model.requestUnPayList();
+    return bills.ok ? { ...bills, data: yearlyBills(bills.data) } : bills;
+  }
+
+  /** Somebody else may have paid some of it, or a coupon is used up. What the resident has left out stays so. */
   async lookAgain(): Promise<void> {
     const { prices } = this;
-    const { quote } = prices;
-    const bills = await this.model.requestUnPayList();
+    const counts = this.answers.ask();
+    const bills = await this.askBills();
     if (!bills.ok) return;
-    const payDict = yearlyBills(bills.data);
-    const packs = packsIn(payDict);
+    const { quote } = prices;
+    const packs = packsIn(bills.data);
     for (const pack of packs) {
       const before = sameMonth(this.packs, pack);
       for (const due of pack.dueList) {
@@ -88,10 +100,13 @@ export class UnPayListStore {
       pack.isSelected = pack.dueList.every(({ isSelected }) => isSelected);
     }
     const renewed = await prices.renewed(chosenIn(packs));
-    if (!renewed || prices.isOpen || prices.quote !== quote) return;
+    if (!renewed) return;
+    // The choice has changed meanwhile, and its price with it.
+    if (prices.quote !== quote) return this.lookAgain();
+    if (!counts(true)) return;
     runInAction(() => {
-      this.payDict = payDict;
-      prices.quote = renewed;
+      this.payDict = bills.data;
+      prices.take(renewed);
     });
   }
 

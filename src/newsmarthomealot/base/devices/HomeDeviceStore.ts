@@ -1,6 +1,6 @@
 import { compareStructural } from "mobx";
-import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
@@ -34,6 +34,8 @@ export class HomeDeviceStore {
   isLoaded = false;
   /** They didn't arrive when they were last asked for. */
   hasFailed = false;
+  /** The last answer has told which sensors are armed, and none was switched since. */
+  isArmingKnown = true;
   allDevicesCount = 0;
   allDevicesoffCount = 0;
   allFamilyRoom: RoomRecord[] = [allDevices()];
@@ -48,8 +50,8 @@ export class HomeDeviceStore {
 
   /** The group whose devices and rooms are held. */
   private shownGroup = "";
-  private readonly deviceLists = new LatestQuestion();
-  private readonly roomLists = new LatestQuestion();
+  private readonly deviceLists = new NewestAnswer();
+  private readonly roomLists = new NewestAnswer();
 
   constructor() {
     makeStore(this, {
@@ -74,24 +76,31 @@ export class HomeDeviceStore {
   }
 
   async getDevices(userId: string, familyGroup: string): Promise<void> {
-    const isLatest = this.deviceLists.ask();
+    const counts = this.deviceLists.ask();
     const answer = await post<AIoTDeviceRecord[] | null>(DEVICE_URL.deviceList, { userId, familyGroup });
-    if (!isLatest() || familyGroup !== currentGroupId()) return;
+    if (familyGroup !== currentGroupId() || !counts(answer.ok)) return;
     this.takeDevices(answer);
     if (answer.ok) events.emit("getDeviceCompepete", { isDeleteDataway: false });
   }
 
   private takeDevices(answer: Answer<AIoTDeviceRecord[] | null>): void {
     this.hasFailed = !answer.ok;
+    this.isArmingKnown = answer.ok;
     if (!answer.ok) return;
     this.devices = merged(this.devices, answer.data);
     this.isLoaded = true;
   }
 
+  /** Sensors have been armed, or disarmed. */
+  forgetArming(): void {
+    this.deviceLists.outdate();
+    this.isArmingKnown = false;
+  }
+
   async getFamilyRoom(userId: string, familyGroup: string): Promise<void> {
-    const isLatest = this.roomLists.ask();
+    const counts = this.roomLists.ask();
     const answer = await post<RoomRecord[] | null>(DEVICE_URL.queryDevGroups, { userId, familyGroup });
-    if (answer.ok && isLatest() && familyGroup === currentGroupId()) this.takeRooms(listFrom(answer.data));
+    if (answer.ok && familyGroup === currentGroupId() && counts(true)) this.takeRooms(listFrom(answer.data));
   }
 
   private takeRooms(rooms: RoomRecord[]): void {
@@ -135,11 +144,14 @@ export class HomeDeviceStore {
   async controlDevice(request: DeviceControlRequest): Promise<boolean> {
     const { ok } = await sendControl(request);
     // A device list that was asked for before is out of date.
-    if (ok) this.deviceLists.forget();
+    if (ok) this.deviceLists.outdate();
     return ok;
   }
 
   clearAll(): void {
+    // What is still on its way may be for another user.
+    this.deviceLists.outdate();
+    this.roomLists.outdate();
     this.devices = [];
     this.isLoaded = false;
     this.hasFailed = false;

@@ -1,6 +1,6 @@
-import { LatestQuestion } from "../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, get, post, type SuccessRule, text200 } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -60,11 +60,15 @@ export class FamilyGroupStore {
   isShowGuideView = false;
   redOne = true;
 
-  private readonly rights = new LatestQuestion();
+  private readonly mappings = new NewestAnswer();
+  private readonly groups = new NewestAnswer();
+  private readonly invitations = new NewestAnswer();
+  private readonly notices = new NewestAnswer();
+  private readonly rights = new NewestAnswer();
 
   constructor() {
     makeStore(this, {
-      plain: ["rights"],
+      plain: ["mappings", "groups", "invitations", "notices", "rights"],
       ref: ["currentHomeGroup", "inViteList"],
       shallow: ["smartHomeGroupList"],
     });
@@ -76,15 +80,27 @@ export class FamilyGroupStore {
   }
 
   /**
-   * Loads the groups and settles the current one. Answers if they came. `onLost` runs when another one has taken its
-   * place, because it is gone for the user.
+   * Loads the groups and settles the current one. Answers if they came, perhaps for a later question. `onLost` runs when
+   * another one has taken its place, because it is gone for the user.
    */
   async getAllHomeGroupList(userId: string, onLost: () => void): Promise<boolean> {
     LocalStore.inquireData<boolean>("redone", value => this.takeRedDot(stored(value)));
+    const counts = this.groups.ask();
     const answer = await whileLoggedIn(queryGroups(userId));
-    this.takeOwnGroups(answer);
+    const isNews = counts(answer.ok);
+    if (isNews) this.takeOwnGroups(answer);
     this.settleGroup(await whileLoggedIn(lastChoice()), onLost);
-    return answer.ok;
+    return answer.ok || !isNews;
+  }
+
+  /** Somebody else may have changed the groups. Answers if newer ones came; otherwise the known ones stay. */
+  async lookAgain(userId: string): Promise<boolean> {
+    const counts = this.groups.ask();
+    const answer = await whileLoggedIn(queryGroups(userId));
+    const groups = answer.ok ? listFrom(answer.data) : [];
+    const isNews = groups.length > 0 && counts(true);
+    if (isNews) this.takeGroups(groups);
+    return isNews;
   }
 
   private takeOwnGroups(answer: GroupsAnswer): void {
@@ -131,12 +147,14 @@ export class FamilyGroupStore {
 
   /**
    * Finds the smart home's user for the host's, and with it the id that nearly every request needs. Answers whether a
-   * reply came.
+   * reply came, perhaps to a later question.
    */
   async inquireUserId(userId: string): Promise<boolean> {
+    const counts = this.mappings.ask();
     const answer = await whileLoggedIn(queryMapping(userId));
-    this.takeMapping(answer);
-    return answer.ok;
+    const isNews = counts(answer.ok);
+    if (isNews) this.takeMapping(answer);
+    return answer.ok || !isNews;
   }
 
   async inquireIsForbid(userId: string): Promise<void> {
@@ -148,14 +166,22 @@ export class FamilyGroupStore {
     this.isForbid = Number(mapping?.isForbid ?? 0);
   }
 
-  /** The invitations that reached the user in the current group; without one nothing is asked. Answers if they came. */
+  /** The invitations that reached the user in the current group; without one nothing is asked. Answers if newer ones came. */
   async inquireInviteNotice(userId: string): Promise<boolean> {
     const groupId = this.currentHomeGroup?.groupId;
     if (!groupId) return false;
+    const counts = this.invitations.ask();
     const request = post<InviteRecord[] | null>(GRUOP_URL.getInviteNotice, { groupId, userId });
     const answer = await whileLoggedIn(request);
-    if (answer.ok) this.takeInvitations(listFrom(answer.data));
-    return answer.ok;
+    if (!answer.ok || !counts(true)) return false;
+    this.takeInvitations(listFrom(answer.data));
+    return true;
+  }
+
+  /** The user has answered one, or wants none now. A list that is still on its way doesn't know. */
+  closeInvitations(): void {
+    this.invitations.outdate();
+    this.isHaveInvite = false;
   }
 
   private takeInvitations(invitations: InviteRecord[]): void {
@@ -164,9 +190,10 @@ export class FamilyGroupStore {
   }
 
   async inquireNoticeNumber(userId: string): Promise<void> {
+    const counts = this.notices.ask();
     const request = post<NoticeCount | null>(GRUOP_URL.getInquireNoticeNumber, { userId });
     const answer = await whileLoggedIn(request);
-    if (answer.ok && answer.data) this.takeNotices(answer.data);
+    if (answer.ok && answer.data && counts(true)) this.takeNotices(answer.data);
   }
 
   /** A count of 0 clears the unread mark; only a reply without one changes nothing. */
@@ -191,9 +218,9 @@ export class FamilyGroupStore {
 
   /** What the user may do in a group. A reply for a group that is no longer current changes nothing. */
   async findMorePermissionInGroup(userId: string, groupId: string): Promise<void> {
-    const isLatest = this.rights.ask();
+    const counts = this.rights.ask();
     const answer = await get<Rights | null>(GRUOP_URL.findMorePermissionInGroup, { userId, groupId });
-    if (answer.ok && answer.data && isLatest() && groupId === this.currentHomeGroup?.groupId)
+    if (answer.ok && answer.data && groupId === this.currentHomeGroup?.groupId && counts(true))
       this.takeRights(answer.data);
   }
 
@@ -204,6 +231,7 @@ export class FamilyGroupStore {
   }
 
   clearAll(): void {
+    this.rights.outdate();
     this.takeGroups([]);
     this.isOwner = false;
     this.isCreatSuccess = false;

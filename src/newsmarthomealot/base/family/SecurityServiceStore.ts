@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
-import { LatestQuestion } from "../../../common/LatestQuestion";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, isUnanswered, post } from "../../../common/Requests";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId, FB } from "../../../smartHome/FB";
@@ -26,10 +26,10 @@ export class SecurityServiceStore {
   private status: number | string = STOPPED;
   private groupId?: string = undefined;
   private unitId?: string = undefined;
-  private readonly questions = new LatestQuestion();
+  private readonly answers = new NewestAnswer();
 
   constructor() {
-    makeStore(this, { plain: ["questions", "groupId", "unitId"] });
+    makeStore(this, { plain: ["answers", "groupId", "unitId"] });
   }
 
   /** 0 or "0" while it runs. */
@@ -39,7 +39,7 @@ export class SecurityServiceStore {
 
   /** Known after a switch that was accepted. A reply that is still on its way tells of the time before. */
   set isRunning(status: number | string) {
-    this.questions.forget();
+    this.answers.outdate();
     this.status = status;
     this.state = "known";
   }
@@ -49,7 +49,7 @@ export class SecurityServiceStore {
   }
 
   async getIsRunning(groupId: string): Promise<void> {
-    const isLatest = this.questions.ask();
+    const counts = this.answers.ask();
     const isNew = groupId !== this.groupId;
     if (isNew) this.status = STOPPED;
     // What is known of a group stays on its screens while it is asked for again.
@@ -57,7 +57,7 @@ export class SecurityServiceStore {
     this.groupId = groupId;
     const body = { userId: aiotUserId(), groupId };
     const answer = await post<{ runningStatus?: number | string } | null>(GRUOP_URL.findIsRunning, body);
-    if (!isLatest()) return;
+    if (groupId !== this.groupId || !counts(answer.ok)) return;
     runInAction(() => {
       this.state = answer.ok ? "known" : "failed";
       // A service that was never started has no state.

@@ -1,6 +1,6 @@
-import { LatestQuestion } from "../../../common/LatestQuestion";
 import { LocalStore, stored } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { fromHost } from "../../../common/Requests";
 import { AIoTManager } from "../../../host/AIoTManager";
 import type { HostBaseInfo } from "../../../host/HostBaseInfo";
@@ -27,11 +27,11 @@ export class HomeInitStore {
   currentLocalGroupList: HouseRecord[] = [];
   /** … and among all of the account's, for binding a house later. */
   currentAuthHouseList: HouseRecord[] = [];
-  private readonly questions = new LatestQuestion();
+  private readonly answers = new NewestAnswer();
 
   constructor() {
     makeStore(this, {
-      plain: ["initBean", "questions"],
+      plain: ["initBean", "answers"],
       ref: ["currentLocalGroup"],
       shallow: ["currentLocalGroupList", "currentAuthHouseList"],
     });
@@ -39,10 +39,9 @@ export class HomeInitStore {
 
   /** Asks the host who uses the phone; answers whether it has told. */
   async getBaseInfo(): Promise<boolean> {
-    const isLatest = this.questions.ask();
+    const counts = this.answers.ask();
     const { error, result } = await fromHost(answer => AIoTManager.getInitInfo({}, answer));
-    // A host that is still logging in may answer late that nobody is there.
-    if (!error && isLatest()) this.take((result ?? {}) as HostBaseInfo);
+    if (!error && counts(true)) this.take((result ?? {}) as HostBaseInfo);
     return !error;
   }
 
@@ -61,12 +60,15 @@ export class HomeInitStore {
 
   /** Nobody is logged in: there is nothing to find out. */
   endLogin(): void {
+    this.answers.outdate();
     this.isUserKnown = true;
     this.isInitCompelete = true;
   }
 
   /** Nothing is known of the user yet, or any more. */
   restartInit(): void {
+    // A host that is still logging in may answer late that nobody is there.
+    this.answers.outdate();
     this.isInitCompelete = false;
     this.isUserKnown = false;
   }

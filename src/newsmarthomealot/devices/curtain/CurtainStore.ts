@@ -11,8 +11,9 @@ export class CurtainStore extends CurtainControls {
   }
 
   async getCurtainsState(): Promise<void> {
+    const counts = this.positions.ask();
     const status = await this.askStatus();
-    if (status !== undefined) this.learn(closedPart(status));
+    if (status !== undefined && counts(true)) this.fade(closedPart(status), 500);
   }
 
   private async askStatus(): Promise<number | undefined> {

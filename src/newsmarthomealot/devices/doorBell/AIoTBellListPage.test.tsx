@@ -107,6 +107,12 @@ test("a refresh shows its list after a minute on Android, at once on an iPhone",
 
   const { phone, set } = enter({ os: "ios" });
   await pass(LISTED);
+  // The first of two hasn't found any, and answers last.
+  phone.answer("DoorBellManager.request 109", { data: [], delay: 3000 });
+  await tap("刷新");
+  await tap("刷新");
+  await pass(4000);
+  expect(screen.getAllByText("添加")).toHaveLength(2);
   set({ answers: "failing" });
   await tap("刷新");
   expect(screen.getAllByText("添加")).toHaveLength(2);

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { makeStyles } from "../../../common/perDevice";
-import { type Answer, post } from "../../../common/Requests";
+import { type Answer, NO_REPLY, post } from "../../../common/Requests";
 import { listed } from "../../../common/replies";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
@@ -44,7 +44,8 @@ const ranges: { type: ChartType; name: string; choice: string }[] = [
 export class HumiturePage extends NamedPanelPage<State> {
   override state: State = { showDataType: 0, showTemperature: true, showHumidity: true };
   private readonly values = new Loaded(async () => {
-    return { ok: true, reply: {}, data: await deviceState(this.device) };
+    const data = await deviceState(this.device);
+    return data ? { ok: true, reply: {}, data } : { ok: false, desc: NO_REPLY };
   });
   private readonly history = { 0: this.historyOf(0), 7: this.historyOf(7), 30: this.historyOf(30) };
   private readonly chart = createRef<HumitureLineChart>();

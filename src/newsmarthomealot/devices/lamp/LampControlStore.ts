@@ -41,8 +41,11 @@ export class LampControlStore extends LampControls {
       this.learn({ colorT: WARMEST, luminance: 0 });
       return;
     }
-    this.lamp.settle();
-    for (const name of Object.keys(meanings)) this.ask(name).then(value => this.learn(told(name, value)));
+    const counts = this.lamp.settle();
+    for (const name of Object.keys(meanings))
+      this.ask(name).then(value => {
+        if (value !== undefined && counts(true)) this.learn(told(name, value));
+      });
   }
 
   protected setDeviceSwitch(status: boolean, ...callbacks: Callbacks): void {

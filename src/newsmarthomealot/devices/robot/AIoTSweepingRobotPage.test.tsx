@@ -119,6 +119,20 @@ test("of what the panel asks every few seconds only the first refusal is told", 
   expect(toasts(phone)).toEqual(["服务繁忙"]);
 });
 
+test("a robot's report that was asked for before a command doesn't undo it, and a lost one isn't told over a newer one", async () => {
+  const { phone } = await openPanel("robot", (_, servers) => {
+    servers.answer("thirdAcquireDeviceState", { lost: true });
+    servers.answer("thirdAcquireDeviceState", { data: [{ state: { state: 8 } }], delay: 6000 });
+  });
+  await pass(5000);
+  phone.answer("thirdAcquireDeviceState", { lost: true, times: 3 });
+  await tap("自动清扫");
+  await pass(7000);
+  expect(screen.getByText("自动清扫中...")).toBeTruthy();
+  await pass(30_000);
+  expect(toasts(phone)).toEqual([]);
+});
+
 const [forward, back, stop] = [0, 3, 4].map(moveDirection => ["Move", { moveDirection }]);
 const finger = (pageX: number) => ({ nativeEvent: { pageX, pageY: 220, locationX: 30, locationY: 20 } });
 

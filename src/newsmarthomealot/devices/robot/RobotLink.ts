@@ -1,3 +1,4 @@
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import type { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -31,6 +32,7 @@ const TIME_TO_FOLLOW = 3000;
 export class RobotLink {
   /** Stands for the requests that now follow the cleaning. They end when it is gone or another one has come. */
   private cleaning?: object;
+  private readonly reports = new NewestAnswer();
   private readonly commands = new CommandQueue();
   /** Where a finger on the pad drives the robot; `STOP` once it has lifted. */
   private direction?: number;
@@ -47,15 +49,18 @@ export class RobotLink {
     life.every(STATE_INTERVAL, this.askState);
     const detail = post(DEVICE_URL.deviceDetail, { ...userInGroup(), deviceId: this.device.deviceId });
     const answers = await life.until(Promise.all([detail, this.askState()]));
-    const refused = answers.find(answer => !answer.ok);
+    const refused = answers.find(answer => answer?.ok === false);
     if (refused) this.screen.tell(refused);
   }
 
-  readonly askState = async (): Promise<Answer<unknown>> => {
+  /** Gives nothing where something newer is known by then. */
+  readonly askState = async (): Promise<Answer<unknown> | undefined> => {
     const { robotVm, device, screen } = this;
     const body = { deviceIds: [device.deviceId] };
+    const counts = this.reports.ask();
     const question = post<RobotReport[] | null>(DEVICE_URL.thirdAcquireDeviceState, body);
     const answer = await screen.life.until(question);
+    if (!counts(answer.ok)) return undefined;
     if (!answer.ok) return answer;
     const [report] = listFrom(answer.data);
     if (report) robotVm.takeReport(report);
@@ -95,6 +100,7 @@ export class RobotLink {
     const { robotStateInfo } = robotVm;
     const followed = () => {
       robotStateInfo.fulfil(wish);
+      this.reports.outdate();
       // With another suction the same cleaning goes on. Else the next report begins the map anew.
       if (code !== "Suction") {
         this.cleaning = undefined;

@@ -42,8 +42,9 @@ export class ThermostatPage extends NamedPanelPage {
 
   protected override begin(): void {
     whenSeenAgain(this.life, this.props.navigation, async () => {
-      this.thermostat.settle();
-      this.thermostat.learn((await this.ask()) ?? {});
+      const counts = this.thermostat.settle();
+      const told = await this.ask();
+      if (told && counts(true)) this.thermostat.learn(told);
     });
   }
 

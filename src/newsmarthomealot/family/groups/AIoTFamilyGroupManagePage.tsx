@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList } from "react-native";
 import { Creation } from "../../../common/Creation";
@@ -94,9 +93,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage {
   };
 
   private forget(groupId: string): void {
-    runInAction(() => {
-      this.groups.data = this.groups.data?.filter(group => group.groupId !== groupId);
-    });
+    this.groups.take(this.groups.data?.filter(group => group.groupId !== groupId));
     forgetRedDots(groupId);
   }
 

@@ -96,6 +96,20 @@ test("a house that was released although the answer got lost is no longer the ho
   expect(screen.getByText("需先绑定认证房屋")).toBeTruthy();
 });
 
+test("a released house doesn't come back with what was asked before", async () => {
+  const phone = await openManagement();
+  phone.answer("cancelBindingFamilyGroup", { code: "500" });
+  const data = [{ isBinding: "0", groupId: "group-home", groupName: "3栋1201" }];
+  phone.answer("findIsAllBinding", { data, delay: 3000 });
+  for (const _ of ["refused", "agreed"]) {
+    await tap("解除绑定");
+    await tap("解除绑定");
+    await pass(500);
+  }
+  await pass(5000);
+  expect(screen.getByText("需先绑定认证房屋")).toBeTruthy();
+});
+
 test("the ways on are marked until they are first taken", async () => {
   await openManagement();
   expect(screen.getAllByLabelText("新")).toHaveLength(1);

@@ -103,7 +103,10 @@ export class HouseBinder {
   }
 
   private async send(request: Promise<Answer<unknown>>, succeeded: () => void, text: string): Promise<void> {
-    const done = () => runInAction(succeeded);
+    const done = () => {
+      this.surroundings.roomVM.states.outdate();
+      runInAction(succeeded);
+    };
     const reload = () => events.emit("updateMain", HomeChange.families);
     // A change whose answer was lost may have been made all the same.
     const lookAgain = () => this.learnStates();

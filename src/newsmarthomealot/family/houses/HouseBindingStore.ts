@@ -1,4 +1,5 @@
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, post } from "../../../common/Requests";
 import { shared } from "../../../common/shared";
 import type { HouseRecord } from "../../../host/HouseRecord";
@@ -44,9 +45,11 @@ export class HouseBindingStore {
   roomList: BindingRoom[] = [];
   /** The house of the screen's group. */
   currentAddressNum: string | null = null;
+  /** To the questions which houses are bound. */
+  readonly states = new NewestAnswer();
 
   constructor() {
-    makeStore(this, { shallow: ["roomList"] });
+    makeStore(this, { plain: ["states"], shallow: ["roomList"] });
   }
 
   get roomListSource(): BindingRoom[] {
@@ -74,21 +77,24 @@ export class HouseBindingStore {
 
   /** Makes the rows of the user's houses. `group` is the one that the screen is about. */
   takeHouses(houses: HouseRecord[], { communityId, addressNum }: Partial<FamilyGroupRecord>): void {
+    this.states.outdate();
     this.roomList = houses.map(house => shared(roomOf(house)));
     this.currentAddressNum = (communityId && addressNum) || null;
   }
 
-  /** Learns which houses are bound. Answers whether that worked. */
+  /** Learns which houses are bound. Answers whether that worked, and nothing has changed meanwhile. */
   async getBindingRoomResult(): Promise<boolean> {
     // Without a house there is nothing to ask for, and the servers refuse an empty question.
     if (this.roomList.length === 0) return true;
     const nums = this.roomList.map(({ communityId, addressNum }) => ({ communityId, addressNum }));
+    const counts = this.states.ask();
     const answer = await post<(BindingState | null)[] | null>(GRUOP_URL.findIsAllBinding, {
       userId: aiotUserId(),
       nums,
     });
-    if (answer.ok) this.takeStates(answer.data ?? []);
-    return answer.ok;
+    if (!answer.ok || !counts(true)) return false;
+    this.takeStates(answer.data ?? []);
+    return true;
   }
 
   bindingFamilyGroup(body: HouseBinding): Promise<Answer<unknown>> {

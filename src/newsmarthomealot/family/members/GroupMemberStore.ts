@@ -45,7 +45,7 @@ export class GroupMemberStore {
   }
 
   private drop(userId: string): void {
-    this.people.data = listFrom(this.people.data).filter(person => !isSame(person.userId, userId));
+    this.people.take(listFrom(this.people.data).filter(person => !isSame(person.userId, userId)));
     // Nobody is left to be removed.
     if (this.members.length === 1) this.showDelete = false;
   }

@@ -89,7 +89,8 @@ export class MemberPermissionStore {
     const answer = await allot(item, allowUse);
     if (!answer.ok) this.refused(answer);
     this.finish(item, answer.ok ? 1 - allowUse : item.auth);
-    // A lost answer leaves open what holds now, and a list that is on its way may be older than the change.
+    // A list that is on its way is older than the change. A lost answer leaves open what holds now.
+    if (answer.ok) items.take(items.data);
     items.lookAgain();
   }
 

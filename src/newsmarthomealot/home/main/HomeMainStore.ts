@@ -4,16 +4,14 @@ import { LocalStore } from "../../../common/LocalStore";
 import { makeStore } from "../../../common/makeStore";
 import type { Navigation } from "../../../common/Navigation";
 import { post } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events } from "../../../host/events";
 import type { SmartHomePushMessage } from "../../../host/SmartHomePushMessage";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
-import { aiotUserId, FB, whileLoggedIn } from "../../../smartHome/FB";
+import { aiotUserId, FB } from "../../../smartHome/FB";
 import type { FamilyGroupRecord, InviteRecord, NoticeCount } from "../../../smartHome/records";
-import { queryGroups } from "../../base/family/FamilyGroupStore";
 import { hasOtherNotices } from "../../security/notices/hasOtherNotices";
 import type { HomeController } from "../HomeController";
 
@@ -134,7 +132,7 @@ export class HomeMainStore {
   }
 
   closeInvitation(): void {
-    this.viewHomeCL.groupVm.isHaveInvite = false;
+    this.viewHomeCL.groupVm.closeInvitations();
   }
 
   /** Answers one invitation; the others come again with the next load. */
@@ -143,7 +141,7 @@ export class HomeMainStore {
     const { groupVm } = this.viewHomeCL;
     const { groupId, groupName } = this.invitation;
     hintTarget.set(groupName);
-    groupVm.isHaveInvite = false;
+    groupVm.closeInvitations();
     const hasArrived = await this.viewHomeCL.inviteUser(groupId, agreed ? 0 : 1);
     if (!hasArrived) this.tell("加入失败");
     else if (agreed) runInAction(() => (groupVm.isInviteSuccess = true));
@@ -167,12 +165,9 @@ export class HomeMainStore {
 
   /** A home may have been joined, renamed or deleted elsewhere. */
   private async followHomes(): Promise<void> {
-    const answer = await whileLoggedIn(queryGroups(aiotUserId()));
-    const homes = answer.ok ? listFrom(answer.data) : [];
-    if (homes.length === 0) return;
     const { groupVm } = this.viewHomeCL;
-    const { currentHomeGroup: shown } = groupVm;
-    runInAction(() => (groupVm.smartHomeGroupList = homes));
+    if (!(await groupVm.lookAgain(aiotUserId()))) return;
+    const { currentHomeGroup: shown, smartHomeGroupList: homes } = groupVm;
     // Another opening of the smart home may have a home of its own.
     if (!shown || FB().currentHomeGroup !== shown) return;
     const now = homes.find(({ groupId }) => groupId === shown.groupId);

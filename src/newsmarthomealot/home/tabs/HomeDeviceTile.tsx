@@ -63,7 +63,7 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
             />
           )}
         </View>
-        {renderDeviceType(device, deviceVm.hasFailed)}
+        {renderDeviceType(device, deviceVm.isArmingKnown)}
         <View style={styles.room}>
           {deviceId && (
             <>
@@ -93,10 +93,10 @@ export const HomeDeviceTile = observer(function HomeDeviceTile(props: Props) {
 });
 
 /** The line under the name. It stays empty where the switch lies, and while nobody knows whether a sensor is still armed. */
-function renderDeviceType(device: AIoTDeviceRecord, isOutdated: boolean): ReactNode {
+function renderDeviceType(device: AIoTDeviceRecord, isArmingKnown: boolean): ReactNode {
   if (!device.deviceId) return <Text style={[styles.state, styles.lively]}>点击体验&gt;</Text>;
   if (DeviceTypeCatalog.isFamilySafetyDevice(device)) {
-    if (isOutdated) return null;
+    if (!isArmingKnown) return null;
     const armed = Boolean(device.deployStatus);
     return <Text style={[styles.state, armed && styles.lively]}>{armed ? "已布防" : "未布防"}</Text>;
   }

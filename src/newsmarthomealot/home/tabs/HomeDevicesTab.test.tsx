@@ -87,6 +87,19 @@ test("what a home's first load lacked is asked for again: rooms when they are op
   expect(screen.getByLabelText("添加")).toBeTruthy();
 });
 
+test.each([
+  ["queryDevice", "设备", "客厅吊灯"],
+  ["queryAutomaticList", "场景", "起夜灯"],
+])("what %s has told is shown, though a later question got lost", async (path, way, name) => {
+  const phone = open({ keyPage: "smartHome" });
+  for (const answer of [{ delay: 3000 }, { lost: true, times: 9 }]) phone.answer(path, answer);
+  await pass(1000);
+  phone.emit("updateMain", 1);
+  await pass(5000);
+  await tap(way);
+  expect(screen.queryAllByText(name)).not.toHaveLength(0);
+});
+
 test("a device list that got lost holds up no other home's", async () => {
   const phone = await openHome();
   phone.answer("queryDevice", { lost: true });

@@ -13,6 +13,8 @@ export class KeyStudy {
   studying = false;
   /** Counts the studies, so that a late answer to an earlier one doesn't end this one. */
   private study = 0;
+  /** How many keys there were when it began: a list may come without any. */
+  private known = 0;
   private stopWindow = () => {};
   private stopPause = () => {};
 
@@ -20,7 +22,7 @@ export class KeyStudy {
     private readonly screen: AIoTBasePage,
     private readonly keys: LearnedKeys,
   ) {
-    makeStore(this, { plain: ["screen", "keys", "study", "stopWindow", "stopPause"] });
+    makeStore(this, { plain: ["screen", "keys", "study", "known", "stopWindow", "stopPause"] });
   }
 
   /** The keys must be those of this moment: whatever comes on top of them counts as learned. */
@@ -28,6 +30,7 @@ export class KeyStudy {
     if (this.studying) return;
     this.studying = true;
     this.study += 1;
+    this.known = this.keys.buttons.data?.length ?? 0;
     const { life } = this.screen;
     life.until(listenForKey(deviceId)).then(answer => {
       if (answer.ok) this.askSoon();
@@ -49,11 +52,10 @@ export class KeyStudy {
   private async ask(): Promise<void> {
     const { study } = this;
     const { buttons } = this.keys;
-    const known = buttons.data?.length ?? 0;
     await this.screen.life.until(buttons.load());
     if (buttons.hasFailed || study !== this.study) return;
     const found = buttons.data ?? [];
-    if (found.length !== known) {
+    if (found.length > this.known) {
       this.end();
       this.screen.showToast(`已学习到${found.at(-1)?.buttonName ?? ""}`);
     } else if (this.studying) this.askSoon();

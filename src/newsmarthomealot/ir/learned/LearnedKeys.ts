@@ -22,7 +22,7 @@ export class LearnedKeys {
     const deviceId = this.remote()?.deviceId;
     const name = typed.trim();
     if (!deviceId || !name) return;
-    const reload = () => void this.page.waitFor(this.buttons.load());
+    const reload = this.page.life.whileOpen(() => void this.page.waitFor(this.buttons.load()));
     await this.page.submit(renameButton(deviceId, virId, name), { reload });
   }
 }

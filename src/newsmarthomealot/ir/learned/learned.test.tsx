@@ -84,6 +84,17 @@ test("without a new key the study ends after 25 seconds, and its questions with 
   expect(toasts(phone)).toEqual([]);
 });
 
+test("a list without keys is no new key, and neither are the known ones after it", async () => {
+  const phone = await openLearning();
+  await tap("学习新按键");
+  await pass(7000);
+  await tap("学习新按键");
+  await pass(200);
+  phone.answer("getButtonsByDev", { data: null });
+  await pass(10_000);
+  expect(toasts(phone)).toEqual(["已学习到按键1", "已学习到按键2"]);
+});
+
 test.each([
   ["refused", { code: "500", msg: "服务繁忙" }],
   ["lost", { lost: true }],

@@ -137,6 +137,20 @@ test("a late answer about the state doesn't undo what was pressed", async () => 
   expect(isOn()).toBe(true);
 });
 
+test("of two answers about the state the newer one shows", async () => {
+  const { phone, device } = await openPanel("television", (_, servers) => {
+    servers.answer("acquireDeviceState", {
+      data: { deviceStates: [{ state: { status: false } }] },
+      delay: 2000,
+    });
+  });
+  device.state.status = true;
+  phone.answer("acquireDeviceState", { delay: 2000 });
+  phone.away(0);
+  await pass(3000);
+  expect(isOn()).toBe(true);
+});
+
 const heatingOff = [["F006 开关", "1A010201000105"], { status: false, mode: 4, temperature: 26 }];
 const startValues = [["F006 开关", "19010201010102"], { status: true, mode: 1, temperature: 25 }];
 

@@ -25,7 +25,7 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   private readonly keyInfo = virtualKeys[this.device.deviceType] ?? {};
   /** The last reported state has been shown, or a key has gone out without it. */
   private isSettled = false;
-  /** The question for that state, while it is under way. */
+  /** The newest question for that state, while it is under way. */
   private question?: Promise<void>;
 
   /** Opened without a remote it stays open all the same. */
@@ -40,33 +40,35 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
 
   private readonly learnState = (): Promise<void> => {
     this.isSettled = false;
-    this.panel.settle();
-    this.question = this.showReported().finally(() => {
+    const question = this.showReported(this.panel.settle()).then(isKnown => {
+      if (this.question !== question) return;
       this.question = undefined;
+      this.isSettled ||= isKnown;
     });
-    return this.question;
+    this.question = question;
+    return question;
   };
 
-  /** Remotes that come from the home's list don't know their blaster yet. */
-  private async showReported(): Promise<void> {
+  /** Answers whether there was an answer. Remotes that come from the home's list don't know their blaster yet. */
+  private async showReported(counts: (isAnswered: boolean) => boolean): Promise<boolean> {
     const { device, panel } = this;
     if (!device.pDeviceId) {
       const detail = await askDetail(device.deviceId);
-      if (!detail.ok) return;
+      if (!detail.ok) return false;
       runInAction(() => {
         device.pDeviceId = detail.data?.gatewayId;
       });
     }
     const answer = await askState(device.pDeviceId, device.deviceId);
-    // A key that didn't wait for it has changed the appliance since.
-    if (!answer.ok || this.isSettled) return;
+    if (!answer.ok) return false;
     const { status, temperature, mode } = answer.data?.deviceStates?.[0]?.state ?? {};
-    panel.learn({
-      status,
-      temperature: temperature ?? startState.temperature,
-      mode: mode ?? startState.mode,
-    });
-    this.isSettled = true;
+    if (counts(true))
+      panel.learn({
+        status,
+        temperature: temperature ?? startState.temperature,
+        mode: mode ?? startState.mode,
+      });
+    return true;
   }
 
   /**

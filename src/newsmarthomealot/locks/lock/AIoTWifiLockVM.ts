@@ -1,4 +1,5 @@
 import { actionBound, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, any200, get, post, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
@@ -48,8 +49,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
   dataSource: WifiLockUser[] = [];
 
   readonly deviceId?: string;
-  /** Whether `dataSource` has ever been read. */
-  hasUserList = false;
+  private readonly userLists = new NewestAnswer();
   /** How often the lock has been kept awake since it last slept. */
   resetCount = 0;
   override readonly openDoorCode = "RemoteUnlock";
@@ -65,7 +65,6 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
       validTime: observable,
       tempPassCode: observable,
       dataSource: observableRef,
-      hasUserList: observable,
       batteryText: computed,
       sleepTimerText: computed,
       sleepTimerNumberString: computed,
@@ -157,14 +156,24 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
 
   async requestUserList(deviceId = this.deviceId): Promise<Answer<WifiLockUser[]>> {
     if (!deviceId) return missing(NO_DEVICE);
+    const counts = this.userLists.ask();
     const answer = await get<WifiLockUser[]>(DEVICE_URL.wifiLockUserList, { deviceId });
     if (!answer.ok) return answer;
     const users = listFrom(answer.data);
+    if (counts(true)) this.setUsers(users);
+    return { ...answer, data: users };
+  }
+
+  /** What the administrator has changed is newer than a list that is still on its way. */
+  changeUsers(change: (users: WifiLockUser[]) => WifiLockUser[]): void {
+    this.userLists.outdate();
+    this.setUsers(change(this.dataSource));
+  }
+
+  private setUsers(users: WifiLockUser[]): void {
     runInAction(() => {
       this.dataSource = users;
-      this.hasUserList = true;
     });
-    return { ...answer, data: users };
   }
 
   async requestAddUserCheckPwd(password: string): Promise<Answer<LockSession>> {

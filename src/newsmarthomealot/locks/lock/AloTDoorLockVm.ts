@@ -1,4 +1,5 @@
 import { actionBound, makeObservable, observable, runInAction } from "mobx";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
 import { currentGroupId } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord, DeviceControlRequest } from "../../../smartHome/records";
@@ -80,13 +81,15 @@ export class AloTDoorLockVm {
   /** Follows the lock from second to second, until `clearTimer`. */
   startTimer(): void {
     this.clearTimer();
+    const answers = new NewestAnswer();
     let known = Date.now();
     const timer = setInterval(async () => {
       const asked = Date.now();
       // Nobody can tell any more whether it is awake.
       if (asked - known > SLEPT) runInAction(() => this.takeState());
+      const counts = answers.ask();
       const answer = await this.requestGetLockControlState();
-      if (this.timer !== timer || isLost(answer)) return;
+      if (this.timer !== timer || isLost(answer) || !counts(true)) return;
       known = asked;
       runInAction(() => this.follow(stateIn(answer)));
     }, 1000);

@@ -134,7 +134,7 @@ test.each([
 test.each([
   ["lock", AloTDoorLockVm],
   ["wifi-lock", AIoTWifiLockVM],
-])("a lock that can't be reached any more isn't called awake: %s", async (id, Store) => {
+])("a lock that sleeps, or can't be reached any more, isn't called awake: %s", async (id, Store) => {
   const phone = simulate();
   Object.assign(FB(), { aiotUserId: "aiot-1001", currentHomeGroup: phone.estate.home.groups[0] });
   const vm = new Store({ device: deviceOn(phone, id) });
@@ -143,6 +143,15 @@ test.each([
   await pass(2000);
   phone.answer("acquireDeviceState", { lost: true, times: 3 });
   await pass(4000);
+  expect(vm.isControl).toBe(true);
+  // It falls asleep, and an older answer comes last.
+  const awake = { online: 1, door_allow: 1, isAllowControl: 1 };
+  phone.answer("acquireDeviceState", { data: { deviceStates: [{ state: awake }] }, delay: 2500 });
+  lockOf(phone.estate, id)?.sleep();
+  await pass(3600);
+  expect(vm.isControl).toBe(false);
+  lockOf(phone.estate, id)?.wake();
+  await pass(1000);
   expect(vm.isControl).toBe(true);
   phone.host.handset.setReachable(false);
   phone.away(60);

@@ -1,4 +1,4 @@
-import { reaction, runInAction } from "mobx";
+import { reaction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import type { NavBarRightButton } from "../../../common/bars/NavBarModel";
@@ -54,8 +54,10 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
   private readonly lockVM = this.params.lockVM ?? new AIoTWifiLockVM(this.params);
   private readonly users = new Loaded(
     () => this.lockVM.requestUserList(),
-    refused => this.tell(refused),
+    refused => this.hasBeenRead || this.tell(refused),
   );
+  /** An earlier visit's. Somebody may have been added or deleted since. */
+  private readonly usersBefore = this.lockVM.dataSource;
   /** Whose menu is open. */
   private currentUser?: WifiLockUser;
   /** The lock is at work on a command, and takes no other. */
@@ -170,9 +172,11 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
 
   private async addUser(password: string): Promise<void> {
     const { lockVM } = this;
-    // Whoever is on the lock by now isn't the new user.
-    const known = await this.readUsers();
-    if (!known || !this.passwordDialog.current?.visible) return;
+    const { dataSource: shown } = lockVM;
+    const read = await this.readUsers();
+    if (!read || !this.passwordDialog.current?.visible) return;
+    // Whoever is on the lock by now isn't the new user. A list without anybody makes nobody unknown.
+    const known = read.length > 0 ? read : shown;
 
     const sending = lockVM.requestAddUserCheckPwd(password);
     const session = runLockSession(this.life, lockVM, LockCommands.addUser, sending, this.keepStop);
@@ -241,17 +245,13 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
   private readonly _clearAllTimers = (): void => this.stopAsking();
 
   private updateLocalUser(userId: WifiLockUser["userId"], userName: string): void {
-    this.changeUsers(users => users.map(user => (user.userId === userId ? { ...user, userName } : user)));
+    this.lockVM.changeUsers(users =>
+      users.map(user => (user.userId === userId ? { ...user, userName } : user)),
+    );
   }
 
   private deleteLocalUser(userId: WifiLockUser["userId"]): void {
-    this.changeUsers(users => users.filter(user => user.userId !== userId));
-  }
-
-  private changeUsers(change: (users: WifiLockUser[]) => WifiLockUser[]): void {
-    runInAction(() => {
-      this.lockVM.dataSource = change(this.lockVM.dataSource);
-    });
+    this.lockVM.changeUsers(users => users.filter(user => user.userId !== userId));
   }
 
   override renderView(): ReactNode {
@@ -289,10 +289,15 @@ export class AIotWifiDoorLockUserListPage extends AIoTBasePage<UserListParams> {
     );
   }
 
+  /** The users have been read since this screen opened, whichever question it was that told them. */
+  private get hasBeenRead(): boolean {
+    return this.lockVM.dataSource !== this.usersBefore;
+  }
+
   private renderBody(): ReactNode {
     const { users, lockVM } = this;
     // A demonstration lock has nobody to ask for.
-    if (!lockVM.deviceId) return this.renderUsers();
+    if (!lockVM.deviceId || this.hasBeenRead) return this.renderUsers();
     return (
       <LoadedView of={users} hint="加载失败，点击重试">
         {() => this.renderUsers()}

@@ -71,6 +71,23 @@ test("a finger that gets the number of somebody deleted meanwhile is named", asy
   ]);
 });
 
+test("a list without anybody makes nobody the new finger", async () => {
+  const { phone, lock } = await openUsers();
+  await tap("添加用户");
+  phone.answer("user/list", { data: null });
+  await enter("888888");
+  await pass(7500);
+  expect(screen.getByText("录入中...")).toBeTruthy();
+  phone.answer("user/list", { data: [] });
+  await pass(3000);
+  expect(screen.getByText("录入中...")).toBeTruthy();
+  await pass(4000);
+  await type("输入用户名称", "奶奶");
+  await pressBackKey();
+  await pass(1000);
+  expect(lock.users.map(({ userName }) => userName)).toEqual(["林晓", "陈默", "奶奶"]);
+});
+
 test("who puts a finger on the lock after the enrolment was cancelled is listed once the lock sleeps", async () => {
   const { lock } = await openUsers();
   await tap("添加用户");
@@ -156,6 +173,46 @@ test("nobody is deleted or renamed under a name that the lock doesn't know them 
     "【林晓】已变更为【用户1】，请确认后重试",
     "门锁上已没有【用户1】，请查看最新的用户列表",
   ]);
+});
+
+test("a list that was asked for before a change undoes neither a new name nor a deletion", async () => {
+  const { phone, lock } = await openUsers();
+  const askForOldList = (delay: number) => {
+    phone.answer("user/list", { data: lock.users.map(user => ({ ...user })), delay });
+    phone.away(0);
+  };
+  await tap("管理林晓");
+  await tap("编辑");
+  await type("最大输入长度为10", "妈妈");
+  phone.answer("updateUserById", { delay: 1000 });
+  await tap("确 定");
+  askForOldList(2000);
+  await pass(3000);
+  screen.getByText("妈妈");
+
+  await tap("管理陈默");
+  await tap("删除");
+  await tap("确定");
+  await enter("888888");
+  askForOldList(7000);
+  await pass(8000);
+  expect(toasts(phone)).toEqual(["编辑成功", "已成功删除【陈默】的指纹"]);
+  expect(screen.queryByText("陈默")).toBeNull();
+});
+
+test("users show as soon as they have been read, whatever becomes of the first question; an earlier visit's don't", async () => {
+  const { phone, lock } = await openUsers();
+  await tap("返回");
+  phone.answer("user/list", { lost: true });
+  await tap("门锁合法用户");
+  await pass(1000);
+  expect(screen.queryByText("陈默")).toBeNull();
+  lock.sleep();
+  await pass(1500);
+  screen.getByText("陈默");
+  await pass(30_000);
+  screen.getByText("陈默");
+  expect(toasts(phone)).toEqual([]);
 });
 
 test("who comes back to a sleeping lock's users sees who can open it now", async () => {
@@ -256,7 +313,7 @@ test.each([
 const user = (userId: string | number) => ({ userId, userName: `用户${userId}` });
 const known = [user(1), user("2")];
 
-test.each<[string, number, { userId: string | number }[], object]>([
+test.each<[string, number, { userId: string | number }[], object, typeof known?]>([
   [
     "somebody new at the last question",
     47,
@@ -270,8 +327,9 @@ test.each<[string, number, { userId: string | number }[], object]>([
     { end: "found", user: { userId: 4, rowIndex: 2 } },
   ],
   ["one of them twice", 1, [...known, user(2)], { end: "nobody" }],
+  ["all of them, since nobody was known", 1, known, { end: "nobody" }, []],
   ["somebody new too late", 48, [...known, user(3)], { end: "late" }],
-])("who is new on a lock: %s", async (_, question, then, expected) => {
+])("who is new on a lock: %s", async (_, question, then, expected, before = known) => {
   const lockVM = new AIoTWifiLockVM({ deviceId: "lock" });
   let asked = 0;
   jest.spyOn(lockVM, "requestUserList").mockImplementation(async () => {
@@ -279,7 +337,7 @@ test.each<[string, number, { userId: string | number }[], object]>([
     if (asked % 2 === 0 && asked !== question) return { ok: false, desc: "" };
     return { ok: true, data: asked < question ? known : (then as typeof known), reply: {} };
   });
-  const watch = watchForNewUser(new ScreenLife(), lockVM, known, () => {});
+  const watch = watchForNewUser(new ScreenLife(), lockVM, before, () => {});
   await pass(50_000);
   expect(await watch).toMatchObject(expected);
   expect(asked).toBe(Math.min(question, 47));

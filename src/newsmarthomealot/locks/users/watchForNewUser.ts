@@ -32,9 +32,11 @@ export async function watchForNewUser(
       if (!list.ok) return undefined;
       const ids = list.data.map(({ userId }) => String(userId));
       const rowIndex = ids.findLastIndex(id => !before.includes(id));
-      if (rowIndex >= 0) return { end: "found", user: { ...list.data[rowIndex], rowIndex } };
-      // The number of whoever is deleted meanwhile goes to the next finger.
-      knownIds = knownIds.filter(id => ids.includes(id));
+      // One finger isn't several users: where nobody was known, the list before just didn't tell them.
+      const isNew = rowIndex >= 0 && (before.length > 0 || ids.length === 1);
+      if (isNew) return { end: "found", user: { ...list.data[rowIndex], rowIndex } };
+      // The number of whoever is deleted meanwhile goes to the next finger. A list without anybody makes nobody unknown.
+      if (ids.length > 0) knownIds = knownIds.filter(id => ids.includes(id));
       return ids.length > before.length ? { end: "nobody" } : undefined;
     },
   );

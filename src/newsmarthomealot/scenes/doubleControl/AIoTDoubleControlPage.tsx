@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { FlatList, Image, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -111,7 +110,7 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
       await this.reload();
       return;
     }
-    runInAction(() => (doubleControlData.data = []));
+    doubleControlData.take([]);
     this.setState({ cancelDialog: true });
   }
 

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import type { Answer, Refused } from "../../../common/Requests";
@@ -41,7 +40,7 @@ export class DoubleControlStore {
   async reloadPairs(isChanged: boolean): Promise<void> {
     const { doubleControlData } = this;
     await doubleControlData.load();
-    if (isChanged && doubleControlData.hasFailed) runInAction(() => (doubleControlData.data = undefined));
+    if (isChanged && doubleControlData.hasFailed) doubleControlData.take(undefined);
     // The new pair is among them where only the answer to it was lost.
     const taken = new Set(this.doubleControlDevices.map(({ deviceId }) => deviceId));
     if (this.doubleControlAdd.devList.some(({ deviceId }) => taken.has(deviceId))) this.clearNewPair();

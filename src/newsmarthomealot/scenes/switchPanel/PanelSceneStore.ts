@@ -28,12 +28,15 @@ export class PanelSceneStore {
 
   /** Has the panel run an automation, or no longer. */
   async toggle(scene: PanelScene): Promise<Answer<unknown>> {
-    const { service, deviceId } = this;
+    const { service, deviceId, smartHomeSceneList } = this;
     const body = { ...userInGroup(), deviceId, automaticIds: [scene.automaticId] };
     const answer = await (scene.isBound ? service.delSceneAuto(body) : service.bindSceneAuto(body));
-    if (answer.ok) runInAction(() => (scene.isBound = !scene.isBound));
+    if (answer.ok) {
+      runInAction(() => (scene.isBound = !scene.isBound));
+      smartHomeSceneList.take(smartHomeSceneList.data);
+    }
     // A lost answer leaves open what holds now, and a list that has come meanwhile may be older than the change.
-    this.smartHomeSceneList.lookAgain();
+    smartHomeSceneList.lookAgain();
     return answer;
   }
 

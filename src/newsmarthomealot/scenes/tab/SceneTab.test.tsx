@@ -68,6 +68,22 @@ test("a switch that is answered during a reload shows its new state", async () =
   expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
 });
 
+test("an automation that was switched off stays so when only a list from before comes through", async () => {
+  const phone = await openTab();
+  const [list] = phone.requests.filter(({ url }) => url.endsWith("queryAutomaticList"));
+  const { data } = list.reply as { data: unknown };
+  for (const answer of [
+    { data, delay: 1000 },
+    { lost: true, times: 9 },
+  ])
+    phone.answer("queryAutomaticList", answer);
+  phone.emit("updateMain", 4);
+  await pass(10);
+  await tap("起夜灯的开关");
+  await pass(2000);
+  expect(screen.getByLabelText("起夜灯的开关")).not.toBeChecked();
+});
+
 test("an automation that was switched shows it, also when the answer was lost", async () => {
   const phone = await openTab();
   phone.answer("updateAutomaticState", { lost: "answer" });

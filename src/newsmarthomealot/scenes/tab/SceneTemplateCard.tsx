@@ -19,19 +19,19 @@ interface Props {
 /** What is recommended to the group: automations to begin with, and two switches that act as one. */
 export const SceneTemplateCard = observer(function SceneTemplateCard(props: Props) {
   const { sceneVm, onTemplate, onDoubleControl, onRetry } = props;
-  const { sceneTemplateData, haveTemplatesFailed } = sceneVm;
+  const { data: templates = [], hasFailed } = sceneVm.templates;
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.title}>智能推荐</Text>
-        {haveTemplatesFailed && sceneTemplateData.length === 0 && (
+        {hasFailed && templates.length === 0 && (
           <Touch hitSlop={10} onPress={onRetry}>
             <Text style={styles.retry}>推荐加载失败，点击重试</Text>
           </Touch>
         )}
       </View>
       <View style={styles.grid}>
-        {sceneTemplateData.map((template, index) => (
+        {templates.map((template, index) => (
           <Tile
             key={index}
             picture={[night, house][index] ?? doubleControl}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { type ReactNode, useRef } from "react";
+import { useRef } from "react";
 import { ActivityIndicator, Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
@@ -17,14 +17,14 @@ interface Props {
   vm: FamilySecurityStore;
   _actionSheetPress(index: number): void;
   gotoNoticePage(): void;
-  onRetry(): unknown;
 }
 
 /** The alarms of a day, a week or a month, and the way to each of them. */
 export const AlarmStatistics = observer(function AlarmStatistics(props: Props) {
-  const { vm, _actionSheetPress, gotoNoticePage, onRetry } = props;
+  const { vm, _actionSheetPress, gotoNoticePage } = props;
   const sheet = useRef<ActionSheet>(null);
   const chosen = vm.statType - 1;
+  const { data, hasFailed, load } = vm.statData[vm.statType];
   return (
     <View style={styles.block}>
       <View style={styles.head}>
@@ -41,10 +41,16 @@ export const AlarmStatistics = observer(function AlarmStatistics(props: Props) {
           <Text style={styles.text}>详情</Text>
         </Touch>
       </View>
-      {vm.statData ? (
-        <AlarmStatChart datas={vm.statData} statType={vm.statType} />
+      {data ? (
+        <AlarmStatChart datas={data} statType={vm.statType} />
       ) : (
-        <View style={styles.missing}>{renderMissing(vm, onRetry)}</View>
+        <View style={styles.missing}>
+          {hasFailed ? (
+            <RetryLine text="加载失败" onRetry={load} />
+          ) : (
+            <ActivityIndicator accessibilityLabel="加载中" color={colours.green} />
+          )}
+        </View>
       )}
       <ActionSheet
         ref={sheet}
@@ -55,12 +61,6 @@ export const AlarmStatistics = observer(function AlarmStatistics(props: Props) {
     </View>
   );
 });
-
-function renderMissing({ failedStats, statType }: FamilySecurityStore, onRetry: Props["onRetry"]): ReactNode {
-  if (!failedStats.has(statType))
-    return <ActivityIndicator accessibilityLabel="加载中" color={colours.green} />;
-  return <RetryLine text="加载失败" onRetry={onRetry} />;
-}
 
 const styles = makeStyles(() => ({
   block: { paddingTop: 12 },

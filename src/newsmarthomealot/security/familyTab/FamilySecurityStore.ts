@@ -1,17 +1,16 @@
 import { runInAction } from "mobx";
 import { indicate } from "../../../common/indicator";
-import { LatestQuestion } from "../../../common/LatestQuestion";
+import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type Answer, isUnanswered } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { listed, listFrom } from "../../../common/replies";
 import { AIoTManager } from "../../../host/AIoTManager";
 import type { SecurityDevice } from "../sensors/SecurityDevice";
 import type { AlarmStatPoint, StatType } from "./AlarmPlot";
 import { FamilySecurityModel } from "./FamilySecurityModel";
 
 const UNKNOWN = 2;
-
-const listOf = { 1: "statDataDay", 2: "statDataWeek", 3: "statDataMonth" } as const;
 
 /**
  * The sensors of one family group, whether they are armed, and how many alarms there were. Another group gets a store of
@@ -24,37 +23,27 @@ export class FamilySecurityStore {
   isAlarm: number | string = UNKNOWN;
   statType: StatType = 1;
   isShowStatData = false;
-  /** Missing until they arrive. */
-  statDataDay: AlarmStatPoint[] | undefined = undefined;
-  statDataWeek: AlarmStatPoint[] | undefined = undefined;
-  statDataMonth: AlarmStatPoint[] | undefined = undefined;
-  /** The periods whose last question failed. */
-  readonly failedStats = new Set<StatType>();
+  readonly statData: Record<StatType, Loaded<AlarmStatPoint[]>>;
 
   readonly homeUseModel = new FamilySecurityModel();
-  private readonly lists = new LatestQuestion();
-  private readonly states = new LatestQuestion();
+  private readonly lists = new NewestAnswer();
+  private readonly states = new NewestAnswer();
 
-  constructor() {
-    makeStore(this, {
-      plain: ["homeUseModel", "lists", "states"],
-      ref: ["devices", "statDataDay", "statDataWeek", "statDataMonth"],
-    });
+  constructor(groupId = "") {
+    const statistics = (period: StatType) =>
+      new Loaded(() => listed(this.homeUseModel.getDeviceAlarmStatData(period, groupId)));
+    this.statData = { 1: statistics(1), 2: statistics(2), 3: statistics(3) };
+    makeStore(this, { plain: ["statData", "homeUseModel", "lists", "states"], ref: ["devices"] });
   }
 
   get dataSource(): SecurityDevice[] {
     return this.devices.slice();
   }
 
-  /** The counts of the period that is shown. */
-  get statData(): AlarmStatPoint[] | undefined {
-    return this[listOf[this.statType]];
-  }
-
   async getDevices(userId: string, groupId: string): Promise<void> {
-    const isLatest = this.lists.ask();
+    const counts = this.lists.ask();
     const answer = await this.homeUseModel.securityList(userId, groupId);
-    if (!isLatest()) return;
+    if (!counts(answer.ok)) return;
     runInAction(() => {
       this.devicesState = answer.ok ? "known" : "failed";
       if (answer.ok) this.devices = listFrom(answer.data);
@@ -62,9 +51,9 @@ export class FamilySecurityStore {
   }
 
   async getSecurityAutoState(userId: string, groupId: string): Promise<void> {
-    const isLatest = this.states.ask();
+    const counts = this.states.ask();
     const answer = await this.homeUseModel.getSecurityAutoState(userId, groupId);
-    if (isLatest()) this.setAlarm(answer.ok ? answer.data : UNKNOWN);
+    if (counts(answer.ok)) this.setAlarm(answer.ok ? answer.data : UNKNOWN);
   }
 
   /** Arms all sensors with 1, disarms them with 0, unless they are so already. Others may have switched them. */
@@ -76,9 +65,7 @@ export class FamilySecurityStore {
     const now = holds(this.isAlarm) ? await model.getSecurityAutoState(userId, groupId) : undefined;
     const isDone = now?.ok && holds(now.data);
     const answer = isDone ? now : await model.updateSecurityAutoState(userId, groupId, state);
-    // What is still on its way tells of the time before.
-    this.states.forget();
-    this.setAlarm(answer.ok ? state : UNKNOWN);
+    this.forget(answer.ok ? state : UNKNOWN);
     // Some sensors may have stayed as they were, or all have been switched while only the answer got lost.
     if (answer.ok || isUnanswered(answer)) this.getSecurityAutoState(userId, groupId);
     this.getDevices(userId, groupId);
@@ -86,16 +73,12 @@ export class FamilySecurityStore {
     return answer;
   }
 
-  async getDeviceAlarmStatData(statType: StatType, groupId: string): Promise<void> {
-    const answer = await this.homeUseModel.getDeviceAlarmStatData(statType, groupId);
-    runInAction(() => {
-      if (!answer.ok) {
-        this.failedStats.add(statType);
-        return;
-      }
-      this[listOf[statType]] = listFrom(answer.data);
-      this.failedStats.delete(statType);
-    });
+  /** Something has been armed, or disarmed. Until the sensors have told again nobody knows which of them are. */
+  forget(isAlarm: number = UNKNOWN): void {
+    this.lists.outdate();
+    this.states.outdate();
+    this.isAlarm = isAlarm;
+    this.devicesState = "asking";
   }
 
   private setAlarm(isAlarm: number | string): void {

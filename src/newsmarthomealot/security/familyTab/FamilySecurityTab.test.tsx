@@ -82,6 +82,39 @@ test("after arming all the buttons tell how the sensors really are", async () =>
   expect(toasts(phone)).toEqual(["网络异常，请检查后重试！"]);
 });
 
+test.each([
+  ["布防", "撤防", "已布防"],
+  ["撤防", "布防", "未布防"],
+])(
+  "nothing reads as it was before %s gave way to %s, though an answer from then comes",
+  async (old, now, text) => {
+    const phone = await openTab();
+    await tap(old);
+    await pass(500);
+    const replyOf = (path: string) => phone.requests.filter(({ url }) => url.includes(path)).at(-1)?.reply;
+    for (const path of ["app/securityList", "getSecurityAutoState"]) {
+      phone.answer(path, { ...(replyOf(path) as object), delay: 3000 });
+      phone.answer(path, { lost: true, times: 9 });
+    }
+    phone.away(0);
+    await pass(10);
+    await tap(now);
+    const saysOld = () => shows(text) || screen.queryByRole("radio", { name: old, checked: true });
+    expect(saysOld()).toBeFalsy();
+    await pass(5000);
+    expect(saysOld()).toBeFalsy();
+  },
+);
+
+test("sensors that were told are shown, though a later question got lost", async () => {
+  const phone = await openTab(simulator => {
+    for (const answer of [{ delay: 3000 }, { lost: true }]) simulator.answer("app/securityList", answer);
+  });
+  phone.away(0);
+  await pass(5000);
+  expect(shows("大门门磁")).toBe(true);
+});
+
 test("nothing of one home stands under the name of another", async () => {
   const phone = await openTab();
   expect(screen.queryAllByText("大门门磁")).not.toHaveLength(0);

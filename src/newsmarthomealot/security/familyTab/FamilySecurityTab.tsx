@@ -7,12 +7,12 @@ import { makeStyles } from "../../../common/perDevice";
 import { NO_REPLY } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
 import { RetryLine } from "../../../common/views/RetryLine";
-import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
 import { LazyTabPage, type TabPageProps } from "../../base/tabs/LazyTabPage";
 import arrow from "../../images/arrowDownGreen.png";
 import noDevice from "../../images/noDevice.png";
 import { CommunityLinkagePanel, type LinkedHome } from "../linkage/CommunityLinkagePanel";
+import { tellArming } from "../sensors/armSensor";
 import type { StatType } from "./AlarmPlot";
 import { AlarmStatistics } from "./AlarmStatistics";
 import { ArmAllButtons } from "./ArmAllButtons";
@@ -33,7 +33,7 @@ const PERIODS: StatType[] = [1, 2, 3];
 /** The home's sensors, armed and disarmed all at once, their alarms in numbers, and what the estate adds for an owner. */
 export class FamilySecurityTab extends LazyTabPage<Props> {
   /** Of the current family group. */
-  vm = new FamilySecurityStore();
+  vm = new FamilySecurityStore(this.groupId);
   private readonly linkageView = createRef<CommunityLinkagePanel>();
 
   constructor(props: Props) {
@@ -43,6 +43,8 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
 
   override viewDidLoad(): void {
     this.life.whenClosed(reaction(() => this.groupId, this.enterGroup));
+    // What is armed on another screen is asked for when the resident comes back.
+    this.life.listen("armingChanged", () => this.props.navigation.isFocused() || this.vm.forget());
     // A sensor may have been armed elsewhere, or by somebody else. Out of view the next look brings it.
     const inView = (load: () => Promise<void>) => () => void (this.props.isCurrent() && load());
     this.afterOpening(() => keepFresh(this, inView(this.loadSensors), inView(this.refreshPageData)));
@@ -58,7 +60,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
   private readonly enterGroup = (): void => {
     const { isShowStatData } = this.vm;
     runInAction(() => {
-      this.vm = Object.assign(new FamilySecurityStore(), { isShowStatData });
+      this.vm = Object.assign(new FamilySecurityStore(this.groupId), { isShowStatData });
     });
     // The services' panel is still that of the home before; a new one asks by itself.
     this.loadGroup();
@@ -74,12 +76,8 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
   };
 
   private async loadGroup(): Promise<void> {
-    const { groupId, vm } = this;
-    if (!groupId) return;
-    await Promise.all([
-      this.loadSensors(),
-      ...PERIODS.map(period => vm.getDeviceAlarmStatData(period, groupId)),
-    ]);
+    if (!this.groupId) return;
+    await Promise.all([this.loadSensors(), ...PERIODS.map(period => this.vm.statData[period].load())]);
   }
 
   private readonly loadSensors = async (): Promise<void> => {
@@ -88,17 +86,12 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
     await Promise.all([vm.getDevices(aiotUserId(), groupId), vm.getSecurityAutoState(aiotUserId(), groupId)]);
   };
 
-  private readonly loadStatistics = async (): Promise<void> => {
-    if (this.groupId) await this.vm.getDeviceAlarmStatData(this.vm.statType, this.groupId);
-  };
-
   readonly updateSecurityAutoState = async (state: 0 | 1): Promise<void> => {
     const { groupId, vm } = this;
     const answer = groupId && (await vm.updateSecurityAutoState(aiotUserId(), groupId, state));
     if (!answer) return;
     if (!answer.ok) this.tell(answer, { text: state ? "布防失败" : "撤防失败", lost: NO_REPLY });
-    // The home's tiles say which sensors are armed.
-    events.emit("updateMain", HomeChange.devices);
+    tellArming();
   };
 
   readonly showDetail = (): void =>
@@ -135,7 +128,7 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
                 <SecurityDeviceRow
                   key={device.deviceId ?? place}
                   device={device}
-                  isUnsure={vm.devicesState === "failed"}
+                  isUnsure={vm.devicesState !== "known"}
                 />
               ))
             : this.renderEmpty()}
@@ -144,7 +137,6 @@ export class FamilySecurityTab extends LazyTabPage<Props> {
               vm={vm}
               _actionSheetPress={this._actionSheetPress}
               gotoNoticePage={this.gotoNoticePage}
-              onRetry={this.loadStatistics}
             />
           )}
           {hasDevices && (

@@ -27,9 +27,7 @@ export function SecurityDeviceRow({ device, isUnsure }: Props) {
           {isOnline(online) ? "在线" : "离线"}
         </Text>
       </View>
-      {!(armed && isUnsure) && (
-        <Text style={[styles.state, !armed && styles.quiet]}>{armed ? "已布防" : "未布防"}</Text>
-      )}
+      {!isUnsure && <Text style={[styles.state, !armed && styles.quiet]}>{armed ? "已布防" : "未布防"}</Text>}
     </View>
   );
 }

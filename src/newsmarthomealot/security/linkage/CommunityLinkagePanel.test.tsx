@@ -95,6 +95,22 @@ test("a house that was certified a moment ago is offered, and names its communit
   expect(sentTo(phone, "getPlateListByUnitIdAndPhone")).toMatchObject([{ unitId: "unit-9" }]);
 });
 
+test("what runs reads so, though a later question got lost", async () => {
+  const phone = await openTab(simulator => {
+    simulator.estate.home.groups[0].securityRuns = true;
+    // The linkages' states come from the same address.
+    for (const answer of [{}, { delay: 3000 }, {}, { lost: true }]) simulator.answer("findIsRunning", answer);
+  });
+  phone.away(0);
+  await pass(5000);
+  expect(button("小区安全推送")).toMatch("正在运行");
+
+  phone.answer("findIsRunning", { lost: true, times: 9 });
+  phone.host.changeHouses("several");
+  await pass(40_000);
+  expect(button("小区安全推送")).toMatch("加载失败");
+});
+
 test("a state that can't be read says so, and can be asked again", async () => {
   await openTab(simulator => simulator.answer("findIsRunning", { lost: true, times: 2 }));
   await pass(60_000);

@@ -67,7 +67,8 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
     const group = this.props.viewHomeCL.getCurrentGroup();
     if (group?.groupId !== this.groupId) return;
     this.flow.takeHouses(group);
-    this.linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "stateTitle", this.hasHouse ? TO_START : TO_BIND);
+    const state = this.hasHouse ? this.pushState : TO_BIND;
+    this.linkVM.refreshFuncDataStatus(ServiceTag.alarmPush, "stateTitle", state);
     this.requestStatus();
   };
 
@@ -75,11 +76,16 @@ export class CommunityLinkagePanel extends AIoTBasePage<Params, unknown, Props> 
     return this.flow.roomVM.roomState;
   }
 
+  private get pushState(): string {
+    return this.securityVM.runs ? RUNNING : TO_START;
+  }
+
   private async askAlarmPush(): Promise<void> {
     const { linkVM, securityVM } = this;
     await securityVM.getIsRunning(this.groupId);
-    const isAnswered = securityVM.state !== "failed";
-    linkVM.tellState(ServiceTag.alarmPush, isAnswered, securityVM.runs ? RUNNING : TO_START);
+    // Of a later question that is still open the row hears by itself.
+    if (securityVM.state === "asking") return;
+    linkVM.tellState(ServiceTag.alarmPush, securityVM.state === "known", this.pushState);
   }
 
   private async start(service: Service): Promise<boolean> {

@@ -43,6 +43,12 @@ export class LinkageFlow {
     this.states = this.around.askStates();
   };
 
+  /** A screen that was opened from here has changed something. */
+  readonly followChange = (): void => {
+    this.around.linkVM.outdate();
+    this.requestStatus();
+  };
+
   /** Whether a row's state is known: nobody is asked to allow what runs already. Pressing a failed row asks anew. */
   async isStateKnown(row: LabFuncItem): Promise<boolean> {
     const retries = row.hasFailed;
@@ -94,7 +100,7 @@ export class LinkageFlow {
     if (!roomVM.roomState) {
       this.show(Dialog.houses);
     } else if (service !== ServiceTag.alarmPush && linkVM.runs(service)) {
-      open(LINKAGE_PAGES[service], { reloadData: this.requestStatus });
+      open(LINKAGE_PAGES[service], { reloadData: this.followChange });
     } else {
       this.show(Dialog.consent);
     }

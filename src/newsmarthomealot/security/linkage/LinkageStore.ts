@@ -1,5 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from "mobx";
-import { LatestQuestion } from "../../../common/LatestQuestion";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import type { Answer } from "../../../common/Requests";
 import { COMING, type LabFuncItem, type Linkage, RUNNING, ServiceTag, TO_TRY } from "./LabFuncItem";
 import { LabModel, type LinkageState } from "./LabModel";
@@ -18,7 +18,8 @@ export abstract class LinkageStore {
   abstract readonly labFuncData: readonly LabFuncItem[];
 
   readonly model = new LabModel();
-  private readonly questions = new LatestQuestion();
+  private readonly services = new NewestAnswer();
+  private readonly pairs = new NewestAnswer();
 
   constructor() {
     makeObservable(this, {
@@ -50,9 +51,9 @@ export abstract class LinkageStore {
   }
 
   async queryServiceStatus(groupId: string): Promise<void> {
-    const isLatest = this.questions.ask();
+    const counts = this.services.ask();
     const answer = await this.model.requestServiceStatus(groupId);
-    if (!isLatest()) return;
+    if (!counts(answer.ok)) return;
     runInAction(() => {
       if (answer.ok) {
         // A linkage that was never started may have no state.
@@ -65,11 +66,19 @@ export abstract class LinkageStore {
   }
 
   async queryDoubleControlStatus(groupId: string): Promise<void> {
+    const counts = this.pairs.ask();
     const answer = await this.model.requestDoubleControlStatus(groupId);
+    if (!counts(answer.ok)) return;
     runInAction(() => {
       if (answer.ok) this.doubleControlStatus = answer.data;
       this.tellState(ServiceTag.doubleControl, answer.ok, this.doubleControlStatus ? RUNNING : TO_TRY);
     });
+  }
+
+  /** Something has been started, or ended: what is still on its way doesn't know. */
+  outdate(): void {
+    this.services.outdate();
+    this.pairs.outdate();
   }
 
   /** Starts a linkage. Its row says so when the states are asked again. */
@@ -78,10 +87,12 @@ export abstract class LinkageStore {
     const answer = isCarPark
       ? await this.model.requestAgreeAuthParkService(groupId)
       : await this.model.requestAgreeAuthEntranceGuardService(groupId);
-    if (answer.ok)
+    if (answer.ok) {
+      this.services.outdate();
       runInAction(() => {
         this[isCarPark ? "parkStatus" : "entranceGuardStatus"] = RUNS;
       });
+    }
     return answer;
   }
 

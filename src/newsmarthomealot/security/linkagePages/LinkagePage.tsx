@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -90,7 +89,7 @@ export abstract class LinkagePage extends AIoTBasePage<LinkageParams, { hasStopp
   /** The editor may be left while it still saves. Until the linkages have followed, none of them is known. */
   private readonly _onReloadData = (): void => {
     const { store } = this;
-    runInAction(() => (store.linkages.data = undefined));
+    store.linkages.take(undefined);
     store.ask("load");
   };
 

@@ -23,6 +23,9 @@ export class AIoTSecurityOtherNoticeVM {
     { pageNum: PAGE_SIZE, key: ({ messageId }) => messageId },
   );
 
+  /** The messages that were read here: a log from before doesn't know. */
+  private readonly seen = new Set<string>();
+
   /** The entry as the log shows it now: a reload brings a record of its own. */
   entry(messageId: string): MessageLogItem | undefined {
     return this.otherMessages.listDataSource.find(entry => entry.messageId === messageId);
@@ -50,6 +53,7 @@ export class AIoTSecurityOtherNoticeVM {
 
   /** Whatever changes an entry, the user has read it. */
   private updateMessage(messageId: string, fields: Partial<MessageLogItem>): void {
+    this.seen.add(messageId);
     const entry = this.entry(messageId);
     if (entry) runInAction(() => Object.assign(entry, fields, { readStatus: 1 }));
   }
@@ -64,7 +68,10 @@ export class AIoTSecurityOtherNoticeVM {
     if (!answer.ok) return undefined;
     const { content, totalPages = 0 } = answer.data ?? {};
     // Each entry is observable by itself, so reading one redraws one row.
-    return { rows: listFrom(content).map(shared), more: page < Number(totalPages) };
+    const rows = listFrom(content).map(entry =>
+      shared(this.seen.has(entry.messageId) ? { ...entry, readStatus: 1 } : entry),
+    );
+    return { rows, more: page < Number(totalPages) };
   }
 
   private requestPushMessageStateAlreadyRead(messageLogId: string): Promise<Answer<unknown>> {

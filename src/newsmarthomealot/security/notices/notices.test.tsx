@@ -141,9 +141,13 @@ describe("the message log", () => {
     expect(sentTo(phone, "getMessageLogList").at(-1)).toMatchObject({ pageNumber: 0, pageSize: 20 });
   });
 
-  test("is read by a tap, which is sent once", async () => {
+  test("is read by a tap, which is sent once, also where a log from before comes meanwhile", async () => {
     const phone = await openLog([{}]);
+    const content = structuredClone(phone.estate.home.notices);
+    phone.answer("getMessageLogList", { delay: 1000, data: { content, totalPages: 1 } });
+    await pull("消息0");
     await tap("消息0");
+    await pass(2000);
     await tap("消息0");
     expect(screen.queryByLabelText("未读")).toBeNull();
     expect(sentTo(phone, "pushReadStatus")).toEqual([{ messageLogId: "log-0", status: "1" }]);

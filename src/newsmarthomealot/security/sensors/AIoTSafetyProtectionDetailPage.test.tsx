@@ -291,6 +291,19 @@ test("a look that got lost takes back nothing that a later one has told", async 
   expect([shows("已启动"), shows("加载失败，点击重试")]).toEqual([true, false]);
 });
 
+test("a look from before doesn't disarm a sensor that was disarmed and armed again meanwhile", async () => {
+  const phone = open({ route, params: pushed("smoke") });
+  await pass(1000);
+  const [look] = phone.requests.filter(({ url }) => url.endsWith("securityList"));
+  const [sensor] = (look.reply as { data: SecurityDevice[] }).data;
+  phone.answer("securityList", { data: [{ ...sensor, automaticState: 0 }], delay: 8000 });
+  phone.away(0);
+  await pass(100);
+  await tapSlowly("厨房烟感布防", "厨房烟感布防");
+  await pass(8000);
+  expect(shows("已启动")).toBe(true);
+});
+
 test("a sensor that is armed after a look that failed is known to be armed", async () => {
   const phone = open({ route, params: pushed("water") });
   await pass(1000);

@@ -5,7 +5,6 @@ import type { NavBarModel, NavBarRightButton } from "../../../common/bars/NavBar
 import { colours } from "../../../common/colours";
 import { systemAlert } from "../../../common/dialogs/SystemAlert";
 import { keepFresh } from "../../../common/keepFresh";
-import { LatestQuestion } from "../../../common/LatestQuestion";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
@@ -55,7 +54,6 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   protected readonly deviceId = this.alarmInfo.deviceId ?? "";
   private readonly vm = new SecurityStore(refused => this.tell(refused), this.deviceId);
   private readonly alarmSoundVM = new AlarmSoundStore(this.deviceId, alarmRing);
-  private readonly questions = new LatestQuestion();
 
   protected override bar(): Partial<NavBarModel> {
     return {
@@ -87,17 +85,14 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
 
   /** It may have another name, or have been switched elsewhere. Answers what went wrong. */
   private async askForSensor(): Promise<Answer<unknown> | undefined> {
-    const isLatest = this.questions.ask();
-    const { automaticState, automaticIds } = this.alarmInfo;
+    const counts = this.vm.sensorAnswers.ask();
     const answer = await this.life.until(this.vm.getSecurityDevice(this.deviceId));
     // The server's list leaves out sensors without an automation: no word of one of these is no news.
-    const unchanged: SecurityDevice | undefined = automaticIds?.length === 0 ? {} : undefined;
+    const unchanged: SecurityDevice | undefined = this.alarmInfo.automaticIds?.length === 0 ? {} : undefined;
     const sensor = answer.ok ? (answer.data ?? unchanged) : undefined;
-    // What is switched here meanwhile counts more.
-    if (isLatest() && automaticState === this.alarmInfo.automaticState) {
-      if (sensor) this.learn({ ...sensor, automaticIds: sensor.automaticIds ?? [] });
-      this.setState({ isUnsure: !sensor });
-    }
+    if (!counts(answer.ok)) return undefined;
+    if (sensor) this.learn({ ...sensor, automaticIds: sensor.automaticIds ?? [] });
+    this.setState({ isUnsure: !sensor });
     return sensor ? undefined : answer;
   }
 

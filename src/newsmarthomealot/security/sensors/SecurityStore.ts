@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { type Loading, PagedList } from "../../../common/lists/PagedList";
 import { makeStore } from "../../../common/makeStore";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import type { Answer, Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
@@ -31,6 +32,9 @@ export class SecurityStore {
     key: alarmKey,
   });
 
+  /** To the questions about one sensor. */
+  readonly sensorAnswers = new NewestAnswer();
+
   private readonly model = new AIoTSecurityModel();
   private readonly service = new SecurityServiceStore();
 
@@ -39,7 +43,9 @@ export class SecurityStore {
     private readonly refused: (answer: Refused) => void,
     private readonly deviceId = "",
   ) {
-    makeStore(this, { plain: ["sensors", "alarmRecords", "model", "service", "refused", "deviceId"] });
+    makeStore(this, {
+      plain: ["sensors", "alarmRecords", "sensorAnswers", "model", "service", "refused", "deviceId"],
+    });
   }
 
   /** Whether the estate is known to hear the alarms, too. Others may start and end that at any time. */
@@ -91,6 +97,7 @@ export class SecurityStore {
       if (now.ok && Number(now.data?.automaticState) === automaticState) answer = now;
     }
     if (!answer.ok) return answer;
+    this.sensorAnswers.outdate();
     // A list that is on its way, or has come meanwhile with records of its own, may be older than the change.
     const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
     runInAction(() => {

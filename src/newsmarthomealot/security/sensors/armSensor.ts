@@ -4,6 +4,13 @@ import { events, HomeChange } from "../../../host/events";
 import { isOffline, type SecurityDevice } from "./SecurityDevice";
 import type { SecurityStore } from "./SecurityStore";
 
+declare module "../../../host/events" {
+  interface AppEvents {
+    /** Sensors have been armed or disarmed. Until they have told again nobody knows which of them are armed. */
+    armingChanged: undefined;
+  }
+}
+
 /** Arms or disarms a sensor, and tells the resident what follows from that. */
 export async function armSensor(
   screen: Pick<AIoTBasePage, "submit" | "showToast" | "life">,
@@ -29,8 +36,7 @@ export async function armSensor(
   const isHeard = store.isHeardByEstate();
   const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
     text: `${failed}，请重试`,
-    // The home's tiles say which sensors are armed.
-    reload: () => events.emit("updateMain", HomeChange.devices),
+    reload: tellArming,
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
@@ -39,4 +45,10 @@ export async function armSensor(
     ? "您的手机和物业告警中心"
     : "您的手机";
   screen.showToast(`${heading}\n\n该传感器被触发后将${arm ? "会" : "不会"}推送消息到\n${hearers}`);
+}
+
+/** The home's tiles, and its list of sensors, say which of them are armed. */
+export function tellArming(): void {
+  events.emit("armingChanged");
+  events.emit("updateMain", HomeChange.devices);
 }

@@ -33,16 +33,18 @@ export class RemoteDoorGroup {
     makeStore(this, { plain: ["unitId", "title", "doors", "xid"] });
   }
 
-  /** Doors that are there stay as they are: one of them may just be opening. */
   toggleStatus(): void {
     this.expanded = !this.expanded;
-    if (!this.doors.data?.length) this.doors.load();
+    if (!this.doors.data?.length) this.doors.lookAgain();
   }
 
   private async requestUnitDoors(): Promise<Answer<RemoteDoorRecord[]>> {
     const { xid, unitId } = this;
     const answer = await askDoors<RemoteDoorRecord[]>("avalibledoor/list", { xid, unitId });
-    return answer.ok ? { ...answer, data: idle(answer.data) } : answer;
+    if (!answer.ok) return answer;
+    // Doors that are there stay as they are: one of them may just be opening.
+    const { data } = this.doors;
+    return { ...answer, data: data?.length ? data : idle(answer.data) };
   }
 }
 

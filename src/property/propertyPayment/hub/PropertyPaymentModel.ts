@@ -30,9 +30,9 @@ export class PropertyPaymentModel {
     makeStore(this, { plain: ["houses", "dues", "coupons", "params"] });
   }
 
-  /** Nothing while nobody knows: after a refusal the last one may be another house's. */
+  /** Nothing while nobody knows. */
   get PromEcCount(): number | undefined {
-    return this.coupons.hasFailed ? undefined : this.coupons.data;
+    return this.coupons.data;
   }
 
   get billsData(): BillPack[] {
@@ -59,6 +59,8 @@ export class PropertyPaymentModel {
 
   /** The coupons are counted along with it. What the resident has left out stays so until they have paid the rest. */
   private async askBills(house: HouseRecord): Promise<Answer<BillPack[]>> {
+    // Another house has others.
+    if (!this.dues.isCurrent) this.coupons.take(undefined);
     this.coupons.load();
     const answer = await get<BillPack[]>(replacePay, this.house(house), any200);
     if (!answer.ok) return answer;

@@ -78,11 +78,14 @@ test("a late answer for the house before isn't taken for the chosen one's, nor c
     phone.answer(BILLS, { delay: 3000 });
     phone.answer(BILLS, { code: "200", data: [month(20, 5)], delay: 1000 });
     phone.answer(BILLS, { code: "200", data: [month(30, 6)], delay: 1000 });
+    phone.answer(COUPONS, { code: "200", data: 9, delay: 3000 });
+    phone.answer(COUPONS, { lost: true });
   });
   await tap(FIRST);
   await tap(SECOND);
   await pass(4000);
   expect(screen.getByText("¥20")).toBeTruthy();
+  expect(screen.getByText("共--张")).toBeTruthy();
 
   await tap(SECOND);
   await tap(FIRST);

@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, shows, tap, toasts } from "../../../../test/kit";
 import { periodEnd } from "./prepayPeriod";
 
 test.each([
@@ -51,4 +51,15 @@ test("a start that didn't arrive isn't an estate without prepayment", async () =
   await tap(/点击屏幕重试/);
   await pass(1000);
   expect(screen.getByText("暂无数据")).toBeTruthy();
+});
+
+test("a start that comes after a payment elsewhere has its promotions beside it", async () => {
+  const phone = open({
+    route: "PrePaymentPage",
+    prepare: simulator => simulator.answer("/prepay/params/query", { lost: true }),
+  });
+  await pass(31_000);
+  phone.emit("payResult", true);
+  await pass(1000);
+  expect([shows("开始时间"), shows("优惠活动")]).toEqual([true, true]);
 });

@@ -15,18 +15,15 @@ import { PrepayPeriodCard } from "./PrepayPeriodCard";
 /** Pays some months ahead: how many, before the next screen asks what they cost. */
 export class PrePaymentPage extends CommunityBasePage<PrePaymentParams> {
   override titleLabel = { title: "预缴" };
-  private readonly model = new PrePaymentModel(this.params);
+  private readonly model = new PrePaymentModel(this.params, refused => this.tell(refused, payWording));
 
   override componentDidMount(): void {
     super.componentDidMount();
-    whenPaid(this.life, () => this.model.loadStart());
+    whenPaid(this.life, this.model.lookAgain);
     this.load();
   }
 
-  private readonly load = async (): Promise<void> => {
-    const refused = await this.waitFor(this.model.load());
-    if (refused) this.tell(refused, payWording);
-  };
+  private readonly load = (): Promise<void> => this.waitFor(this.model.load());
 
   private readonly next = (): void => {
     const { xid, xqId, roomCode, popValue } = this.params;
@@ -40,15 +37,15 @@ export class PrePaymentPage extends CommunityBasePage<PrePaymentParams> {
   };
 
   override renderView(): ReactNode {
-    const { prepayStartDate, promArr, hasFailed } = this.model;
-    if (prepayStartDate === undefined) return hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
-    if (prepayStartDate === null) return <EmptyView text="暂无数据" />;
+    const { start, promotions } = this.model;
+    if (start.data === undefined) return start.hasFailed && <NetworkErrorView _clickToRefresh={this.load} />;
+    if (!start.data) return <EmptyView text="暂无数据" />;
     return (
       <>
         <ScrollView style={styles.page}>
           <PrepayPeriodCard model={this.model} />
-          {hasFailed && <OffersRetry onPress={this.load} />}
-          {promArr.length > 0 && <PrePaymentPromotionList promotions={promArr} />}
+          {promotions.hasFailed && <OffersRetry onPress={promotions.load} />}
+          {!!promotions.data?.length && <PrePaymentPromotionList promotions={promotions.data} />}
         </ScrollView>
         <View style={styles.bottomBar}>
           <ActionButton text="下一步" onPress={this.next} />

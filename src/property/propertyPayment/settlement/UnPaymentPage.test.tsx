@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { open, pass, tap, toasts } from "../../../../test/kit";
+import { open, pass, shows, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { billPacks } from "../../../common/payment/bills/BillPack";
 
 const days = { effDate: "2026-01-01", expDate: "2026-12-31" };
@@ -69,3 +69,35 @@ test("offers that didn't arrive are told of, and can be asked for again", async 
   await pass(1000);
   expect(screen.getByText("早缴立减")).toBeTruthy();
 });
+
+test("of two looks the older one doesn't bring back a bill that the partner has paid", async () => {
+  const BILLS = "replace-pay/query";
+  const phone = open({ keyPage: "kfunction_manager_property_payment" });
+  await pass(1000);
+  await tapSlowly("下一步");
+  const { reply } = phone.requests.find(({ url }) => url.includes(BILLS)) ?? {};
+  // The hub beneath looks, too.
+  phone.answer(BILLS, { ...(reply as object), delay: 2000, times: 2 });
+  phone.emit("payResult", true);
+  phone.partner("pays the house's oldest bill");
+  phone.emit("payResult", true);
+  await pass(1000);
+  const seen = () => [shows("¥974.9"), shows("优惠活动")];
+  expect(seen()).toEqual([true, true]);
+  await pass(3000);
+  expect(seen()).toEqual([true, true]);
+});
+
+test.each(["due/match", MATCH])(
+  "a lost first answer to %s takes nothing away that has come since",
+  async path => {
+    const phone = open({
+      route: "UnPaymentPage",
+      prepare: simulator => simulator.answer(path, { lost: true }),
+    });
+    await pass(1000);
+    phone.emit("payResult", true);
+    await pass(31_000);
+    expect([shows("优惠活动"), toasts(phone)]).toEqual([true, []]);
+  },
+);

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import type { Params } from "../../../common/Navigation";
+import { NewestAnswer } from "../../../common/NewestAnswer";
 import {
   type BillPack,
   billPacks,
@@ -38,11 +39,12 @@ export class UnPaymentStore {
   offers = new Offers();
   /** The bills didn't arrive, or else the offers for them. `load` goes on from there. */
   hasFailed = false;
+  private readonly answers = new NewestAnswer();
 
   constructor(private readonly params: UnPaymentParams) {
     const { billsData } = params;
     this.billsData = billsData?.length ? billsData : undefined;
-    makeStore(this, { plain: ["params"], ref: ["billsData", "offers"] });
+    makeStore(this, { plain: ["answers", "params"], ref: ["billsData", "offers"] });
   }
 
   get selectDueList(): DueItem[] {
@@ -71,7 +73,8 @@ export class UnPaymentStore {
   /** Gives the refusal, if there was one. */
   async load(): Promise<Refused | undefined> {
     this.hasFailed = false;
-    const refused = (this.billsData ? undefined : await this.loadBills()) ?? (await this.loadOffers());
+    const { billsData } = this;
+    const refused = await (billsData ? this.loadOffers(billsData) : this.loadBills());
     runInAction(() => {
       this.hasFailed = refused !== undefined;
     });
@@ -79,12 +82,14 @@ export class UnPaymentStore {
   }
 
   private async loadBills(): Promise<Refused | undefined> {
+    const counts = this.answers.ask();
     const answer = await this.askBills();
+    if (!counts(answer.ok)) return undefined;
     if (!answer.ok) return answer;
     runInAction(() => {
       this.billsData = answer.data;
     });
-    return undefined;
+    return this.loadOffers(answer.data);
   }
 
   /** The months to come, or what is still owed of those to settle. */
@@ -100,14 +105,22 @@ export class UnPaymentStore {
 
   /** Somebody else may have paid some of it, or a coupon is used up. */
   async lookAgain(): Promise<void> {
+    const counts = this.answers.ask();
     const answer = await this.askBills();
-    if (answer.ok) await this.loadOffers(answer.data);
+    if (answer.ok) await this.loadOffers(answer.data, counts);
   }
 
-  /** Other bills take the place of the old ones together with their offers. */
-  private async loadOffers(bills = this.billsData ?? []): Promise<Refused | undefined> {
+  /**
+   * Other bills take the place of the old ones together with their offers. `counts` tells whether nothing newer has
+   * arrived meanwhile.
+   */
+  private async loadOffers(
+    bills: readonly BillPack[],
+    counts = (_: boolean) => bills === this.billsData,
+  ): Promise<Refused | undefined> {
     const dueList = bills.flatMap(pack => pack.dueList);
     const answer = dueList.length > 0 ? await askOffers(promMatch, this.params, dueList, any200) : undefined;
+    if (!counts(answer?.ok !== false)) return undefined;
     if (answer?.ok === false) return answer;
     runInAction(() => {
       this.billsData = bills;

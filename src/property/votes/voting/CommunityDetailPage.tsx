@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
@@ -71,9 +70,7 @@ export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
     const answer = await requestVote(this.params);
     if (!answer.ok) return answer;
     if (!answer.data || answer.data.question === vote.question) return send();
-    runInAction(() => {
-      this.vote.data = answer.data;
-    });
+    this.vote.take(answer.data);
     return { ok: false, reply: { code: "changed", desc: CHANGED }, desc: CHANGED };
   }
 
@@ -86,9 +83,7 @@ export class CommunityDetailPage extends CommunityBasePage<VoteParams> {
     if (!answer.ok || !answer.data || answer.data.isAwaited) return;
     // While the screen is open, the list hears of another status by itself.
     if (answer.data.voteSelected || this.life.closed) this.params.refreshList?.();
-    runInAction(() => {
-      this.vote.data = answer.data;
-    });
+    this.vote.take(answer.data);
   }
 
   private readonly _clickDetailButton = (option: VoteOption): void => {

@@ -1,4 +1,3 @@
-import { compareStructural, runInAction } from "mobx";
 import { createRef, type ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { RightButton } from "../../../common/bars/RightButton";
@@ -40,7 +39,7 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
   protected override pageStyle = releaseStyle.greenBackground;
   private readonly menu = createRef<ListDialog>();
   private readonly strip = new Loaded(
-    () => this.requestDetail(),
+    () => this.askDetail(),
     refused => this.tell(refused),
   );
   private readonly houses = new Loaded(askHouses, refused => this.tell(refused));
@@ -52,25 +51,20 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
     this.waitFor(hasSlidIn.then(this.strip.load));
   }
 
-  private requestDetail() {
-    // Without them nobody can approve, so that they are asked for again with the strip.
-    if (!this.houses.data) this.houses.load();
-    return this.waitFor(this.askDetail());
-  }
-
   private askDetail() {
+    // Without them nobody can approve, so that they are asked for again with the strip.
+    if (!this.houses.data) this.houses.lookAgain();
     const { xid, id } = this.params;
     return askStrips<ReleaseStripRecord>("releasescrip/detail", { xid, id });
   }
 
+  private readonly load = (): Promise<void> => this.waitFor(this.strip.load());
+
   /** Somebody else may have decided, or changed the strip: then the list has to know, too. */
   private readonly lookAgain = async (): Promise<void> => {
-    const answer = await this.askDetail();
-    if (!answer.ok || !answer.data) return;
-    if (!compareStructural(answer.data, this.strip.data)) this.markChanged();
-    runInAction(() => {
-      this.strip.data = answer.data;
-    });
+    const before = this.strip.data;
+    await this.strip.lookAgain();
+    if (this.strip.data !== before) this.markChanged();
   };
 
   /** Comments are written from the log as well, which hands this on. */
@@ -115,7 +109,7 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
 
   private readonly getNewStatus = (): void => {
     this.markChanged();
-    if (!this.life.closed) this.strip.load();
+    if (!this.life.closed) this.load();
   };
 
   private readonly pickAction = (action: string): void => {
@@ -162,7 +156,7 @@ export class ReleaseStripDetail extends CommunityBasePage<StripParams> {
 
   private renderActions({ status }: ReleaseStripRecord, userType: number): ReactNode {
     const write = () =>
-      this.openScreen("ReleaseListComment", { title: "评论", userType, getNewComment: this.strip.load });
+      this.openScreen("ReleaseListComment", { title: "评论", userType, getNewComment: this.load });
     if (!approves(userType) || Number(status) !== ReleaseStripStatus.awaitsApproval)
       return <ReleaseLogBottomView sendImage={comment} bottomTitle="评论" onClick={write} />;
     const decide = (isReject: boolean) => () =>

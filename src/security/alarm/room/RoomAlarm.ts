@@ -249,7 +249,8 @@ export class RoomAlarm {
     this.change(sid, fields);
     // A later answer may know of a new terminal.
     const isLatest = asked === this.lastAsked;
-    if (isLatest && answer.data.length === 0 && this.switchOn === 1) await this.setArmed(false);
+    // Whoever was away for long doesn't know whether it is armed: only one that surely isn't needs nothing.
+    if (isLatest && answer.data.length === 0 && this.switchOn !== 0) await this.setArmed(false);
   }
 }
 

@@ -13,6 +13,7 @@ import { PairingGuideView } from "../../../../smartHome/adding/PairingGuideView"
 import { registrationOf } from "../../../base/devices/registration";
 import { DeviceCategory } from "../../../base/FeebiConstants";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
+import { askWhoIsThere } from "../../../base/house/heardGateways";
 import type { FeebiDevice } from "../../../base/records";
 import { houseIds } from "../../../base/requests/feibitRequest";
 import { sdkRequest } from "../../../base/requests/sdkRequest";
@@ -139,8 +140,11 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
     const gatewayNo = String(reached.data?.gatewaySnid ?? "").toLowerCase();
     const binding = this.vm.bindGateway({ ...login, gatewayNo }).then(answer => {
       // The home wants to know it also when this screen has closed, and asks for itself where no answer came.
-      if (answer.ok || isUnanswered(answer))
+      if (answer.ok || isUnanswered(answer)) {
         events.emit("deleteGatewayNotification", { isDeleteDataway: false });
+        // It may show another house by now.
+        askWhoIsThere(false);
+      }
       return answer;
     });
     const bound = await this.waitFor(binding, false);

@@ -16,7 +16,7 @@ import { FB } from "../../../../smartHome/FB";
 import { RoundPicture } from "../../../../smartHome/RoundPicture";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
 import type { FeebiHouseVm } from "../../../base/house/FeebiHouseVm";
-import { setAlarms } from "../../../base/house/heardGateways";
+import { silence } from "../../../base/house/heardGateways";
 import { houseKnown } from "../../../base/houseKnown";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import { sdkRequest } from "../../../base/requests/sdkRequest";
@@ -65,7 +65,7 @@ export class FeebiHostManagePage extends CommunityBasePage<HostParams, State> {
     const isHere = () => FB().roomCode === roomCode;
     const request = feibitRequest("gateway/del").then(answer => {
       // Its next household's alarms are none of this resident's business.
-      if (answer.ok) setAlarms(username, 0);
+      silence(username, answer);
       // Without an answer the gateway may be gone all the same: the home asks.
       if (isHere() && (answer.ok || isUnanswered(answer)))
         events.emit("deleteGatewayNotification", { isDeleteDataway: true });

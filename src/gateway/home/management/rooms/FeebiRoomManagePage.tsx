@@ -25,19 +25,13 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
   private readonly roomVm = new FeebiRoomVm(refused => this.tell(refused));
   private readonly nameDialog = createRef<TextInputDialog>();
 
-  /** Without one there is nothing to put into a room. Residents can add one from here. */
-  private get hasGateway(): boolean {
-    return FB().isAddMaster !== false;
-  }
-
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => {
       DevovuVazaroz.clearDelegate("room");
       this.params.refreshRoomList?.();
     });
-    const look = () => this.hasGateway && this.roomVm.list.lookAgain();
-    whenSeenAgain(this.life, this.props.navigation, look);
+    whenSeenAgain(this.life, this.props.navigation, this.roomVm.list.lookAgain);
   }
 
   protected override bar() {
@@ -50,7 +44,7 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
   }
 
   private readonly add = async (): Promise<void> => {
-    if (this.hasGateway) this.askName();
+    if (FB().isAddMaster !== false) this.askName();
     else if (await this.asks({ text: "您还没有添加可分组设备，请先添加相关设备", yes: "前往添加" }))
       this.openScreen("FeebiDevicesAddPage");
   };
@@ -86,7 +80,7 @@ export class FeebiRoomManagePage extends CommunityBasePage<RoomParams> {
 
   override renderView(): ReactNode {
     const { list, rooms, isEdit } = this.roomVm;
-    if (this.hasGateway && !list.data && !list.hasFailed) return <WaitingView />;
+    if (!list.data && !list.hasFailed) return <WaitingView />;
     return (
       <>
         <ScrollView contentContainerStyle={styles.page}>

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { Loaded } from "../../../../common/Loaded";
 import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
+import { mayHaveGateway } from "../../../base/houseKnown";
 import type { FeebiServerRoom } from "../../../base/records";
 import { feibitRequest } from "../../../base/requests/feibitRequest";
 import { serverRooms } from "../../../base/requests/houseLists";
@@ -9,7 +10,7 @@ import { serverRooms } from "../../../base/requests/houseLists";
 /** The tile that adds a room, in the words that it shows. */
 export const ADD_ROOM = "添加房间 +";
 
-/** The rooms of the house. */
+/** The rooms of the house: none without a gateway, since there is nothing to put into them. */
 export class FeebiRoomVm {
   isEdit = false;
   /** There have been rooms since the screen was opened. */
@@ -18,6 +19,7 @@ export class FeebiRoomVm {
 
   constructor(refused: (answer: Refused) => void) {
     this.list = new Loaded(async () => {
+      if (!(await mayHaveGateway())) return { ok: true, data: [], reply: {} };
       const answer = await serverRooms();
       if (answer.ok && answer.data.length > 0) runInAction(() => (this.canEdit = true));
       return answer;

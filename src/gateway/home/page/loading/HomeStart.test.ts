@@ -98,6 +98,20 @@ it("finds the house of an alarm with the next try, and also while another one lo
   expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
 });
 
+it.each([
+  ["a look for one of a house that was left is answered first", { data: [] }],
+  ["a look for a newer one is lost", { lost: true }],
+])("finds the house of an alarm, though %s", async (_, answer) => {
+  const { home, phone, shown, houseVm } = await start(own.rid);
+  const account = phone.estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
+  phone.answer("feibit/gateways", { delay: 2000 });
+  phone.answer("feibit/gateways", answer);
+  home.filtrateAlarmHouse({ From: account, content: "燃气报警", uuid: 1 });
+  home.filtrateAlarmHouse({ From: "rz1", content: "烟雾报警", uuid: 1 });
+  await pass(5000);
+  expect([shown(), houseVm.houseBean.alarmMessage]).toEqual([parents.rid, "燃气报警"]);
+});
+
 it("finds the house of an alarm that the resident has got since the home was opened", async () => {
   const { home, phone, shown, initVm } = await start(own.rid);
   const account = phone.estate.gatewayHomes.gatewayIn(parents.rid)?.account ?? "";
@@ -115,6 +129,27 @@ it("asks twice for an account without an id, and then says that it failed", asyn
   home.refresh();
   await pass(5000);
   expect([asked(phone), houseVm.isRefresh, failed.mock.calls.length]).toEqual([3, false, 1]);
+});
+
+it("takes the older of the host's answers where the newer is lost, but none from before a login", async () => {
+  const { home, phone, shown } = await start();
+  await pass(8000);
+  const askTwice = async (...steps: (() => void)[]) => {
+    phone.answer("DevovuVazaroz.getInitInfo", { delay: 2000 });
+    phone.answer("DevovuVazaroz.getInitInfo", { lost: true });
+    for (const step of steps) step();
+    await pass(5000);
+  };
+  await askTwice(
+    () => home.refresh(),
+    () => home.followLogin(true),
+  );
+  expect(shown()).toBeUndefined();
+  await askTwice(
+    () => home.reload(),
+    () => home.reload(),
+  );
+  expect(shown()).toBe(own.rid);
 });
 
 it("forgets everything of a resident who logs out, also what is on its way", async () => {

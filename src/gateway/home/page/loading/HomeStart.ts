@@ -1,4 +1,4 @@
-import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { NewestAnswer } from "../../../../common/NewestAnswer";
 import { listFrom, parsed } from "../../../../common/replies";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import type { FeebiAlarmMessage } from "../../../base/records";
@@ -8,7 +8,7 @@ import { type HouseLoad, isGatewayRested } from "./HouseLoad";
 
 /** Learns who the resident is, and finds the house to show: the one chosen last, one chosen now, or that of an alarm. */
 export class HomeStart {
-  private readonly lookups = new LatestQuestion();
+  private readonly lookups = new NewestAnswer();
 
   constructor(
     private readonly stores: HomeStores,
@@ -61,13 +61,22 @@ export class HomeStart {
     const { initVm, houseVm } = this.stores;
     const { isAdmitted, xid, unitId } = initVm.iBean;
     if (!isAdmitted || !xid) return;
-    const isLatest = this.lookups.ask();
+    const counts = this.lookups.ask();
+    const waiting = this.launchAlarm;
     const answer = await feibitRequest<{ account: string; roomCode: string }[]>(
       "gateways",
       {},
       { ids: { xid, unitId } },
     );
-    if (!isLatest()) return;
+    const homes = answer.ok ? listFrom(answer.data) : [];
+    const roomCode = homes.find(({ account }) => account === alarm.From)?.roomCode;
+    // The resident may have got the house since.
+    if (roomCode && !this.has(roomCode)) await initVm.getInitInfo();
+    const isTheirs = this.has(roomCode);
+    // An alarm of a house that they have left holds up no other one.
+    if (!counts(isTheirs)) return;
+    // Another look has found the house already.
+    if (waiting === alarm && this.launchAlarm !== alarm) return;
     if (!answer.ok) {
       const isTold = this.launchAlarm === alarm && !houseVm.isRefresh;
       this.launchAlarm = alarm;
@@ -77,18 +86,11 @@ export class HomeStart {
       } else this.load.fail();
       return;
     }
-    const roomCode = listFrom(answer.data).find(({ account }) => account === alarm.From)?.roomCode;
-    // The resident may have got the house since.
-    if (roomCode && !this.has(roomCode)) await initVm.getInitInfo();
-    if (!isLatest()) return;
-    const waiting = this.launchAlarm;
-    if (!this.has(roomCode) && waiting !== alarm) {
-      // They have left that house, and its alarm takes them out of no other. It has only held up the one that waits.
-      if (waiting) this.filtrateAlarmHouse(waiting);
-      return;
-    }
-    this.launchAlarm = undefined;
-    if (!this.has(roomCode)) {
+    // Nor does it take them out of another house.
+    if (!isTheirs && waiting !== alarm) return;
+    // One that has come since, and couldn't be looked for, still waits.
+    if (this.launchAlarm === waiting) this.launchAlarm = undefined;
+    if (!isTheirs) {
       this.initHouseData(houseVm.houseBean.house?.rid ?? initVm.iBean.chooseFeebiHouseId);
       return;
     }
@@ -103,7 +105,7 @@ export class HomeStart {
 
   /** An alarm waits out a house that loads anew, but takes nobody away from a house that they have chosen since. */
   private forgetLookup(): void {
-    this.lookups.forget();
+    this.lookups.outdate();
   }
 
   private leave(): void {
@@ -160,6 +162,8 @@ export class HomeStart {
     initVm.followLogin(isLoggedIn);
     if (!isLoggedIn || !initVm.initCompelete) return;
     initVm.completeInit(false);
+    // What is still on its way tells of the resident before.
+    initVm.forgetQuestion();
     this.getInitInfo();
   }
 

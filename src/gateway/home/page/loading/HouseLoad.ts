@@ -1,4 +1,4 @@
-import { LatestQuestion } from "../../../../common/LatestQuestion";
+import { NewestAnswer } from "../../../../common/NewestAnswer";
 import type { HouseRecord } from "../../../../host/HouseRecord";
 import { FB, type LoginRecord, replaceFB, whileInHouse } from "../../../../smartHome/FB";
 import { SessionBag } from "../../../../smartHome/SessionBag";
@@ -18,7 +18,7 @@ export const isGatewayRested = (): boolean => Date.now() - lastGatewayLoadTime >
  * its way for an earlier one ends there: residents change houses faster than gateways answer.
  */
 export class HouseLoad {
-  private readonly cameraLists = new LatestQuestion();
+  private readonly cameraLists = new NewestAnswer();
   /** The login record of the latest load, until the home leaves its house. */
   private login?: LoginRecord;
 
@@ -44,12 +44,13 @@ export class HouseLoad {
     const { isAddMaster, isExitCamera } = houseVm.houseBean;
     FB().isAddMaster = houseVm.isChecked ? isAddMaster : undefined;
     if (isTold && isAddMaster) {
+      setHouseLoading("gateway");
       const isReached = await houseVm.bindGateway(loadAnew);
       if ((!(await houseVm.getGatewayInfo()) || !isReached) && !isQuiet) this.failed();
       lastGatewayLoadTime = Date.now();
     }
     houseVm.setRefresh(false);
-    setHouseLoading(false);
+    setHouseLoading();
     if (!isTold) {
       // A quiet look tells nothing.
       if (isQuiet) deviceVm.setState("failed");
@@ -75,7 +76,7 @@ export class HouseLoad {
     const isOther = houseBean.house?.rid !== house.rid || FB().roomCode !== house.rid;
     if (isOther) this.stores.clearAll();
     deviceVm.setState("loading");
-    setHouseLoading(true);
+    setHouseLoading("server");
     houseVm.enter(house);
     const { xid, unitId } = initVm.iBean;
     // Until the server has told, screens that need a gateway ask for it.
@@ -100,7 +101,7 @@ export class HouseLoad {
   leave(): void {
     const { houseVm } = this.stores;
     replaceFB({ ...FB(), unitId: undefined, roomCode: undefined, isAddMaster: undefined });
-    setHouseLoading(false);
+    setHouseLoading();
     this.stores.clearAll();
     houseVm.enter(undefined);
     houseVm.setRefresh(false);
@@ -119,17 +120,17 @@ export class HouseLoad {
   /** The gateway's devices, and then what the host lists. Other screens may have changed them meanwhile. */
   async loadDevices(): Promise<void> {
     const { deviceVm, houseVm } = this.stores;
-    if (houseVm.houseBean.isAddMaster && !(await deviceVm.getDevices())) return;
-    if (await whileInHouse(loginXMAccount())) await this.loadCameras();
-    else this.settle("failed");
+    if (houseVm.houseBean.isAddMaster) await deviceVm.getDevices();
+    await this.loadCameras(loginXMAccount);
   }
 
-  async loadCameras(): Promise<void> {
-    const isLatest = this.cameraLists.ask();
-    const answer = await whileInHouse(getCameraList());
-    if (!isLatest()) return;
-    if (answer.ok) this.stores.deviceVm.takeOfHost(answer.data);
-    this.settle(answer.ok ? "loaded" : "failed");
+  /** `prepare` does what the host wants done before it lists them; answers whether it did. */
+  async loadCameras(prepare = async () => true): Promise<void> {
+    const counts = this.cameraLists.ask();
+    const list = (await whileInHouse(prepare())) ? await whileInHouse(getCameraList()) : undefined;
+    if (!counts(Boolean(list?.ok))) return;
+    if (list?.ok) this.stores.deviceVm.takeOfHost(list.data);
+    this.settle(list?.ok ? "loaded" : "failed");
   }
 
   /** Only without a gateway do the cameras tell whether the house is empty. */
@@ -143,6 +144,6 @@ export class HouseLoad {
   end(): void {
     if (FB() !== this.login) return;
     replaceFB({ ...FB() });
-    setHouseLoading(false);
+    setHouseLoading();
   }
 }

@@ -13,7 +13,7 @@ import add from "./images/smartAddSence.png";
 /** The house's automations side by side, and the way to a new one. */
 export const AutomationStrip = observer(function AutomationStrip({ home }: { home: GatewayHome }) {
   const { taskVm, deviceVm } = home;
-  const { taskList, isFresh, hasFailed } = taskVm;
+  const { taskList, isKnown, isFresh, hasFailed } = taskVm;
 
   const edit = (task?: FeebiTask) =>
     asManager(home, () =>
@@ -33,7 +33,7 @@ export const AutomationStrip = observer(function AutomationStrip({ home }: { hom
   const failure = (isHouseMissing || hasFailed) && (
     <RetryLine text="自动化加载失败" onRetry={home.refreshtask} />
   );
-  if (taskList.length === 0) {
+  if (!isKnown) {
     if (failure) return failure;
     if (isFresh || deviceVm.state === "loading") return <WaitingView />;
   }

@@ -109,6 +109,23 @@ test.each([
   screen.getAllByText(missing);
 });
 
+test("a house without automations keeps the way to its first one during a look, and after a refused one", async () => {
+  const { phone } = await openHome(own, ({ estate }) =>
+    runInAction(() => {
+      Object.assign(estate.gatewayHomes.gatewayIn(own.rid) ?? {}, { automations: [] });
+      estate.gatewayHomes.register(own.rid).scenes = [];
+    }),
+  );
+  await tap("自动化");
+  await pass(1000);
+  phone.answer("DevovuVazaroz.request 600", { code: "500", delay: 3000 });
+  await pass(57_000);
+  screen.getByLabelText("添加自动化");
+  await pass(3000);
+  screen.getByText("自动化加载失败，点击重试");
+  screen.getByLabelText("添加自动化");
+});
+
 test("nobody counts the devices of a gateway that is out of reach", async () => {
   const { gateway } = await openHome(own, ({ estate }) =>
     runInAction(() => Object.assign(estate.gatewayHomes.gatewayIn(own.rid) ?? {}, { online: false })),

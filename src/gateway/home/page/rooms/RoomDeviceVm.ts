@@ -1,6 +1,6 @@
 import { compareShallow, reaction, runInAction } from "mobx";
-import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
+import { NewestAnswer } from "../../../../common/NewestAnswer";
 import type { ScreenLife } from "../../../../common/ScreenLife";
 import { inRoom } from "../../../base/devices/deviceKey";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
@@ -18,13 +18,13 @@ export class RoomDeviceVm {
   state: "loading" | "loaded" | "failed" = "loading";
 
   private register?: FeebiServerDevice[] = undefined;
-  private readonly questions = new LatestQuestion();
+  private readonly answers = new NewestAnswer();
 
   constructor(
     private readonly roomId: FeebiServerRoom["id"],
     private readonly home: Pick<FeebiHomeDeviceVm, "devices" | "state">,
   ) {
-    makeStore(this, { plain: ["roomId", "home", "register", "questions"], ref: ["devices"] });
+    makeStore(this, { plain: ["roomId", "home", "register", "answers"], ref: ["devices"] });
   }
 
   get getDataLength(): number {
@@ -53,11 +53,11 @@ export class RoomDeviceVm {
 
   /** Asks what stands in the room. */
   async load(): Promise<void> {
-    const isLatest = this.questions.ask();
+    const counts = this.answers.ask();
     this.register = undefined;
     this.state = "loading";
     const answer = await serverDevices({ roomId: this.roomId });
-    if (!isLatest()) return;
+    if (!counts(answer.ok)) return;
     runInAction(() => {
       if (answer.ok) {
         this.register = answer.data;

@@ -55,6 +55,21 @@ test("the rows show what a scene has switched, unless the resident has switched 
   await tap("书房灯的开关");
   await pass(3000);
   expect(states()).toEqual([false, false, true]);
+
+  // Nor does a house that loads anew know of it yet.
+  phone.answer("DevovuVazaroz.request 310", { data: allOff, delay: 2000 });
+  phone.emit("refreshDeviceListener", true);
+  await tap("客厅主灯的开关");
+  await pass(3000);
+  expect(states()).toEqual([true, false, false]);
+
+  // Of two answers the one that was asked for later holds, though it comes first.
+  phone.answer("DevovuVazaroz.request 310", { data: allOff, delay: 4000 });
+  await tap("离家");
+  await pass(1500);
+  await tap("回家");
+  await pass(4000);
+  expect(states()).toEqual([true, false, false]);
 });
 
 test("a slow press acts on the house in which it was made", async () => {

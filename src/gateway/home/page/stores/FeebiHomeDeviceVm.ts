@@ -1,6 +1,6 @@
-import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
+import { NewestAnswer } from "../../../../common/NewestAnswer";
 import { shared } from "../../../../common/shared";
 import { whileInHouse } from "../../../../smartHome/FB";
 import { deviceKey } from "../../../base/devices/deviceKey";
@@ -27,22 +27,28 @@ export class FeebiHomeDeviceVm {
 
   private ofGateway: FeebiDevice[] = [];
   private ofHost: FeebiDevice[] = [];
-  private readonly questions = new LatestQuestion();
+  private readonly answers = new NewestAnswer();
   private readonly commands = new LatestQuestion();
 
   constructor() {
-    makeStore(this, { plain: ["ofGateway", "ofHost", "questions", "commands"], ref: ["devices"] });
+    makeStore(this, { plain: ["ofGateway", "ofHost", "answers", "commands"], ref: ["devices"] });
   }
 
-  /** Loads the gateway's devices; answers whether this is still the latest load of the house. */
-  async getDevices(): Promise<boolean> {
-    const isLatest = this.questions.ask();
+  /** Loads the gateway's devices. */
+  async getDevices(): Promise<void> {
     this.setState("loading");
+    const isKnown = await this.askGateway();
+    if (isKnown !== undefined) this.setState(isKnown ? "loaded" : "failed");
+  }
+
+  /** Answers whether the gateway has told its devices; nothing where something newer is known. */
+  private async askGateway(): Promise<boolean | undefined> {
+    const counts = this.answers.ask();
+    const before = new Map(this.ofGateway.map(device => [device, device.deviceState]));
     const answer = await whileInHouse(gatewayDevices());
-    if (!isLatest()) return false;
-    if (answer.ok) this.takeOfGateway(answer.data);
-    else this.setState("failed");
-    return true;
+    if (!counts(answer.ok)) return undefined;
+    if (answer.ok) this.takeOfGateway(answer.data, before);
+    return answer.ok;
   }
 
   setState(state: FeebiHomeDeviceVm["state"]): void {
@@ -56,41 +62,29 @@ export class FeebiHomeDeviceVm {
       hasCameras || this.ofGateway.some(({ deviceId }) => FeebiUtils.isRrReperter(deviceId));
   }
 
-  private takeOfGateway(list: FeebiDevice[]): void {
+  /** What the resident has switched since the states `before` is newer than the list. */
+  private takeOfGateway(list: FeebiDevice[], before: Map<FeebiDevice, FeebiDevice["deviceState"]>): void {
+    const switched = this.ofGateway
+      .filter(device => device.deviceState !== before.get(device))
+      .map(device => ({ device, state: device.deviceState }));
     this.ofGateway = renewed(this.ofGateway, list, ({ uId }) => String(uId));
+    for (const { device, state } of switched) device.deviceState = state;
     if (list.length > 0) this.isHaveMainDevice = true;
-    this.state = "loaded";
+    if (this.state === "loading") this.state = "loaded";
     this.join();
   }
 
-  /**
-   * Devices have perhaps been switched, and only the gateway knows which. Their states change, and of the rows only those
-   * go whose device somebody else has deleted.
-   */
+  /** Devices have perhaps been switched, and only the gateway knows which. */
   async followCommand(): Promise<void> {
     const isLatest = this.commands.ask();
     await whileInHouse(new Promise<void>(done => setTimeout(done, SWITCHING)));
-    if (!isLatest()) return;
-    const before = this.ofGateway.map(device => ({ device, state: device.deviceState }));
-    const answer = await whileInHouse(gatewayDevices());
-    if (!answer.ok) return;
-    const told = new Map(answer.data.map(({ uId, deviceState }) => [String(uId), deviceState]));
-    runInAction(() => {
-      for (const { device, state } of before) {
-        // What the resident has switched meanwhile is newer than this answer.
-        if (device.deviceState === state) device.deviceState = told.get(String(device.uId)) ?? state;
-      }
-      const left = this.ofGateway.filter(({ uId }) => told.has(String(uId)));
-      if (left.length === this.ofGateway.length) return;
-      this.ofGateway = left;
-      this.join();
-    });
+    if (isLatest()) await this.askGateway();
   }
 
   /** The house has no gateway any more. */
   forgetGateway(): void {
     // Nor does what it is still about to list count.
-    this.questions.forget();
+    this.answers.outdate();
     this.ofGateway = [];
     this.isHaveMainDevice = false;
     this.join();

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
-import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
+import { NewestAnswer } from "../../../../common/NewestAnswer";
 import { listFrom } from "../../../../common/replies";
 import { FB, whileInHouse } from "../../../../smartHome/FB";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
@@ -17,33 +17,28 @@ export class FeebiHomeSceneVm {
 
   /** The server's latest list. */
   private serverArray: FeebiScene[] = [];
-  private readonly questions = new LatestQuestion();
+  private readonly answers = new NewestAnswer();
 
   constructor() {
-    makeStore(this, { plain: ["serverArray", "questions"], ref: ["sceneList"] });
+    makeStore(this, { plain: ["serverArray", "answers"], ref: ["sceneList"] });
   }
 
   async getSceneList(): Promise<void> {
-    const isLatest = this.questions.ask();
     if (!FB().isAddMaster) {
+      this.answers.outdate();
       this.sceneList = BUILT_IN_SCENES;
       this.hasFailed = false;
       return;
     }
+    const counts = this.answers.ask();
     const listed = await whileInHouse(
       feibitRequest<{ id: number | string; name: string }[]>("scenes", {}, { muteHost: true }),
     );
-    if (!isLatest()) return;
-    // Where the server can't be reached, its last list still holds.
-    const isAnswered = listed.ok || listed.reply !== undefined;
-    if (isAnswered) {
-      const entries = listed.ok ? listFrom(listed.data) : [];
-      this.serverArray = entries.map(({ id, name }) => placeholder(id, name));
-    }
-
     const answer = await whileInHouse(sdkRequest<FeebiScene[]>(FeebiRequestCode.GET_ALL_SCENE_LIST));
-    if (!isLatest()) return;
+    if (!counts(answer.ok)) return;
     runInAction(() => {
+      // Without the server its last list still holds.
+      if (listed.ok) this.serverArray = listFrom(listed.data).map(({ id, name }) => placeholder(id, name));
       this.hasFailed = !(answer.ok && listed.ok);
       if (answer.ok) this.sceneList = this.merged(listFrom(answer.data));
     });

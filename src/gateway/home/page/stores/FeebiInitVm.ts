@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { ImageSourcePropType } from "react-native";
-import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
+import { NewestAnswer } from "../../../../common/NewestAnswer";
 import { DevovuVazaroz } from "../../../../host/DevovuVazaroz";
 import type { HostBaseInfo } from "../../../../host/HostBaseInfo";
 import type { HouseRecord } from "../../../../host/HouseRecord";
@@ -21,17 +21,17 @@ export class FeebiInitVm {
   currentP = 0;
 
   readonly iBean = new FeebiInitBean();
-  private readonly questions = new LatestQuestion();
+  private readonly answers = new NewestAnswer();
 
   constructor() {
-    makeStore(this, { plain: ["iBean", "questions"], ref: ["currentImg"] });
+    makeStore(this, { plain: ["iBean", "answers"], ref: ["currentImg"] });
   }
 
-  /** Answers whether this is still the latest question. What came for an earlier one is put away. */
+  /** Answers whether that counts: what comes after newer news is put away. */
   async getInitInfo(): Promise<boolean> {
-    const isLatest = this.questions.ask();
-    const { error, result } = await askWhoIsThere();
-    if (!isLatest()) return false;
+    const counts = this.answers.ask();
+    const { error, result } = await askWhoIsThere(false);
+    if (!counts(!error)) return false;
     runInAction(() => {
       this.hasFailed = Boolean(error);
       if (!error) this.iBean.take((result ?? {}) as HostBaseInfo);
@@ -91,7 +91,7 @@ export class FeebiInitVm {
   }
 
   forgetQuestion(): void {
-    this.questions.forget();
+    this.answers.outdate();
   }
 
   clearAll(): void {

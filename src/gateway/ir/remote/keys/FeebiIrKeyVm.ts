@@ -81,10 +81,11 @@ export class FeebiIrKeyVm {
   }
 
   private async readServer(remote: FeebiIrRemote): Promise<void> {
+    // A remote that isn't saved yet has no keys there.
+    if (remoteId(remote) === "") return;
     const answer = await underIndicator(this.model.getIrKeysFromServer(remote));
     runInAction(() => {
-      // A remote that isn't saved yet has no keys to miss.
-      this.hasFailed = !answer.ok && remoteId(remote) !== "";
+      this.hasFailed = !answer.ok;
       if (!answer.ok) return;
       this.removeNetEventListener();
       const records = listFrom<ServerKey>(answer.data);
@@ -131,7 +132,9 @@ export class FeebiIrKeyVm {
   /** Whether the remote's keys are all here: a new one must differ from them, and a learned one has a record there. */
   async areKeysKnown(remote: FeebiIrRemote): Promise<boolean> {
     await this.serverLoad;
-    if (this.hasFailed) await this.loadFromServer(remote);
+    if (this.hasFailed) this.loadFromServer(remote);
+    // Of several that wait, another one may have asked again.
+    await this.serverLoad;
     if (this.hasFailed) tellHere(LOADING_FAILED);
     return !this.hasFailed;
   }

@@ -65,13 +65,18 @@ export class FeebiHumitureVm {
   private seriesOf(range: number): Loaded<HumitureRecord[]>[] {
     const { gatewayName: name, gatewayPwd } = this.gateway;
     const { getTemperatureRecordsFromServer, getHumidityRecordsFromServer } = this.model;
-    return [getTemperatureRecordsFromServer, getHumidityRecordsFromServer].map(
+    const series = [getTemperatureRecordsFromServer, getHumidityRecordsFromServer].map(
       ask =>
-        new Loaded(async () => {
-          const pwd = await decrypted(gatewayPwd);
-          const data = pwd ? await ask({ name, pwd, isDay: range === 0 }) : undefined;
-          return data ? { ok: true, data, reply: {} } : { ok: false, desc: NO_REPLY };
-        }, this.failed),
+        new Loaded(
+          async () => {
+            const pwd = await decrypted(gatewayPwd);
+            const data = pwd ? await ask({ name, pwd, isDay: range === 0 }) : undefined;
+            return data ? { ok: true, data, reply: {} } : { ok: false, desc: NO_REPLY };
+          },
+          // Of another choice the resident hears nothing any more.
+          () => series === this.series && this.failed(),
+        ),
     );
+    return series;
   }
 }

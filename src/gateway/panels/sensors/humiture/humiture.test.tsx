@@ -131,6 +131,17 @@ test("a late answer for another range doesn't show; what is missing can be asked
   expect(screen.queryByText("加载失败，点击重试")).toBeNull();
 });
 
+test("a history that got lost isn't told of over a newer one that is complete", async () => {
+  const { phone } = await openFromHome("主卧温湿度", {
+    prepare: simulator => simulator.answer("datahistory", { lost: true, times: 2 }),
+  });
+  await tap("选择时间");
+  await tap("今天");
+  measure();
+  await pass(35_000);
+  expect([lines().length, toasts(phone)]).toEqual([2, []]);
+});
+
 test("without the gateway's password nothing is asked, and the resident can try again", async () => {
   const { phone } = await openFromHome("主卧温湿度", {
     prepare: simulator => simulator.answer("DevovuVazaroz.decryptStr", { error: "failed", times: 2 }),

@@ -28,11 +28,11 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
   override componentDidMount(): void {
     super.componentDidMount();
     this.life.whenClosed(() => DevovuVazaroz.clearDelegate("scene"));
-    const ask = () => this.afterOpening(this.list.scenes.lookAgain);
+    const ask = () => this.afterOpening(this.list.house.lookAgain);
     whenSeenAgain(this.life, this.props.navigation, ask);
   }
 
-  private readonly load = (): Promise<void> => this.waitFor(this.list.scenes.load(), false);
+  private readonly load = (): Promise<void> => this.waitFor(this.list.house.load(), false);
 
   /** A scene has changed, or perhaps. */
   private readonly refresh = (): void => {
@@ -43,14 +43,19 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
 
   private readonly tellOpener = (): void => this.params.getSceneRefresh?.();
 
+  private get scenes(): FeebiScene[] | undefined {
+    return this.list.house.data?.scenes;
+  }
+
   protected override bar() {
-    const canEdit = FB().isAddMaster && this.list.scenes.data;
+    // Whether there is a gateway is known when the scenes are, and nobody follows it by itself.
+    const canEdit = this.scenes && FB().isAddMaster;
     return canEdit ? { rightButton1: { title: this.state.isEdit ? "完成" : "编辑" } } : {};
   }
 
   override _rightBtnPress1(): void {
     const { isEdit } = this.state;
-    if (isEdit || this.list.scenes.data?.length) this.setState({ isEdit: !isEdit });
+    if (isEdit || this.scenes?.length) this.setState({ isEdit: !isEdit });
     else this.showToast("没有可编辑的场景");
   }
 
@@ -59,7 +64,7 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
       senceName: scene?.senceName ?? "",
       senceID: scene && scene.id === undefined ? scene.senceID : "",
       id: scene?.id ?? null,
-      senceArray: this.list.scenes.data,
+      senceArray: this.scenes,
       getSceneRefresh: this.refresh,
     });
 
@@ -67,16 +72,15 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
     this.submit(this.list.delete(scene), { first: "desc", done: this.refresh, lookAgain: this.refresh });
 
   override renderView(): ReactNode {
-    const { isIncomplete, scenes } = this.list;
-    const { data, hasFailed } = scenes;
+    const { data, hasFailed } = this.list.house;
     if (!data && !hasFailed) return <WaitingView />;
     const tools = this.state.isEdit
       ? { onDelete: this.delete }
       : { onChoose: this.edit, onAdd: () => this.edit() };
     return (
-      <FeebiSceneGridItem scenes={data ?? []} {...tools}>
+      <FeebiSceneGridItem scenes={data?.scenes ?? []} {...tools}>
         {hasFailed && <RetryLine text="场景加载失败" onRetry={this.load} />}
-        {!hasFailed && isIncomplete && <RetryLine text="部分场景加载失败" onRetry={this.load} />}
+        {!hasFailed && data?.isIncomplete && <RetryLine text="部分场景加载失败" onRetry={this.load} />}
       </FeebiSceneGridItem>
     );
   }

@@ -1,7 +1,5 @@
-import { runInAction } from "mobx";
 import { answerOf } from "../../../../common/callbacks";
 import { Loaded } from "../../../../common/Loaded";
-import { makeStore } from "../../../../common/makeStore";
 import type { Answer, Refused } from "../../../../common/Requests";
 import { listFrom } from "../../../../common/replies";
 import { FB } from "../../../../smartHome/FB";
@@ -17,41 +15,46 @@ const model = new FeebiSceneModel();
 export const getCanBindSceneList = (): Promise<Answer<FeebiScene[]>> =>
   answerOf((ok, fail) => model.getAllSceneList({}, ok, fail));
 
-/** The scenes of the house: those of its gateway, behind the placeholders that only the estate's server knows. */
+interface HouseScenes {
+  /** Those of its gateway, behind the placeholders that only the estate's server knows. */
+  scenes: FeebiScene[];
+  /** The server's part has never arrived. */
+  isIncomplete: boolean;
+}
+
+/** The scenes of the house. */
 export class SceneList {
-  readonly scenes: Loaded<FeebiScene[]>;
-  /** The server's part didn't arrive. */
-  isIncomplete = false;
+  readonly house: Loaded<HouseScenes>;
 
   /** `refused` tells the resident that the scenes didn't arrive. */
   constructor(refused: (answer: Refused) => void) {
-    this.scenes = new Loaded(() => this.getSceneList(), refused);
-    makeStore(this, { plain: ["scenes"] });
+    this.house = new Loaded(() => this.getSceneList(), refused);
   }
 
-  private async getSceneList(): Promise<Answer<FeebiScene[]>> {
+  private async getSceneList(): Promise<Answer<HouseScenes>> {
     await houseKnown();
-    if (FB().isAddMaster === false) return { ok: true, data: BUILT_IN_SCENES, reply: {} };
+    if (FB().isAddMaster === false)
+      return { ok: true, data: { scenes: BUILT_IN_SCENES, isIncomplete: false }, reply: {} };
     const [known, ofGateway] = await Promise.all([
       feibitRequest<{ id: number | string; name: string }[]>("scenes"),
       getCanBindSceneList(),
     ]);
     if (!ofGateway.ok) return ofGateway;
-    runInAction(() => {
-      this.isIncomplete = !known.ok;
-    });
+    const { scenes: before, isIncomplete } = this.house.data ?? { scenes: [], isIncomplete: true };
+    // Where the server can't tell, what it has told before still holds.
+    const placeholders = known.ok
+      ? listFrom(known.data).map(({ id, name }) => placeholder(id, name))
+      : before.filter(({ id }) => id !== undefined);
     const names = new Set(ofGateway.data.map(({ senceName }) => senceName));
-    const placeholders = listFrom(known.ok ? known.data : []).filter(({ name }) => !names.has(name));
-    return {
-      ...ofGateway,
-      data: [...placeholders.map(({ id, name }) => placeholder(id, name)), ...ofGateway.data],
-    };
+    const scenes = [...placeholders.filter(({ senceName }) => !names.has(senceName)), ...ofGateway.data];
+    return { ...ofGateway, data: { scenes, isIncomplete: isIncomplete && !known.ok } };
   }
 
   delete(scene: FeebiScene): Promise<Answer<void>> {
     return answerOf((ok, fail) => {
       const gone = () => {
-        this.scenes.data = this.scenes.data?.filter(other => !isSame(other, scene));
+        const { data } = this.house;
+        this.house.take(data && { ...data, scenes: data.scenes.filter(other => !isSame(other, scene)) });
         ok();
       };
       const { id, senceID, senceName } = scene;

@@ -32,7 +32,7 @@ export class FeebiSceneVm {
   readonly _deviceList = new Loaded(() => this.getSceneDeviceList());
 
   private readonly model = new FeebiSceneModel();
-  private lastAdded: Promise<unknown> = Promise.resolve();
+  private lastChange: Promise<unknown> = Promise.resolve();
   /** The ids of the gateway's scenes when it was last asked. */
   private known: readonly string[] = [];
   /** A change that the gateway never answered, and what it had `before`. */
@@ -42,7 +42,7 @@ export class FeebiSceneVm {
     this._sceneID = senceID;
     this._latestSenceName = senceName;
     this._isEmptySence = isEmptySence;
-    makeStore(this, { plain: ["_deviceList", "model", "lastAdded", "known", "unheard"] });
+    makeStore(this, { plain: ["_deviceList", "model", "lastChange", "known", "unheard"] });
   }
 
   private get ids(): SceneId {
@@ -56,11 +56,14 @@ export class FeebiSceneVm {
     return answer.ok ? { ...answer, data: await loadRoomsOf(answer.data) } : answer;
   }
 
-  /** Devices are added one after the other: a second one on its way would make the scene once more. */
-  inTurn<T>(add: () => Promise<T>): Promise<T> {
-    const added = this.lastAdded.then(add);
-    this.lastAdded = added;
-    return added;
+  /**
+   * Devices join and leave one after the other. A second one on its way would make the scene once more, and the list that
+   * is loaded after a lost answer could be from before its change.
+   */
+  inTurn<T>(change: () => Promise<T>): Promise<T> {
+    const changed = this.lastChange.then(change);
+    this.lastChange = changed;
+    return changed;
   }
 
   /** Gives the answer on. Without one the scene has perhaps changed, so all that show it load it anew. */
@@ -127,19 +130,23 @@ export class FeebiSceneVm {
     return this.heard(request, { senceName: member.senceName, id: id ?? undefined });
   }
 
-  deleteDeviceFromSence(member: PlacedMember): Promise<Answer<void>> {
-    const request = answerOf<void>((ok, fail) =>
-      this.model.deleteDeviceFromSence(
-        { ...this.ids, uid: member.uID },
-        () => {
-          this._deviceList.data = this._deviceList.data?.filter(other => other !== member);
-          this._needRefresh = true;
-          ok();
-        },
-        fail,
-      ),
-    );
-    return this.heard(request);
+  deleteDeviceFromSence({ uID: uid }: PlacedMember): Promise<Answer<void>> {
+    const isHere = sameHouse();
+    return this.inTurn(async () => {
+      if (!isHere()) return { ok: false, desc: NO_REPLY };
+      const request = answerOf<void>((ok, fail) =>
+        this.model.deleteDeviceFromSence(
+          { ...this.ids, uid },
+          () => {
+            this._deviceList.take(this._deviceList.data?.filter(({ uID }) => String(uID) !== String(uid)));
+            this._needRefresh = true;
+            ok();
+          },
+          fail,
+        ),
+      );
+      return this.heard(request);
+    });
   }
 
   /**

@@ -15,9 +15,10 @@ export const applyAddToEditor = (
   runInAction(() => {
     const isFirst = Boolean(member.isEmptySence);
     const { _deviceList } = senceVm;
-    const known = isFirst ? [] : (_deviceList.data ?? []);
+    const known = isFirst ? [] : _deviceList.data;
     // One that was added twice has its new state.
-    _deviceList.data = [...known.filter(({ uID }) => String(uID) !== String(member.uID)), member];
+    if (known) _deviceList.take([...known.filter(({ uID }) => String(uID) !== String(member.uID)), member]);
+    else _deviceList.load();
     senceVm._needRefresh = true;
     senceVm._isEmptySence = false;
     if (!isFirst) return;

@@ -69,6 +69,17 @@ test("a quick tap waits for the state, so what runs isn't called a trial", async
   expect(screen.queryByText("智能家居实验室")).toBeNull();
 });
 
+test("a question that got lost doesn't take back what a later one has told", async () => {
+  const phone = await openLab(simulator => {
+    const pair = { automaticId: "pair", groupId: "group-home", automaticState: 1 };
+    simulator.estate.automating.pairs.push({ ...pair, deviceIds: [], triggerDevAttrs: [] });
+    simulator.answer("getBilateralState", { lost: true });
+  });
+  phone.away(0);
+  await pass(40_000);
+  expect(screen.queryByText("加载失败，点击重试")).toBeNull();
+});
+
 test("without a network nothing is said to run, and what can be tried still reads so", async () => {
   const phone = await openLab();
   const look = () =>

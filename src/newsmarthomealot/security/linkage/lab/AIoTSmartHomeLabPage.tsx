@@ -83,7 +83,7 @@ export class AIoTSmartHomeLabPage extends AIoTBasePage<LabParams, { doubleContro
 
   private readonly openDoubleControl = (): void => {
     this.closeIntroduction();
-    this.openScreen("AIoTDoubleControlPage", { refreshServiceStatus: this.flow.requestStatus });
+    this.openScreen("AIoTDoubleControlPage", { refreshServiceStatus: this.flow.followChange });
   };
 
   override renderView(): ReactNode {
