@@ -296,7 +296,7 @@ export const askedSdk = (phone: Simulator, module: string, code: string): Native
 export const toasts = ({ calls }: { calls: HostCall[] }): unknown[] =>
   calls
     .filter(({ operation, at }, place) => {
-      const endsRightAfter = (one: HostCall) => one.operation === "closeLoading" && one.at === at;
-      return operation === "logErrorMsg" && !calls.slice(place).some(endsRightAfter);
+      const next = calls.slice(place).find(one => one.operation.endsWith("Loading"));
+      return operation === "logErrorMsg" && !(next?.operation === "closeLoading" && next.at === at);
     })
     .map(({ args }) => (args[0] as HostMessage)?.desc);
