@@ -289,8 +289,14 @@ export const askedSdk = (phone: Simulator, module: string, code: string): Native
     .filter(({ requestId }) => requestId === code)
     .map(({ parameters }) => parameters);
 
-/** The texts of all toasts, whichever module of the host showed them. */
+/**
+ * The texts of all toasts, whichever module of the host showed them. Some hosts take a toast along when their indicator
+ * ends, so what is told right before that goes unseen.
+ */
 export const toasts = ({ calls }: { calls: HostCall[] }): unknown[] =>
   calls
-    .filter(({ operation }) => operation === "logErrorMsg")
+    .filter(({ operation, at }, place) => {
+      const next = calls.slice(place).find(one => one.operation.endsWith("Loading"));
+      return operation === "logErrorMsg" && !(next?.operation === "closeLoading" && next.at === at);
+    })
     .map(({ args }) => (args[0] as HostMessage)?.desc);

@@ -21,6 +21,8 @@ export interface HostCall {
   module: string;
   operation: string;
   args: unknown[];
+  /** When it came. */
+  at: number;
 }
 
 /** What the host is asked to open. */
@@ -293,8 +295,8 @@ export class Host {
     this.keptPush = null;
   }
 
-  note(call: HostCall): void {
-    this.calls.push(call);
+  note(call: Omit<HostCall, "at">): void {
+    this.calls.push({ ...call, at: Date.now() });
   }
 
   /** Sends an event into the script. */

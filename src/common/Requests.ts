@@ -32,7 +32,13 @@ export interface Refused {
   ok: false;
   reply?: ServerReply;
   desc: string;
+  /** Which of the reply's two texts is meant for the resident, where it has both. */
+  first?: "msg" | "desc";
 }
+
+/** The words that a reply has for the resident, if any. */
+export const wordsOf = ({ msg, desc, errmsg }: ServerReply, first: Refused["first"] = "msg"): string =>
+  String((first === "desc" ? desc || msg : msg || desc) || errmsg || "");
 
 /** Nobody knows what has become of a request: what it was to change may have changed. */
 export const isUnanswered = (answer: Answer<unknown>): boolean =>
@@ -109,8 +115,9 @@ export async function askHost<T>(
     limit: limit ?? (more.images?.length ? UPLOAD_LIMIT : undefined),
   });
   // It may have failed after the server had done its part, whatever code it names.
-  if (error && !unheard && !muteHost) return refused({ ...error, code: undefined, hostCode: error.code });
-  return judged<T>(result as ServerReply<T> | undefined, rule);
+  if (error && !unheard && !muteHost)
+    return refused({ ...error, code: undefined, hostCode: error.code }, "desc");
+  return judged<T>(result as ServerReply<T> | undefined, rule, "desc");
 }
 
 /** A request to one of the host's device SDKs. */
@@ -120,20 +127,27 @@ export async function askSdk<T>(
   limit?: number,
 ): Promise<Answer<T>> {
   const { error, unheard, result } = await fromHost(answer => module.request(request, answer), { limit });
-  return error && !unheard ? refused(error) : judged<T>(result as ServerReply<T> | undefined, any200);
+  if (error && !unheard) return refused(error, "desc");
+  return judged<T>(result as ServerReply<T> | undefined, any200, "desc");
 }
 
-function judged<T>(reply: ServerReply<T> | undefined, rule: SuccessRule): Answer<T> {
+/** On the host's channel a reply's `desc` is meant for the resident, on the app's own one its `msg`. */
+function judged<T>(
+  reply: ServerReply<T> | undefined,
+  rule: SuccessRule,
+  first: Refused["first"] = "msg",
+): Answer<T> {
   if (reply && typeof reply === "object") {
-    return rule(reply) ? { ok: true, data: reply.data as T, reply } : refused(reply);
+    return rule(reply) ? { ok: true, data: reply.data as T, reply } : refused(reply, first);
   }
   return { ok: false, desc: NO_REPLY };
 }
 
-const refused = (reply: ServerReply): Refused => ({
+const refused = (reply: ServerReply, first: Refused["first"]): Refused => ({
   ok: false,
   reply,
-  desc: String(reply.msg || reply.desc || reply.errmsg || NO_REPLY),
+  desc: wordsOf(reply, first) || NO_REPLY,
+  first,
 });
 
 /** In milliseconds. */

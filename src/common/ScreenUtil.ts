@@ -11,8 +11,9 @@ const CLASSIC_STATUS_BAR = 20;
 
 /** Bar heights by platform and phone, and a few texts that screens need. */
 export class ScreenUtil {
-  static trim(text: string): string {
-    return text.trim();
+  /** What came without a text has an empty one. */
+  static trim(text: string | undefined): string {
+    return text?.trim() ?? "";
   }
 
   /** A random text of `n` characters; each platform has its own form, and servers know both. */

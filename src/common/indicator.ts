@@ -21,6 +21,17 @@ export function indicate(host: LoadingHost, blocking = false): () => void {
   return () => change(host, () => waits.delete(wait));
 }
 
+/**
+ * Tells the resident something. An indicator that waits for the same answer ends right after, and some hosts let it take a
+ * toast along: then the toast comes last.
+ */
+export function toast(host: Pick<NetworkManagerModule, "logErrorMsg">, text?: string): void {
+  if (!text) return;
+  const tell = () => host.logErrorMsg({ desc: text });
+  if (isIndicated()) setTimeout(tell);
+  else tell();
+}
+
 let isAside = false;
 
 /** What begins to wait within `step` lets touches through, whatever it asks for. */

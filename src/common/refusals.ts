@@ -1,5 +1,6 @@
 import type { HostMessage } from "../host/hostModule";
-import { NO_REPLY, type Refused } from "./Requests";
+import { toast } from "./indicator";
+import { NO_REPLY, type Refused, wordsOf } from "./Requests";
 
 /** How a screen tells of a refusal. Left out, the server's own text is shown, or that the network failed. */
 export interface RefusalWording {
@@ -9,8 +10,8 @@ export interface RefusalWording {
   otherwise?: string;
   /** Shown when no reply came at all; null for nothing. */
   lost?: string | null;
-  /** Which of the reply's two texts counts, where it has both. */
-  first?: "msg" | "desc";
+  /** Which of the reply's two texts counts, where that isn't the usual one. */
+  first?: Refused["first"];
   /** Codes that are no news to the resident. */
   silent?: (string | number)[];
 }
@@ -19,12 +20,11 @@ export interface RefusalWording {
 export const LOOK_AT_DOOR = "暂未收到回应，请查看门是否已打开";
 
 /** What the resident is told; nothing where there is nothing to tell. */
-export function refusalText({ reply }: Refused, how: RefusalWording = {}): string | undefined {
-  const { text, otherwise = NO_REPLY, lost = text ?? otherwise, first = "msg", silent = [] } = how;
+export function refusalText({ reply, first: usual }: Refused, how: RefusalWording = {}): string | undefined {
+  const { text, otherwise = NO_REPLY, lost = text ?? otherwise, first = usual, silent = [] } = how;
   if (!reply) return lost ?? undefined;
   if (silent.some(code => String(code) === String(reply.code))) return undefined;
-  const { msg, desc, errmsg } = reply;
-  return text ?? String((first === "desc" ? desc || msg : msg || desc) || errmsg || otherwise);
+  return text ?? (wordsOf(reply, first) || otherwise);
 }
 
 /** Tells the resident of a refusal, in the toast of the host. */
@@ -33,6 +33,5 @@ export function tellRefusal(
   refused: Refused,
   how?: RefusalWording,
 ): void {
-  const desc = refusalText(refused, how);
-  if (desc) host.logErrorMsg({ desc });
+  toast(host, refusalText(refused, how));
 }

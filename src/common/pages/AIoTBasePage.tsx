@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { AIoTManager } from "../../host/AIoTManager";
-import type { LoadingHost } from "../indicator";
+import { type LoadingHost, toast } from "../indicator";
 import type { Params, ScreenProps } from "../Navigation";
 import { BasePage } from "./BasePage";
 
@@ -23,9 +23,7 @@ export abstract class AIoTBasePage<
     else if (navigation?.canGoBack()) navigation.pop();
   }
 
-  readonly showToast = (text?: string): void => {
-    if (text) AIoTManager.logErrorMsg({ desc: text });
-  };
+  readonly showToast = (text?: string): void => toast(AIoTManager, text);
 
   _showTabbar(): void {
     AIoTManager.showTabbar();

@@ -166,7 +166,6 @@ export abstract class BasePage<
    */
   async submit<T>(request: Promise<Answer<T>>, how: Submission<T> = {}): Promise<Accepted<T> | undefined> {
     const waited = this.waitFor(request);
-    // By now the indicator has ended, which could take a toast along.
     request.then(reply => {
       if (reply.ok) {
         how.done?.(reply.data);

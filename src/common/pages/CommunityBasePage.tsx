@@ -8,7 +8,7 @@ import { VezavaManager } from "../../host/VezavaManager";
 import { BackButton } from "../bars/BackButton";
 import type { NavBarRightButton } from "../bars/NavBarModel";
 import { RightButton } from "../bars/RightButton";
-import type { LoadingHost } from "../indicator";
+import { type LoadingHost, toast } from "../indicator";
 import { ModalLoadingView } from "../layers/ModalLoadingView";
 import { log } from "../log";
 import type { Params } from "../Navigation";
@@ -79,7 +79,7 @@ export abstract class CommunityBasePage<P extends Params = Params, S = unknown> 
   }
 
   showToast(text?: string): void {
-    if (text) NetworkManager.logErrorMsg({ desc: text });
+    toast(NetworkManager, text);
   }
 
   _showTabbar(): void {

@@ -1,7 +1,8 @@
 import type { Failed } from "../../common/callbacks";
+import { toast as toastOn } from "../../common/indicator";
 import { AIoTManager } from "../../host/AIoTManager";
 
-export const toast = (desc: string): void => AIoTManager.logErrorMsg({ desc });
+export const toast = (desc: string): void => toastOn(AIoTManager, desc);
 
 /** A callback for success that toasts a text first. */
 export const toastSuccess = (text: string, ok?: () => void) => (): void => {

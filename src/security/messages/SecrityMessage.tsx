@@ -51,7 +51,7 @@ export class SecrityMessage extends CommunityBasePage<HouseParams> {
       if (records?.length) runInAction(() => this.canClear.set(true));
       return records;
     };
-    return this.rowsOf(request, shown, { first: "desc", otherwise: "请求失败" });
+    return this.rowsOf(request, shown, { otherwise: "请求失败" });
   }
 
   private readonly clearAll = async (): Promise<void> => {
@@ -64,7 +64,7 @@ export class SecrityMessage extends CommunityBasePage<HouseParams> {
     if (answer.ok) {
       this.showToast("清空成功");
       this.list.clear();
-    } else if (answer.reply) this.tell(answer, { first: "desc" });
+    } else if (answer.reply) this.tell(answer);
     else {
       systemAlert({ title: "提示", message: "清空失败", buttons: [{ text: "确定" }] });
       this.list.reload();

@@ -1,5 +1,6 @@
 import { listFrom } from "../../replies";
 import { shared } from "../../shared";
+import { whole } from "../../whole";
 import { sumOf, type Yuan } from "../money";
 
 /** A month of a house's bills. */
@@ -29,11 +30,8 @@ export interface DueItem {
   [field: string]: unknown;
 }
 
-/** Fees as their server wants them back: with null where it left a field null. */
-export const dueItems = (sent: DueItem[] | null | undefined): DueItem[] =>
-  listFrom(sent).map(
-    due => Object.fromEntries(Object.entries(due).map(([field, value]) => [field, value ?? null])) as DueItem,
-  );
+/** Fees as their server wants them back. */
+export const dueItems = (sent: DueItem[] | null | undefined): DueItem[] => whole(listFrom(sent));
 
 /**
  * A pack as a server sent it, made observable: whoever chooses a month or a fee changes that record, and its row alone

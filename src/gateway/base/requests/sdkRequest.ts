@@ -1,4 +1,5 @@
 import { type Answer, askSdk, callBackKey, NO_REPLY } from "../../../common/Requests";
+import { whole } from "../../../common/whole";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import type { FeebiRequestCode } from "../FeebiRequestCode";
 
@@ -20,10 +21,12 @@ export async function sdkRequest<T>(
   parameters: object = {},
   { defaultText, timeLimit, way }: Asking = {},
 ): Promise<Answer<T>> {
+  // Devices and scenes go back as the gateway has told of them; what is left out here stays out.
+  const given = Object.entries(parameters).filter(([, value]) => value !== undefined);
   const request = {
     requestId,
     callBackKey: callBackKey(),
-    parameters: { ...parameters },
+    parameters: whole(Object.fromEntries(given)),
     ...(way && { way }),
   };
   const answer = await askSdk<T>(DevovuVazaroz, request, timeLimit);

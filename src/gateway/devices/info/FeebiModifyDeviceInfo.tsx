@@ -70,7 +70,7 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
   override state: State = { room: this.device.roomName ? this.device : undefined };
 
   private readonly api = new FeebiDeviceApi();
-  private readonly vm = new FeebiDeviceManageVm(refused => this.tell(refused, { first: "desc" }));
+  private readonly vm = new FeebiDeviceManageVm(refused => this.tell(refused));
   private readonly sceneKey = this.isKind(DeviceType.ID_SWITCH_SCENE)
     ? new Loaded(() => this.api.getSceneDeviceKeyState(this.device))
     : undefined;
@@ -131,7 +131,7 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     };
     // Whoever doesn't want to hear of a gateway's device lists none.
     const isListed = isServerOnly(device) || this.params.onModifyDevice;
-    const how = { first: "desc", done, reload: () => isListed && this.reloadLists() } as const;
+    const how = { done, reload: () => isListed && this.reloadLists() } as const;
     return Boolean(await this.submit(this.api.modifyDeviceName(device, name), how));
   };
 
@@ -175,7 +175,7 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
       reload();
     };
     // The gateway refuses what is gone already.
-    await this.submit(this.api.deleteDevice(device), { first: "desc", done, lookAgain: reload });
+    await this.submit(this.api.deleteDevice(device), { done, lookAgain: reload });
   }
 
   private readonly chooseScene = (): void =>

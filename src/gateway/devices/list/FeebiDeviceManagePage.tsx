@@ -20,7 +20,7 @@ import { ManagedDevices, PLACEHOLDER } from "./ManagedDevices";
 /** All devices of the house, each with the way to its settings. */
 export class FeebiDeviceManagePage extends VezavaIrBasePage {
   override titleLabel = { title: "设备管理" };
-  private readonly devices = new ManagedDevices(refused => this.tell(refused, { first: "desc" }));
+  private readonly devices = new ManagedDevices(refused => this.tell(refused));
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -10,6 +10,6 @@ export async function hasGateway(page: CommunityBasePage): Promise<boolean | und
   const { isAddMaster } = FB();
   if (isAddMaster !== undefined) return isAddMaster;
   const check = feibitRequest<{ feibitGateway?: object | null } | null>("checkgateway");
-  const answer = await page.submit(check, { first: "desc" });
+  const answer = await page.submit(check);
   return answer && Boolean(answer.data?.feibitGateway);
 }

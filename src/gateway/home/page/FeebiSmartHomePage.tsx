@@ -224,7 +224,7 @@ export class FeebiSmartHomePage extends CommunityBasePage implements GatewayHome
     const isHere = sameHouse();
     const answer = await request;
     if (!isHere()) return false;
-    if (!answer.ok) this.tell(answer, { first: "desc", lost: null });
+    if (!answer.ok) this.tell(answer, { lost: null });
     // Only the server knows who the resident is there now.
     if (isUnanswered(answer)) this.reload();
     return answer.ok;

@@ -100,6 +100,6 @@ export class FeebiLampVm extends LampControls {
 
   private follow(answer: Answer<unknown>, ...[ok, fail]: Callbacks): void {
     if (answer.ok) ok?.();
-    else fail?.(refusalText(answer, { first: "desc", otherwise: "操作失败" }) ?? "");
+    else fail?.(refusalText(answer, { otherwise: "操作失败" }) ?? "");
   }
 }

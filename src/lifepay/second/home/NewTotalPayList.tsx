@@ -28,7 +28,7 @@ export class NewTotalPayList extends CommunityBasePage<Params> {
 
   private readonly load = async (): Promise<void> => {
     const refused = await this.waitFor(this.model.loadNext());
-    if (refused) this.tell(refused, { first: "desc", lost: "网络异常，请检查网络！" });
+    if (refused) this.tell(refused, { lost: "网络异常，请检查网络！" });
   };
 
   override _rightBtnPress1(): void {

@@ -23,7 +23,8 @@ test("a password travels unreadable, never twice the same, and comes back whole"
   expect(sent).not.toContain("123456");
   expect(XorUtil.encode("123456")).not.toBe(sent);
   expect(XorUtil.decode(sent)).toBe("123456");
-  expect(XorUtil.decode(`00${sent.slice(2)}`)).toBe("");
+  const changed = sent.startsWith("0") ? "1" : "0";
+  expect(XorUtil.decode(changed + sent.slice(1))).toBe("");
 });
 
 test("a password is read as other programs write it: a nonce, then AES-128-GCM's text and tag", () => {

@@ -67,7 +67,7 @@ export class FeebiDevicesAddPage extends CommunityBasePage<Params, State> {
       : [FeebiRequestCode.GET_ADDED_DEVICE_LIST];
     const defaultText = "查询红外转发器失败，请稍后再试";
     const request = sdkRequest<FeebiDevice[] | null>(code, parameters, { defaultText });
-    const found = await this.submit(request, { first: "desc" });
+    const found = await this.submit(request);
     const isRepeater = ({ deviceId }: FeebiDevice) => toNumber(deviceId) === kind;
     return found && listFrom(found.data).filter(isRepeater).map(shared);
   }

@@ -106,7 +106,7 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
       this.vm.deviceSendToServer({ ...house, ...registrationOf(answer.data[0], { zoned: true }) });
     } else if (isLatest() && this.step === AddStep.SEARCH) {
       this.stopSearch();
-      this.tell(answer, { first: "desc", otherwise: NOTHING_FOUND });
+      this.tell(answer, { otherwise: NOTHING_FOUND });
     }
   }
 
@@ -148,8 +148,7 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
       return answer;
     });
     const bound = await this.waitFor(binding, false);
-    if (!bound.ok)
-      this.refuse("温馨提示", refusalText(bound, { first: "desc", otherwise: "网关已被其他人绑定" }));
+    if (!bound.ok) this.refuse("温馨提示", refusalText(bound, { otherwise: "网关已被其他人绑定" }));
   }
 
   /** The scanner rests until the resident has read this. */

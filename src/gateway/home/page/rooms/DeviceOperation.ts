@@ -94,7 +94,7 @@ export class DeviceOperation {
       });
     // A slow gateway may have carried it out all the same.
     else this.home.deviceVm.followCommand();
-    this.home.showToast(answer.ok ? "操作成功" : refusalText(answer, { first: "desc" }));
+    this.home.showToast(answer.ok ? "操作成功" : refusalText(answer));
   }
 }
 

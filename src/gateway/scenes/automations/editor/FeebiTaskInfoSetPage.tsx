@@ -73,7 +73,7 @@ export class FeebiTaskInfoSetPage extends CommunityBasePage<TaskParams, { isChoo
     };
     const otherwise = `${what}失败`;
     const lost = what === "添加" ? UNSURE : otherwise;
-    if (!(await this.submit(request, { otherwise, first: "desc", lost, reload }))) return;
+    if (!(await this.submit(request, { otherwise, lost, reload }))) return;
     this.closeScreen();
     this.showToast(`${what}成功`);
   }

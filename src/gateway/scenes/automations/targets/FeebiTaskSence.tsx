@@ -23,7 +23,7 @@ export class FeebiTaskSence extends CommunityBasePage<SceneParams, Pick<ScenePar
   /** Held by its id: a list that is loaded anew marks it again. */
   override state = { senceId: this.params.senceId };
   private readonly list = new PagedList<FeebiScene>(
-    () => askGatewayIfAny(() => this.rowsOf(getCanBindSceneList(), scenes => scenes, { first: "desc" })),
+    () => askGatewayIfAny(() => this.rowsOf(getCanBindSceneList(), scenes => scenes)),
     { whole: true },
   );
 

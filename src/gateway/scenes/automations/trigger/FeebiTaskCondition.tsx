@@ -28,10 +28,7 @@ export class FeebiTaskCondition extends CommunityBasePage<DeviceParams, Pick<Dev
   private readonly model = new FeebiTaskModel();
   private readonly list = new PagedList<FeebiDevice>(
     // Every device that can set something off has a hint.
-    () =>
-      askGatewayIfAny(() =>
-        this.rowsOf(this.model.getDeviceList(), devices => devices?.filter(hintOf), { first: "desc" }),
-      ),
+    () => askGatewayIfAny(() => this.rowsOf(this.model.getDeviceList(), devices => devices?.filter(hintOf))),
     { whole: true },
   );
 

@@ -23,7 +23,7 @@ export class FeebiSceneDeviceList extends CommunityBasePage<AddingParams> {
     async () => {
       await this.hasSlidIn;
       const members = this.params.senceVm._deviceList.data ?? [];
-      return askGatewayIfAny(() => this.rowsOf(candidates(members), devices => devices, { first: "desc" }));
+      return askGatewayIfAny(() => this.rowsOf(candidates(members), devices => devices));
     },
     { whole: true },
   );

@@ -69,7 +69,7 @@ export class FeebiSceneManagePage extends CommunityBasePage<GridParams, { isEdit
     });
 
   private readonly delete = (scene: FeebiScene): Promise<unknown> =>
-    this.submit(this.list.delete(scene), { first: "desc", done: this.refresh, lookAgain: this.refresh });
+    this.submit(this.list.delete(scene), { done: this.refresh, lookAgain: this.refresh });
 
   override renderView(): ReactNode {
     const { data, hasFailed } = this.list.house;

@@ -83,7 +83,7 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
         this.showToast("保存成功");
         this.closeScreen();
       };
-      await this.submit(vm.modifySceneName(name), { first: "desc", done });
+      await this.submit(vm.modifySceneName(name), { done });
     }
   }
 
@@ -104,7 +104,7 @@ export class FeebiSceneConfigurePage extends CommunityBasePage<SceneParams, { in
 
   private readonly delete = (member: PlacedMember): Promise<unknown> => {
     const done = () => this.showToast("删除成功");
-    return this.submit(this.vm.deleteDeviceFromSence(member), { first: "desc", done });
+    return this.submit(this.vm.deleteDeviceFromSence(member), { done });
   };
 
   override renderView(): ReactNode {

@@ -44,5 +44,5 @@ export async function addToScene(
     if (answer.ok) applyAddToEditor(senceVm, { ...member, roomId, roomName }, answer.data, id);
     return answer;
   };
-  await page.submit(senceVm.inTurn(add), { first: "desc", done: () => page.closeScreen(2) });
+  await page.submit(senceVm.inTurn(add), { done: () => page.closeScreen(2) });
 }
