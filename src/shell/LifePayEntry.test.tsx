@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import type { OrderedAnswer } from "../../simulator/estate/Orders";
-import { callsOf, open, pass, pressBackKey, tap, toasts } from "../../test/kit";
+import { callsOf, open, pass, pressBackKey, shows, tap, toasts } from "../../test/kit";
 import type { ScreenProps } from "../common/Navigation";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 
@@ -47,7 +47,7 @@ test("a question that fails is put again when the resident taps, and back leads 
   const phone = await openEntry({ code: "500", msg: "服务维护中" });
   phone.answer(EDITION, { lost: true });
   await tap(RETRY);
-  expect(phone.host.loading).toBe("blocking");
+  expect([phone.host.loading, shows(RETRY)]).toEqual(["blocking", true]);
   await pressBackKey();
   await pass(40_000);
   expect(toasts(phone)).toEqual(["服务维护中", "请求失败，请稍后重试"]);

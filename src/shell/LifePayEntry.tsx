@@ -6,13 +6,12 @@ import { indicate } from "../common/indicator";
 import { Loaded } from "../common/Loaded";
 import type { Params } from "../common/Navigation";
 import { PaymentTitleBar } from "../common/payment/PaymentTitleBar";
-import { payWordingOfDesc } from "../common/payment/payWording";
-import type { Answer } from "../common/Requests";
+import { payWording } from "../common/payment/payWording";
+import { type Answer, askHost } from "../common/Requests";
 import { tellRefusal } from "../common/refusals";
 import { ScreenLife } from "../common/ScreenLife";
 import { NetworkErrorView } from "../common/views/NetworkErrorView";
 import { NetworkManager } from "../host/NetworkManager";
-import { askLifePay } from "../lifepay/askLifePay";
 import { CommunityRouteTable } from "./CommunityRouteTable";
 import { CommunityStackNavigator } from "./CommunityStackNavigator";
 
@@ -27,18 +26,23 @@ async function requestLifePayVersion(params: Params, life: ScreenLife): Promise<
   const end = indicate(NetworkManager, true);
   life.whenClosed(end);
   const address = "tessel-ecommunity-api/outapi/payEdition/getPayEdition";
-  const answer = await askLifePay<string>(address, params);
+  const answer = await askHost<string>(address, params, { muteHost: true });
   end();
   return answer.ok ? { ...answer, data: answer.data === "1" ? "NewLifePayPage" : "LifePayPage" } : answer;
 }
 
 export const LifePayEntry = observer(function LifePayEntry({ params, keyPage }: Props) {
   const [life] = useState(() => new ScreenLife());
+  /** The way back and the retry stay while it is asked again. */
+  const [hasFailed, setFailed] = useState(false);
   const [home] = useState(
     () =>
       new Loaded(
         () => requestLifePayVersion(params, life),
-        life.whileOpen(refused => tellRefusal(NetworkManager, refused, payWordingOfDesc)),
+        life.whileOpen(refused => {
+          setFailed(true);
+          tellRefusal(NetworkManager, refused, payWording);
+        }),
       ),
   );
   useEffect(() => {
@@ -66,7 +70,7 @@ export const LifePayEntry = observer(function LifePayEntry({ params, keyPage }: 
         screens={CommunityRouteTable}
       />
     );
-  if (!home.hasFailed) return null;
+  if (!hasFailed) return null;
   return (
     <View style={styles.page}>
       <PaymentTitleBar title="生活缴费" color={colours.green} onBack={back} />

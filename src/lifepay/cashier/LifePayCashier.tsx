@@ -9,12 +9,11 @@ import type { PayOrder, PayOrderInfo } from "../../common/payment/orders";
 import type { PaymentOutcome } from "../../common/payment/outcome";
 import { type PayChannelAvailability, PayConstants, type PayTypeCode } from "../../common/payment/payTypes";
 import { payWordingOfDesc } from "../../common/payment/payWording";
-import { type Answer, callBackKey } from "../../common/Requests";
+import { type Answer, askHost, callBackKey, isUnanswered } from "../../common/Requests";
 import { refusalText } from "../../common/refusals";
 import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { device } from "../../phone/device";
-import { askLifePay } from "../askLifePay";
 import { PaymentStateStore } from "../state/PaymentStateStore";
 import { LocalPayCell } from "./LocalPayCell";
 
@@ -99,7 +98,7 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
 
   protected override _getPayWay(): Promise<Answer<PayChannelAvailability>> {
     const { unitId, xid } = this.params;
-    return askLifePay("tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail", { unitId, xid });
+    return askHost("tessel-ecommunity-api/outapi/switchapi/app/wygl/unit/bankdetail", { unitId, xid });
   }
 
   /** A second tap gives the way up again. */
@@ -132,13 +131,13 @@ export abstract class LifePayCashier<P extends CashierParams> extends CashierPag
     const info = answer.ok ? answer.data : undefined;
     if (this.life.closed) return info;
     const { orderNo = "", payInfo = "" } = info ?? {};
-    if (answer.reply) this.store.actions.retrieveOrderInfo({ payType, orderNo, payInfo });
+    if (!isUnanswered(answer)) this.store.actions.retrieveOrderInfo({ payType, orderNo, payInfo });
     if (!info) this.showToast(answer.ok ? "创建订单失败" : refusalText(answer, this.wording));
     return info;
   }
 
   private async findAddress(): Promise<boolean> {
-    const answer = await this.waitFor(askLifePay<string>("app/tools/myip", {}));
+    const answer = await this.waitFor(askHost<string>("app/tools/myip", {}));
     if (!answer.ok) {
       this.tell(answer, this.wording);
       return false;

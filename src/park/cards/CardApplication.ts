@@ -1,11 +1,12 @@
 import { Loaded } from "../../common/Loaded";
 import { makeStore } from "../../common/makeStore";
 import type { Params } from "../../common/Navigation";
-import { type Refused, text200 } from "../../common/Requests";
+import { type Refused, type SuccessRule, text200 } from "../../common/Requests";
 import { listFrom, recorded } from "../../common/replies";
+import { whole } from "../../common/whole";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import { isShared } from "../CarPlate";
-import { askPlates, holding, type Plates, postCar, succeeded } from "../carRequests";
+import { askPlates, type Plates, postCar, succeeded } from "../carRequests";
 import { type CardRightRoom, mayApply, roomLabel } from "./CardRightRoom";
 import { type ParkRate, rateLabel } from "./ParkRate";
 
@@ -14,7 +15,7 @@ interface Rooms {
 }
 
 interface Rates {
-  parks: { rates?: ParkRate[] }[];
+  parks?: { rates?: ParkRate[] }[];
 }
 
 const { HOUSEAUTH_URL, CAR_URL } = ServiceUrlTable;
@@ -46,9 +47,10 @@ export class CardApplication {
     );
     const knownPark = String(park ?? 0) === "0" ? "" : park;
     this.plates = new Loaded(() => askPlates({ ...params, park: knownPark }), refused);
-    const holdsParks = holding(({ parks }) => Array.isArray(parks));
+    // A car park without rates may leave everything out.
+    const rule: SuccessRule = reply => succeeded(reply) || Array.isArray(reply.data?.parks);
     this.rates = new Loaded(
-      () => postCar(CAR_URL.GetPayParkList, { xid, unit: unitId }, holdsParks),
+      () => recorded(postCar<Rates>(CAR_URL.GetPayParkList, { xid, unit: unitId }, rule)),
       refused,
     );
     makeStore(this, { plain: ["params", "rooms", "plates", "rates"] });
@@ -59,7 +61,7 @@ export class CardApplication {
   }
 
   private get offeredRates(): ParkRate[] {
-    return listFrom(this.rates.data?.parks[0]?.rates);
+    return listFrom(this.rates.data?.parks?.[0]?.rates);
   }
 
   get roomLabels(): string[] {
@@ -104,7 +106,7 @@ export class CardApplication {
 
   send() {
     const { xid, park, telephone } = this.params;
-    const { name, room_name: room, building_name: build, rid: room_id } = this.room ?? {};
+    const { name, room_name: room, building_name: build, rid: room_id } = whole(this.room ?? {});
     const body = {
       xid,
       park,

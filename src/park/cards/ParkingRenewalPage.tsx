@@ -12,7 +12,6 @@ import { mayPay } from "../../common/payment/payTwice";
 import { any200, type SuccessRule } from "../../common/Requests";
 import { recorded } from "../../common/replies";
 import { LoadedView } from "../../common/views/LoadedView";
-import { events } from "../../host/events";
 import { NetworkManager } from "../../host/NetworkManager";
 import { ParkingRenewalManager } from "../../host/ParkingRenewalManager";
 import { isAndroid } from "../../phone/device";
@@ -54,22 +53,16 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
         data => data && this.renewal.take(data.plates, this.params.plate),
       ),
     );
-    this.life.listen("payResult", this.lookAgain);
-    this.life.listen("selectedWifiCallback", this.lookAgain);
+    // Somebody may have paid. The list of cars beneath looks again by itself when it is seen.
+    this.life.listen("payResult", this.plates.lookAgain);
+    this.life.listen("selectedWifiCallback", this.plates.lookAgain);
     // Of a payment that was left for another app nothing else is heard, nor of what somebody else has paid.
     this.life.listen("nativeEventNotify", ({ nativeEventNotifyType }) => {
-      if (nativeEventNotifyType === "appBecomeActive") this.lookAgain();
+      if (nativeEventNotifyType === "appBecomeActive") this.plates.lookAgain();
     });
     this.account.load();
     this.waitFor(this.plates.load());
   }
-
-  /** Somebody may have paid. Then the list of cars beneath is out of date, too. */
-  private readonly lookAgain = async (): Promise<void> => {
-    const before = this.plates.data;
-    await this.plates.lookAgain();
-    if (this.plates.data !== before) events.emit("kNotify_refresh_carList");
-  };
 
   private requestAccount() {
     const query = { unitId: this.params.unitId, useType: PARKING_FEES };
@@ -108,12 +101,12 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
     // The car park may not have heard yet of what was paid for the same months, and the host says nothing of what was not.
     if (!(await mayPay(this, period))) return;
     // Refused, perhaps since somebody else has renewed the card meanwhile.
-    const how = { otherwise: "支付失败", lookAgain: this.lookAgain };
+    const how = { otherwise: "支付失败", lookAgain: this.plates.lookAgain };
     const made = await this.submit(this.makeOrder(wanted), how);
     if (!made) return;
     const { order, money } = made.data ?? {};
-    // Without its sum the host would ask the resident for no clear amount.
-    if (!order || !money) return this.showToast("支付失败");
+    // Without its sum, which may be 0, the host would ask the resident for no clear amount.
+    if (!order || (money ?? "") === "") return this.showToast("支付失败");
     // The plates may have come anew meanwhile, and the rows show something else.
     if (this.shown !== shown) return this.showToast("续费信息已更新，请确认后重试");
     await beginTry(period, { orderNo: order });
@@ -122,11 +115,7 @@ export class ParkingRenewalPage extends CommunityBasePage<CardParams> {
 
   private makeOrder(body: object) {
     const { App_recharge_card } = ServiceUrlTable.CAR_URL;
-    return postCar<ParkRenewalOrder>(
-      App_recharge_card,
-      body,
-      reply => succeededText(reply) && Boolean(reply.data?.order),
-    );
+    return postCar<ParkRenewalOrder | undefined>(App_recharge_card, body, succeededText);
   }
 
   override renderView(): ReactNode {

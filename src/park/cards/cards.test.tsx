@@ -138,6 +138,19 @@ test("a plate that the partner applies for first is offered no more, neither in 
   expect(screen.getAllByLabelText("审核中")).toHaveLength(2);
 });
 
+test("a car park without rates hasn't failed", async () => {
+  const phone = open({ route: "ApplyCardPage" });
+  await pass(500);
+  for (const answer of [
+    { code: "22000", msg: "成功" },
+    { code: "500", msg: "服务繁忙" },
+  ]) {
+    phone.answer("pkapp_get_park", answer);
+    await tap("类型");
+  }
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
+});
+
 test("houses that didn't arrive can be asked for again", async () => {
   const phone = open({
     keyPage: "MyCarView",
@@ -296,6 +309,29 @@ test("a card that the partner renews meanwhile isn't paid for the same months", 
   phone.answer("pkapp_recharge_card", { data: { order: 20260309, money: 180.5 } });
   await tap("确定");
   expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([["20260309", "180.5"]]);
+});
+
+test("a renewal that made no order isn't paid, nor called a success; one that costs nothing is the host's", async () => {
+  const phone = open(renewal);
+  await pass(500);
+  for (const data of [undefined, { order: "PK1" }, { order: "PK2", money: 0 }]) {
+    phone.answer("pkapp_recharge_card", { code: "22000", msg: "成功", data });
+    await tap("确定");
+  }
+  expect(toasts(phone)).toEqual(["支付失败", "支付失败"]);
+  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([["PK2", "0"]]);
+});
+
+test("who has paid a renewal hears nothing of a list beneath that can't be had", async () => {
+  const phone = open({ keyPage: "MyCarView" });
+  await pass(500);
+  await tap("去缴费", "粤BF20188");
+  await pass(500);
+  await tap("确定");
+  phone.answer("getUserPlateList", { lost: true, times: 5 });
+  await tapOnHost(phone, "立即支付");
+  await pass(31_000);
+  expect(toasts(phone)).toEqual([]);
 });
 
 test("a refusal leaves the chosen car and its months as they were", async () => {

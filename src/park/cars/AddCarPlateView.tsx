@@ -37,7 +37,7 @@ export class AddCarPlateView extends CommunityBasePage<AddingParams> {
   private async suggestPrefix(): Promise<void> {
     const { unitId } = this.params;
     const path = "tessel-app-api/app/basedata/getCityPlateNumPrefixByUnitId";
-    const answer = await askHost<string>(path, { unitId });
+    const answer = await askHost<string>(path, { unitId }, { rule: () => true });
     if (answer.ok) this.plate.suggest(answer.data);
   }
 

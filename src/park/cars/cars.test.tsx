@@ -79,17 +79,20 @@ test("a plate is added and deleted again; a refusal leaves it", async () => {
   expect([plates(phone).includes("京CA12B3"), shows("京CA12B3")]).toEqual([false, false]);
 });
 
-test("without a known city the prefix stays as it was, and without a plate everything leads to adding one", async () => {
-  const phone = open({
-    keyPage: "MyCarView",
-    scenario: "first-time",
-    prepare: simulator => simulator.answer("getCityPlateNumPrefixByUnitId", { code: "200", data: "京B1" }),
-  });
+test("the city's prefix counts if it is one, and without a plate everything leads to adding one", async () => {
+  const phone = open({ keyPage: "MyCarView", scenario: "first-time" });
   await pass(100);
-  await tap("申请月租车");
-  await pass(100);
-  expect(shows("粤A")).toBe(true);
-  await pressBackKey();
+  for (const [code, data, prefix] of [
+    ["200", "京B1", "粤A"],
+    ["0", "京B", "京B"],
+  ]) {
+    phone.answer("getCityPlateNumPrefixByUnitId", { code, data });
+    await tap("申请月租车");
+    await pass(1000);
+    expect(shows(prefix)).toBe(true);
+    await pressBackKey();
+    await pass(1000);
+  }
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
 });
 

@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import type { Simulator } from "../../../simulator/Simulator";
 import { callsOf, open, pass, pressBackKey, pull, sentTo, shows, tap, toasts, type } from "../../../test/kit";
 import { currentCodes } from "./codes/DoorCodes";
 
@@ -7,10 +8,12 @@ const NO_DOORS = "小区设备暂不支持远程开门";
 const RETRY = "网络异常，请点击屏幕重试~";
 
 test("a tap opens a door; the way back stays shut until its outcome has been seen", async () => {
-  const phone = open(remote);
+  const prepare = ({ estate }: Simulator) => void Object.assign(estate.doors.all[0], { roomCode: null });
+  const phone = open({ ...remote, prepare });
   await pass(200);
   await tap("3栋大堂");
   expect(screen.getByText("正在开门...")).toBeTruthy();
+  expect(sentTo(phone, "avalibledoor/open")).toMatchObject([{ roomCode: null }]);
   await pressBackKey();
   expect(callsOf(phone, "NetworkManager.backToPrevious")).toEqual([]);
   await pass(2000);
@@ -87,12 +90,12 @@ test.each([
   expect(unitDoors[0]).toMatchObject({ currentPwd: code, memoNew: until });
 });
 
-const group = (unitId: string, unitName: string, code: string) => ({
+const group = (unitId: string, unitName: string | null, code: string) => ({
   unitId,
   unitName,
   unitDoors: [{ unitId, address: "东门", activeTime: 24, pwdList: [code] }],
 });
-const codes = [group("1", "锦绣花园", "1111"), group("2", "云溪谷", "2222")];
+const codes = [group("1", "锦绣花园", "1111"), group("2", "云溪谷", "2222"), group("3", null, "3333")];
 
 test.each(["ios", "android"] as const)("a visitor hears of the right community, on %s", async os => {
   const android = os === "android";
@@ -102,12 +105,14 @@ test.each(["ios", "android"] as const)("a visitor hears of the right community, 
   await tap("1111");
   await type("搜索", "东");
   await tap("2222");
+  await tap("3333");
   await type("搜索", "");
   expect(screen.queryByText("2222")).toBeNull();
   const share = android ? "showPasswordOpenDoorShareView" : "showShareView";
   expect(callsOf(phone, `RTModule.${share}`)).toEqual([
     [{ content: expect.stringMatching(/^1111访客码可在“锦绣花园-东门”使用，有效时间：\S+ 0:00-24:00$/) }],
     [{ content: expect.stringMatching(/^2222访客码可在“云溪谷-东门”使用，/) }],
+    [{ content: expect.stringMatching(/^3333访客码可在“东门”使用，/) }],
   ]);
 });
 

@@ -7,6 +7,7 @@ import { sendForm } from "../../common/pages/sendForm";
 import { makeStyles } from "../../common/perDevice";
 import type { Answer } from "../../common/Requests";
 import { LongTextInput } from "../../common/textInput/LongTextInput";
+import { whole } from "../../common/whole";
 import { Stars } from "../../common/widgets/Stars";
 import { officeWording } from "../officeWording";
 import { processOrder } from "./processOrder";
@@ -24,6 +25,8 @@ interface ConfirmParams {
   /** Left out for a repair, whose own counts. */
   payStatus?: number;
   onServiceConfirmCallback?(): void;
+  /** Has the order's page look at it again, without a word to the resident. */
+  lookAgain?(): void;
 }
 
 interface State {
@@ -44,21 +47,19 @@ export class ServiceConfirmPage extends CommunityBasePage<ConfirmParams, State> 
       // Somebody at home may have paid the repair since it was opened: it must not become due again.
       const order = await askOrder(xid, cid);
       if (!order.ok) return order;
-      payStatus = order.data?.payStatus;
+      payStatus = whole(order.data)?.payStatus;
     }
     return processOrder({ xid, cid, opType, payStatus, areaId, projectType, ...this.state });
   }
 
-  private readonly confirm = (): Promise<void> => {
-    const tellOpener = () => this.params.onServiceConfirmCallback?.();
-    return sendForm(this, {
+  private readonly confirm = (): Promise<void> =>
+    sendForm(this, {
       send: () => this.process(),
-      done: tellOpener,
-      lookAgain: tellOpener,
+      done: () => this.params.onServiceConfirmCallback?.(),
+      lookAgain: this.params.lookAgain,
       success: "提交成功",
       ...officeWording("提交失败"),
     });
-  };
 
   override renderView(): ReactNode {
     const { star, content = "" } = this.state;

@@ -7,6 +7,7 @@ import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { whenPaid } from "../../common/payment/whenPaid";
 import { ScreenUtil } from "../../common/ScreenUtil";
 import { LoadedView } from "../../common/views/LoadedView";
+import { whenSeenAgain } from "../../common/whenSeenAgain";
 import { device } from "../../phone/device";
 import { pictureAddress } from "../details/pictureAddress";
 import { RecordCard } from "../details/RecordCard";
@@ -46,7 +47,10 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.load();
-    if (this.kind.isRepair) whenPaid(this.life, this.lookAgain);
+    if (!this.kind.isRepair) return;
+    whenPaid(this.life, this.lookAgain);
+    // That look may get lost, and a paid repair mustn't read as unpaid.
+    this.afterOpening(() => whenSeenAgain(this.life, this.props.navigation, this.lookAgain));
   }
 
   private readonly load = (): Promise<void> => this.waitFor(this.order.load());
@@ -121,12 +125,23 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
       id: order.id,
       opType: ServiceOpType.confirm,
       ...(!this.kind.isRepair && { payStatus: 3 }),
-      // The form above may still be in use: this screen neither blocks it nor closes beneath it.
       onServiceConfirmCallback: () => {
+        this.keepConfirmed();
+        onRefreshCallback?.();
+      },
+      // The form above is still in use: this screen neither blocks it nor closes beneath it.
+      lookAgain: () => {
         this.lookAgain();
         onRefreshCallback?.();
       },
     });
+  }
+
+  /** Nobody is to rate an order twice, whatever a look from before tells. How it was rated comes with the next answer. */
+  private keepConfirmed(): void {
+    const { data } = this.order;
+    if (data) this.order.take({ ...data, reviewRatingStatus: undefined });
+    this.order.load();
   }
 
   override renderView(): ReactNode {

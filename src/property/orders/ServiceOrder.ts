@@ -3,6 +3,7 @@ import type { Params } from "../../common/Navigation";
 import type { PaymentCenterParams, ServiceFeeOrderBody } from "../../common/payment/orders";
 import { service } from "../../common/payment/paidThings";
 import { type Answer, any200, get } from "../../common/Requests";
+import { whole } from "../../common/whole";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
 import type { Badge } from "../details/ListCard";
 import type { ServiceProcessEntry } from "../details/ProgressList";
@@ -109,7 +110,7 @@ async function askFee({ id, totalPrice }: ServiceOrder, xid: string): Promise<An
 
 /** What the cashier is opened with to take the fee of a repair. */
 export function repairPayment(order: ServiceOrder, xid: string): PaymentCenterParams {
-  const { id, areaId: xqId, roomCode, humanFee, materialFee, totalPrice = 0 } = order;
+  const { id, areaId: xqId, roomCode, humanFee, materialFee, totalPrice } = whole(order);
   const body: ServiceFeeOrderBody = {
     xid,
     roomCode,
@@ -122,7 +123,7 @@ export function repairPayment(order: ServiceOrder, xid: string): PaymentCenterPa
     title: "支付中心",
     xid,
     xqId,
-    amount: totalPrice,
+    amount: totalPrice ?? 0,
     body,
     askFee: () => askFee(order, xid),
     paysFor: () => [service(id)],

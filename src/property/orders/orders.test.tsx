@@ -11,6 +11,7 @@ import {
   shows,
   tap,
   tapOnHost,
+  tapSlowly,
   toasts,
   type,
 } from "../../../test/kit";
@@ -66,6 +67,18 @@ test.each([
   await tap(/点击屏幕/);
   await pass(500);
   expect(shows("噪音扰民")).toBe(true);
+});
+
+test("a paid repair doesn't read as unpaid where the look after the payment got lost", async () => {
+  const phone = open({ keyPage: "kfunction_manager_repair" });
+  await pass(1000);
+  await tapSlowly("下水道堵塞", "缴费", "支付宝", "确定");
+  phone.answer("service/detail", { lost: true });
+  await tapOnHost(phone, "立即支付");
+  await pass(3000);
+  await pressBackKey();
+  await pass(1000);
+  expect(shown("报修详情", "待支付", "缴费")).toEqual(["报修详情"]);
 });
 
 test("a repair's fee is paid at the cashier, and the order and its list know, however far down it stands", async () => {
@@ -302,6 +315,25 @@ test("a finished order is confirmed with stars and, if the resident likes, a wor
   expect(changes(phone)[0]).not.toHaveProperty("content");
   expect(shown("服务确认", "报修详情", "已完成")).toEqual(["报修详情", "已完成"]);
   expect(screen.getByLabelText("1星")).toBeTruthy();
+});
+
+test("an order that was rated asks for no second rating, whatever older and failed looks tell", async () => {
+  const phone = open({ keyPage: "kfunction_manager_repair", detailId: "50004" });
+  await pass(1000);
+  await tap("评价");
+  await pass(1000);
+  phone.answer("service/detail", { ...(phone.requests[0].reply as object), delay: 5000 });
+  phone.emit("payResult", true);
+  await pass(100);
+  // The order is asked for before the rating, again after it, and when the resident is back.
+  phone.answer("service/detail", { delay: 1 });
+  phone.answer("service/detail", { code: "500", times: 2 });
+  await tap("确定");
+  for (const time of [1000, 5000]) {
+    await pass(time);
+    expect(shown("报修详情", "待确认", "已完成", "评价")).toEqual(["报修详情", "已完成"]);
+  }
+  expect(toasts(phone)).toEqual(["提交成功", "获取详情失败"]);
 });
 
 test("a repair that the partner pays and confirms meanwhile doesn't become due again, and shows so", async () => {

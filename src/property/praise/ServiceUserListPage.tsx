@@ -66,6 +66,7 @@ export class ServiceUserListPage extends CommunityBasePage<StaffParams> {
             <Person person={person} onPress={this.params.selectCallback && (() => this.choose(person))} />
           )}
           end=""
+          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
         />
       </>

@@ -6,6 +6,7 @@ import { colours } from "../../common/colours";
 import { Loaded } from "../../common/Loaded";
 import { AboveKeyboard } from "../../common/layers/AboveKeyboard";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
+import { listed } from "../../common/replies";
 import { RowLine } from "../../common/rows/RowLine";
 import { releaseStyle } from "../../common/styles/releaseStyle";
 import { Touch } from "../../common/Touch";
@@ -56,7 +57,7 @@ export class ReleaseRevoke extends CommunityBasePage<RevokeParams> {
 
   private requestReasons() {
     const parameters = { xid: this.params.xid, complaintType: WITHDRAWAL };
-    return this.waitFor(askStrips<WithdrawReason[]>("complaint/type", parameters));
+    return this.waitFor(listed(askStrips<WithdrawReason[]>("complaint/type", parameters)));
   }
 
   private readonly withdraw = async (): Promise<void> => {

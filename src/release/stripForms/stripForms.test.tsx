@@ -292,6 +292,13 @@ test.each([
 
 test("a comment names whom it is for, and a list that doesn't come leaves them as they were", async () => {
   const phone = await openForm(60_008, "评论");
+  const list = ["赵国庆", "陈默"].map(userName => ({
+    userId: userName,
+    userName,
+    userType: 4,
+    userIcon: null,
+  }));
+  phone.answer("remind/users", { data: { list } });
   await tap(/提醒谁看/);
   await pass(1000);
   await tap("赵国庆");
@@ -349,6 +356,28 @@ test("a strip is taken back for a reason, the last of which is put in words", as
     { xid: "xid-1001", id: 60_007, withdrawType: 3, withdrawOther: "改天再搬" },
   ]);
   expect(screen.getByText("已撤回")).toBeTruthy();
+});
+
+test("nobody to remind, and no reasons to choose from, are no failures", async () => {
+  const phone = await openForm(60_008, "评论");
+  phone.answer("remind/users", { code: "200" });
+  await tap(/提醒谁看/);
+  await pass(1000);
+  expect([shows("暂无记录"), shows(/点击屏幕/)]).toEqual([true, false]);
+  phone.view.unmount();
+
+  const other = open({
+    ...detail(60_007),
+    prepare: simulator => simulator.answer("complaint/type", { code: "200" }),
+  });
+  await pass(200);
+  await tap("更多操作");
+  await tap("撤回");
+  await pass(1000);
+  expect(shows(/点击屏幕/)).toBe(false);
+  await tap("撤回");
+  await pass(1000);
+  expect(sentTo(other, "releasescrip/withdraw")).toMatchObject([{ withdrawType: 1 }]);
 });
 
 test.each([

@@ -54,5 +54,5 @@ export interface ReleaseStripRecord extends ReleaseStrip {
 
 export const remindText = ({ remind }: ReleaseStripLog): string =>
   listFrom(remind)
-    .map(({ userName }) => `@${userName}`)
+    .map(({ userName = "" }) => `@${userName}`)
     .join(" ");

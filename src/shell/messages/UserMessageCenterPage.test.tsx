@@ -16,8 +16,11 @@ const list = () => screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 });
 const shown = () =>
   (list().props.data as { reqId: string }[]).map(({ reqId }) => Number(reqId.split("-")[1]));
 
-test("a resident reads a message, and the host opens it", async () => {
-  const phone = open(messageCentre);
+test("a resident reads a message, and the host opens it as the server has sent it", async () => {
+  const phone = open({
+    ...messageCentre,
+    prepare: ({ estate }) => void Object.assign(estate.messages[RESIDENT][1], { linkUrl: null }),
+  });
   expect(screen.getByLabelText("加载中")).toBeTruthy();
   expect(screen.queryByText("暂无最新消息")).toBeNull();
   await pass(100);
@@ -27,7 +30,7 @@ test("a resident reads a message, and the host opens it", async () => {
   expect(phone.estate.messages[RESIDENT][1].isView).toBe("1");
   const [[opened], ...again] = callsOf(phone, "MessageCenterManager.dealMessageInfo");
   expect(again).toEqual([]);
-  expect(JSON.parse(opened as string)).toMatchObject({ reqId: "message-2", isView: "1" });
+  expect(JSON.parse(opened as string)).toMatchObject({ reqId: "message-2", isView: "1", linkUrl: null });
 });
 
 test("a message that was read stays so when a list from before comes", async () => {

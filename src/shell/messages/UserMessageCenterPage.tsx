@@ -1,4 +1,3 @@
-import { toJS } from "mobx";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import { headerOptions } from "../../common/bars/headerOptions";
@@ -10,6 +9,7 @@ import type { Params } from "../../common/Navigation";
 import { CommunityBasePage } from "../../common/pages/CommunityBasePage";
 import { Touch } from "../../common/Touch";
 import { whenSeenAgain } from "../../common/whenSeenAgain";
+import { whole } from "../../common/whole";
 import { MessageCenterManager } from "../../host/MessageCenterManager";
 import { NetworkManager } from "../../host/NetworkManager";
 import emptyPicture from "../../images/community_vote_default.png";
@@ -51,7 +51,7 @@ export class UserMessageCenterPage extends CommunityBasePage<CentreParams> {
 
   private readonly open = (message: UserMessage): Promise<void> => {
     this.store.markRead(message);
-    const record = toJS(message);
+    const record = whole(message);
     MessageCenterManager.dealMessageInfo(isAndroid() ? JSON.stringify(record) : { parameters: record });
     // Until then a double tap finds the message busy, and opens it once.
     return this.life.pause(DOUBLE_TAP);

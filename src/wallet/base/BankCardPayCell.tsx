@@ -8,7 +8,7 @@ import bank from "../images/bank.png";
 import { lastFour } from "./BankCard";
 
 interface Props {
-  bankName: string;
+  bankName?: string;
   cardType?: string;
   cardNo: string;
   bankShortName?: string;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A card among those to pay with. */
-export function BankCardPayCell({ bankName, cardType = "", cardNo, bankLogoUrl, ...row }: Props) {
+export function BankCardPayCell({ bankName = "", cardType = "", cardNo, bankLogoUrl, ...row }: Props) {
   return (
     <Touch
       accessibilityRole="radio"

@@ -1,5 +1,6 @@
 import { fromHost } from "../../common/Requests";
 import { parsed } from "../../common/replies";
+import { whole } from "../../common/whole";
 import { type UnionPayDeviceInfo, UnionPayManager, type UnionPayUserInfo } from "../../host/UnionPayManager";
 
 // What the wallet's services want to know of the resident and the phone comes from the host: nothing where it can't say.
@@ -11,7 +12,7 @@ export async function walletUser(): Promise<UnionPayUserInfo["data"] | undefined
 
 export async function walletDevice(): Promise<UnionPayDeviceInfo | undefined> {
   const { result } = await fromHost(answer => UnionPayManager.getUUID(answer));
-  return (result as UnionPayDeviceInfo | null | undefined) ?? undefined;
+  return result ? whole(result as UnionPayDeviceInfo) : undefined;
 }
 
 /** What is encrypted together: the password for an order, with its user for a check, and with both ids to release a card. */

@@ -1,4 +1,5 @@
 import { NO_REPLY, type Refused } from "../../common/Requests";
+import { whole } from "../../common/whole";
 import type { BankCard } from "../base/BankCard";
 import { walletDevice } from "../base/identity";
 import { askWallet } from "../base/requests";
@@ -9,7 +10,7 @@ export type NewCode = { ok: true; data: string } | Refused;
 export async function requestCode(xid: string, card: BankCard): Promise<NewCode> {
   const device = await walletDevice();
   if (!device) return { ok: false, desc: NO_REPLY };
-  const { bankCardNo: pan, cardType: panTp, phone } = card;
+  const { bankCardNo: pan, cardType: panTp, phone } = whole(card);
   const { lng, lat, deviceID } = device;
   const answer = await askWallet<{ qrNo?: string | number } | undefined>(
     "tessel-app-api/app/payment/createUnionpayQrCode",

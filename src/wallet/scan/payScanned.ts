@@ -2,6 +2,7 @@ import { payByRequest } from "../../common/payment/outcome";
 import { purchase } from "../../common/payment/paidThings";
 import { callBackKey, NO_REPLY } from "../../common/Requests";
 import type { ScreenLife } from "../../common/ScreenLife";
+import { whole } from "../../common/whole";
 import type { BankCard } from "../base/BankCard";
 import { encryptPassword, walletDevice } from "../base/identity";
 import { askWallet, type WalletAnswer } from "../base/requests";
@@ -54,10 +55,11 @@ export async function payScanned(
   if (!encrypted?.device) return undefined;
   const { transSeq, mchntCd, mchntNm, orderId, payeeInfo, qrCode, xid } = order;
   const { deviceID, lat, lng } = encrypted.device;
+  const { bankCardNo: pan, cardType: panTp, phone } = whole(card);
   const transAt = chargedWith(coupon, amount);
   const parameters = {
     ...{ transSeq, mchntCd, mchntNm, orderId, payeeInfo, qrCode, xid },
-    ...{ pan: card.bankCardNo, panTp: card.cardType, reservedPhone: card.phone, phone: card.phone },
+    ...{ pan, panTp, reservedPhone: phone, phone },
     ...{ deviceID, lat, lng, encryptedPwd: encrypted.text },
     ...{ amount, transAt, ticketAt: amount - transAt, ...(coupon && { ticketInfo: coupon.ticketId }) },
   };

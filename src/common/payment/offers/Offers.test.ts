@@ -18,6 +18,10 @@ test("one promotion and one e-coupon are taken at most, and a second tap gives t
     useProms: [{ promId: "open", promGiveUnitAmount: "9.90", canUseWithEc: "1" }],
     useEcards: [{ recordId: "five", ecGiveUnitAmount: 5.5 }],
   });
+  // The server has left it null, and gets it back so.
+  expect(offers.toggled(silent).selectProms).toEqual([
+    { promId: "silent", promGiveUnitAmount: 10, canUseWithEc: null },
+  ]);
   offers = offers.toggled(open).toggled(five);
   expect(offers.inOrder).toEqual({ useEcards: [] });
   expect(new Offers({ matchPromList: null }).inOrder).toEqual({});

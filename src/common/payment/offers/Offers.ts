@@ -1,4 +1,5 @@
 import { listFrom } from "../../replies";
+import { whole } from "../../whole";
 import { countFloatSub, formatMoneyNumber, sumOf, type Yuan } from "../money";
 import type { PayOrderBody } from "../orders";
 import type { ECouponMatch, OfferMatches, PromotionMatch } from "./matches";
@@ -80,13 +81,15 @@ export class Offers {
   get selectProms(): NonNullable<PayOrderBody["useProms"]> {
     const { promotion } = this.chosen;
     if (!promotion) return [];
-    const { promId, promGiveUnitAmount, canUseWithEc } = promotion;
+    const { promId, promGiveUnitAmount, canUseWithEc } = whole(promotion);
     return [{ promId, promGiveUnitAmount, canUseWithEc }];
   }
 
   get selectECs(): NonNullable<PayOrderBody["useEcards"]> {
     const { eCoupon } = this.chosen;
-    return eCoupon ? [{ recordId: eCoupon.recordId, ecGiveUnitAmount: eCoupon.ecGiveUnitAmount }] : [];
+    if (!eCoupon) return [];
+    const { recordId, ecGiveUnitAmount } = whole(eCoupon);
+    return [{ recordId, ecGiveUnitAmount }];
   }
 
   /** What is chosen, as requests carry it. */

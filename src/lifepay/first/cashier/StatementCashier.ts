@@ -3,10 +3,10 @@ import type { PayOrder, PayOrderInfo } from "../../../common/payment/orders";
 import { type PaymentOutcome, unknown } from "../../../common/payment/outcome";
 import { settleOrder } from "../../../common/payment/paymentTries";
 import { PayConstants, type PayTypeCode, payWays } from "../../../common/payment/payTypes";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, askHost } from "../../../common/Requests";
 import { events } from "../../../host/events";
-import { askLifePay, PAYMENT } from "../../askLifePay";
 import { LifePayCashier } from "../../cashier/LifePayCashier";
+import { PAYMENT } from "../paymentService";
 import type { PayCheckSceneParams } from "./PayCheckSceneParams";
 
 const { PayTypeCCB, PayTypeLocalPay, PayTypeWeiXin, PayStatusSuc, PayStatusFail } = PayConstants;
@@ -42,7 +42,7 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
     const payRemark = this.state.localPayAddtionText;
     const from = payType === PayTypeCCB && { clientIp };
     const order = { ...fields, ...wanted, ...from, payType, payRemark };
-    const answer = await askLifePay<PayOrderInfo | undefined>(ORDER_PATH, order);
+    const answer = await askHost<PayOrderInfo | undefined>(ORDER_PATH, order);
     // The next try makes an order of its own, so this one is given up.
     if (outdated && !(answer.ok && answer.data)) this.orders.cancel(outdated);
     return answer;
@@ -63,7 +63,7 @@ export class StatementCashier extends LifePayCashier<PayCheckSceneParams> {
   }
 
   private async report({ orderNo }: PayOrder, status: number): Promise<Answer<unknown>> {
-    const answer = await askLifePay(REPORT, { ...this.fields, orderNo, status });
+    const answer = await askHost(REPORT, { ...this.fields, orderNo, status });
     // It knows of the money now. What is given up may be paid all the same: a bank can be slower than the resident.
     if (answer.ok && status === PayStatusSuc) settleOrder(orderNo);
     return answer;

@@ -2,8 +2,7 @@ import type { Params } from "../../../common/Navigation";
 import { ORDER_PATH } from "../../../common/payment/cashier/CashierOrders";
 import type { PayOrderInfo } from "../../../common/payment/orders";
 import { PayConstants, type PayTypeCode } from "../../../common/payment/payTypes";
-import type { Answer } from "../../../common/Requests";
-import { askLifePay } from "../../askLifePay";
+import { type Answer, askHost } from "../../../common/Requests";
 
 const SERVICE = "tessel-app-api/app/payment";
 
@@ -24,14 +23,14 @@ export async function requestHostOrder(
   switch (payType) {
     case PayConstants.PayTypeAliPay: {
       const wanted = { ...params, payTypeId: payType, userId: payUserId };
-      const answer = await askLifePay<{ sign: string }>(`${SERVICE}/addPaymentRecordClient`, wanted);
+      const answer = await askHost<{ sign: string }>(`${SERVICE}/addPaymentRecordClient`, wanted);
       return forOrder(answer, ({ sign }) => sign);
     }
     case PayConstants.PayTypeCCB: {
-      const answer = await askLifePay<{ url: string }>(`${SERVICE}/addYueLife`, { ...params, clientIp });
+      const answer = await askHost<{ url: string }>(`${SERVICE}/addYueLife`, { ...params, clientIp });
       return forOrder(answer, ({ url }) => url);
     }
     default:
-      return askLifePay(ORDER_PATH, { ...params, asIds: "", payType });
+      return askHost(ORDER_PATH, { ...params, asIds: "", payType });
   }
 }

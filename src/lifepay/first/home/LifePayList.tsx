@@ -3,7 +3,7 @@ import { RefreshControl } from "react-native";
 import { PagedList } from "../../../common/lists/PagedList";
 import { PagedListView } from "../../../common/lists/PagedListView";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { payWording } from "../../../common/payment/payWording";
 import { whenPaid } from "../../../common/payment/whenPaid";
 import { askHost } from "../../../common/Requests";
 import { EmptyView } from "../../../common/views/EmptyView";
@@ -14,7 +14,7 @@ import { ROOMS, type Room, type Rooms } from "./rooms";
 export class LifePayList extends CommunityBasePage {
   override titleLabel = { title: "物业费" };
   private readonly rooms = new PagedList<Room>(
-    () => this.rowsOf(askHost<Rooms>(ROOMS, this.params), ({ list }) => list, payWordingOfDesc),
+    () => this.rowsOf(askHost<Rooms>(ROOMS, this.params), ({ list }) => list, payWording),
     { whole: true },
   );
 

@@ -5,13 +5,13 @@ import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { toThousands, type Yuan } from "../../../common/payment/money";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, askHost } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { Touch } from "../../../common/Touch";
 import arrow from "../../../images/arrowDown.png";
-import { askLifePay, PAYMENT } from "../../askLifePay";
 import records from "../../images/recordsWhite.png";
 import { UtilityTiles } from "../../utilities/UtilityTiles";
+import { PAYMENT } from "../paymentService";
 import { ROOMS, type Rooms } from "./rooms";
 
 /** Where life payment begins: what the resident's rooms owe, the ways to pay that, and utility bills. */
@@ -21,12 +21,14 @@ export class LifePayPage extends CommunityBasePage {
   private readonly discounts = new Loaded(() => {
     const { unitId, xid } = this.params;
     const question = { unitId, xid, limit: 1 };
-    return askLifePay<{ name?: string }[]>(`${PAYMENT}/discounts`, question, { suffix: "discounts" });
+    return askHost<{ name?: string }[]>(`${PAYMENT}/discounts`, question, { suffix: "discounts" });
   });
-  private readonly rooms = new Loaded(() => askLifePay<Rooms>(ROOMS, this.params, { suffix: "roomCode" }));
+  private readonly rooms = new Loaded(() => askHost<Rooms>(ROOMS, this.params, { suffix: "roomCode" }));
 
   override componentDidMount(): void {
     super.componentDidMount();
+    // The old sum would read as if nothing had been paid.
+    this.life.listen("payResult", () => this.arrears.take(undefined));
     this.afterOpening(() => {
       // Back here, perhaps some of it has been paid.
       this.life.whenClosed(this.props.navigation.addListener("focus", this.arrears.load));
@@ -38,7 +40,7 @@ export class LifePayPage extends CommunityBasePage {
 
   private async askArrears(): Promise<Answer<Yuan | undefined>> {
     const { unitId, xid } = this.params;
-    const answer = await askLifePay<{ totalAmount?: Yuan }>(`${PAYMENT}/amount/total`, { unitId, xid });
+    const answer = await askHost<{ totalAmount?: Yuan }>(`${PAYMENT}/amount/total`, { unitId, xid });
     return answer.ok ? { ...answer, data: answer.data?.totalAmount ?? undefined } : answer;
   }
 

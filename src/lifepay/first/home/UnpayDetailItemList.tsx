@@ -5,7 +5,7 @@ import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { bill } from "../../../common/payment/paidThings";
-import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { payWording } from "../../../common/payment/payWording";
 import { whenPaid } from "../../../common/payment/whenPaid";
 import { EmptyView } from "../../../common/views/EmptyView";
 import { LoadedView } from "../../../common/views/LoadedView";
@@ -32,7 +32,7 @@ export class UnpayDetailItemList extends CommunityBasePage<StatementParams> {
       const { keyPage: _, ...parameters } = this.params;
       return requestStatement(parameters);
     },
-    refused => this.tell(refused, payWordingOfDesc),
+    refused => this.tell(refused, payWording),
   );
 
   protected override stackHeader() {

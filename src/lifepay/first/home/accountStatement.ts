@@ -1,8 +1,8 @@
 import type { Yuan } from "../../../common/payment/money";
 import { type Answer, askHost } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
-import { PAYMENT } from "../../askLifePay";
 import type { AccountStatementItem, ResultData } from "../../state/AccountStatement";
+import { PAYMENT } from "../paymentService";
 
 /** What a room owes by month, and which of it can be left out of a payment: fees by themselves, or whole months. */
 export interface Statement {

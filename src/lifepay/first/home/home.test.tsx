@@ -99,8 +99,11 @@ test("whoever has paid everything and comes home reads that nothing is owed", as
   await go("缴费");
   await payAndReturn(phone);
   expect(screen.getByText("未缴费项")).toBeTruthy();
+  phone.answer("amount/total", { delay: 2000 });
   await pressBackKey();
   await pass(1000);
+  expect(screen.queryByText("1,323.65")).toBeNull();
+  await pass(2000);
   expect(screen.getByText("0.00")).toBeTruthy();
 });
 

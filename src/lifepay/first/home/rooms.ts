@@ -1,5 +1,5 @@
 import type { Yuan } from "../../../common/payment/money";
-import { PAYMENT } from "../../askLifePay";
+import { PAYMENT } from "../paymentService";
 
 /** A room of the resident's, and what it owes. */
 export interface Room {

@@ -5,7 +5,7 @@ import { BottomPickerDialog } from "../../../common/houses/BottomPickerDialog";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { OffersRetry } from "../../../common/payment/offers/OffersRetry";
-import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { payWording } from "../../../common/payment/payWording";
 import type { Answer } from "../../../common/Requests";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -34,7 +34,7 @@ export class LifePaymentPage extends CommunityBasePage<PrepaymentParams, { picks
 
   private async tellRefusalOf(step: Promise<Answer<unknown> | undefined>): Promise<void> {
     const answer = await this.waitFor(step);
-    if (answer && !answer.ok) this.tell(answer, payWordingOfDesc);
+    if (answer && !answer.ok) this.tell(answer, payWording);
   }
 
   private readonly open = () => this.tellRefusalOf(this.store.dues.open());
@@ -56,7 +56,7 @@ export class LifePaymentPage extends CommunityBasePage<PrepaymentParams, { picks
     if (chosen.length === 0) return this.showToast("您没有选择预存的费用");
     const answer = await this.waitFor(askPrepayment(houses.current));
     if (answer.ok) this.openFresh("PaymentSurePage", { ...answer.data });
-    else this.tell(answer, payWordingOfDesc);
+    else this.tell(answer, payWording);
   };
 
   override renderView(): ReactNode {

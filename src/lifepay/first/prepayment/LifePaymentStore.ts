@@ -3,10 +3,10 @@ import { HouseChoice } from "../../../common/houses/HouseChoice";
 import { makeStore } from "../../../common/makeStore";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import type { Yuan } from "../../../common/payment/money";
-import type { Answer } from "../../../common/Requests";
+import { type Answer, askHost } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import type { HouseRecord } from "../../../host/HouseRecord";
-import { askLifePay, PAYMENT } from "../../askLifePay";
+import { PAYMENT } from "../paymentService";
 import {
   type PaymentConfig,
   type PaymentDiscountModel,
@@ -131,6 +131,6 @@ export class LifePaymentStore {
   private ask<T>(path: string, { rid }: HouseRecord, month: number, more?: object): Promise<Answer<T>> {
     const { xid, unitId } = this.params;
     const parameters = { xid, unitId, roomCode: rid, month, ...more };
-    return askLifePay(`${PAYMENT}/${path}`, parameters, { way: "1" });
+    return askHost(`${PAYMENT}/${path}`, parameters, { way: "1" });
   }
 }

@@ -3,10 +3,11 @@ import { FlatList, StyleSheet, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { payWording } from "../../../common/payment/payWording";
+import { askHost } from "../../../common/Requests";
 import { listed } from "../../../common/replies";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { askLifePay, PAYMENT } from "../../askLifePay";
+import { PAYMENT } from "../paymentService";
 import { PrePayDiscountCell } from "./PrePayDiscountCell";
 import type { PrepayDiscount } from "./PrepayDiscount";
 
@@ -17,9 +18,9 @@ export class LifePrePayDiscount extends CommunityBasePage {
   private readonly discounts = new Loaded(
     () => {
       const { unitId, xid } = this.params;
-      return listed(askLifePay<PrepayDiscount[]>(`${PAYMENT}/discounts`, { unitId, xid }));
+      return listed(askHost<PrepayDiscount[]>(`${PAYMENT}/discounts`, { unitId, xid }));
     },
-    refused => this.tell(refused, payWordingOfDesc),
+    refused => this.tell(refused, payWording),
   );
 
   override componentDidMount(): void {

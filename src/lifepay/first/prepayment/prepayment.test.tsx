@@ -106,6 +106,19 @@ test("what doesn't arrive says so, and can be tried again", async () => {
   expect(toasts(phone)).toEqual(["系统繁忙", "暂无可预存费用", "请求失败，请稍后重试"]);
 });
 
+test.each([
+  { route: "LifePaymentPage" },
+  { route: "LifePrePayDiscount" },
+  { route: "PayCheckScene", params: { amount: "86.00" } },
+] as const)("in $route an expired login reads so", async opening => {
+  const desc = "登录已过期，请重新登录";
+  const prepare = (phone: Simulator) =>
+    phone.answer("NetworkManager.request", { error: { code: "401", desc } });
+  const phone = open({ ...opening, prepare });
+  await pass(2000);
+  expect(toasts(phone)).toEqual([desc]);
+});
+
 test("a resident without a house here is told so, also when the host could say it only the second time", async () => {
   const phone = await openPrepayment(({ host }) => {
     const answers: Parameters<HostCallback>[] = [['{"desc":"网络连接失败"}']];

@@ -9,8 +9,8 @@ import { type Answer, askHost } from "../../../common/Requests";
 import { CustomDefaultView } from "../../../common/views/CustomDefaultView";
 import { LoadedView } from "../../../common/views/LoadedView";
 import type { HouseRecord } from "../../../host/HouseRecord";
-import { PAYMENT } from "../../askLifePay";
 import noPayments from "../../images/noPayments.png";
+import { PAYMENT } from "../paymentService";
 import {
   type MonthSection,
   monthSections,

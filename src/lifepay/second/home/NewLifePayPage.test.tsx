@@ -109,16 +109,17 @@ test("who owes nothing reads why to pay ahead, and gets there from the bills, to
   expect(screen.getByText("预缴")).toBeTruthy();
 });
 
-test.each<[string, OrderedAnswer, string[]]>([
-  ["with a word of its own", { code: 500, msg: "账单服务维护中" }, ["账单服务维护中"]],
-  ["with no reply", { lost: true }, ["请求失败，请稍后重试"]],
-])("when the server fails %s, another try is for the same house", async (_, failure, told) => {
+test.each<[string, string, OrderedAnswer, string]>([
+  ["the server refuses", DUES, { code: 500, msg: "账单服务维护中" }, "账单服务维护中"],
+  ["the server is silent", DUES, { lost: true }, "请求失败，请稍后重试"],
+  ["the host fails", "NetworkManager.request", { error: { desc: "网络连接失败" } }, "请求失败，请稍后重试"],
+])("when %s, another try is for the same house", async (_, asked, failure, told) => {
   const phone = await openHome();
-  phone.answer(DUES, failure);
+  phone.answer(asked, failure);
   await tap(FIRST);
   await tap(SECOND);
   await pass(40_000);
-  expect(toasts(phone)).toEqual(told);
+  expect(toasts(phone)).toEqual([told]);
   phone.answer(DUES, owing(5));
   await tap(RETRY);
   await pass(200);

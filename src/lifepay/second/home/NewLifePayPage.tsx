@@ -7,7 +7,7 @@ import { BottomPickerDialog } from "../../../common/houses/BottomPickerDialog";
 import type { OpenScreen } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { PaymentTitleBar } from "../../../common/payment/PaymentTitleBar";
-import { payWordingOfDesc } from "../../../common/payment/payWording";
+import { payWording } from "../../../common/payment/payWording";
 import { whenPaid } from "../../../common/payment/whenPaid";
 import { Touch } from "../../../common/Touch";
 import { NetworkErrorView } from "../../../common/views/NetworkErrorView";
@@ -26,9 +26,7 @@ export class NewLifePayPage extends CommunityBasePage<
   { showHouseDialog: boolean; showPayDialog: boolean }
 > {
   override state = { showHouseDialog: false, showPayDialog: false };
-  private readonly model = new NewLifePayViewModel(this.params, refused =>
-    this.tell(refused, payWordingOfDesc),
-  );
+  private readonly model = new NewLifePayViewModel(this.params, refused => this.tell(refused, payWording));
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -7,9 +7,8 @@ import type { Params } from "../../../common/Navigation";
 import { HouseDues } from "../../../common/payment/bills/HouseDues";
 import { toThousands, type Yuan } from "../../../common/payment/money";
 import type { PromotionMatch } from "../../../common/payment/offers/matches";
-import type { Answer, Refused } from "../../../common/Requests";
+import { type Answer, askHost, type Refused } from "../../../common/Requests";
 import { listed } from "../../../common/replies";
-import { askLifePay } from "../../askLifePay";
 
 /** The host's parameters. Their data goes along with every request. */
 export interface LifePayParams extends Params {
@@ -108,6 +107,9 @@ export class NewLifePayViewModel {
 
   private ask<T>(path: string, house?: { roomCode: string }): Promise<Answer<T>> {
     const parameters = { ...dataEntries(this.params), ...house, xqId: this.params.unitId };
-    return askLifePay(`tessel-ecommunity-api/outapi/${path}`, parameters, { suffix: "roomCode" });
+    return askHost(`tessel-ecommunity-api/outapi/${path}`, parameters, {
+      suffix: "roomCode",
+      muteHost: true,
+    });
   }
 }

@@ -2,8 +2,7 @@ import { runInAction, when } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import { NewestAnswer } from "../../../common/NewestAnswer";
 import { type BillPack, type YearlyBills, yearlyBills } from "../../../common/payment/bills/BillPack";
-import type { Answer, Refused } from "../../../common/Requests";
-import { askLifePay } from "../../askLifePay";
+import { type Answer, askHost, type Refused } from "../../../common/Requests";
 
 interface House {
   xid: string;
@@ -50,10 +49,10 @@ export class TotalPayListModel {
 
   private ask(pageNo: number): Promise<Answer<Record<string, BillPack[]>>> {
     const { xid, unitId, roomCode } = this.house;
-    return askLifePay(
+    return askHost(
       "tessel-ecommunity-api/outapi/fee/bill/page",
       { pageNo, xqId: unitId, pageSize: 10, roomCode, unitId, xid },
-      { suffix: "roomCode", way: "1" },
+      { suffix: "roomCode", way: "1", muteHost: true },
     );
   }
 

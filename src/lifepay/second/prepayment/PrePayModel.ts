@@ -85,9 +85,9 @@ export class PrePayModel {
 }
 
 /** Where nothing is chosen, this service wants an empty entry. */
-function choices({ chosen: { promotion, eCoupon } }: Offers) {
+function choices({ selectProms: [promotion], selectECs: [eCoupon] }: Offers) {
   return {
     useProms: [{ promId: promotion?.promId, promGiveUnitAmount: promotion?.promGiveUnitAmount }],
-    useEcards: [{ recordId: eCoupon?.recordId, ecGiveUnitAmount: eCoupon?.ecGiveUnitAmount }],
+    useEcards: [{ ...eCoupon }],
   };
 }

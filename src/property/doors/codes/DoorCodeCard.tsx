@@ -43,7 +43,8 @@ export const DoorCodeCard = ({ door, unitName, named }: Props) => (
 );
 
 function shareCode({ address, currentPwd, memoNew }: DoorCodeRecord, unitName: string): void {
-  const content = `${currentPwd}访客码可在“${unitName}-${address}”使用，${memoNew}`;
+  const place = [unitName, address].filter(Boolean).join("-");
+  const content = `${currentPwd}访客码可在“${place}”使用，${memoNew}`;
   if (isAndroid()) RTModule.showPasswordOpenDoorShareView({ content });
   else RTModule.showShareView({ content });
 }

@@ -32,6 +32,7 @@ export class DoorCodeSearchList extends Component<Props, { keyword: string }> {
     return (
       <FlatList
         data={found}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
         keyExtractor={(_, index) => String(index)}

@@ -38,9 +38,10 @@ export class DoorPasswordView extends CommunityBasePage {
     this.life.after(REFRESH, () => this.setState({ groups: this.codesNow, refreshing: false }));
   };
 
-  /** The first text brings up the list that hears of it. */
-  private readonly search = (keyword: string): void =>
-    this.setState({ keyword }, () => events.emit("kSearchKeywordNotification", keyword));
+  private readonly search = (keyword: string): void => {
+    this.setState({ keyword });
+    events.emit("kSearchKeywordNotification", keyword);
+  };
 
   override renderView(): ReactNode {
     const { groups, keyword, refreshing } = this.state;
@@ -49,6 +50,7 @@ export class DoorPasswordView extends CommunityBasePage {
         <SearchField value={keyword} placeholder="搜索" onChangeText={this.search} />
         <View style={styles.body}>
           <ScrollView
+            automaticallyAdjustKeyboardInsets
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ paddingBottom: ScreenUtil.getTabBarBottom() }}
             refreshControl={
@@ -67,11 +69,13 @@ export class DoorPasswordView extends CommunityBasePage {
               )}
             />
           </ScrollView>
-          {keyword !== "" && (
-            <View style={[StyleSheet.absoluteFill, styles.results]}>
-              <DoorCodeSearchList groups={groups} />
-            </View>
-          )}
+          {/* There from the start: a list hears of an iPhone's keyboard only as it comes up. */}
+          <View
+            pointerEvents={keyword ? "auto" : "none"}
+            style={[StyleSheet.absoluteFill, keyword !== "" && styles.results]}
+          >
+            <DoorCodeSearchList groups={groups} />
+          </View>
         </View>
       </>
     );

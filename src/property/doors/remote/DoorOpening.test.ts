@@ -1,10 +1,9 @@
 import { reaction } from "mobx";
 import type { OrderedAnswer } from "../../../../simulator/estate/Orders";
 import { callsOf, pass, sentTo, simulate } from "../../../../test/kit";
-import { refusalText } from "../../../common/refusals";
+import { LOOK_AT_DOOR, refusalText } from "../../../common/refusals";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { shared } from "../../../common/shared";
-import { doorWording } from "./askDoors";
 import { DoorOpening } from "./DoorOpening";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 
@@ -19,7 +18,9 @@ function machine() {
   const phone = simulate();
   const life = new ScreenLife();
   const told: (string | undefined)[] = [];
-  const doors = new DoorOpening(life, "resident", refused => told.push(refusalText(refused, doorWording)));
+  const doors = new DoorOpening(life, "resident", refused =>
+    told.push(refusalText(refused, { lost: LOOK_AT_DOOR })),
+  );
   const door = (deviceId: string) => {
     const record = shared({
       ...place,
@@ -47,17 +48,23 @@ interface Order {
   /** The server's answers to the command and to the question what has become of it. */
   command?: OrderedAnswer;
   query?: OrderedAnswer;
+  /** The host's own answers to the two. */
+  host?: OrderedAnswer[];
   /** When the door tells, in milliseconds after the tap, and of which command. */
   words?: [at: number, cmdId?: string][];
   seen: DoorStatus[];
   asked?: number;
   told?: string[];
+  /** How often the server hears the command: once, unless given. */
+  sent?: number;
   /** Whether the host hears of the opening from the screen. */
   hostTold?: boolean;
 }
 
 const UNKNOWN = "暂未收到回应，请查看门是否已打开";
 const refused = { code: "500", msg: "门未打开" };
+const EXPIRED = "登录已过期，请重新登录";
+const expired = { error: { code: "401", desc: EXPIRED } };
 
 test.each<Order>([
   { what: "the door tells in time", words: [[2000]], seen: [opening, opened, idle], asked: 0 },
@@ -127,6 +134,21 @@ test.each<Order>([
     told: ["设备离线"],
   },
   {
+    what: "the host refuses the command",
+    host: [expired],
+    seen: [opening, idle],
+    sent: 0,
+    asked: 0,
+    told: [EXPIRED],
+  },
+  {
+    what: "the host refuses to ask what has become of it",
+    host: [{}, expired],
+    seen: [opening, idle],
+    asked: 0,
+    told: [EXPIRED],
+  },
+  {
     what: "the command gets no answer",
     command: { lost: true },
     seen: [opening, idle],
@@ -153,6 +175,7 @@ test.each<Order>([
   const { record, seen } = door("AB");
   phone.answer(OPEN, order.command ?? { data: { cmdId: "1" } });
   if (order.query) phone.answer(QUERY, order.query);
+  for (const answer of order.host ?? []) phone.answer("NetworkManager.request", answer);
   for (const [at, cmdId = "1"] of order.words ?? []) setTimeout(() => word(cmdId), at);
   doors.open(record);
   await pass(900);
@@ -161,7 +184,7 @@ test.each<Order>([
   expect(seen).toEqual(order.seen);
   expect(doors.door).toBeNull();
   const sent = { ...place, xid: "resident", deviceId: "AB" };
-  expect(sentTo(phone, OPEN)).toEqual([{ ...sent, ...house, ttid: "2" }]);
+  expect(sentTo(phone, OPEN)).toEqual(Array(order.sent ?? 1).fill({ ...sent, ...house, ttid: "2" }));
   expect(sentTo(phone, QUERY)).toEqual(Array(order.asked ?? 1).fill({ ...sent, cmdId: "1" }));
   expect(told).toEqual(order.told ?? []);
   expect(callsOf(phone, "RTModule.openDoorSuccess")).toHaveLength(order.hostTold ? 1 : 0);

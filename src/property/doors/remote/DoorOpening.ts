@@ -1,7 +1,8 @@
 import { when } from "mobx";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, NO_REPLY, type Refused } from "../../../common/Requests";
+import { type Answer, isUnanswered, NO_REPLY, type Refused } from "../../../common/Requests";
 import type { ScreenLife } from "../../../common/ScreenLife";
+import { whole } from "../../../common/whole";
 import { RTModule } from "../../../host/RTModule";
 import { askDoors } from "./askDoors";
 import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
@@ -53,7 +54,8 @@ export class DoorOpening {
     this.end(door);
   }
 
-  private command({ unitId, buildingCode, roomCode, deviceType, deviceId }: RemoteDoorRecord) {
+  private command(door: RemoteDoorRecord) {
+    const { unitId, buildingCode, roomCode, deviceType, deviceId } = whole(door);
     const order = { unitId, xid: this.xid, buildingCode, roomCode, ttid: "2", deviceType, deviceId };
     return this.life.until(askDoors<{ cmdId: string }>("avalibledoor/open", order, PATIENCE));
   }
@@ -99,15 +101,14 @@ export class DoorOpening {
       RTModule.openDoorSuccess();
       return DoorStatus.opened;
     }
-    if (answer.reply && Date.now() <= latest) return DoorStatus.failed;
-    this.refused({ ok: false, desc: NO_REPLY });
+    const isUnknown = isUnanswered(answer);
+    if (!isUnknown && Date.now() <= latest) return DoorStatus.failed;
+    this.refused(isUnknown ? answer : { ok: false, desc: NO_REPLY });
     return undefined;
   }
 
-  private requestOpenDoorResult(
-    { unitId, deviceType, deviceId }: RemoteDoorRecord,
-    cmdId: string,
-  ): Promise<Answer<unknown>> {
+  private requestOpenDoorResult(door: RemoteDoorRecord, cmdId: string): Promise<Answer<unknown>> {
+    const { unitId, deviceType, deviceId } = whole(door);
     const command = { unitId, cmdId, xid: this.xid, deviceType, deviceId };
     return this.life.until(askDoors("dooropen/query", command, PATIENCE));
   }

@@ -3,11 +3,12 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
-import type { Answer, Refused } from "../../../common/Requests";
+import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
+import { LOOK_AT_DOOR } from "../../../common/refusals";
 import { listFrom } from "../../../common/replies";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { LoadedView } from "../../../common/views/LoadedView";
-import { askDoors, doorWording, ifUnreached } from "./askDoors";
+import { askDoors } from "./askDoors";
 import { DoorGroup } from "./DoorGroup";
 import { DoorOpening } from "./DoorOpening";
 import { DoorVisitorStyle as styles } from "./DoorVisitorStyle";
@@ -17,9 +18,12 @@ import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 /** Opens the doors of the resident's communities. The host draws the title bar, with the way back. */
 export class DoorRemoteView extends CommunityBasePage {
   private readonly opening = new DoorOpening(this.life, this.params.xid, answer =>
-    this.tell(answer, doorWording),
+    this.tell(answer, { lost: LOOK_AT_DOOR }),
   );
-  private readonly refused = (answer: Refused): void => this.tell(answer, ifUnreached(answer));
+  /** That the server refuses, the screen shows by itself. */
+  private readonly refused = (answer: Refused): void => {
+    if (isUnanswered(answer)) this.tell(answer);
+  };
   private readonly groups = new Loaded(() => this.requestCommunities(), this.refused);
 
   override componentDidMount(): void {

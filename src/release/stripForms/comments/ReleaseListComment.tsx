@@ -10,6 +10,7 @@ import { listFrom } from "../../../common/replies";
 import { ChoiceRow } from "../../../common/rows/ChoiceRow";
 import { releaseStyle } from "../../../common/styles/releaseStyle";
 import { LongTextInput } from "../../../common/textInput/LongTextInput";
+import { whole } from "../../../common/whole";
 import { askStrips } from "../../strips/askStrips";
 import type { Code, ReleaseStripLog, ReleaseStripRecord } from "../../strips/ReleaseStrip";
 import { askWithPhotos, MOST_PHOTOS } from "../askWithPhotos";
@@ -58,7 +59,7 @@ export class ReleaseListComment extends CommunityBasePage<CommentParams> {
       systemAlert({ title: "温馨提示", message: "请输入评论内容", buttons: [{ text: "好" }] });
       return;
     }
-    const remindStr = readers.length > 0 ? JSON.stringify(readers) : undefined;
+    const remindStr = readers.length > 0 ? JSON.stringify(whole(readers)) : undefined;
     const parameters = { xid, id, userType, content, ...(remindStr && { remindStr }) };
     const { paths } = this.photos;
     const request = this.sent.make(

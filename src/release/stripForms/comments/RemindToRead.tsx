@@ -6,7 +6,7 @@ import { Loaded } from "../../../common/Loaded";
 import type { Params } from "../../../common/Navigation";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { makeStyles } from "../../../common/perDevice";
-import { listFrom } from "../../../common/replies";
+import { listFrom, recorded } from "../../../common/replies";
 import { releaseStyle } from "../../../common/styles/releaseStyle";
 import { Touch } from "../../../common/Touch";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
@@ -46,9 +46,8 @@ export class RemindToRead extends CommunityBasePage<RemindParams> {
 
   private requestReaders() {
     const { xid, id } = this.params;
-    return this.waitFor(
-      askStrips<{ list?: Reader[] }>("releasescrip/remind/users", { xid, id }, { way: "0" }),
-    );
+    const request = askStrips<{ list?: Reader[] }>("releasescrip/remind/users", { xid, id }, { way: "0" });
+    return this.waitFor(recorded(request));
   }
 
   private readonly toggle = (id: string): void =>

@@ -25,7 +25,7 @@ export const ReleaseStripDetailUserCell = ({ userImage, userName, userType, call
       {callButtonClick && (
         <View style={releaseStyle.detailPhoneContainer}>
           <Touch
-            accessibilityLabel={`呼叫${userName}`}
+            accessibilityLabel={`呼叫${userName ?? ""}`}
             hitSlop={8}
             style={releaseStyle.detailPhoneButton}
             onPress={callButtonClick}

@@ -174,7 +174,7 @@ export class CardPay extends CommunityBasePage<CardPayParams, { payMoney: string
     return (
       <>
         <ScrollView ref={this.content} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-          <Text style={CardStyles.payee}>{`向${merchantName}付款`}</Text>
+          <Text style={CardStyles.payee}>向{merchantName}付款</Text>
           <View style={CardStyles.form}>
             <Text style={CardStyles.text}>付款金额</Text>
             <View style={CardStyles.amountLine}>

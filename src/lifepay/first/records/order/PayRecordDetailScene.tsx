@@ -8,7 +8,7 @@ import { payWording } from "../../../../common/payment/payWording";
 import { type Answer, any200, askHost, NO_REPLY } from "../../../../common/Requests";
 import { NetworkErrorView } from "../../../../common/views/NetworkErrorView";
 import { NetworkManager } from "../../../../host/NetworkManager";
-import { PAYMENT } from "../../../askLifePay";
+import { PAYMENT } from "../../paymentService";
 import { PaidFeeRow } from "./PaidFeeRow";
 import { PaidOrderCard } from "./PaidOrderCard";
 import { feesByMonth, isPaid, type PaidFeeItem, type PaidOrderDetail, paidSum } from "./PaidOrderDetail";
