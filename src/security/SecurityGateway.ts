@@ -17,8 +17,8 @@ export interface SecurityGateway {
   name: string;
   /** 0: offline. */
   status: number | string;
-  /** 0: disarmed, 1: armed. Not the codes that arm and disarm. */
-  alarmStatus: number | string;
+  /** 0: disarmed, 1: armed. Not the codes that arm and disarm. Nothing where the gateway hasn't told. */
+  alarmStatus?: number | string;
   /** Whole hours, between which an armed gateway raises alarms each day. */
   alarmStartTime?: number | string | null;
   alarmEndTime?: number | string | null;

@@ -1,5 +1,6 @@
 import type { Answer } from "../../common/Requests";
 import { recorded } from "../../common/replies";
+import { whole } from "../../common/whole";
 import { deviceKey } from "../base/devices/deviceKey";
 import { isServerOnly } from "../base/devices/deviceState";
 import { registrationOf } from "../base/devices/registration";
@@ -20,14 +21,14 @@ export class FeebiDeviceApi {
   modifyDeviceName(device: FeebiDevice, deviceName: string): Promise<Answer<unknown>> {
     const change = { ...serverKeyOf(device), deviceName };
     const tellServer = (ids: object) => feibitRequest("device/update", change, { ids, way: "1" });
-    const renamed = { ...device, deviceName, newName: deviceName };
+    const renamed = { ...whole(device), deviceName, newName: deviceName };
     return this.change(device, () => sdkRequest(FeebiRequestCode.CHANGE_DEVICE_NAME, renamed), tellServer);
   }
 
   deleteDevice(device: FeebiDevice): Promise<Answer<unknown>> {
     const tellServer = ({ xid }: ReturnType<typeof houseIds>) =>
       feibitRequest("device/del", serverKeyOf(device), { ids: { xid }, way: "1" });
-    return this.change(device, () => sdkRequest(FeebiRequestCode.DELETE_DEVICE, device), tellServer);
+    return this.change(device, () => sdkRequest(FeebiRequestCode.DELETE_DEVICE, whole(device)), tellServer);
   }
 
   /** The home may have turned to another house by the time that the gateway answers. */
@@ -55,7 +56,7 @@ export class FeebiDeviceApi {
   }
 
   modifySceneSwitchZCL(key: FeebiDevice & { senceId: FeebiScene["senceID"] }): Promise<Answer<unknown>> {
-    return sdkRequest(FeebiRequestCode.MODIFY_SWITCH_SCENE, key);
+    return sdkRequest(FeebiRequestCode.MODIFY_SWITCH_SCENE, whole(key));
   }
 }
 

@@ -217,6 +217,20 @@ test("no gateway is called armed that somebody else may have disarmed", async ()
   expect(view.queryAllByText("布防中")).not.toEqual([]);
 });
 
+test("a gateway that doesn't tell whether it is armed reads as neither", async () => {
+  await openRoom(0, {
+    prepare(simulator) {
+      const { alarmStatus: _, ...record } = gatewayIn(simulator, 0).record;
+      simulator.answer("SmartHomeManager.request 1", {
+        result: { status: "OK", result: [record] },
+        times: 9,
+      });
+    },
+  });
+  screen.getByText("客厅网关");
+  for (const claim of ["布防中", "未布防", "报警关闭", "报警时间"]) expect(shows(claim)).toBe(false);
+});
+
 test("a command that is carried out after it has counted as failed shows a little later", async () => {
   const phone = await openRoom(0);
   phone.answer("SmartHomeManager.request 6", { delay: 35_000, times: 1 });

@@ -12,6 +12,7 @@ import {
   reachEnd,
   shows,
   tap,
+  tapSlowly,
   type,
 } from "../../../test/kit";
 import { SHRequestCode } from "../SHRequestCode";
@@ -72,6 +73,18 @@ test("a gateway gets a name that it accepts, and otherwise keeps its old one", a
   await pressBackKey();
   await pass(4000);
   expect(shows("大厅网关")).toBe(true);
+});
+
+test("a gateway without a name gets one", async () => {
+  const phone = await openRoom(home, ({ estate }) => {
+    Object.assign(estate.alarmSdk.gateways[0], { name: null });
+  });
+  await tapSlowly("在线 >");
+  await rename("");
+  expect(alertText()).toContain("网关名称不能为空");
+  await tap("确认");
+  await rename("大厅网关");
+  expect([names()[0], phone.estate.alarmSdk.gateways[0].name]).toEqual(["大厅网关", "大厅网关"]);
 });
 
 test("gateways that somebody else has renamed or deleted read so", async () => {

@@ -11,6 +11,7 @@ import {
   pressBackKey,
   pull,
   shows,
+  simulate,
   tap,
   toasts,
   type,
@@ -111,6 +112,24 @@ test("a siren is linked with the terminals that the gateway agrees to", async ()
   await tap("联动设备");
   await pass(500);
   expect(isOn("客厅红外")).toBe(false);
+});
+
+test("a terminal without a name gets one", async () => {
+  const [item] = simulate().estate.alarmSdk.gateways[0].terminals;
+  const params = { gateWayId: "ith-2001", item: { ...item, name: undefined } };
+  const phone = open({
+    route: "SecurityAlarmTerminalDetail",
+    params,
+    prepare: simulator => Object.assign(gatewayOf(simulator).terminals[0], { name: null }),
+  });
+  await pass(1000);
+  await tap("完成");
+  expect(alertText()).toContain("设备名称不能为空");
+  await tap("确认");
+  await type("设备名称", "大门");
+  await tap("完成");
+  await pass(500);
+  expect([shows("大门"), gatewayOf(phone).terminals[0].name]).toEqual([true, "大门"]);
 });
 
 test("a terminal keeps its new name when an answer from before the change comes last", async () => {

@@ -31,7 +31,7 @@ async function listOf(call: Parameters<typeof fromHost>[0]): Promise<Answer<Feeb
   // An iPhone wraps the second of the lists.
   const reply = (Array.isArray(result) ? { data: result } : result) as ServerReply<FeebiDevice[]> | null;
   const refusal = error ?? (reply?.code && !any200(reply) ? reply : undefined);
-  if (refusal) return { ok: false, reply: refusal, desc: refusal.desc ?? NO_REPLY };
+  if (refusal) return { ok: false, reply: refusal, desc: refusal.desc ?? NO_REPLY, first: "desc" };
   return { ok: true, data: listFrom(reply?.data), reply: {} };
 }
 

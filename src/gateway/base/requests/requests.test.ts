@@ -1,9 +1,11 @@
 import { RESIDENT, ROOM } from "../../../../simulator/estate/home/people";
 import { gatewayHouses } from "../../../../simulator/host/houses";
-import { pass, simulate } from "../../../../test/kit";
+import { askedSdk, pass, simulate } from "../../../../test/kit";
+import { refusalText } from "../../../common/refusals";
 import { replaceFB } from "../../../smartHome/FB";
 import { FeebiRequestCode } from "../FeebiRequestCode";
 import { FeebiSceneModel } from "./FeebiSceneModel";
+import { gatewayDevices } from "./houseLists";
 import { loadRoomsOf } from "./loadRoomsOf";
 import { sdkRequest } from "./sdkRequest";
 import { decrypted, encrypted, postToVendor } from "./vendorCloud";
@@ -24,8 +26,21 @@ test("a refusal always has words for the resident", async () => {
     reply: { code: "-1", desc: "控制设备失败" },
     desc: "控制设备失败",
   });
+  phone.answer("DevovuVazaroz.request 403", { text: '{"code":"500","msg":"error 3"}', times: 1 });
+  const busy = await ask("控制设备失败");
+  expect(busy.ok || refusalText(busy)).toBe("控制设备失败");
   phone.answer("DevovuVazaroz.request 403", { text: "<html>", times: 1 });
   expect(await ask("控制设备失败")).toMatchObject({ reply: { code: "201", desc: "控制设备失败" } });
+});
+
+test("what the gateway has told as null goes back so, and what is left out stays out", async () => {
+  const phone = simulate();
+  phone.answer("DevovuVazaroz.request 310", { data: [{ uId: 7, zoneType: null }] });
+  const listed = await soon(gatewayDevices());
+  const [device] = listed.ok ? listed.data : [];
+  await soon(sdkRequest(FeebiRequestCode.SET_DEVICE_STATE, { device, newState: 1, note: undefined }));
+  const [sent] = askedSdk(phone, "DevovuVazaroz", FeebiRequestCode.SET_DEVICE_STATE);
+  expect(sent).toStrictEqual({ device: { uId: 7, zoneType: null }, newState: 1 });
 });
 
 test("the maker's cloud gets the plain password, whatever signs it has", async () => {

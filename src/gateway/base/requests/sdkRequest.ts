@@ -21,7 +21,8 @@ export async function sdkRequest<T>(
   parameters: object = {},
   { defaultText, timeLimit, way }: Asking = {},
 ): Promise<Answer<T>> {
-  // Devices and scenes go back as the gateway has told of them; what is left out here stays out.
+  // A device in them goes back as the gateway has told of it; what is left out here stays out. Where the device's own
+  // fields are the parameters, only its sender can tell the two apart, and gives it `whole`.
   const given = Object.entries(parameters).filter(([, value]) => value !== undefined);
   const request = {
     requestId,
@@ -33,5 +34,5 @@ export async function sdkRequest<T>(
   if (answer.ok || !defaultText) return answer;
   const said = answer.reply?.desc;
   if (said && said !== NO_REPLY) return answer;
-  return { ok: false, reply: { code: FAILED_HERE, ...answer.reply, desc: defaultText }, desc: defaultText };
+  return { ...answer, reply: { code: FAILED_HERE, ...answer.reply, desc: defaultText }, desc: defaultText };
 }

@@ -1,7 +1,7 @@
 import { withQuery } from "../../../common/query";
 import { fromHost, type ServerReply } from "../../../common/Requests";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
-import { transfer } from "../../../shell/network/NetworkKit";
+import { parseReply, transfer } from "../../../shell/network/NetworkKit";
 import { settings } from "../../../shell/network/Settings";
 
 // A gateway's password lies on the estate's server as cipher text. Its plain text is kept nowhere and never logged.
@@ -43,7 +43,7 @@ export async function postToVendor<T extends object = ServerReply>(
   const headers = { "Content-Type": "application/x-www-form-urlencoded; charset=UTF-8" };
   try {
     const { text } = await transfer(settings.APP_GATEWAY_HOST + path, { method: "POST", headers, body });
-    const reply = JSON.parse(text);
+    const reply = parseReply(text);
     const isRefused = (reply?.ErrorMsg || "Success") !== "Success";
     return reply && typeof reply === "object" && !isRefused ? reply : undefined;
   } catch {

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { toast } from "../../../common/indicator";
 import { makeStyles } from "../../../common/perDevice";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
 import { THEME } from "../../../common/Theme";
@@ -32,8 +33,7 @@ export const FeebiDoorBellVolumeView = observer(function FeebiDoorBellVolumeView
   }, [bell, navigation]);
   const letGo = async (place: number): Promise<void> => {
     bell.choose(place);
-    const refusal = await bell.setDoorBellVolume();
-    if (refusal) NetworkManager.logErrorMsg({ desc: refusal });
+    toast(NetworkManager, await bell.setDoorBellVolume());
   };
   return (
     <View style={styles.block}>

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { toast } from "../../../common/indicator";
 import { oneAtATime } from "../../../common/oneAtATime";
 import { TextInputRow } from "../../../common/rows/TextInputRow";
 import { NetworkManager } from "../../../host/NetworkManager";
@@ -23,7 +24,7 @@ export function DeviceNameRow({ name, onSave }: Props) {
   );
   const type = (typed: string) => {
     setText(typed);
-    if (!typed) NetworkManager.logErrorMsg({ desc: "请输入设备名称" });
+    if (!typed) toast(NetworkManager, "请输入设备名称");
   };
   // A device can't be without a name.
   const submit = () => (text.trim() && text !== name ? save(text, onSave) : setText(name));

@@ -157,8 +157,14 @@ export class FeebiModifyDeviceInfo extends CommunityBasePage<InfoParams, State> 
     await this.submit(this.api.setDeviceRoom(device, room.id), how);
   };
 
-  private readonly editRooms = (): void =>
-    this.openScreen("FeebiRoomManagePage", { refreshRoomList: () => this.loadRooms() });
+  private readonly editRooms = (): void => {
+    const refreshRoomList = () => {
+      this.loadRooms();
+      // Its own room may have another name.
+      this.findRoom();
+    };
+    this.openScreen("FeebiRoomManagePage", { refreshRoomList });
+  };
 
   override async _rightBtnPress1(): Promise<void> {
     const { device } = this;

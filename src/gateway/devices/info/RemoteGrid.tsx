@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { ImageBackground, type ImageSourcePropType, Text, View } from "react-native";
 import { GeneralButton } from "../../../common/buttons/GeneralButton";
 import { colours } from "../../../common/colours";
+import { toast } from "../../../common/indicator";
 import { makeStyles } from "../../../common/perDevice";
 import { THEME } from "../../../common/Theme";
 import { RetryLine } from "../../../common/views/RetryLine";
@@ -39,7 +40,7 @@ interface Props {
 export const RemoteGrid = observer(function RemoteGrid({ repeater, vm, onAdd, onOpen, onRetry }: Props) {
   const { remoteControllersData: remotes, haveRemotesFailed } = vm;
   const ifThere = (step: () => void) => () => {
-    if (isOffline(repeater)) NetworkManager.logErrorMsg({ desc: "设备已离线" });
+    if (isOffline(repeater)) toast(NetworkManager, "设备已离线");
     else step();
   };
   return (

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
+import { toast } from "../../../common/indicator";
 import type { Loaded } from "../../../common/Loaded";
 import { SettingItemRow } from "../../../common/rows/SettingItemRow";
 import { BottomSheetList } from "../../../common/sheets/BottomSheetList";
@@ -32,7 +33,7 @@ export const RoomRow = observer(function RoomRow(props: Props) {
   const ask = async () => {
     if (!rooms.data) await onLoad();
     if (rooms.data?.length) sheet.current?.showDialog(new RowSource(rooms.data));
-    else if (rooms.data) NetworkManager.logErrorMsg({ desc: "请先前往房间管理新增房间后修改" });
+    else if (rooms.data) toast(NetworkManager, "请先前往房间管理新增房间后修改");
   };
   const confirm = () => {
     // A mark counts where the sheet shows it, also when newer rooms have come meanwhile.

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { open, pass, simulate, tap, toasts, type } from "../../../../test/kit";
+import { open, pass, pressBackKey, simulate, tap, tapSlowly, toasts, type } from "../../../../test/kit";
 import { shared } from "../../../common/shared";
 import { events } from "../../../host/events";
 import { takeChanges } from "../../../smartHome/gatewayChanges";
@@ -89,6 +89,16 @@ test("a room that the partner has deleted is offered once at most", async () => 
   expect(toasts(phone)).toEqual(["设置房间失败"]);
   await tap("所属房间");
   expect(screen.queryByText("主卧")).toBeNull();
+});
+
+test("a room that is renamed on the way to another one has its new name here, too", async () => {
+  await openInfo("书房灯");
+  await tapSlowly("所属房间", "编辑", "书房");
+  await type("请输入(最多6个字)", "工作间");
+  await tapSlowly("确 定");
+  await pressBackKey();
+  await pass(1000);
+  screen.getByText("工作间");
 });
 
 test("a cleared name isn't saved, nor what stood last before it was deleted letter by letter", async () => {

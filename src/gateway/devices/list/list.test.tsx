@@ -95,7 +95,10 @@ test("a house without devices leads on to the catalogue, but not when nothing co
         simulator.estate.cameras.cameras = [];
         simulator.estate.gatewayHomes.registers.splice(0);
       });
-      simulator.answer("CameraXMManager.request 2", { error: { desc: "加载失败" }, times: 1 });
+      simulator.answer("CameraXMManager.request 2", {
+        error: { msg: "error 11", desc: "加载失败" },
+        times: 1,
+      });
     },
   });
   expect(toasts(phone)).toEqual(["加载失败"]);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { callsOf, open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
+import { callsOf, open, pass, pressBackKey, tap, tapSlowly, toasts, type } from "../../../../test/kit";
 import { events } from "../../../host/events";
 import { FB, replaceFB } from "../../../smartHome/FB";
 import { GatewayChange, takeChanges } from "../../../smartHome/gatewayChanges";
@@ -67,6 +67,24 @@ describe("devices", () => {
     await tap("完成");
     await pass(1000);
     expect(screen.getByText("扫描二维码添加设备")).toBeTruthy();
+  });
+
+  test("that join get their new name on the home, also when the gateway takes longer than the resident stays", async () => {
+    const phone = open({ keyPage: "feebismartHome" });
+    await pass(3000);
+    phone.estate.gatewayHomes.joining.waiting = ["socket"];
+    await tapSlowly("设置", "添加设备", "智能插座", "开始添加");
+    await pass(4000);
+    await tapSlowly("前往修改设备信息");
+    await type("设备名称", "鱼缸插座");
+    phone.answer("DevovuVazaroz.request 401", { delay: 5000 });
+    fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
+    await pressBackKey();
+    await pass(1000);
+    await tapSlowly("首页");
+    screen.getByText("智能插座");
+    await pass(5000);
+    screen.getByText("鱼缸插座");
   });
 
   test("that join late still count, for the house that the search began in", async () => {

@@ -15,7 +15,6 @@ import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import { sdkRequest } from "../../base/requests/sdkRequest";
 import type { IrPageParams } from "../remote/irPage";
 import { typeDigit } from "../remote/learning/FeebiIrCodeModel";
-import { tellHere } from "../remotes/tellOutcome";
 import airConditioner from "./images/match_air.png";
 import setTopBox from "./images/match_stb.png";
 import television from "./images/match_tv.png";
@@ -65,7 +64,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
     if (!isLatest()) return;
     if (!answer.ok) {
       this.cancel();
-      tellHere(answer.desc);
+      this.showToast(answer.desc);
       return;
     }
     this.endAttempt();
@@ -93,12 +92,12 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
 
   private follow(outcome?: MatchingOutcome): void {
     if (outcome === "matched") this.openRemote(IrPageMode.ADD);
-    else if (outcome === "silent") tellHere("没有收到红外数据");
+    else if (outcome === "silent") this.showToast("没有收到红外数据");
     else if (outcome === "unknown") this.tellUnknown();
   }
 
   private tellUnknown(): void {
-    if (!this.canLearn && !isAndroid()) tellHere("红外码组匹配错误");
+    if (!this.canLearn && !isAndroid()) this.showToast("红外码组匹配错误");
     else if (!this.canLearn || !this.askForSecondTry()) this.showFailure();
   }
 
@@ -106,7 +105,7 @@ export class AddIrMatchingPage extends CommunityBasePage<IrPageParams, State> {
   private askForSecondTry(): boolean {
     if (this.connectTimes > 0) return false;
     this.connectTimes = 1;
-    tellHere("请再点一次“匹配”按钮");
+    this.showToast("请再点一次“匹配”按钮");
     return true;
   }
 

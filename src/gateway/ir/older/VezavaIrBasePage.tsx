@@ -9,6 +9,7 @@ import { any200 } from "../../../common/Requests";
 import { ListDialog } from "../../../common/sheets/ListDialog";
 import { THEME } from "../../../common/Theme";
 import { TextInputDialog } from "../../../common/textInput/TextInputDialog";
+import { whole } from "../../../common/whole";
 import { events } from "../../../host/events";
 import { DeviceType, IrPageMode } from "../../../host/GatewayKitConstants";
 import { OriboRequestCode as Code } from "../../../host/OriboRequestCode";
@@ -121,7 +122,8 @@ export class VezavaIrBasePage extends CommunityBasePage<VezavaIrParams, State> {
       this.closeScreen();
     };
     const reload = () => events.emit("refreshDeviceListNotification");
-    await this.submit(askOlderSdk(Code.DELETE_DEVICE, { ...device }), { text: "删除失败", done, reload });
+    const request = askOlderSdk(Code.DELETE_DEVICE, { ...whole(device) });
+    await this.submit(request, { text: "删除失败", done, reload });
   };
 
   // Its keys

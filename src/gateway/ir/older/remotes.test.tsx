@@ -1,6 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { callsOf, pass, show, tap, toasts } from "../../../../test/kit";
+import { askedSdk, callsOf, pass, show, tap, toasts } from "../../../../test/kit";
 import { Touch } from "../../../common/Touch";
 import { events } from "../../../host/events";
 import { DeviceType, IrPageMode } from "../../../host/GatewayKitConstants";
@@ -35,7 +35,14 @@ class Remote extends VezavaIrBasePage {
 }
 
 async function openRemote(params: Partial<VezavaIrParams> = {}) {
-  const device = { uid: "u1", deviceId: "d1", deviceType: DeviceType.TV, deviceName: "电视" };
+  // The gateway has told the last one as null.
+  const device = {
+    uid: "u1",
+    deviceId: "d1",
+    deviceType: DeviceType.TV,
+    deviceName: "电视",
+    model: undefined,
+  };
   let page: Remote | undefined;
   class Opened extends Remote {
     override componentDidMount(): void {
@@ -104,6 +111,7 @@ test("learned codes find their keys, and a remote that is deleted tells so", asy
   }
   stop();
   expect(toasts(phone)).toEqual(["删除失败", "删除成功"]);
+  expect(askedSdk(phone, "VezavaManager", "203")[0]).toEqual({ ...device, model: null });
   expect(heard).toHaveBeenCalledTimes(1);
   expect(onDeleteIrDevice).toHaveBeenCalledWith(device);
 });

@@ -129,11 +129,14 @@ test("a key that is pressed before the keys are loaded is sent once it turns out
 
 test("a full memory is emptied once the resident agrees", async () => {
   const { phone } = await openRemote("客厅机顶盒");
-  await hold("3");
-  await handheld(phone, "full");
-  await tap("确定");
-  await pass(500);
-  expect(toasts(phone)).toEqual(["清空成功！"]);
+  phone.answer("DevovuVazaroz.request 737", { code: "500", msg: "设备忙" });
+  for (const _ of [1, 2]) {
+    await hold("3");
+    await handheld(phone, "full");
+    await tap("确定");
+    await pass(500);
+  }
+  expect(toasts(phone)).toEqual(["清空失败，请重试！", "清空成功！"]);
   expect(Object.values(phone.estate.gatewayHomes.gatewayIn(ROOM)?.learned ?? {})).toEqual([[]]);
 });
 

@@ -6,7 +6,7 @@ import { events } from "../../../host/events";
 import type { IrAnswer, IrFailure } from "./FeebiIrBaseModel";
 import { FeebiIrDeviceModel } from "./FeebiIrDeviceModel";
 import type { FeebiIrRemote } from "./FeebiIrRemote";
-import { tellHere, tellOutcome } from "./tellOutcome";
+import { tell, tellOutcome } from "./tellOutcome";
 
 /** A view that hears how the store's requests end, also after it has closed. */
 export interface FeebiIrDeviceCallback {
@@ -85,7 +85,7 @@ export class FeebiIrDeviceVm {
 
   /** Tells the resident to wait while a request runs. */
   isOperating(): boolean {
-    if (this.operating) tellHere(this.operatingHint);
+    if (this.operating) tell(this.operatingHint);
     return this.operating;
   }
 

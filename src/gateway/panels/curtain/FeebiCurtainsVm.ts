@@ -1,4 +1,5 @@
 import { isUnanswered } from "../../../common/Requests";
+import { whole } from "../../../common/whole";
 import { Curtain, type CurtainCommand, CurtainControls } from "../../../smartHome/curtain/CurtainControls";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../base/records";
@@ -18,7 +19,7 @@ export class FeebiCurtainsVm extends CurtainControls {
 
   private async askState(timeLimit?: number): Promise<number | undefined> {
     const code = FeebiRequestCode.GET_DEVICE_STATE;
-    const answer = await sdkRequest<number | string>(code, this.deviceInfo, { timeLimit });
+    const answer = await sdkRequest<number | string>(code, whole(this.deviceInfo), { timeLimit });
     return answer.ok ? Number(answer.data) : undefined;
   }
 

@@ -1,5 +1,6 @@
 import { type Answer, isUnanswered } from "../../../common/Requests";
 import { refusalText } from "../../../common/refusals";
+import { whole } from "../../../common/whole";
 import { DevovuVazaroz } from "../../../host/DevovuVazaroz";
 import { type Callbacks, type Lamp, LampControls, WHITE } from "../../../smartHome/lamp/LampControls";
 import { FeebiRequestCode } from "../../base/FeebiRequestCode";
@@ -44,7 +45,7 @@ export class FeebiLampVm extends LampControls {
 
   private async askSwitch(timeLimit?: number): Promise<number | undefined> {
     const code = FeebiRequestCode.GET_DEVICE_STATE;
-    const answer = await sdkRequest<number | string>(code, this.device, { timeLimit });
+    const answer = await sdkRequest<number | string>(code, whole(this.device), { timeLimit });
     return answer.ok ? Number(answer.data) : undefined;
   }
 

@@ -1,10 +1,11 @@
 import { runInAction } from "mobx";
-import { indicate } from "../../../common/indicator";
+import { indicate, toast } from "../../../common/indicator";
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import { type Answer, isUnanswered, NO_REPLY, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
+import { whole } from "../../../common/whole";
 import { NetworkManager } from "../../../host/NetworkManager";
 import { FB } from "../../../smartHome/FB";
 import { houseKnown } from "../../base/houseKnown";
@@ -84,7 +85,7 @@ export class FeebiTaskVm {
     if (status !== undefined) runInAction(() => (task.status = status));
     const isKept = status !== undefined && (await this.tellServer(task, house));
     endIndicator();
-    NetworkManager.logErrorMsg({ desc: isKept && status === wanted ? "操作成功" : "操作失败" });
+    toast(NetworkManager, isKept && status === wanted ? "操作成功" : "操作失败");
     const isHeld = status !== undefined && this.taskList.includes(task);
     // So may one that is still on its way.
     if (isHeld) this.tasks?.take(this.taskList);
@@ -107,7 +108,8 @@ export class FeebiTaskVm {
     house: ReturnType<typeof houseIds>,
   ): Promise<boolean> {
     const { ok } = await this.model.keepRecord([taskName], house, (known = {}) => {
-      const { deviceType = "", zoneType = "", deviceName = "", deviceNo, sceneName, sceneNo } = known;
+      const { deviceType = "", zoneType = "", deviceName = "" } = known;
+      const { deviceNo, sceneName, sceneNo } = whole(known);
       const trigger = { deviceType, zoneType, deviceName, deviceNo };
       return { name: taskName, taskId: taskName, srcType: 2, status, ...trigger, sceneName, sceneNo };
     });

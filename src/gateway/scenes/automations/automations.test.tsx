@@ -3,7 +3,18 @@ import { runInAction } from "mobx";
 import { climate } from "../../../../simulator/areas/gateway/home/kinds";
 import { reportClimate } from "../../../../simulator/areas/gateway/panels/sensorStates";
 import { ROOM } from "../../../../simulator/estate/home/people";
-import { open, pass, pressBackKey, pull, tap, tapSlowly, toasts, turn, type } from "../../../../test/kit";
+import {
+  open,
+  pass,
+  pressBackKey,
+  pull,
+  sentTo,
+  tap,
+  tapSlowly,
+  toasts,
+  turn,
+  type,
+} from "../../../../test/kit";
 import { FB, replaceFB } from "../../../smartHome/FB";
 import { takeChanges } from "../../../smartHome/gatewayChanges";
 import { FeebiTaskVm } from "./FeebiTaskVm";
@@ -197,6 +208,14 @@ test("an automation that the server has no record of is seen, counts as on, and 
   const record = { status: 1, sceneName: "回家", deviceName: "入户门锁", deviceType: 10 };
   expect(mirrors("开门亮灯")).toEqual([expect.objectContaining(record)]);
   expect([isOn(), held("开门亮灯")?.enabled]).toEqual([true, true]);
+});
+
+test("a record goes back to the server as it came, but for the switch", async () => {
+  const { phone, mirrors } = await openAutomations();
+  const [record] = mirrors("工作日离家");
+  runInAction(() => Object.assign(record, { sceneNo: null, deviceNo: null }));
+  await tapSlowly("工作日离家的开关");
+  expect(sentTo(phone, "scene/add")).toMatchObject([{ status: 0, sceneNo: null, deviceNo: null }]);
 });
 
 test("a list that was asked for before a press doesn't turn the automation back on", async () => {

@@ -99,10 +99,11 @@ export class RoomAlarm {
     return listFrom(this.gateway?.terminal);
   }
 
-  /** 0 disarmed, 1 armed; nothing while nobody knows. */
+  /** 0 disarmed, 1 armed; nothing while nobody knows. A room without a gateway isn't armed. */
   get switchOn(): number | undefined {
-    const isKnown = this.gateways && !this.hasFailed && !this.isOld;
-    return isKnown ? Number(this.gateway?.alarmStatus ?? 0) : undefined;
+    const { alarmStatus } = this.gateway ?? { alarmStatus: 0 };
+    const isKnown = this.gateways && !this.hasFailed && !this.isOld && alarmStatus !== undefined;
+    return isKnown ? Number(alarmStatus) : undefined;
   }
 
   get hours(): Hours {

@@ -53,7 +53,7 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS1
       )}
       {isShown && alarm.gateway && (
         <View style={[styles.buttons, isIOS11 && styles.buttonsIOS11]}>
-          <HoursButton alarmStatus={Number(alarm.gateway.alarmStatus ?? 0)} armed={armed} hours={hours} />
+          <HoursButton alarmStatus={Number(alarm.gateway.alarmStatus)} armed={armed} hours={hours} />
           <GatewayButton alarm={alarm} armed={armed} onPress={actions.openGateways} />
         </View>
       )}

@@ -158,7 +158,12 @@ export class FeebiDevicesAddDetail extends CommunityBasePage<AddingParams, { con
   }
 
   private readonly openDevice = (device: FeebiDevice): void =>
-    this.openScreen("FeebiModifyDeviceInfo", { device, deviceList: this.vm.devicesAdd });
+    this.openScreen("FeebiModifyDeviceInfo", {
+      device,
+      deviceList: this.vm.devicesAdd,
+      // The row follows its device by itself. Only with this the home, which has a record of its own, hears of it.
+      onModifyDevice: () => {},
+    });
 
   override renderView(): ReactNode {
     return (

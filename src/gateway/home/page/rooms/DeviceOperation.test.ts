@@ -18,7 +18,7 @@ function pressed(device: FeebiDevice, { type = OWNER, joinHouseState = 2 } = {})
     showToast: (text: string) => seen.push(text),
     refuse: (_: string, title: string) => seen.push(title),
   } as unknown as GatewayHome;
-  new DeviceOperation(home, new RoomDeviceVm(1, { devices: [], state: "loaded" })).press(device);
+  new DeviceOperation(home, new RoomDeviceVm(1, { devices: [], state: "loaded", loads: 1 })).press(device);
   const pages = calls.map(({ operation }) => operation).filter(operation => operation !== "logMsg");
   return [...seen, ...pages];
 }
@@ -59,7 +59,10 @@ test("a lock has the state that the gateway has confirmed", async () => {
     waitFor: (request: Promise<unknown>) => request,
     showToast: (text: string) => told.push(text),
   } as unknown as GatewayHome;
-  const operation = new DeviceOperation(home, new RoomDeviceVm(1, { devices: [], state: "loaded" }));
+  const operation = new DeviceOperation(
+    home,
+    new RoomDeviceVm(1, { devices: [], state: "loaded", loads: 1 }),
+  );
   const lock: FeebiDevice = { uId: 7, deviceState: 0 };
   const states: unknown[] = [];
   for (const code of ["500", "200", "500"]) {

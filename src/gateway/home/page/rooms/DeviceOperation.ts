@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import type { Answer } from "../../../../common/Requests";
 import { refusalText } from "../../../../common/refusals";
+import { whole } from "../../../../common/whole";
 import { CameraXMManager } from "../../../../host/CameraXMManager";
 import { DoorBellManager } from "../../../../host/DoorBellManager";
 import { isAndroid } from "../../../../phone/device";
@@ -99,7 +100,7 @@ export class DeviceOperation {
 }
 
 function openDoorBell(device: FeebiDevice): void {
-  DoorBellManager.jumpToDoorBellNative({ ...device });
+  DoorBellManager.jumpToDoorBellNative(whole(device));
   if (!isAndroid()) DoorBellManager.hideTabbar();
 }
 

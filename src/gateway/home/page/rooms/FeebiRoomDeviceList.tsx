@@ -43,17 +43,18 @@ export const FeebiRoomDeviceList = observer(function FeebiRoomDeviceList(props: 
   );
   if (!wasNear.current) return null;
 
-  const isHouseMissing = home.deviceVm.state === "failed";
-  const { isIncomplete } = home.deviceVm;
+  const { state: house, isIncomplete } = home.deviceVm;
+  const isHouseMissing = house === "failed";
   const failure =
-    isHouseMissing || state === "failed" ? (
+    // A house that loads asks for its rooms, too.
+    isHouseMissing || (state === "failed" && house !== "loading") ? (
       <RetryLine text="设备加载失败" onRetry={isHouseMissing ? home.reload : vm.load} />
     ) : (
       isIncomplete && <RetryLine text="部分设备加载失败" onRetry={home.reload} />
     );
   if (devices.length === 0) {
     if (failure) return failure;
-    return state === "loading" ? <WaitingView /> : <NoRoomDevices />;
+    return state === "loaded" ? <NoRoomDevices /> : <WaitingView />;
   }
   return (
     <>

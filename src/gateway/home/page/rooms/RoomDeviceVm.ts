@@ -22,7 +22,7 @@ export class RoomDeviceVm {
 
   constructor(
     private readonly roomId: FeebiServerRoom["id"],
-    private readonly home: Pick<FeebiHomeDeviceVm, "devices" | "state">,
+    private readonly home: Pick<FeebiHomeDeviceVm, "devices" | "state" | "loads">,
   ) {
     makeStore(this, { plain: ["roomId", "home", "register", "answers"], ref: ["devices"] });
   }
@@ -38,9 +38,8 @@ export class RoomDeviceVm {
     life.whenClosed(reaction(list, this.show, { equals: compareShallow, fireImmediately: true }));
     if (this.isWholeHouse) return;
     this.load();
-    // Whatever moves a device has the house load anew. The rooms of a house that is left are gone a moment later.
-    const isLoading = () => home.state === "loading";
-    life.whenClosed(reaction(isLoading, begins => begins && life.after(0, this.load)));
+    // Whatever moves a device has the house's load anew, also while they are on their way.
+    life.whenClosed(reaction(() => home.loads, this.load));
   }
 
   private get isWholeHouse(): boolean {

@@ -1,8 +1,20 @@
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import type { Scenario } from "../../../../../simulator/estate/state";
 import { gatewayHouses, housings } from "../../../../../simulator/host/houses";
-import { callsOf, open, pass, pressBackKey, sentTo, tap, toasts } from "../../../../../test/kit";
+import type { Simulator } from "../../../../../simulator/Simulator";
+import {
+  askedSdk,
+  callsOf,
+  open,
+  pass,
+  pressBackKey,
+  sentTo,
+  tap,
+  tapSlowly,
+  toasts,
+  type,
+} from "../../../../../test/kit";
 import type { NativeRequest } from "../../../../host/NetworkManager";
 import { GatewayChange, markChanged } from "../../../../smartHome/gatewayChanges";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
@@ -10,8 +22,8 @@ import { FeebiUtils } from "../../../base/devices/FeebiUtils";
 const [own] = housings.owner;
 const { parents } = gatewayHouses;
 
-async function openHome(scenario?: Scenario) {
-  const phone = open({ keyPage: "feebismartHome", phone: { os: "android" }, scenario });
+async function openHome(scenario?: Scenario, prepare?: (simulator: Simulator) => void) {
+  const phone = open({ keyPage: "feebismartHome", phone: { os: "android" }, scenario, prepare });
   await pass(3000);
   const gateway = phone.estate.gatewayHomes.gatewayIn(own.rid);
   if (!gateway) throw new Error("The house has no gateway");
@@ -48,7 +60,7 @@ test("the rows show what a scene has switched, unless the resident has switched 
   await pass(2000);
   expect(states()).toEqual([true, false, false]);
 
-  const allOff = gateway.devices.map(({ uId }) => ({ uId, deviceState: 0 }));
+  const allOff = gateway.devices.map(device => ({ ...device, deviceState: 0 }));
   phone.answer("DevovuVazaroz.request 310", { data: allOff, delay: 2000 });
   await tap("离家");
   await pass(1500);
@@ -92,6 +104,61 @@ test("a slow press acts on the house in which it was made", async () => {
   expect(phone.estate.gatewayHomes.connected).toBe(phone.estate.gatewayHomes.gatewayIn(parents.rid));
   expect(light.deviceState).toBe(1);
 });
+
+test.each<[code: string, path: string[]]>([
+  ["401", ["设置", "设备管理", "编辑书房灯"]],
+  ["402", ["设置", "设备管理", "编辑书房灯", "删除设备", "确定"]],
+  ["404", ["打开客厅窗帘"]],
+  ["404", ["床头彩灯，查看"]],
+  ["313", ["设置", "设备管理", "编辑玄关面板键1", "选择场景", "看电影"]],
+])("under %s a device goes back to its gateway as that has told of it", async (code, path) => {
+  const { phone } = await openHome(undefined, ({ estate }) => {
+    for (const device of estate.gatewayHomes.own.gateway.devices) Object.assign(device, { snid: null });
+  });
+  await tapSlowly(...path);
+  if (code === "401") {
+    await type("设备名称", "台灯");
+    fireEvent(screen.getByLabelText("设备名称"), "submitEditing");
+  }
+  const [{ device, ...fields }] = askedSdk(phone, "DevovuVazaroz", code);
+  expect(device ?? fields).toHaveProperty("snid", null);
+});
+
+test("the host's page gets a door bell as the host has told of it", async () => {
+  const { phone } = await openHome(undefined, ({ estate }) => {
+    for (const bell of estate.gatewayHomes.own.register.devices) Object.assign(bell, { pwd: null });
+  });
+  await tap("打开单元门铃");
+  expect(callsOf(phone, "DoorBellManager.jumpToDoorBellNative")).toEqual([
+    [expect.objectContaining({ deviceNo: "80012340", pwd: null })],
+  ]);
+});
+
+test("a sensor that tells no reading any more shows none", async () => {
+  const { gateway } = await openHome();
+  screen.getByText("室内   24℃/47%");
+  runInAction(() => {
+    for (const device of gateway.devices) delete device.Sensordata;
+  });
+  await pass(62_000);
+  screen.getByText("室内   --℃-/--");
+});
+
+test.each(["feibit/checkgateway", "DevovuVazaroz.request 310"])(
+  "a device that is moved while the house loads anew (%s) stands in its new room",
+  async slow => {
+    const { phone } = await openHome();
+    await tapSlowly("设置", "设备管理", "编辑书房灯", "所属房间", "主卧");
+    phone.answer(slow, { delay: 6000 });
+    phone.away(1);
+    await pass(1000);
+    await tapSlowly("确定");
+    for (const _ of [1, 2, 3]) await pressBackKey();
+    await pass(10_000);
+    await tap("主卧");
+    screen.getByText("书房灯");
+  },
+);
 
 test("one of 200 devices in 15 rooms changes, and one row is drawn", async () => {
   const { phone } = await openHome("large");

@@ -24,6 +24,8 @@ export class FeebiHomeDeviceVm {
   state: "loading" | "loaded" | "failed" = "loading";
   /** What the host lists didn't arrive, though there is some. */
   isIncomplete = false;
+  /** How often the gateway's devices were loaded: something may have moved each time. */
+  loads = 0;
 
   private ofGateway: FeebiDevice[] = [];
   private ofHost: FeebiDevice[] = [];
@@ -39,6 +41,7 @@ export class FeebiHomeDeviceVm {
   /** Loads the gateway's devices. */
   async getDevices(): Promise<void> {
     this.setState("loading");
+    this.loads += 1;
     const isKnown = await this.askGateway();
     if (isKnown !== undefined) this.setState(isKnown ? "loaded" : "failed");
   }
@@ -130,6 +133,8 @@ function renewed(
   const now = new Map(
     arrived.map(device => {
       const record = before.get(key(device));
+      // What isn't told any more doesn't hold: nobody may read an old measurement as today's.
+      for (const name in record) if (!(name in device)) delete record[name as keyof FeebiDevice];
       return [key(device), record ? Object.assign(record, device) : shared(device)];
     }),
   );

@@ -1,13 +1,14 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../../common/makeStore";
+import { listFrom } from "../../../../common/replies";
 import { PosStore } from "../../remote/air/PosStore";
 import { type CodeLibrary, FeebiIrTemplateModel } from "./FeebiIrTemplateModel";
 
 /** The codes of a model, or why there are none. */
 type ModelCodes = { codeIndex: number; codeCmdData: string } | { desc: string };
 
-/** A brand without models may have one without a name. */
-const hasModels = (names: readonly string[] = []): boolean => names.length > 1 || !!names[0];
+/** A brand without models may have one without a name, or no list of them. */
+const hasModels = (names?: readonly string[] | null): boolean => !!names && (names.length > 1 || !!names[0]);
 
 /** Brands and their models, for one kind of remote, with those that are selected. */
 export class FeebiIrTemplateVm {
@@ -25,7 +26,7 @@ export class FeebiIrTemplateVm {
   }
 
   get irBrands(): string[] {
-    return (this.library.sortedBrands ?? []).map(({ name }) => name);
+    return listFrom(this.library.sortedBrands).map(({ name }) => name);
   }
 
   get irModels(): string[] {
@@ -74,7 +75,7 @@ export class FeebiIrTemplateVm {
     const { allCmdDataIndexs = [] } = this.library;
     for (const place of this.places) {
       const codeIndex = Number(allCmdDataIndexs[place]?.[this.currModelPosStore.currPos] ?? Number.NaN);
-      const codes = this.allCmdDatas[codeIndex];
+      const codes = this.allCmdDatas[codeIndex] ?? undefined;
       if (codes !== undefined) return { codeIndex, codeCmdData: String(codes) };
     }
     return { desc: "该型号不可用" };

@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { ROOM } from "../../../../../simulator/estate/home/people";
-import { open, pass, tap, toasts, type } from "../../../../../test/kit";
+import { open, pass, tap, tapSlowly, toasts, type } from "../../../../../test/kit";
 import { IrPageMode } from "../../../../host/GatewayKitConstants";
 import { FeebiDeviceBean } from "../../../base/devices/FeebiDeviceBean";
 import { DeviceType } from "../../../base/FeebiConstants";
@@ -53,6 +53,24 @@ test("a television gets the codes of its brand and model", async () => {
   await tap("确 定");
   await pass(1000);
   expect(remotes().at(-1)).toMatchObject({ deviceName: "主卧电视", codeIndex: 4, codeCmdData: "fb021400ff" });
+});
+
+test("a brand that has no list of models, or no codes, leaves the others to choose", async () => {
+  const { phone } = await openNaming(true, DeviceType.IR_TV);
+  const data = {
+    sortedBrands: [{ name: "云帆" }, { name: "星澜" }, null],
+    allBrands: ["云帆", "星澜", "星澜"],
+    allModels: [null, null, ["XL100", "XL200"]],
+    allCmdDataIndexs: [null, null, [0, 1]],
+  };
+  phone.answer("DevovuVazaroz.request 730", { data });
+  phone.answer("DevovuVazaroz.request 731", { data: [null, "fb02"] });
+  await tapSlowly("下一步");
+  screen.getByText("暂无型号");
+  await tapSlowly("星澜", "下一步");
+  expect(toasts(phone)).toEqual(["该型号不可用"]);
+  await tapSlowly("XL200", "下一步");
+  screen.getByText("保存");
 });
 
 test("a remote is renamed, and one of own keys saved under its name", async () => {

@@ -72,8 +72,12 @@ export class FeebiIrKeyModel extends FeebiIrBaseModel {
     return this.requestForNative(Code.DEL_IR_KEY, "device/infraredkey/del", { id }, "删除按键失败");
   }
 
-  /** Empties the repeater's memory of learned codes, those of its other remotes included. */
-  clearIrKey({ puid }: FeebiIrRemote): Promise<IrAnswer<unknown>> {
-    return this.requestForFeebi(Code.IR_FEEBI_CLEAR_ALL, { deviceId: String(puid) }, "清空失败，请重试！");
+  /**
+   * Empties the repeater's memory of learned codes, those of its other remotes included. The resident reads the same
+   * whatever keeps it from that.
+   */
+  async clearIrKey({ puid }: FeebiIrRemote): Promise<IrAnswer<unknown>> {
+    const answer = await this.requestForFeebi(Code.IR_FEEBI_CLEAR_ALL, { deviceId: String(puid) });
+    return answer.ok ? answer : { ...answer, desc: "清空失败，请重试！" };
   }
 }

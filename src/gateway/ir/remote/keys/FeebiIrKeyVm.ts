@@ -7,7 +7,7 @@ import { DeviceType } from "../../../base/FeebiConstants";
 import { underIndicator } from "../../../base/requests/underIndicator";
 import type { IrAnswer } from "../../remotes/FeebiIrBaseModel";
 import { type FeebiIrRemote, remoteId } from "../../remotes/FeebiIrRemote";
-import { tellHere, tellOutcome } from "../../remotes/tellOutcome";
+import { tell, tellOutcome } from "../../remotes/tellOutcome";
 import { FeebiIrKey } from "./FeebiIrKey";
 import { FeebiIrKeyModel, type GatewayKey, LOADING_FAILED, type ServerKey } from "./FeebiIrKeyModel";
 import { FeebiIrKeyUtils } from "./FeebiIrKeyUtils";
@@ -135,7 +135,7 @@ export class FeebiIrKeyVm {
     if (this.hasFailed) this.loadFromServer(remote);
     // Of several that wait, another one may have asked again.
     await this.serverLoad;
-    if (this.hasFailed) tellHere(LOADING_FAILED);
+    if (this.hasFailed) tell(LOADING_FAILED);
     return !this.hasFailed;
   }
 
@@ -163,7 +163,7 @@ export class FeebiIrKeyVm {
   async addIrKey(remote: FeebiIrRemote, keyName: string): Promise<boolean> {
     const keyCode = FeebiIrKeyUtils.generateCustomKeyCode(this.irKeys);
     if (keyCode === undefined) {
-      tellHere("添加按键失败");
+      tell("添加按键失败");
       return false;
     }
     const key = new FeebiIrKey({ keyName, keyCode });

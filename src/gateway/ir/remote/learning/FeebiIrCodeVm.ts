@@ -1,11 +1,10 @@
 import { runInAction } from "mobx";
 import { LatestQuestion } from "../../../../common/LatestQuestion";
 import { makeStore } from "../../../../common/makeStore";
-import { NetworkManager } from "../../../../host/NetworkManager";
 import { random } from "../../../../phone/random";
-import type { IrAnswer, IrFailure } from "../../remotes/FeebiIrBaseModel";
+import type { IrAnswer } from "../../remotes/FeebiIrBaseModel";
 import type { FeebiIrRemote } from "../../remotes/FeebiIrRemote";
-import { tellHere } from "../../remotes/tellOutcome";
+import { tell } from "../../remotes/tellOutcome";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { type FeebiIrKeyVm, isCustom } from "../keys/FeebiIrKeyVm";
 import { type AirCommand, FeebiIrCodeModel, typeDigit } from "./FeebiIrCodeModel";
@@ -20,8 +19,6 @@ const PATIENCE = 2000;
 
 /** "full": the repeater's memory takes no more codes. "ended": nobody waits for this key any more. */
 type Learning = "learned" | "full" | "failed" | "ended";
-
-const tell = ({ code, desc }: IrFailure): void => NetworkManager.logErrorMsg({ code, desc });
 
 /** Sends the keys of a remote, and learns them one at a time. */
 export class FeebiIrCodeVm {
@@ -46,7 +43,7 @@ export class FeebiIrCodeVm {
   sendIrCode(remote: FeebiIrRemote, key: FeebiIrKey, learnType: string): void {
     const code = key.codeValue || functionCode(key.keyName);
     if (code) this.model.sendIrCode(remote, code, learnType);
-    else tellHere("该按键暂无红外码，无法使用");
+    else tell("该按键暂无红外码，无法使用");
   }
 
   sendIrAirCode(remote: FeebiIrRemote, key: FeebiIrKey, air: AirCommand): Promise<IrAnswer<unknown>> {
@@ -73,7 +70,7 @@ export class FeebiIrCodeVm {
     if (saved.ok) runInAction(() => Object.assign(key, { id: saved.data, codeValue: String(place) }));
     if (!isLatest()) return "ended";
     this.stopStudyIrCode();
-    tell(saved.ok ? { code: "200", desc: "学习成功" } : saved);
+    tell(saved.ok ? "学习成功" : saved.desc);
     return saved.ok ? "learned" : "failed";
   }
 
@@ -85,7 +82,7 @@ export class FeebiIrCodeVm {
 
   /** Tells the resident to wait while a key is learned. */
   isOperating(): boolean {
-    if (this.operating) tellHere("学习红外码中，请稍后");
+    if (this.operating) tell("学习红外码中，请稍后");
     return this.operating;
   }
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { IrPageMode } from "../../../../host/GatewayKitConstants";
-import { NetworkManager } from "../../../../host/NetworkManager";
+import { tell } from "../../remotes/tellOutcome";
 import type { FeebiIrKey } from "../keys/FeebiIrKey";
 import { FeebiIrKeyUtils } from "../keys/FeebiIrKeyUtils";
 
@@ -35,7 +35,7 @@ export function useKeyPress(handlers: IrKeyHandlers, refusal: string): KeyPress 
 
   const choose = (key: FeebiIrKey): void => {
     if (isLearned(key)) handlers.onActionChosen(key);
-    else NetworkManager.logErrorMsg({ desc: refusal });
+    else tell(refusal);
   };
   const press = (key: FeebiIrKey): unknown => {
     const isEdited = mode === IrPageMode.EDIT;

@@ -27,16 +27,20 @@ export class FeebiDefenseModel {
       askVendor<PushOptions>("c2/jpush.php", gateway),
       loadRoomsOf(sensors),
     ]);
-    if (!options) return undefined;
-    const armed = armedIn(options);
+    const armed = options && armedIn(options);
+    if (!armed) return undefined;
     return inRooms.map(sensor => shared({ ...sensor, isConditioned: armed.has(integer(sensor.uId)) }));
   }
 }
 
-/** The numbers of the armed devices. Where the cloud tells of one more than once its last word counts. */
-function armedIn({ total, item }: PushOptions): Set<number> {
+/**
+ * The numbers of the armed devices; nothing where the cloud doesn't list those that it counts. Where it tells of one more
+ * than once its last word counts.
+ */
+function armedIn({ total, item }: PushOptions): Set<number> | undefined {
   const armed = new Set<number>();
-  if (!(integer(total) > 0)) return armed;
+  if (integer(total) === 0) return armed;
+  if (!item) return undefined;
   for (const { uid, appsn, pushoption } of listFrom(item)) {
     if (Number(appsn) !== APP_NUMBER) continue;
     if (Number(pushoption)) armed.add(integer(uid));
