@@ -69,7 +69,7 @@ export async function askCamera<T>(
   if (error) {
     const isLocked = String(error.desc) === PASSWORD_WANTED;
     const reply = isLocked ? { code: PASSWORD_WANTED, desc: LOCKED } : error;
-    return { ok: false, reply, desc: reply.desc || NO_REPLY };
+    return { ok: false, reply, desc: reply.desc || NO_REPLY, first: "desc" };
   }
   return { ok: true, data: result as T, reply: result as ServerReply<T> };
 }

@@ -74,6 +74,8 @@ export interface FamilyGroupRecord {
   addressNum?: string;
   communityId?: string;
   numbers?: number;
+  /** Here alone: the user has left it, or deleted it, and needs no word of that. */
+  isLeft?: boolean;
 }
 
 export interface InviteRecord {

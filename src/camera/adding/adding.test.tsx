@@ -132,7 +132,7 @@ test("the late failure of a cancelled attempt is told, and the next attempt goes
   await tap("开始为设备配网");
   await tap("取消");
   await tap("开始为设备配网");
-  answers[0](JSON.stringify({ desc: "设备配网失败" }));
+  answers[0](JSON.stringify({ msg: "EE_TIMEOUT", desc: "设备配网失败" }));
   await pass(100);
   expect(toasts(phone)).toEqual(["设备配网失败"]);
   expect(isCounting()).toBe(true);

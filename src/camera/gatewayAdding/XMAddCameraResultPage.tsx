@@ -15,6 +15,9 @@ export class XMAddCameraResultPage extends CommunityBasePage<AddedCamera, { devi
   override rightButton1 = { title: "完成" };
   override state = { deviceName: this.params.name };
 
+  // The host's tab bar stays as the screen before has left it.
+  override componentDidMount(): void {}
+
   private readonly _modifyName = (deviceName: string): void => this.setState({ deviceName });
 
   private readonly _rightImageCilck = (): void => {

@@ -37,6 +37,9 @@ export class XMConnectCamera extends CommunityBasePage<ConnectParams> {
     makeObservable(this, { viewState: observable, setViewState: actionBound });
   }
 
+  // The host's tab bar stays as the screen before has left it.
+  override componentDidMount(): void {}
+
   protected override stackHeader() {
     return { title: "连接无线网络", headerShown: this.viewState !== ViewState.WAITING };
   }

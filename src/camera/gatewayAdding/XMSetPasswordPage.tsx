@@ -18,6 +18,9 @@ export class XMSetPasswordPage extends CommunityBasePage<AddedCamera> {
   override titleLabel = { title: "设置密码" };
   private readonly access = new FirstPassword(CameraXMManager, this.params.sn);
 
+  // The host's tab bar stays as the screen before has left it.
+  override componentDidMount(): void {}
+
   protected override stackHeader() {
     return { ownBack: true };
   }

@@ -34,7 +34,12 @@ export function NewPasswordForm({ tell, onConfirm }: Props) {
   };
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.form}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+    >
       <Text style={styles.hint}>为了您的摄像机安全，请设置访问密码</Text>
       <PasswordFields entries={entries} typed={typed} onType={setTyped} />
       <ActionButton text="确定" onPress={confirm} />

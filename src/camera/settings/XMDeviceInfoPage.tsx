@@ -8,6 +8,9 @@ import { XMValueCell } from "../rows/XMValueCell";
 export class XMDeviceInfoPage extends CommunityBasePage {
   override titleLabel = { title: "设备信息" };
 
+  // The host's tab bar stays as the screen before has left it.
+  override componentDidMount(): void {}
+
   override renderView(): ReactNode {
     return (
       <ScrollView style={styles.page}>

@@ -23,6 +23,9 @@ export class XMPasswordManage extends CommunityBasePage<OpenCamera, State> {
   override titleLabel = { title: "密码管理" };
   override state: State = { typed: { old: "", new: "", again: "" } };
 
+  // The host's tab bar stays as the screen before has left it.
+  override componentDidMount(): void {}
+
   private readonly save = async (): Promise<void> => {
     const { typed } = this.state;
     const broken = firstBroken(
@@ -43,7 +46,12 @@ export class XMPasswordManage extends CommunityBasePage<OpenCamera, State> {
 
   override renderView(): ReactNode {
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.form}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+      >
         <PasswordFields
           entries={entries}
           typed={this.state.typed}

@@ -2,7 +2,7 @@ import { Creation } from "../../../common/Creation";
 import { type Failed, settle } from "../../../common/callbacks";
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
-import { type Answer, isUnanswered, post } from "../../../common/Requests";
+import { type Answer, isUnanswered, post, type Refused } from "../../../common/Requests";
 import { listed } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { events, HomeChange } from "../../../host/events";
@@ -31,7 +31,7 @@ type Done = () => void;
 const ANOTHER: ManagedRoom = { groupName: "+" };
 const defaultRooms = ["客厅", "主卧室", "次卧室", "办公室", "书房"];
 
-/** The devices and rooms of the current family group while they are managed. Failures are toasted. */
+/** The devices and rooms of the current family group while they are managed. Refused changes are toasted. */
 export class AloTDevicesManageVm {
   readonly roomList: Loaded<RoomRecord[]>;
   readonly deviceList: Loaded<AIoTDeviceRecord[]>;
@@ -41,15 +41,19 @@ export class AloTDevicesManageVm {
   private lostDeletion?: string = undefined;
   private readonly creation: Creation<ManagedRoom>;
 
-  /** Rooms and devices may be another user's than the resident's. */
-  constructor(roomsOf = userInGroup, devicesOf = userInGroup) {
+  /** Rooms and devices may be another user's than the resident's. `refused` tells that a list didn't arrive. */
+  constructor(
+    roomsOf = userInGroup,
+    devicesOf = userInGroup,
+    refused: (answer: Refused) => void = ({ desc }) => toast(desc),
+  ) {
     const askRooms = () => listed(post<RoomRecord[]>(DEVICE_URL.queryDevGroups, roomsOf()));
     const askDevices = async (): Promise<Answer<AIoTDeviceRecord[]>> => {
       const answer = await devicesIn(devicesOf());
       return answer.ok ? { ...answer, data: answer.data.map(shared) } : answer;
     };
-    this.roomList = new Loaded(askRooms, ({ desc }) => toast(desc));
-    this.deviceList = new Loaded(askDevices, ({ desc }) => toast(desc));
+    this.roomList = new Loaded(askRooms, refused);
+    this.deviceList = new Loaded(askDevices, refused);
     this.creation = new Creation<ManagedRoom>(askRooms, ({ groupId }) => groupId);
     makeStore(this, { plain: ["roomList", "deviceList", "device", "lostDeletion", "creation"] });
   }

@@ -99,6 +99,14 @@ test("on a phone whose clock is slow a robot cleans as long as on any other", as
   expect(Math.round((endTime - startTime) / MINUTE)).toBe(4);
 });
 
+test("a battery that the robot doesn't tell any more isn't shown as it was", async () => {
+  const phone = await openRobot();
+  screen.getByText("80%");
+  phone.answer("thirdAcquireDeviceState", { data: [{ state: { state: 8, battery: null } }] });
+  await pass(5000);
+  screen.getByText("--%");
+});
+
 test("a robot that another member deletes while it cleans is no longer asked for its map", async () => {
   const phone = await openRobot(2, 4);
   const [home] = phone.estate.home.groups;

@@ -25,7 +25,7 @@ const stateLines: Record<number, string> = {
 /** In square metres. */
 const AREA_OF_POINT = 0.0324;
 const MINUTE = 60_000;
-/** Stands for what the robot hasn't told yet. */
+/** Stands for what the robot doesn't tell. */
 const UNKNOWN = "--";
 
 const cleans = ({ state }: RobotState): boolean => state !== undefined && (state < 3 || state === MOPPING);
@@ -85,7 +85,7 @@ export class SweepRobotStore {
       const cleaned = Math.max(0, serverClock.now() - this.robotStateTime.state);
       time.value = (cleaned / MINUTE).toFixed(1);
     }
-    battery.value = String(state?.battery ?? battery.value);
+    battery.value = String(state?.battery ?? UNKNOWN);
   }
 
   /** Each place counts once. */

@@ -82,6 +82,22 @@ test("what a thermostat tells after the first press shows", async () => {
   expect(screen.getByText("制热中...")).toBeTruthy();
 });
 
+test("a thermostat keeps what it leaves out, and loses what it tells as null", async () => {
+  const report = (state: object) => ({ data: { deviceStates: [{ state }] } });
+  const { phone } = await openPanel("thermostat", (_, servers) =>
+    servers.answer("acquireDeviceState", report({ status: true, set_temperature: null })),
+  );
+  screen.getByText("制冷中...");
+  screen.getByText("--");
+
+  // Nor does it come back with the answer to a lost press.
+  phone.answer("shadow/update", { lost: true });
+  phone.answer("acquireDeviceState", report({ status: true, mode: null }));
+  await tap("制热");
+  await pass(31_000);
+  expect([screen.getAllByText("--").length, toasts(phone)]).toEqual([2, ["控制失败"]]);
+});
+
 test("until the thermostat answers the device list tells its state", async () => {
   const { phone, device } = await openPanel("thermostat", (_, servers) => {
     servers.answer("acquireDeviceState", { delay: 1500 });

@@ -24,7 +24,7 @@ import powerOn from "../../images/thermostatPowerOn.png";
 
 interface Thermostat {
   status: boolean;
-  /** This and the next are missing until they are known. */
+  /** This and the next are undefined while nobody has told them. */
   mode?: number;
   /** Hundredths of a degree Celsius. */
   set_temperature?: number;
@@ -57,8 +57,8 @@ export class ThermostatPage extends NamedPanelPage {
   /** Each press but switching off carries all values, and so holds whatever becomes of the presses before it. */
   private set(change: Partial<Thermostat>): void {
     const { thermostat, commands } = this;
-    const whole = { ...thermostat.shown, ...change };
-    const wish = whole.status ? whole : change;
+    const all = known({ ...thermostat.shown, ...change });
+    const wish = all.status ? all : change;
     thermostat.ask(wish);
     const request = controlRequest(this.device, "AirConditionerControl", wish);
     commands.add(async () => {
@@ -158,15 +158,15 @@ const Item = ({ name, icon, on, role = "radio", disabled, onPress }: ItemProps) 
 const activityIn = (mode?: number): string =>
   mode === undefined ? UNKNOWN : mode === COOLING ? "制冷中..." : "制热中...";
 
-/**
- * Reads what a thermostat reports, be it in values or in texts. What it doesn't tell is left out: in a wish it would
- * cover what is told later.
- */
+/** Reads what a thermostat reports, be it in values or in texts. What it tells no more takes an older value away. */
 const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknown>): Thermostat => ({
   status: String(status) === "true",
-  ...(mode !== undefined && { mode: Number(mode) }),
-  ...(set_temperature !== undefined && { set_temperature: Number(set_temperature) }),
+  mode: mode === undefined ? undefined : Number(mode),
+  set_temperature: set_temperature === undefined ? undefined : Number(set_temperature),
 });
+
+/** Leaves out what nobody has told: in a wish it would cover what is told later. */
+const known = (state: Thermostat): Thermostat => JSON.parse(JSON.stringify(state));
 
 /** What the device list tells, until the thermostat itself has answered. */
 const thermostatInList = (device: AIoTDeviceRecord): Thermostat =>

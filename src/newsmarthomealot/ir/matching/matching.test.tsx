@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, pressBackKey, tap, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, sentTo, tap, toasts } from "../../../../test/kit";
 
 const blaster = { deviceId: "blaster", deviceName: "红外宝", deviceType: "D001", groupId: "room-living" };
 /** The estate has four code sets for it; the appliance reacts to the third. */
@@ -77,6 +77,15 @@ test.each([
     expect(newRemotes(phone)).toEqual([name]);
   },
 );
+
+test("a code set goes back as it came, also where the cloud has left something null", async () => {
+  const codeSet = { group: 2007001, keys: [{ number: 5, frame: null }] };
+  const phone = await openScreen("PairControllerPage", {
+    prepare: simulator => simulator.answer("getIrDatas", { data: [codeSet] }),
+  });
+  await hold(500);
+  expect(sentTo(phone, "manualMatch")).toMatchObject([{ groupIndex: codeSet }]);
+});
 
 test("a tap does nothing, a refusal goes on with the next code set, and the end of the list is the end", async () => {
   const phone = await openScreen("PairControllerPage");

@@ -1,5 +1,6 @@
 import { type Answer, any200, get, post } from "../../../common/Requests";
 import { listed } from "../../../common/replies";
+import { whole } from "../../../common/whole";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import { aiotUserId, currentGroupId, userInGroup } from "../../../smartHome/FB";
 import type { AIoTDeviceRecord } from "../../../smartHome/records";
@@ -68,10 +69,10 @@ export const deleteRemote = (home: ReturnType<typeof userInGroup>, deviceId: str
   post(DEVICE_URL.deviceDelete, { ...home, deviceId });
 
 /** A code set is the server's own: it goes back as it came. */
-const trial = (virtualDeviceId: string, groupIndex: unknown, { serialNumber, funcode }: CodeSetKey) => ({
+const trial = (virtualDeviceId: string, codeSet: unknown, { serialNumber, funcode }: CodeSetKey) => ({
   ...userInControl(),
   virtualDeviceId,
-  groupIndex,
+  groupIndex: whole(codeSet),
   serialNumber,
   ...(funcode && { funcode }),
 });

@@ -159,7 +159,7 @@ export class AIoTWifiLockVM extends AloTDoorLockVm {
     const counts = this.userLists.ask();
     const answer = await get<WifiLockUser[]>(DEVICE_URL.wifiLockUserList, { deviceId });
     if (!answer.ok) return answer;
-    const users = listFrom(answer.data);
+    const users = listFrom(answer.data).map(user => ({ ...user, userName: user.userName ?? "" }));
     if (counts(true)) this.setUsers(users);
     return { ...answer, data: users };
   }

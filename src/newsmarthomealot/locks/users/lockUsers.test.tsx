@@ -114,6 +114,14 @@ test("who puts a finger on the lock after the enrolment was cancelled is listed 
   expect(screen.getByText("用户3")).toBeTruthy();
 });
 
+test("a user whom nobody has named isn't called anything", async () => {
+  const nameless = { data: [{ userId: "1", userName: null }], times: 9 };
+  await openUsers(phone => phone.answer("user/list", nameless));
+  await tap("管理");
+  await tap("删除");
+  screen.getByText(/^确定删除【】吗/);
+});
+
 test("a user is deleted once the lock says so", async () => {
   const { phone, lock } = await openUsers();
   const askToDelete = async () => {

@@ -68,6 +68,19 @@ test("a held ring opens the door; the password that did is asked for once, and k
   expect([toasts(phone).at(-1), await secrets.read(KEY)]).toEqual([texts.wrongPassword, null]);
 });
 
+test("no indicator that ends late takes the verdict along, however slow the keychain is", async () => {
+  const { phone } = await openLock();
+  jest.spyOn(secrets, "keep").mockReturnValueOnce(new Promise(done => setTimeout(done, 10_000)));
+  await hold();
+  await enter("123456");
+  await pass(20_000);
+  const shown = phone.calls.filter(({ operation }) => /Loading|logErrorMsg/.test(operation));
+  expect(shown.slice(-2)).toMatchObject([
+    { operation: "closeLoading" },
+    { operation: "logErrorMsg", args: [{ desc: texts.opened }] },
+  ]);
+});
+
 test("a verdict that comes after its screen has closed is told, and its password stays with its resident", async () => {
   const { phone } = await openLock();
   await hold();

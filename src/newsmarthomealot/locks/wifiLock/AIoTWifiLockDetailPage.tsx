@@ -99,12 +99,15 @@ export class AIoTWifiLockDetailPage extends DevicePanelPage {
     if (verdict === openDoorResultMsgs.opened) this.passwordDialog.current?.hide();
   }
 
-  /** Goes on to the verdict when this screen is left: the resident hears of their door. */
+  /**
+   * Goes on to the verdict when this screen is left: the resident hears of their door. Nothing waits for the keychain, or
+   * the indicator would end after the verdict is told, and some hosts let it take that along.
+   */
   private async open(password: string, remembered: RememberedPassword): Promise<string | undefined> {
     const verdict = await this.lockVM.requestSetDoorLockState(password);
     this.showToast(verdict);
-    if (verdict === openDoorResultMsgs.opened) await remembered.keep(password);
-    if (verdict === openDoorResultMsgs.wrongPassword) await remembered.forget();
+    if (verdict === openDoorResultMsgs.opened) remembered.keep(password);
+    if (verdict === openDoorResultMsgs.wrongPassword) remembered.forget();
     return verdict;
   }
 

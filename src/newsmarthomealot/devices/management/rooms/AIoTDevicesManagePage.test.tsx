@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Image } from "react-native";
-import { open, pass, placeViews, pressBackKey, tap, toasts } from "../../../../../test/kit";
+import { open, pass, placeViews, pressBackKey, tap, tapSlowly, toasts, type } from "../../../../../test/kit";
 
 async function openManagement(prepare = (_: ReturnType<typeof open>) => {}) {
   const phone = open({ keyPage: "smartHome" });
@@ -122,6 +122,35 @@ test("a reload that fails leaves the lists as they were", async () => {
   expect(toasts(phone)).toEqual(["创建分组成功", "服务繁忙", "网络异常，请检查后重试！"]);
   expect(screen.getByText("客厅吊灯")).toBeTruthy();
   expect(screen.queryByText("此分组暂无设备")).toBeNull();
+});
+
+test.each([
+  [
+    "renamed",
+    [],
+    async () => {
+      await type("设备名称", "大吊灯");
+      await tap("完成");
+    },
+  ],
+  ["deleted", ["删除成功"], () => tapSlowly("删除设备", "删除")],
+])("that the lists can't be loaded after a device was %s is told", async (_, told, change) => {
+  const { phone } = await openManagement();
+  await tapSlowly("客厅吊灯");
+  phone.answer("queryDevice", { code: "500", msg: "服务繁忙", delay: 100, times: 9 });
+  await change();
+  await pass(1500);
+  expect(toasts(phone)).toEqual([...told, "服务繁忙"]);
+});
+
+test("who has left hears nothing of lists that got lost", async () => {
+  const { phone } = await openManagement(servers => {
+    servers.answer("queryDevGroupList", { lost: true });
+    servers.answer("queryDevice", { lost: true });
+  });
+  await pressBackKey();
+  await pass(40_000);
+  expect(toasts(phone)).toEqual([]);
 });
 
 test.each(["queryDevGroupList", "queryDevice"])(

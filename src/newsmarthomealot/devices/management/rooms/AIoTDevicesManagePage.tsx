@@ -32,7 +32,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   override rightButton1 = { title: "新建分组" };
   override bottomLine = { hidden: true };
   override state: State = {};
-  private readonly vm = new AloTDevicesManageVm();
+  private readonly vm = new AloTDevicesManageVm(userInGroup, userInGroup, refused => this.tell(refused));
   private readonly guide = new FirstUseGuide("isShowDeviceManageGuide");
   /** The room whose actions are open. */
   private room?: ManagedRoom;
@@ -51,7 +51,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   };
 
   private readonly openDevice = (device: AIoTDeviceRecord): void => {
-    const refreshList = this.vm.lookAgain;
+    const refreshList = this.life.whileOpen(this.vm.load);
     if (device.deviceType === AIoTDeviceType.ID_CAT_EYE)
       this.openScreen("AIotCatEyeDevInfoPage", { isAdd: false, device, refreshList });
     else this.openScreen("AIoTDevicesDetailPage", { deviceVM: this.vm, device, refreshList });

@@ -43,6 +43,7 @@ export function HouseholdBrandTab({ page, bean, tabLabel }: Props) {
               data={vm.houseHoldList}
               renderItem={({ item }) => <BrandRow brand={item} onPress={vm.confirm} />}
               getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+              automaticallyAdjustKeyboardInsets
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.list}
               ListEmptyComponent={<EmptyRecordView isAbsolute={false} text="没有找到相关品牌" />}
