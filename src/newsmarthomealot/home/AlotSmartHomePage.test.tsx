@@ -54,6 +54,31 @@ describe("a new resident", () => {
     expect(sentTo(phone, "getInviteNotice")).toHaveLength(1);
   });
 
+  test("with houses that have neither building nor room gets a home of the community's name", async () => {
+    const phone = open({
+      keyPage: "smartHome",
+      scenario: "first-time",
+      prepare(simulator) {
+        const { baseInfo } = simulator.host.account;
+        const house = { ...baseInfo.houseList?.[0], building_name: null, room_name: null };
+        const houseList = [house, { ...house, rid: "villa-2", unit_name: "云溪谷" }];
+        const result = JSON.stringify({ ...baseInfo, houseList });
+        simulator.answer("AIoTManager.getInitInfo", { result });
+      },
+    });
+    await pass(1000);
+    await tap("开始");
+    await pass(500);
+    expect(screen.getByText("锦绣花园")).toBeTruthy();
+    await tap("我的其他房屋");
+    await tap("云溪谷");
+    await tap("忽略");
+    await pass(1500);
+    expect(sentTo(phone, "/createGroup")).toMatchObject([
+      { familyGroupName: "云溪谷", houseInfo: [{ room: "", plot: "锦绣花园" }, { room: "" }] },
+    ]);
+  });
+
   test("whose home was created too late for an answer gets no second one", async () => {
     const phone = await openHome("first-time");
     await tap("开始");
@@ -296,6 +321,18 @@ describe("switching the family group", () => {
     await tapSlowly("返回");
     expect(shows("网关管理")).toBe(false);
     expect(shows("我的设备")).toBe(true);
+  });
+
+  test("says no more than needed to who has just left the home, however slow the list of homes is", async () => {
+    const phone = await openHome();
+    await tap(/切换家庭组/);
+    await tapSlowly("爸妈家");
+    await tap(/切换家庭组/);
+    await tapSlowly("更多", "退出用户组");
+    phone.answer("getGroupDetail", { delay: 9000 });
+    await tapSlowly("确定");
+    await pass(12_000);
+    expect([shows("3栋1201"), shows(/您已退出家庭组/)]).toEqual([true, false]);
   });
 
   test("offers the homes as others have left them", async () => {

@@ -41,6 +41,8 @@ const openings: AlotSmartHomePage[] = [];
 interface HomeParams extends Params {
   homeDeviceVm: HomeDeviceStore;
   initVm: HomeInitStore;
+  /** Counts the messages that wait. */
+  refreshNumber(): void;
 }
 
 /**
@@ -52,7 +54,11 @@ export class AlotSmartHomePage extends AIoTBasePage {
   readonly initVm = this.viewHomeCL.initVm;
   readonly homeDeviceVm = this.viewHomeCL.homeDeviceVm;
   /** What every screen opened from the home receives; what is for one opening is added to a copy. */
-  readonly homeParams: HomeParams = { homeDeviceVm: this.homeDeviceVm, initVm: this.initVm };
+  readonly homeParams: HomeParams = {
+    homeDeviceVm: this.homeDeviceVm,
+    initVm: this.initVm,
+    refreshNumber: () => this.viewHomeCL.inquireNoticeNumber(),
+  };
   /** The home's pages open screens with the parameters of this route. */
   private readonly homeRoute = { ...this.props.route, params: this.homeParams };
   private readonly pushes = new PushRouting(this);
@@ -211,11 +217,12 @@ export class AlotSmartHomePage extends AIoTBasePage {
     // Behind any screen the notice would wait.
     this.backHome();
     this.closeGroupsScreens();
-    this.notice?.show({
-      title: "温馨提示",
-      messText: `您已退出家庭组${group?.groupName ?? ""}，无法切换到该家庭组`,
-      buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
-    });
+    if (!group?.isLeft)
+      this.notice?.show({
+        title: "温馨提示",
+        messText: `您已退出家庭组${group?.groupName ?? ""}，无法切换到该家庭组`,
+        buttons: [{ txt: "知道了", txtStyle: { color: colours.green } }],
+      });
     if (!isAndroid()) this._showTabbar();
   };
 

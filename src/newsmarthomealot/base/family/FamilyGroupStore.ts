@@ -297,6 +297,12 @@ export class FamilyGroupStore {
   }
 }
 
+/** The user has left a group, or deleted it, by themselves. */
+export function noteLeft(groupId: string): void {
+  const { currentHomeGroup } = FB();
+  if (currentHomeGroup?.groupId === groupId) currentHomeGroup.isLeft = true;
+}
+
 export const queryGroups = (userId: string): Promise<GroupsAnswer> =>
   get(GRUOP_URL.getGroupDetail, { userId });
 

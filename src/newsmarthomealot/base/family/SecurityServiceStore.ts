@@ -70,9 +70,8 @@ export class SecurityServiceStore {
     if (unitId !== this.unitId) this.propertyInfo = undefined;
     this.unitId = unitId;
     const answer = await post<Community | null>(COMMUNITY_URL.queryunit, { xid: FB().xid, unitId });
-    const config = answer.ok && answer.data?.config;
-    if (config && unitId === this.unitId)
-      runInAction(() => (this.propertyInfo = { phone: config.mMngTelephone }));
+    if (answer.ok && unitId === this.unitId)
+      runInAction(() => (this.propertyInfo = { phone: answer.data?.config?.mMngTelephone }));
   }
 
   /**

@@ -9,7 +9,7 @@ import { FB } from "../../../smartHome/FB";
 import { HomeInitBean } from "./HomeInitBean";
 
 /** The house, or the typed name, after which a first family group is called. */
-interface LocalGroup {
+export interface LocalGroup {
   groupId?: string;
   groupName?: string;
 }
@@ -37,6 +37,14 @@ export class HomeInitStore {
     });
   }
 
+  /** What the certified houses may call the first family group. One without building and room has its community's name. */
+  get localGroups(): LocalGroup[] {
+    return this.currentLocalGroupList.map(({ groupId, groupName, unit_name }) => ({
+      groupId,
+      groupName: groupName || unit_name,
+    }));
+  }
+
   /** Asks the host who uses the phone; answers whether it has told. */
   async getBaseInfo(): Promise<boolean> {
     const counts = this.answers.ask();
@@ -45,8 +53,8 @@ export class HomeInitStore {
     return !error;
   }
 
-  setCurrentLocalGroup(house: LocalGroup): void {
-    this.currentLocalGroup = house;
+  setCurrentLocalGroup(group: LocalGroup): void {
+    this.currentLocalGroup = group;
   }
 
   setAgreePlan(agreed: boolean): void {
@@ -85,8 +93,7 @@ export class HomeInitStore {
     this.currentLocalGroupList = this.initBean.houseList.filter(isCertified);
     this.initBean.isIdentify = this.currentLocalGroupList.length > 0;
     // Without a certified house, a name that was typed in stays.
-    const [house] = this.currentLocalGroupList;
-    if (house) this.currentLocalGroup = localGroup(house);
+    this.currentLocalGroup = this.localGroups.at(0) ?? this.currentLocalGroup;
     this.readFlags();
   }
 
@@ -102,8 +109,8 @@ export class HomeInitStore {
   }
 
   private chooseHouse(roomCode: string | null): void {
-    const house = this.currentLocalGroupList.find(({ rid }) => rid === roomCode);
-    if (house) this.currentLocalGroup = localGroup(house);
+    const chosen = this.localGroups.find(({ groupId }) => groupId === roomCode);
+    if (chosen) this.currentLocalGroup = chosen;
   }
 }
 
@@ -113,5 +120,3 @@ const asLocalHouse = (house: HouseRecord): HouseRecord => ({
   groupName: [house.building_name, house.room_name].join(""),
   groupId: house.rid,
 });
-
-const localGroup = ({ groupId, groupName }: HouseRecord): LocalGroup => ({ groupId, groupName });

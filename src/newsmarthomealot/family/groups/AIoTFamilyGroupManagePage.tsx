@@ -12,7 +12,7 @@ import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import { aiotUserId } from "../../../smartHome/FB";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
-import { FamilyGroupStore, queryGroups } from "../../base/family/FamilyGroupStore";
+import { FamilyGroupStore, noteLeft, queryGroups } from "../../base/family/FamilyGroupStore";
 import { forgetRedDots } from "../../base/family/redDots";
 import { FirstUseGuide } from "../../components/FirstUseGuide";
 import { FamilyGroupGuideView } from "./FamilyGroupGuideView";
@@ -95,6 +95,7 @@ export class AIoTFamilyGroupManagePage extends AIoTBasePage {
   private forget(groupId: string): void {
     this.groups.take(this.groups.data?.filter(group => group.groupId !== groupId));
     forgetRedDots(groupId);
+    noteLeft(groupId);
   }
 
   private readonly open = (groupInfo: FamilyGroupRecord): void =>

@@ -114,7 +114,7 @@ export class HouseBindingStore {
     this.roomList.forEach((room, place) => {
       const state = states[place];
       if (!state) return;
-      const { isBinding, groupId, groupName, mobile } = state;
+      const { isBinding, groupId, groupName = "", mobile } = state;
       Object.assign(room, { isBinding }, isBound(state) && { groupId, groupName, mobile });
     });
   }

@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
+import { PlainPart } from "../../components/PlainPart";
 import { type BindingRoom, isBound } from "./HouseBindingStore";
 import { HouseCard } from "./HouseCard";
 
@@ -30,7 +31,7 @@ export const HouseListCard = ({ houses, onSelectIndex, onClose }: Props) => (
 const HouseRow = observer(function HouseRow({ room, onPress }: { room: BindingRoom; onPress(): unknown }) {
   const bound = isBound(room);
   return (
-    <View style={styles.row}>
+    <PlainPart style={styles.row}>
       <View style={styles.house}>
         <Text style={styles.building}>{room.buildingName}</Text>
         <Text style={styles.village}>{room.village}</Text>
@@ -43,7 +44,7 @@ const HouseRow = observer(function HouseRow({ room, onPress }: { room: BindingRo
       >
         <Text style={[styles.buttonText, bound && styles.boundText]}>{bound ? "已绑定" : "绑定+"}</Text>
       </Touch>
-    </View>
+    </PlainPart>
   );
 });
 

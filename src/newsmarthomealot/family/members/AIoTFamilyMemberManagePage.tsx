@@ -9,6 +9,7 @@ import { LoadedView } from "../../../common/views/LoadedView";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
+import { noteLeft } from "../../base/family/FamilyGroupStore";
 import memberAdd from "../../images/memberAdd.png";
 import { FamilyMemberRow } from "./FamilyMemberRow";
 import { type GroupMember, isAddMarker } from "./GroupMember";
@@ -68,8 +69,9 @@ export class AIoTFamilyMemberManagePage extends AIoTBasePage<MemberParams> {
     const { groupId, groupName } = this.params.groupInfo;
     const title = `确定退出 ${groupName} 吗?`;
     if (!(await this.asks({ title, text: "温馨提示: 退出后将无法控制此家庭的设备" }))) return;
+    const done = () => noteLeft(groupId);
     const reload = () => events.emit("updateMain", HomeChange.families);
-    if (!(await this.submit(this.store.quitFamilyGroup(groupId), { reload }))) return;
+    if (!(await this.submit(this.store.quitFamilyGroup(groupId), { done, reload }))) return;
     this.closeScreen();
     this.showToast(`已退出用户组 （${groupName}）`);
   };

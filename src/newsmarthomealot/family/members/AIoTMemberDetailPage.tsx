@@ -5,7 +5,6 @@ import { isRealUrl } from "../../../common/isRealUrl";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
-import { isUnanswered } from "../../../common/Requests";
 import { ScreenUtil } from "../../../common/ScreenUtil";
 import { Touch } from "../../../common/Touch";
 import { HeadPicture } from "../../../common/widgets/HeadPicture";
@@ -25,6 +24,9 @@ interface DetailParams extends InvitationParams {
   user: GroupMember;
 }
 
+/** How the server refuses to invite somebody once more. */
+const INVITED = "431";
+
 /** A person who was found, to be invited into a family group. */
 export class AIoTMemberDetailPage extends AIoTBasePage<DetailParams> {
   private readonly store = new GroupMemberStore();
@@ -39,12 +41,13 @@ export class AIoTMemberDetailPage extends AIoTBasePage<DetailParams> {
     const text = `${shownName(user)}(${shownPhone(user)})\n加入${groupInfo.groupName}吗？`;
     if (!(await this.asks({ title: "确定邀请", text }))) return;
     const request = this.store.addMember(groupInfo.groupId, user.userId);
-    request.then(answer => (answer.ok || isUnanswered(answer)) && inviteSuccess?.());
-    const answer = await this.waitFor(request);
-    if (answer.ok) {
-      this.closeScreen(2);
-      this.showToast("邀请成功");
-    } else this.showToast(String(answer.reply?.code) === "431" ? "您已邀请过该用户" : "邀请失败");
+    request.then(answer => {
+      if (!answer.ok && String(answer.reply?.code) === INVITED) this.showToast("您已邀请过该用户");
+    });
+    const how = { text: "邀请失败", silent: [INVITED], reload: inviteSuccess };
+    if (!(await this.submit(request, how))) return;
+    this.closeScreen(2);
+    this.showToast("邀请成功");
   };
 
   /** The picture reaches up to the edge of the screen. */

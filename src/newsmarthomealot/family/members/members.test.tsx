@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, tap, toasts, type } from "../../../../test/kit";
+import { open, pass, pressBackKey, tap, toasts, type } from "../../../../test/kit";
 import { events } from "../../../host/events";
 
 const ownGroup = { groupId: "group-home", groupName: "3栋1201", identity: 0 };
@@ -102,6 +102,14 @@ test("a person is found and invited, once", async () => {
   }
   expect(toasts(phone)).toEqual(["邀请成功", "您已邀请过该用户", "邀请失败"]);
   expect(screen.getByText("邀请加入")).toBeTruthy();
+
+  // Whoever has gone back meanwhile hears of it, too.
+  phone.answer("inviteUser", { code: 431, delay: 2000 });
+  await tap("邀请加入");
+  await tap("确定");
+  await pressBackKey();
+  await pass(3000);
+  expect(toasts(phone)).toHaveLength(4);
 });
 
 test("whoever was found for another text isn't shown", async () => {

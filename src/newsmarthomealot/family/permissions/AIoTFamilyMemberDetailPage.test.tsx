@@ -115,6 +115,16 @@ test("an invited person gets their rights before they join, but none to add thin
   expect(phone.requests.some(({ url }) => url.includes("findMorePermissionInGroup"))).toBe(false);
 });
 
+test("a member whom nobody ever granted a right has none, and can be given one", async () => {
+  const { sent } = await openRights(partner, servers =>
+    servers.answer("findMorePermissionInGroup", { data: null }),
+  );
+  await turnPage();
+  expect([mayUse("添加新设备"), mayUse("添加新智能场景")]).toEqual([false, false]);
+  await press("添加新设备");
+  expect(sent()).toEqual([{ allowAddDevice: 0 }]);
+});
+
 test("what didn't arrive says so and can be asked for again", async () => {
   const { phone } = await openRights(partner, servers => {
     servers.answer("queryAutomaticList", { code: "500" });

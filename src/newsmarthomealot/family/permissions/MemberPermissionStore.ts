@@ -1,7 +1,7 @@
 import { Loaded } from "../../../common/Loaded";
 import { makeStore } from "../../../common/makeStore";
 import { type Answer, codes, get, post, type Refused } from "../../../common/Requests";
-import { listFrom } from "../../../common/replies";
+import { listFrom, recorded } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { ServiceUrlTable } from "../../../shell/network/ServiceUrlTable";
 import type { FamilyGroupRecord } from "../../../smartHome/records";
@@ -21,7 +21,7 @@ type Allot = (item: PermissionItem, allowUse: AllowUse) => Promise<Answer<unknow
 
 export interface PermissionSection {
   groupName: string;
-  items: Loaded<PermissionItem[] | null>;
+  items: Loaded<PermissionItem[]>;
   allot: Allot;
 }
 
@@ -133,13 +133,13 @@ export class MemberPermissionStore {
     return { ...answer, data: itemsFrom(listFrom(answer.data).filter(isOwn)) };
   }
 
-  private async queryRights(): Promise<Answer<PermissionItem[] | null>> {
+  private async queryRights(): Promise<Answer<PermissionItem[]>> {
     const { groupInfo, member } = this.of;
     // Who hasn't joined yet has no such rights.
     if (Number(member.state) !== 1) return { ok: true, data: [], reply: {} };
     const query = { userId: member.userId, groupId: groupInfo.groupId };
-    const answer = await get<Rights | null>(GRUOP_URL.findMorePermissionInGroup, query);
-    return answer.ok ? { ...answer, data: answer.data && rightsFrom(answer.data) } : answer;
+    const answer = await recorded(get<Rights | null>(GRUOP_URL.findMorePermissionInGroup, query));
+    return answer.ok ? { ...answer, data: rightsFrom(answer.data) } : answer;
   }
 
   private get asMember() {
@@ -160,7 +160,7 @@ interface Rights {
   allowAddAutomate: number;
 }
 
-const rightsFrom = (rights: Rights): PermissionItem[] =>
+const rightsFrom = (rights: Partial<Rights>): PermissionItem[] =>
   itemsFrom([
     { deviceName: "添加新设备", otherId: "0", auth: String(rights.allowAddDevice) === "0" },
     { deviceName: "添加新智能场景", otherId: "1", auth: String(rights.allowAddAutomate) === "0" },

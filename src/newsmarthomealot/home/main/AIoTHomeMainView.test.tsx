@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react-native";
-import { callsOf, open, pass, placeViews, pressBackKey, tap } from "../../../../test/kit";
+import { callsOf, open, pass, placeViews, pressBackKey, tap, tapSlowly } from "../../../../test/kit";
 
 test.each([
   ["of homes", /切换家庭组/, "爸妈家"],
@@ -45,6 +45,18 @@ test("the messages' mark goes with a tap, until they are counted again on the wa
   expect(screen.getByLabelText("消息")).toBeTruthy();
   await pass(2000);
   expect(screen.getByLabelText("消息，有未读")).toBeTruthy();
+});
+
+test("messages that were read through the settings aren't marked any more", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly("设置", "消息通知");
+  for (const notice of phone.estate.home.notices) notice.readStatus = 1;
+  for (const _ of ["messages", "settings"]) {
+    await pressBackKey();
+    await pass(1000);
+  }
+  expect(screen.getByLabelText("消息")).toBeTruthy();
 });
 
 test("the next user sees nothing of the last one's messages, also when their count comes late", async () => {

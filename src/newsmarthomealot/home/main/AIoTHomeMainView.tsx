@@ -68,10 +68,7 @@ export const AIoTHomeMainView = observer(function AIoTHomeMainView(props: Props)
   const openMessages = () => {
     AIoTManager.setMobclickEvent("EnterSmartHomeMessageCenter", "");
     store.seeNews();
-    openFromHome("AIoTSafetyProtectionContainerPage", {
-      noticeNumberData: groupVm.noticeNumberData,
-      refreshNumber: () => viewHomeCL.inquireNoticeNumber(),
-    });
+    openFromHome("AIoTSafetyProtectionContainerPage", { noticeNumberData: groupVm.noticeNumberData });
   };
   const openSettings = () => {
     AIoTManager.setMobclickEvent("EnterSmartHomeSetting", "");

@@ -10,9 +10,8 @@ import { Touch } from "../../../common/Touch";
 import { useLife } from "../../../common/useLife";
 import { AIoTManager } from "../../../host/AIoTManager";
 import { events, HomeChange } from "../../../host/events";
-import type { HouseRecord } from "../../../host/HouseRecord";
 import { HouseRow } from "../../../smartHome/start/HouseRow";
-import type { HomeInitStore } from "../../base/start/HomeInitStore";
+import type { HomeInitStore, LocalGroup } from "../../base/start/HomeInitStore";
 import { toast } from "../../base/toasts";
 import arrowDownGreen from "../../images/arrowDownGreen.png";
 import confirmHomePicture from "../../images/confirmHomePicture.png";
@@ -76,7 +75,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
     AIoTManager.setMobclickEvent("CheckoutTheUserExperiencePlanDetail", "");
     navigation.navigate("UserAgreePlanDetail", {});
   };
-  const choose = (house: HouseRecord) => {
+  const choose = (house: LocalGroup) => {
     LocalStore.saveData("currentLocalId", house.groupId);
     initVm.setCurrentLocalGroup(house);
     setShowMore(false);
@@ -88,7 +87,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
         <Text style={styles.commonAgreePageHouseTip}>好的, 您的新家叫做</Text>
         <View style={styles.commonAgreePageHouseNameRoot}>
           <Text style={styles.commonAgreePageHouseName}>{groupName}</Text>
-          {initVm.currentLocalGroupList.length > 1 && (
+          {initVm.localGroups.length > 1 && (
             <Touch style={{ flexDirection: "row", alignItems: "center" }} onPress={() => setShowMore(true)}>
               <Text style={styles.commonAgreeOtherText}>我的其他房屋</Text>
               <Image source={arrowDownGreen} style={{ width: 10, height: 6, marginLeft: 4 }} />
@@ -117,7 +116,7 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
       </ScrollView>
       <HouseChooser
         visible={isShowMore}
-        houses={initVm.currentLocalGroupList}
+        houses={initVm.localGroups}
         chosenId={initVm.currentLocalGroup.groupId}
         onChoose={choose}
         onClose={() => setShowMore(false)}
@@ -128,9 +127,9 @@ export const AIoTConfirmHomeView = observer(function AIoTConfirmHomeView({
 
 interface ChooserProps {
   visible: boolean;
-  houses: HouseRecord[];
+  houses: LocalGroup[];
   chosenId?: string;
-  onChoose(house: HouseRecord): void;
+  onChoose(house: LocalGroup): void;
   onClose(): void;
 }
 
@@ -148,7 +147,7 @@ const HouseChooser = ({ visible, houses, chosenId, onChoose, onClose }: ChooserP
       <FlatList
         style={styles.commonAgreeMadalList}
         data={houses}
-        keyExtractor={house => house.rid}
+        keyExtractor={house => String(house.groupId)}
         renderItem={({ item }) => (
           <HouseRow
             name={item.groupName}

@@ -82,6 +82,8 @@ test("what a home's first load lacked is asked for again: rooms when they are op
   await tap("关闭");
   await tap("全部");
   expect(screen.getAllByRole("radio").length).toBeGreaterThan(1);
+  phone.emit("updateMain", 3);
+  await pass(500);
   expect(screen.getByRole("radio", { name: "全部" })).toBeChecked();
   await pass(60_000);
   expect(screen.getByLabelText("添加")).toBeTruthy();

@@ -82,12 +82,13 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
     const id = String(this.currentRoom.groupId);
     const known = rooms.find(({ groupId }) => String(groupId) === id);
     if (known || id !== NO_ROOM) this._roomClick(known ?? rooms[0] ?? allRooms);
+    this.markRoom();
   };
 
-  /** The first-use guide points at the button that adds the first device. */
+  /** The first-use guide points at the button that adds the first device, where that is in sight. */
   private readonly placeGuide = (): void => {
-    const { showGuide } = this.props.viewHomeCL;
-    placeInWindow(this.firstDevice.current, showGuide.setAddLayout);
+    const { isCurrent, viewHomeCL } = this.props;
+    if (isCurrent()) placeInWindow(this.firstDevice.current, viewHomeCL.showGuide.setAddLayout);
   };
 
   readonly _selectRoom = (): void => {
@@ -98,8 +99,7 @@ export class HomeDevicesTab extends LazyTabPage<Props> {
 
   private readonly awaitRooms = oneAtATime(async () => {
     await this.waitFor(this.props.viewHomeCL.loads.rooms.join(), false);
-    if (this.vm.hasRooms) this.markRoom();
-    else this.showToast("房间加载失败，请重试");
+    if (!this.vm.hasRooms) this.showToast("房间加载失败，请重试");
   });
 
   private markRoom(): void {

@@ -1,4 +1,5 @@
 import { listFrom } from "../../../common/replies";
+import { whole } from "../../../common/whole";
 import {
   type AutomationRecord,
   AutomationType,
@@ -76,7 +77,7 @@ function linkageOf({
   if (!name) return undefined;
   return {
     automaticType,
-    triggerConditions: listFrom(triggerConditions),
+    triggerConditions: whole(listFrom(triggerConditions)),
     description: description || name,
   };
 }

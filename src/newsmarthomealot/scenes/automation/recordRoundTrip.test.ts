@@ -111,7 +111,8 @@ const linkage = [
     mobile: "13800000000",
     communityId: "c-1",
     carLicense: "粤B12345",
-    triggerDevAttrs: [{ statusCode: "ioType", statusValue: 1 }],
+    triggerDevId: null,
+    triggerDevAttrs: [{ statusCode: "ioType", statusValue: 1, triggerFormulaType: null }],
   },
 ];
 

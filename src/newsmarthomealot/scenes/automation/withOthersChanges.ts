@@ -18,10 +18,10 @@ const parts: (keyof AutomationRecord)[][] = [
 export function withOthersChanges(
   record: AutomationRecord,
   now: AutomationRecord,
-  ours: AutomationRecord[],
+  ours: Partial<AutomationRecord>[],
 ): AutomationRecord {
   const others = parts.filter(part => {
-    const isSame = (one: AutomationRecord) => (other: AutomationRecord) =>
+    const isSame = (one: AutomationRecord) => (other: Partial<AutomationRecord>) =>
       part.every(field => compareStructural(one[field], other[field]));
     return ours.slice(0, 1).some(isSame(record)) && !ours.some(isSame(now));
   });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { StoredPair } from "../../../../simulator/areas/newsmarthomealot/scenes/running/Automating";
-import { open, pass, tap, tapSlowly, toasts } from "../../../../test/kit";
+import { open, pass, pressBackKey, tap, tapSlowly, toasts } from "../../../../test/kit";
 import { getTriggerDevAttrs } from "./DoubleControlPair";
 
 const pair = (automaticId: string, ...deviceIds: string[]): StoredPair => ({
@@ -141,6 +141,17 @@ test("giving up double control deletes all pairs; what can't be deleted stays, a
   await tap("已取消");
   await pass(1000);
   expect(refreshServiceStatus).toHaveBeenCalledTimes(1);
+});
+
+test("a refusal to give up double control is told also to whoever has gone back", async () => {
+  const { phone } = await openPairs(pair("pair-1", "living-lamp", "bedroom-switch"));
+  phone.answer("delBilateralAuto", { code: "500", msg: "服务繁忙", delay: 2000 });
+  fireEvent.press(screen.getAllByText("停用")[0]);
+  await pass(100);
+  await tap("停止运行");
+  await pressBackKey();
+  await pass(3000);
+  expect(toasts(phone)).toEqual(["服务繁忙"]);
 });
 
 test("pairs that didn't arrive don't read as none", async () => {

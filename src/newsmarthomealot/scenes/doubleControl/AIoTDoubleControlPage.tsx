@@ -4,7 +4,7 @@ import { colours } from "../../../common/colours";
 import type { Params } from "../../../common/Navigation";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
-import type { Answer, Refused } from "../../../common/Requests";
+import type { Answer } from "../../../common/Requests";
 import { ActionSheet } from "../../../common/sheets/ActionSheet";
 import { LoadedView } from "../../../common/views/LoadedView";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
@@ -103,13 +103,10 @@ export class AIoTDoubleControlPage extends AIoTBasePage<DoubleControlParams, Sta
     await this.waitFor(doubleControlData.load());
     if (doubleControlData.hasFailed) return;
 
-    const answers = await this.waitFor(Promise.all(store.doubleControlList.map(store.deleteDoubleControl)));
-    const refused = answers.find((answer): answer is Refused => !answer.ok);
-    if (refused) {
-      this.tell(refused);
-      await this.reload();
-      return;
-    }
+    const request = Promise.all(store.doubleControlList.map(store.deleteDoubleControl)).then(
+      (answers): Answer<unknown> => answers.find(({ ok }) => !ok) ?? { ok: true, data: [], reply: {} },
+    );
+    if (!(await this.submit(request, { lookAgain: () => this.reload() }))) return;
     doubleControlData.take([]);
     this.setState({ cancelDialog: true });
   }

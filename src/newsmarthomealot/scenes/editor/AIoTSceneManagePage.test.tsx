@@ -5,7 +5,17 @@ import { sense } from "../../../../simulator/areas/newsmarthomealot/scenes/runni
 import { deviceOf } from "../../../../simulator/estate/home/SmartHome";
 import type { PhoneChoice } from "../../../../simulator/phone/devices";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { alertText, open, pass, sentTo, tap, tapSlowly, toasts, type } from "../../../../test/kit";
+import {
+  alertText,
+  open,
+  pass,
+  pressBackKey,
+  sentTo,
+  tap,
+  tapSlowly,
+  toasts,
+  type,
+} from "../../../../test/kit";
 import { GUIDE_SEEN } from "./CreateSceneGuideView";
 
 type Phone = ReturnType<typeof open>;
@@ -200,6 +210,31 @@ describe("saving", () => {
       automaticState: 0,
       automaticName,
     });
+  });
+
+  test("keeps all that was made of one that couldn't be saved as it was opened", async () => {
+    const phone = await openEditor({ scene: { automaticId: "scene-night" } }, ({ estate }) => {
+      for (const scene of estate.home.groups[0].scenes) scene.outputValues = [];
+    });
+    await tap("添加动作+");
+    await tap("延时");
+    await tap("确定");
+    await tap("完成");
+    const scene = sceneOf(phone, "scene-night");
+    if (scene) scene.outputValues = [{ outputType: 3, outputPush: "别人的" }];
+    phone.answer("updateAutomatic", { code: "500" });
+    for (const _ of [1, 2]) await tapSlowly("保存");
+    expect(sceneOf(phone, "scene-night")?.outputValues).toEqual([{ outputType: 5, outputDelayed: "1" }]);
+  });
+
+  test("tells of a name that is taken, also to whoever has gone back", async () => {
+    const outputValues = [{ outputType: 3, outputPush: "好" }];
+    const phone = await openEditor({ scene: { automaticName: "新", automaticType: 1, outputValues } });
+    phone.answer("createAutomatic", { code: 431, delay: 1000 });
+    await tap("保存");
+    await pressBackKey();
+    await pass(2000);
+    expect(toasts(phone)).toEqual(["场景数据已存在，请换个场景名称试试"]);
   });
 
   test.each([

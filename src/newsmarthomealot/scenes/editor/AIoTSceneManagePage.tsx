@@ -89,7 +89,7 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     ({ automaticId }) => automaticId,
   );
   /** What the service may hold from here: the scene as it was opened, then what was sent. */
-  private readonly ours: AutomationRecord[] = [];
+  private readonly ours: Partial<AutomationRecord>[] = [];
   /** The name under which a new scene was last sent. */
   private sentName?: string;
   private readonly conditionSelect = createRef<SceneConditionSelectView>();
@@ -127,7 +127,8 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     this.setState({ record: record ? "there" : "failed" });
     if (record) {
       this.store.setSceneInfo(record);
-      this.ours.push(...savable(record));
+      // Of one that couldn't be saved as it is, everything is the resident's own.
+      this.ours.push(savable(record).at(0) ?? {});
       this.offerGuide();
     } else this.showToast(answer.ok ? NO_REPLY : answer.desc);
   };
@@ -160,7 +161,12 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     /** The server has nothing to change. */
     const isUnchanged = (answer: Answer<unknown>) =>
       Boolean(record.automaticId) && refusalOf(answer) === "431";
-    request.then(answer => isUnchanged(answer) && this.params.addCallback?.());
+    request.then(answer => {
+      if (isUnchanged(answer)) this.params.addCallback?.();
+      else if (refusalOf(answer) === "431") this.showToast("场景数据已存在，请换个场景名称试试");
+      else if (!isNew && refusalOf(answer) === "04002")
+        systemAlert({ title: "温馨提示", message: NO_PERMISSION, buttons: [{ text: "我知道了" }] });
+    });
     // These have words of their own.
     const silent = isNew ? ["431"] : ["431", "04002"];
     await this.submit(request, { silent, reload: () => this.tellHome() });
@@ -168,14 +174,6 @@ export class AIoTSceneManagePage extends AIoTBasePage<Opening, State> {
     if (answer.ok || isUnchanged(answer)) {
       this.showToast("保存成功");
       this.closeScreen();
-    } else if (refusalOf(answer) === "431") {
-      this.showToast("场景数据已存在，请换个场景名称试试");
-    } else if (!isNew && refusalOf(answer) === "04002") {
-      systemAlert({
-        title: "温馨提示",
-        message: NO_PERMISSION,
-        buttons: [{ text: "我知道了" }],
-      });
     }
   }
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { callsOf, open, pass, reachEnd, tap, toasts } from "../../../../test/kit";
+import { callsOf, open, pass, reachEnd, shows, tap, toasts } from "../../../../test/kit";
 import { valueText } from "./logLines";
 
 const log = { route: "AIotDailyRecordPage", params: {} } as const;
@@ -64,6 +64,12 @@ test("a linkage shows its own runs, and who set them off; clearing empties the w
   expect(screen.getAllByText("【车回来了】")).toHaveLength(2);
   await openLatest("【车回来了】");
   expect(screen.getByText(/ 粤B12345回到停车场，成功触发联动场景【车回来了】$/)).toBeTruthy();
+  await tap("返回");
+  await pass(1000);
+  for (const entry of phone.estate.automating.log) Object.assign(entry, { automaticName: null });
+  await openLatest("【车回来了】");
+  expect(shows(/成功触发联动场景/)).toBe(true);
+  expect(shows(/undefined/)).toBe(false);
   await tap("返回");
   await pass(1000);
 

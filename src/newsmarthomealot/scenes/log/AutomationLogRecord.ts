@@ -42,6 +42,7 @@ export interface AutomationLogEntry {
 
 /** The same, as the screens show it. */
 export interface AutomationLogRecord extends AutomationLogEntry {
+  automaticName: string;
   createTime: string;
   triggerDetails: AutomationLogTrigger[];
   outputDetails: AutomationLogOutput[];
@@ -49,6 +50,7 @@ export interface AutomationLogRecord extends AutomationLogEntry {
 
 export const dailyRecordModel = (entry: AutomationLogEntry): AutomationLogRecord => ({
   ...entry,
+  automaticName: entry.automaticName ?? "",
   createTime: DateFormat.formatDate(entry.createTime, "yyyy年MM月dd日 hh:mm"),
   triggerDetails: listFrom(entry.triggerDetails),
   outputDetails: listFrom(entry.outputDetails),

@@ -19,7 +19,7 @@ export function LogHeading({ record: { createTime, automaticName }, ofLinkage }:
   return (
     <View style={styles.lines}>
       <Text style={styles.time}>{createTime}</Text>
-      {automaticName && <Text style={styles.name}>{`【${automaticName}】`}</Text>}
+      {automaticName !== "" && <Text style={styles.name}>{`【${automaticName}】`}</Text>}
     </View>
   );
 }

@@ -68,6 +68,13 @@ test("a long press leads to the automation and runs it once", async () => {
     "该场景处于禁用状态，暂无法试运行，请先返回外部页面，启用此场景后再次尝试",
     "执行失败",
   ]);
+
+  phone.answer("execAutomatic", { code: "500", delay: 2000 });
+  await hold("回家");
+  await tap("运行");
+  await pressBackKey();
+  await pass(3000);
+  expect(toasts(phone)).toHaveLength(4);
 });
 
 test("an automation that the user may not use is shown and left alone", async () => {

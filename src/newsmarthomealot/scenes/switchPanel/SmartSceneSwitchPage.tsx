@@ -89,11 +89,13 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
   readonly controlScene = async (scene: PanelScene): Promise<void> => {
     this.closeLayer();
     if (!this.mayUse(scene)) return;
-    const answer = await this.waitFor(this.vm.run(scene));
-    if (answer.ok) this.showToast(`${scene.automaticName}执行完毕`);
-    else if (answer.reply?.code === DISABLED)
-      this.showToast("该场景处于禁用状态，暂无法试运行，请先返回外部页面，启用此场景后再次尝试");
-    else this.showToast("执行失败");
+    const request = this.vm.run(scene);
+    request.then(answer => {
+      if (!answer.ok && answer.reply?.code === DISABLED)
+        this.showToast("该场景处于禁用状态，暂无法试运行，请先返回外部页面，启用此场景后再次尝试");
+    });
+    if (await this.submit(request, { text: "执行失败", silent: [DISABLED] }))
+      this.showToast(`${scene.automaticName}执行完毕`);
   };
 
   private readonly view = (scene: PanelScene): void => {

@@ -3,6 +3,7 @@ import { ActionButton } from "../../../common/buttons/ActionButton";
 import { colours } from "../../../common/colours";
 import { Touch } from "../../../common/Touch";
 import { ChoiceMark } from "../../../common/widgets/ChoiceMark";
+import { PlainPart } from "../../components/PlainPart";
 import { ServiceLine } from "./ServiceLine";
 
 interface Paragraph {
@@ -55,7 +56,10 @@ export function ConsentCard(props: Props) {
           <Text style={styles.link}>{agreement}</Text>
         </Touch>
       </View>
-      <ActionButton text="同意授权" disabled={!agree} style={styles.button} onPress={onConsent} />
+      {/* While it waits for the tick, a tap on it isn't one on the card. */}
+      <PlainPart>
+        <ActionButton text="同意授权" disabled={!agree} style={styles.button} onPress={onConsent} />
+      </PlainPart>
       <ServiceLine text="Corvane云提供计算支持" />
     </View>
   );

@@ -20,6 +20,9 @@ test("a linkage runs once its owner has agreed, and not before", async () => {
   expect(button("车辆进出联动")).toMatch("正在运行");
 
   await tap("小区进出联动，点击尝试");
+  await tap("Corvane云提供计算支持");
+  expect(screen.queryByText("同意授权")).toBeNull();
+  await tap("小区进出联动，点击尝试");
   await tap("同意授权");
   expect(home.entranceGuardRuns).toBeFalsy();
   await tap("同意协议");
@@ -65,6 +68,7 @@ test("a home without a house gets one first; another home's can be released for 
   expect(home.addressNum).toBeUndefined();
 
   await tap(/^小区安全推送/);
+  await tap("2栋1503");
   await tap("2栋1503绑定");
   await pass(1000);
   expect(studio?.addressNum).toMatch("unit-9");

@@ -1,7 +1,7 @@
 import { makeObservable, observable, runInAction } from "mobx";
 import { Observer } from "mobx-react";
 import { Component, type ReactNode } from "react";
-import { Pressable } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import type { RouteName } from "../../../common/Navigation";
 import { CardLayer } from "../../components/CardLayer";
 import type { BindingRoom } from "../../family/houses/HouseBindingStore";
@@ -67,7 +67,10 @@ export class LinkageDialogs extends Component<Props> {
             cardStyle={this.showBindDialog <= Dialog.houseBound && { width: 270 }}
             onOutsideTap={this.closeDialog}
           >
-            {this.renderStep()}
+            {/* A tap that meets no button closes it. */}
+            <Pressable accessible={false} focusable={false} style={styles.step} onPress={this.closeDialog}>
+              {this.renderStep()}
+            </Pressable>
           </CardLayer>
         )}
       </Observer>
@@ -84,12 +87,7 @@ export class LinkageDialogs extends Component<Props> {
     if (showBindDialog === Dialog.houseBound)
       return <HouseBoundCard offer={offer} button="下一步" onPress={onPressBindRoomSucceed} />;
     if (showBindDialog === Dialog.consent) return this.renderConsent(serviceTag);
-    return (
-      // It has no button: a tap anywhere closes it.
-      <Pressable onPress={closeDialog}>
-        <SuccessCard title="授权成功" lead="已为您开启以下小区服务:" service={service} />
-      </Pressable>
-    );
+    return <SuccessCard title="授权成功" lead="已为您开启以下小区服务:" service={service} />;
   }
 
   private renderConsent(serviceTag: Service): ReactNode {
@@ -115,3 +113,6 @@ export class LinkageDialogs extends Component<Props> {
     );
   }
 }
+
+// A long text scrolls inside.
+const styles = StyleSheet.create({ step: { flexShrink: 1 } });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { people } from "../../../../simulator/estate/home/people";
 import type { Notice } from "../../../../simulator/estate/home/SmartHome";
 import type { Simulator } from "../../../../simulator/Simulator";
-import { open, pass, pull, reachEnd, sentTo, tap, toasts } from "../../../../test/kit";
+import { open, pass, pull, reachEnd, sentTo, shows, tap, toasts } from "../../../../test/kit";
 import { Pager } from "../../../common/tabs/Pager";
 import { events, HomeChange } from "../../../host/events";
 import { AIoTSafetyProtectionContainerPage } from "./AIoTSafetyProtectionContainerPage";
@@ -87,6 +87,18 @@ describe("the sensors", () => {
     open({ route, prepare: simulator => simulator.answer("securityList", { data: [] }) });
     await pass(300);
     expect(screen.getByText("您当前没有添加任何传感器")).toBeTruthy();
+  });
+
+  test("have no old alarms for current ones when new ones are refused, unless nobody has asked for them", async () => {
+    const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+    await pass(300);
+    const look = () => [shows(/开门报警/), shows("加载失败，点击重试"), toasts(phone).length];
+    phone.answer("getAlarmRecords", { code: "500", msg: "服务繁忙", times: 9 });
+    phone.away(60);
+    await pass(300);
+    expect(look()).toEqual([true, false, 0]);
+    await pull();
+    expect(look()).toEqual([false, true, 1]);
   });
 });
 

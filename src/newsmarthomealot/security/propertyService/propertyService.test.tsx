@@ -76,6 +76,16 @@ test("an owner reaches the property office and ends the service", async () => {
   await tap("联系物业");
   expect(callsOf(phone, "AIoTManager.phoneCall")).toEqual([["0755-26001188"]]);
 
+  // There may be no number any more.
+  await tap("返回");
+  await pass(1000);
+  phone.answer("queryunit", { data: {} });
+  await tap("查看详情");
+  await pass(1000);
+  await tap("联系物业");
+  expect(screen.getByText("物业未录入联系电话")).toBeTruthy();
+  await tap("我知道了");
+
   phone.answer("isRunService", { code: "500" });
   for (const outcome of [true, false]) {
     await tap("小区安全服务的开关");

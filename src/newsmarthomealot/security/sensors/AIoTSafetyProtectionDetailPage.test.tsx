@@ -229,6 +229,15 @@ test("a ring is chosen and heard at once, and the sensor's screen names it once 
   await pressBackKey();
   await pass(1000);
   expect(screen.getByText("轻度报警音")).toBeTruthy();
+
+  await tap("轻度报警音");
+  await pass(1000);
+  phone.answer("createDeviceRing", { lost: "answer" });
+  await tap("强烈报警音");
+  await pass(31_000);
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByText("强烈报警音")).toBeTruthy();
 });
 
 test("the ring of an opened lock leaves that of its alarms alone", async () => {
@@ -270,6 +279,19 @@ test("a pushed alarm shows its own sensor, also over a screen that belongs to an
   expect(screen.getAllByText("已布防")).toHaveLength(1);
 });
 
+test("a sensor that an alarm opens while all are being disarmed reads so once they are", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly("应用");
+  phone.answer("updateSecurityAutoState", { delay: 6000 });
+  await tapSlowly("撤防");
+  phone.push("alarm", true);
+  await pass(2000);
+  expect(shows("已启动")).toBe(true);
+  await pass(8000);
+  expect([shows("已启动"), shows("未启动")]).toEqual([false, true]);
+});
+
 test("a sensor that somebody else has deleted isn't armed any more", async () => {
   const phone = open({ keyPage: "smartHome" });
   await pass(1000);
@@ -280,6 +302,15 @@ test("a sensor that somebody else has deleted isn't armed any more", async () =>
   expect(shows("已启动")).toBe(false);
   await tapSlowly("加载失败，点击重试");
   expect(toasts(phone).at(-1)).toBe("未找到设备");
+});
+
+test("a sensor isn't armed any more once the server no longer says so", async () => {
+  const phone = open({ route, params: pushed("smoke") });
+  await pass(1000);
+  phone.answer("securityList", { data: [{ deviceId: "smoke", automaticIds: ["guard"] }], times: 9 });
+  phone.away(60);
+  await pass(1000);
+  expect(shows("已启动")).toBe(false);
 });
 
 test("a look that got lost takes back nothing that a later one has told", async () => {

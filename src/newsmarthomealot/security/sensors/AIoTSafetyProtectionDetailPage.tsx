@@ -68,6 +68,8 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     this.life.whenClosed(() => exitCallback?.());
     if (!this.deviceId) return;
     this.afterOpening(() => keepFresh(this, this.lookAgain));
+    // All sensors may be about to be switched at once while an alarm opens this screen.
+    this.life.listen("armingChanged", this.lookAgain);
     this.vm.alarmRecords.reload();
     this.loadRing();
     if (isPush) this.readSensor();
@@ -91,7 +93,8 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     const unchanged: SecurityDevice | undefined = this.alarmInfo.automaticIds?.length === 0 ? {} : undefined;
     const sensor = answer.ok ? (answer.data ?? unchanged) : undefined;
     if (!counts(answer.ok)) return undefined;
-    if (sensor) this.learn({ ...sensor, automaticIds: sensor.automaticIds ?? [] });
+    // What isn't said to be armed any more isn't.
+    if (sensor) this.learn({ automaticState: 0, ...sensor, automaticIds: sensor.automaticIds ?? [] });
     this.setState({ isUnsure: !sensor });
     return sensor ? undefined : answer;
   }

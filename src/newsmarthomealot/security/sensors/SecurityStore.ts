@@ -55,13 +55,17 @@ export class SecurityStore {
   }
 
   private async readSensors(): Loading<SecurityDevice> {
+    const { isWaiting } = this.sensors;
     const list = await this.model.requestSecurityList();
     if (!list.ok) return () => this.refused(list);
     const sensors = listFrom(list.data).filter(isAllowed);
     if (sensors.length === 0) return [];
     const alarms = await this.model.requestAllAlarmRecord(sensors.map(({ deviceId }) => deviceId));
     if (!alarms.ok && isWithheld(alarms)) runInAction(() => (this.isHideRecords = true));
-    const known = alarms.ok ? listFrom(alarms.data?.recordList) : this.sensors.listDataSource;
+    else if (!alarms.ok && isWaiting) this.refused(alarms);
+    // Whoever has asked for new alarms isn't to take the old ones for them.
+    const before = isWaiting ? [] : this.sensors.listDataSource;
+    const known = alarms.ok ? listFrom(alarms.data?.recordList) : before;
     // Each sensor is observable by itself, so arming one redraws one row.
     return sensors.map(sensor => {
       const own = known.find(({ deviceId }) => String(deviceId) === String(sensor.deviceId));

@@ -186,6 +186,7 @@ export class AIoTDevicesAddDetailPage extends AIoTBasePage<FlowParams, { continu
       if (reply.ok) this.deviceAdded(reply.data);
       // A try whose answer was lost may have bound it, which the next one is refused for.
       else events.emit("updateMain", HomeChange.devices);
+      if (!reply.ok && this.life.closed) this.showToast(refusal(reply).messText);
     });
     const answer = await this.waitFor(request);
     if (answer.ok) return;

@@ -1,6 +1,7 @@
 import { useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { DELETE_WIDTH, DeleteButton } from "../../../../common/rows/SwipeToDelete";
+import { PlainPart } from "../../../components/PlainPart";
 import type { SceneDeviceChoice } from "../../automation/editorRows";
 import { NestedSwipeRow } from "../../widgets/NestedSwipeRow";
 import { DeviceDetail } from "./RowDetail";
@@ -30,9 +31,9 @@ export function ConditionDevice({ device, onHold, onDelete }: Props) {
       hidden={<DeleteButton onPress={remove} />}
     >
       {/* A tap on a device isn't one on the condition. */}
-      <View onStartShouldSetResponder={() => true}>
+      <PlainPart>
         <DeviceDetail device={device} />
-      </View>
+      </PlainPart>
     </NestedSwipeRow>
   );
 }

@@ -5,8 +5,8 @@ import { makeStyles } from "../../../../common/perDevice";
 import { TextInputRow } from "../../../../common/rows/TextInputRow";
 import { ScreenUtil } from "../../../../common/ScreenUtil";
 import { Touch } from "../../../../common/Touch";
-import { AIoTManager } from "../../../../host/AIoTManager";
 import { device } from "../../../../phone/device";
+import { toast } from "../../../base/toasts";
 
 const LONGEST = 30;
 
@@ -29,8 +29,8 @@ interface Props {
 /** Asks what a push notification is to say. */
 export function PushPanel({ visible, text, onChange, onSure, onCancel }: Props) {
   const confirm = () => {
-    if (!text) AIoTManager.logErrorMsg({ desc: "推送内容不能为空" });
-    else if (text.length > LONGEST) AIoTManager.logErrorMsg({ desc: "内容不可超过30个字" });
+    if (!text) toast("推送内容不能为空");
+    else if (text.length > LONGEST) toast("内容不可超过30个字");
     else onSure();
   };
   return (

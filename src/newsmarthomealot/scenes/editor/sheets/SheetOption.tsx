@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { colours } from "../../../../common/colours";
+import { PlainPart } from "../../../components/PlainPart";
 import { SceneActionListRow } from "../../widgets/SceneActionListRow";
 
 interface Props {
@@ -22,7 +23,7 @@ export const SheetOption = ({ title, value, isOn, onPress, onCheck, children }: 
     actionState={isOn}
     actionOtherView={
       // A tap that misses the list's buttons doesn't switch the option.
-      isOn && children && <View onStartShouldSetResponder={() => true}>{children}</View>
+      isOn && children && <PlainPart>{children}</PlainPart>
     }
     contentStyle={[styles.box, isOn && styles.on]}
     itemClick={onPress}

@@ -43,8 +43,10 @@ describe("the condition sheet", () => {
     await tap("设备");
     expect(screen.queryByText("门磁")).toBeNull();
     await tap("完成");
-    expect(screen.getByText("门磁")).toBeTruthy();
     expect(screen.getAllByText("暂无设备")).toHaveLength(2);
+    // A tap on a device isn't one on the condition.
+    await tap("门磁");
+    expect(screen.queryByText("完成")).toBeNull();
 
     await tap("设备");
     await tap("当按下场景图标时");

@@ -31,7 +31,7 @@ export class AIoTAlarmSoundPage extends AIoTBasePage<AlarmSoundParams, State> {
   private async choose(sound: string): Promise<void> {
     this.setState({ pressed: sound });
     AIoTManager.playNotifyRing(sound);
-    await this.submit(this.vm.setDeviceAlarmSound(sound), { done: () => this.vm.setAlarmSound(sound) });
+    await this.submit(this.vm.setDeviceAlarmSound(sound));
   }
 
   override renderView(): ReactNode {

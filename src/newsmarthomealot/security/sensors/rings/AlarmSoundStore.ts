@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { makeStore } from "../../../../common/makeStore";
-import type { Answer, Refused } from "../../../../common/Requests";
+import { type Answer, isUnanswered, type Refused } from "../../../../common/Requests";
 import { AlarmSoundModel } from "./AlarmSoundModel";
 import { type RingKind, ringLabel } from "./rings";
 
@@ -24,7 +24,7 @@ export class AlarmSoundStore {
   }
 
   /** `refused` tells the resident. */
-  async queryDeviceAlarmSound(refused: (answer: Refused) => void): Promise<void> {
+  async queryDeviceAlarmSound(refused?: (answer: Refused) => void): Promise<void> {
     this.state = "asking";
     const answer = await this.model.requestQueryDeviceAlarmSound(this.deviceId);
     // A ring that was chosen meanwhile is newer than this answer.
@@ -32,15 +32,19 @@ export class AlarmSoundStore {
     if (answer.ok) this.setAlarmSound(answer.data?.[this.kind.field] ?? "");
     else {
       runInAction(() => (this.state = "failed"));
-      refused(answer);
+      refused?.(answer);
     }
   }
 
-  setDeviceAlarmSound(sound: string): Promise<Answer<unknown>> {
-    return this.model.requestSetDeviceAlarmSound(this.deviceId, { [this.kind.field]: sound });
+  /** Where no answer came it may have been saved all the same, and is asked for. */
+  async setDeviceAlarmSound(sound: string): Promise<Answer<unknown>> {
+    const answer = await this.model.requestSetDeviceAlarmSound(this.deviceId, { [this.kind.field]: sound });
+    if (answer.ok) this.setAlarmSound(sound);
+    else if (isUnanswered(answer)) this.queryDeviceAlarmSound();
+    return answer;
   }
 
-  setAlarmSound(sound: string): void {
+  private setAlarmSound(sound: string): void {
     this.alarmSound = sound;
     this.state = "known";
   }
