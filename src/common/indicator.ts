@@ -1,4 +1,4 @@
-import { observable, runInAction } from "mobx";
+import { observable, runInAction, when } from "mobx";
 import type { NetworkManagerModule } from "../host/NetworkManager";
 
 /** A module of the host that shows its loading indicator. */
@@ -21,15 +21,20 @@ export function indicate(host: LoadingHost, blocking = false): () => void {
   return () => change(host, () => waits.delete(wait));
 }
 
+/** How long a toast waits for an indicator, in milliseconds. */
+const PATIENCE = 2000;
+
 /**
- * Tells the resident something. An indicator that waits for the same answer ends right after, and some hosts let it take a
- * toast along: then the toast comes last.
+ * Tells the resident something once nothing waits any more: some hosts let a toast go together with their indicator. What
+ * waits for long leaves time to read it.
  */
 export function toast(host: Pick<NetworkManagerModule, "logErrorMsg">, text?: string): void {
   if (!text) return;
   const tell = () => host.logErrorMsg({ desc: text });
-  if (isIndicated()) setTimeout(tell);
-  else tell();
+  if (isIndicated()) {
+    const late = new Promise(done => setTimeout(done, PATIENCE));
+    Promise.race([when(() => !isIndicated()), late]).then(tell);
+  } else tell();
 }
 
 let isAside = false;

@@ -6,7 +6,7 @@ import { listFrom } from "../replies";
 /** The resident's houses, as the host knows them and in its order. */
 export async function askHouses(): Promise<Answer<HouseRecord[]>> {
   const { error, result } = await fromHost(answer => NetworkManager.fecthRoomList({}, answer));
-  if (error) return { ok: false, reply: error, desc: error.desc || NO_REPLY };
+  if (error) return { ok: false, reply: error, desc: error.desc || NO_REPLY, first: "desc" };
   const data = listFrom(result as HouseRecord[]);
   return { ok: true, data, reply: { data } };
 }

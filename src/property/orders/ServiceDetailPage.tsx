@@ -40,7 +40,8 @@ export class ServiceDetailPage extends CommunityBasePage<ServiceParams> {
     this.life.whileOpen(refused => {
       this.tell(refused, officeWording("获取详情失败"));
       // What was there stays, with a message that the resident may be writing.
-      if (!this.order.data) this.closeScreen();
+      // The host may close the function, which comes after the word about it.
+      if (!this.order.data) this.life.after(0, () => this.closeScreen());
     }),
   );
 

@@ -175,7 +175,8 @@ test("an order that can't be had closes its screen", async () => {
   });
   await pass(1000);
   expect(toasts(phone)).toEqual(["获取详情失败"]);
-  expect(callsOf(phone, "NetworkManager.backToPrevious")).toHaveLength(1);
+  const last = phone.calls.map(({ operation }) => operation).filter(name => /logError|backTo/.test(name));
+  expect(last).toEqual(["logErrorMsg", "backToPrevious"]);
 });
 
 test("an order is withdrawn once, and its answer closes no other screen", async () => {

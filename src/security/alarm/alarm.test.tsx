@@ -217,8 +217,8 @@ test("no gateway is called armed that somebody else may have disarmed", async ()
   expect(view.queryAllByText("布防中")).not.toEqual([]);
 });
 
-test("a gateway that doesn't tell whether it is armed reads as neither", async () => {
-  await openRoom(0, {
+test("a gateway that doesn't tell whether it is armed reads as neither, and can be disarmed", async () => {
+  const phone = await openRoom(0, {
     prepare(simulator) {
       const { alarmStatus: _, ...record } = gatewayIn(simulator, 0).record;
       simulator.answer("SmartHomeManager.request 1", {
@@ -229,6 +229,9 @@ test("a gateway that doesn't tell whether it is armed reads as neither", async (
   });
   screen.getByText("客厅网关");
   for (const claim of ["布防中", "未布防", "报警关闭", "报警时间"]) expect(shows(claim)).toBe(false);
+  await tap("撤防");
+  await pass(1000);
+  expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
 });
 
 test("a command that is carried out after it has counted as failed shows a little later", async () => {

@@ -28,7 +28,10 @@ export class LifePayPage extends CommunityBasePage {
   override componentDidMount(): void {
     super.componentDidMount();
     // The old sum would read as if nothing had been paid.
-    this.life.listen("payResult", () => this.arrears.take(undefined));
+    this.life.listen("payResult", () => {
+      this.arrears.take(undefined);
+      if (this.props.navigation.isFocused()) this.arrears.load();
+    });
     this.afterOpening(() => {
       // Back here, perhaps some of it has been paid.
       this.life.whenClosed(this.props.navigation.addListener("focus", this.arrears.load));

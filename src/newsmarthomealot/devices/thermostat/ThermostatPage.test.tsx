@@ -98,6 +98,19 @@ test("a thermostat keeps what it leaves out, and loses what it tells as null", a
   expect([screen.getAllByText("--").length, toasts(phone)]).toEqual([2, ["控制失败"]]);
 });
 
+test("a thermostat that never tells its mode keeps the one that it has agreed to", async () => {
+  const { phone } = await openPanel("thermostat", (thermostat, servers) => {
+    thermostat.state = { status: true };
+    servers.answer("acquireDeviceState", { data: { deviceStates: [{ state: { status: true } }] }, times: 9 });
+  });
+  await tap("制热");
+  await pass(1000);
+  phone.answer("shadow/update", { lost: true });
+  await tap("制冷");
+  await pass(31_000);
+  screen.getByText("制热中...");
+});
+
 test("until the thermostat answers the device list tells its state", async () => {
   const { phone, device } = await openPanel("thermostat", (_, servers) => {
     servers.answer("acquireDeviceState", { delay: 1500 });

@@ -159,22 +159,25 @@ const activityIn = (mode?: number): string =>
   mode === undefined ? UNKNOWN : mode === COOLING ? "制冷中..." : "制热中...";
 
 /** Reads what a thermostat reports, be it in values or in texts. What it tells no more takes an older value away. */
-const thermostatFrom = ({ status, mode, set_temperature }: Record<string, unknown>): Thermostat => ({
-  status: String(status) === "true",
-  mode: mode === undefined ? undefined : Number(mode),
-  set_temperature: set_temperature === undefined ? undefined : Number(set_temperature),
-});
+const thermostatFrom = ({ status, ...told }: Record<string, unknown>): Thermostat => {
+  const state: Thermostat = { status: String(status) === "true" };
+  for (const field of ["mode", "set_temperature"] as const)
+    if (field in told) state[field] = told[field] === undefined ? undefined : Number(told[field]);
+  return state;
+};
 
 /** Leaves out what nobody has told: in a wish it would cover what is told later. */
 const known = (state: Thermostat): Thermostat => JSON.parse(JSON.stringify(state));
 
 /** What the device list tells, until the thermostat itself has answered. */
 const thermostatInList = (device: AIoTDeviceRecord): Thermostat =>
-  thermostatFrom({
-    status: reportedStatus(device, "status"),
-    mode: reportedStatus(device, "mode"),
-    set_temperature: reportedStatus(device, "set_temperature"),
-  });
+  known(
+    thermostatFrom({
+      status: reportedStatus(device, "status"),
+      mode: reportedStatus(device, "mode"),
+      set_temperature: reportedStatus(device, "set_temperature"),
+    }),
+  );
 
 const styles = makeStyles(({ height }) => {
   const { textColor } = THEME.colorStyle;

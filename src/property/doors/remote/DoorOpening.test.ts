@@ -1,7 +1,7 @@
 import { reaction } from "mobx";
 import type { OrderedAnswer } from "../../../../simulator/estate/Orders";
 import { callsOf, pass, sentTo, simulate } from "../../../../test/kit";
-import { LOOK_AT_DOOR, refusalText } from "../../../common/refusals";
+import { refusalText } from "../../../common/refusals";
 import { ScreenLife } from "../../../common/ScreenLife";
 import { shared } from "../../../common/shared";
 import { DoorOpening } from "./DoorOpening";
@@ -18,9 +18,7 @@ function machine() {
   const phone = simulate();
   const life = new ScreenLife();
   const told: (string | undefined)[] = [];
-  const doors = new DoorOpening(life, "resident", refused =>
-    told.push(refusalText(refused, { lost: LOOK_AT_DOOR })),
-  );
+  const doors = new DoorOpening(life, "resident", (refused, how) => told.push(refusalText(refused, how)));
   const door = (deviceId: string) => {
     const record = shared({
       ...place,
@@ -117,6 +115,13 @@ test.each<Order>([
     what: "nobody knows",
     query: NO_JSON,
     seen: [opening, idle],
+    told: [UNKNOWN],
+  },
+  {
+    what: "the host fails without a word",
+    host: [{}, { error: { code: "401" } }],
+    seen: [opening, idle],
+    asked: 0,
     told: [UNKNOWN],
   },
   {

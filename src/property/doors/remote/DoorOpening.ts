@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { makeStore } from "../../../common/makeStore";
 import { type Answer, isUnanswered, NO_REPLY, type Refused } from "../../../common/Requests";
+import { LOOK_AT_DOOR, type RefusalWording } from "../../../common/refusals";
 import type { ScreenLife } from "../../../common/ScreenLife";
 import { whole } from "../../../common/whole";
 import { RTModule } from "../../../host/RTModule";
@@ -26,13 +27,13 @@ export class DoorOpening {
   /** Commands that doors have carried out. A door's word may overtake the server's answer to the command. */
   private readonly reports = new Set<string>();
 
-  /** `refused` tells the resident. */
   constructor(
     private readonly life: ScreenLife,
     private readonly xid: string | undefined,
-    private readonly refused: (answer: Refused) => void,
+    /** Tells the resident. */
+    private readonly tell: (answer: Refused, how: RefusalWording) => void,
   ) {
-    makeStore(this, { plain: ["life", "xid", "refused"] });
+    makeStore(this, { plain: ["life", "xid", "tell"] });
     life.listen("ReceiveRemoteOpenDoorSucceedMessage", ({ deviceId, cmdId }) =>
       this.hear(reportOf(deviceId, cmdId)),
     );
@@ -105,6 +106,12 @@ export class DoorOpening {
     if (!isUnknown && Date.now() <= latest) return DoorStatus.failed;
     this.refused(isUnknown ? answer : { ok: false, desc: NO_REPLY });
     return undefined;
+  }
+
+  /** Where nobody gives a reason, the door may have opened all the same. */
+  private refused(answer: Refused): void {
+    const otherwise = isUnanswered(answer) ? LOOK_AT_DOOR : undefined;
+    this.tell(answer, { lost: LOOK_AT_DOOR, otherwise });
   }
 
   private requestOpenDoorResult(door: RemoteDoorRecord, cmdId: string): Promise<Answer<unknown>> {

@@ -4,7 +4,6 @@ import { colours } from "../../../common/colours";
 import { Loaded } from "../../../common/Loaded";
 import { CommunityBasePage } from "../../../common/pages/CommunityBasePage";
 import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
-import { LOOK_AT_DOOR } from "../../../common/refusals";
 import { listFrom } from "../../../common/replies";
 import { EmptyRecordView } from "../../../common/views/EmptyRecordView";
 import { LoadedView } from "../../../common/views/LoadedView";
@@ -17,8 +16,8 @@ import { DoorStatus, type RemoteDoorRecord } from "./RemoteDoorRecord";
 
 /** Opens the doors of the resident's communities. The host draws the title bar, with the way back. */
 export class DoorRemoteView extends CommunityBasePage {
-  private readonly opening = new DoorOpening(this.life, this.params.xid, answer =>
-    this.tell(answer, { lost: LOOK_AT_DOOR }),
+  private readonly opening = new DoorOpening(this.life, this.params.xid, (answer, how) =>
+    this.tell(answer, how),
   );
   /** That the server refuses, the screen shows by itself. */
   private readonly refused = (answer: Refused): void => {

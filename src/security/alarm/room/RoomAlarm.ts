@@ -99,11 +99,15 @@ export class RoomAlarm {
     return listFrom(this.gateway?.terminal);
   }
 
+  /** What is known of the room's gateways holds now. */
+  get isCurrent(): boolean {
+    return this.gateways !== undefined && !this.hasFailed && !this.isOld;
+  }
+
   /** 0 disarmed, 1 armed; nothing while nobody knows. A room without a gateway isn't armed. */
   get switchOn(): number | undefined {
     const { alarmStatus } = this.gateway ?? { alarmStatus: 0 };
-    const isKnown = this.gateways && !this.hasFailed && !this.isOld && alarmStatus !== undefined;
-    return isKnown ? Number(alarmStatus) : undefined;
+    return this.isCurrent && alarmStatus !== undefined ? Number(alarmStatus) : undefined;
   }
 
   get hours(): Hours {

@@ -36,9 +36,7 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS1
   return (
     <View style={styles.roomPage}>
       <Image source={armed ? armedBack : disarmedBack} resizeMode="cover" style={styles.roomBackground} />
-      {switchOn === undefined ? (
-        <View style={[styles.armButton, { opacity: 0.5 }]} />
-      ) : (
+      {isShown && alarm.isCurrent ? (
         <Touch
           accessibilityRole="switch"
           accessibilityState={{ checked: armed }}
@@ -47,9 +45,11 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS1
         >
           <Image source={armed ? armedIcon : disarmedIcon} style={styles.armIcon} />
           <Text style={[styles.armText, { color: armed ? colours.green : colours.slate }]}>
-            {armed ? "布防中" : "未布防"}
+            {switchOn === undefined ? "撤防" : armed ? "布防中" : "未布防"}
           </Text>
         </Touch>
+      ) : (
+        <View style={[styles.armButton, { opacity: 0.5 }]} />
       )}
       {isShown && alarm.gateway && (
         <View style={[styles.buttons, isIOS11 && styles.buttonsIOS11]}>

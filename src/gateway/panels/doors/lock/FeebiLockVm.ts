@@ -1,5 +1,6 @@
 import { makeStore } from "../../../../common/makeStore";
 import { type Answer, isUnanswered } from "../../../../common/Requests";
+import { whole } from "../../../../common/whole";
 import type { AppEvents } from "../../../../host/events";
 import { FeebiRequestCode } from "../../../base/FeebiRequestCode";
 import type { FeebiDevice } from "../../../base/records";
@@ -51,7 +52,7 @@ export class FeebiLockVm {
    * lock that has done so unheard refuses the next order, and a refusal that comes after a sleep may be no word of the lock.
    */
   async setDoorLockState(password: string): Promise<Answer<unknown>> {
-    const { uId, snid } = this.device;
+    const { uId, snid } = whole(this.device);
     const lock = String(uId);
     const sent = Date.now();
     const command = { uId, state: 1, password, snid };

@@ -39,7 +39,7 @@ export class FeebiDefenseModel {
  */
 function armedIn({ total, item }: PushOptions): Set<number> | undefined {
   const armed = new Set<number>();
-  if (integer(total) === 0) return armed;
+  if (!(integer(total) > 0)) return armed;
   if (!item) return undefined;
   for (const { uid, appsn, pushoption } of listFrom(item)) {
     if (Number(appsn) !== APP_NUMBER) continue;

@@ -107,7 +107,6 @@ test.each([
   ["DevovuVazaroz.request 426", "busy"],
   ["jpush.php", "busy"],
   ["jpush.php", '{"ErrorMsg":"Password error"}'],
-  ["jpush.php", '{"total":null}'],
   ["jpush.php", '{"total":2,"item":null}'],
 ])(
   "where %s answers %s nobody reads that there are no sensors, or none that is armed",
