@@ -185,11 +185,12 @@ test.each<[string, string, OrderedAnswer]>([
 test("a bill that the partner has paid goes, though the resident leaves it out while the bills are looked at", async () => {
   const phone = open({ route: "NewUnPayList" });
   await pass(1500);
+  const oldest = screen.getAllByLabelText(/^选择\d+月账单/).at(-1)?.props.accessibilityLabel;
   phone.partner("pays the house's oldest bill");
   phone.answer(MATCH, { delay: 2000 });
   phone.emit("payResult", true);
   await pass(500);
-  await tap("选择3月账单");
+  await tap(oldest);
   await pass(5000);
-  expect([shows("¥974.9"), shows("3月账单"), toasts(phone)]).toEqual([true, false, []]);
+  expect([shows("¥974.9"), screen.queryByLabelText(oldest), toasts(phone)]).toEqual([true, null, []]);
 });
