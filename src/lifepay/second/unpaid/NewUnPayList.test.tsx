@@ -8,6 +8,9 @@ const TYPE = "/fee/replace-pay/type";
 const PRICE = "/calcOrderFee";
 const MATCH = "/prom/match";
 
+// The unpaid bills are those of the last months: here they are all of one year, and the newest stands first.
+beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 10)));
+
 const house = { xid: "xid-1001", unitId: "unit-7", roomCode: "room-3-1201" };
 
 const fee = (dueId: number, dueName: string, dueTotalAmount: number | string) => ({
