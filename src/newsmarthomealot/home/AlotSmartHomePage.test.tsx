@@ -77,6 +77,9 @@ describe("a new resident", () => {
     expect(sentTo(phone, "/createGroup")).toMatchObject([
       { familyGroupName: "云溪谷", houseInfo: [{ room: "", plot: "锦绣花园" }, { room: "" }] },
     ]);
+    expect(toasts(phone)).toEqual([]);
+    screen.getByText("我的设备");
+    screen.getByLabelText("切换家庭组，当前是云溪谷");
   });
 
   test("whose home was created too late for an answer gets no second one", async () => {

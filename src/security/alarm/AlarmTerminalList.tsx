@@ -150,6 +150,8 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   };
 
   private readonly switchSafety = async (): Promise<void> => {
+    const isUnknown = this.alarm.switchOn === undefined;
+    if (isUnknown && !(await this.asks({ text: "布防状态未知，确定要撤防吗？" }))) return;
     const text = `${this.alarm.switchOn === 0 ? "布防" : "撤防"}失败，请重试~`;
     const done = await this.waitForChange(this.alarm.switchSafety(), () => this.showToast(text));
     if (!done) this.life.after(SECOND_LOOK, this.catchUp);

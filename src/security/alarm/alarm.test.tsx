@@ -229,7 +229,11 @@ test("a gateway that doesn't tell whether it is armed reads as neither, and can 
   });
   screen.getByText("客厅网关");
   for (const claim of ["布防中", "未布防", "报警关闭", "报警时间"]) expect(shows(claim)).toBe(false);
-  await tap("撤防");
+  await tap("点击撤防");
+  await tap("取消");
+  expect(gatewayIn(phone, 0).armed).toBe(true);
+  await tap("点击撤防");
+  await tap("确定");
   await pass(1000);
   expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
 });

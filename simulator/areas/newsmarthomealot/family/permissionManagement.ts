@@ -37,16 +37,18 @@ export const permissionManagement: Service = (app, state) => {
     const known = home().users.find(({ hostUserId }) => hostUserId === userId);
     const user = known ?? newUser(home(), { hostUserId: userId, username, mobile, icon });
     const houses: { room: string; plot: string; addressNum: string }[] = houseInfo;
-    const chosenFirst = [...houses].sort(
-      (a, b) => Number(b.room === familyGroupName) - Number(a.room === familyGroupName),
-    );
-    for (const { room, plot, addressNum } of chosenFirst)
-      newGroup(home(), user, room, {
+    // A villa is known by its community alone.
+    const nameOf = ({ room, plot }: (typeof houses)[number]) => room || plot;
+    const isChosen = (house: (typeof houses)[number]) => Number(nameOf(house) === familyGroupName);
+    for (const house of [...houses].sort((a, b) => isChosen(b) - isChosen(a))) {
+      const { room, plot, addressNum } = house;
+      newGroup(home(), user, nameOf(house), {
         plot,
         room,
         addressNum: COMMUNITY + addressNum,
         communityId: COMMUNITY,
       });
+    }
     if (houses.length === 0) newGroup(home(), user, familyGroupName);
     return { userId: user.userId, groupRelation: joinedGroups(home(), user.userId) };
   });

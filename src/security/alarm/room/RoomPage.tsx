@@ -37,17 +37,7 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS1
     <View style={styles.roomPage}>
       <Image source={armed ? armedBack : disarmedBack} resizeMode="cover" style={styles.roomBackground} />
       {isShown && alarm.isCurrent ? (
-        <Touch
-          accessibilityRole="switch"
-          accessibilityState={{ checked: armed }}
-          style={styles.armButton}
-          onPress={actions.switchSafety}
-        >
-          <Image source={armed ? armedIcon : disarmedIcon} style={styles.armIcon} />
-          <Text style={[styles.armText, { color: armed ? colours.green : colours.slate }]}>
-            {switchOn === undefined ? "撤防" : armed ? "布防中" : "未布防"}
-          </Text>
-        </Touch>
+        <ArmButton switchOn={switchOn} onPress={actions.switchSafety} />
       ) : (
         <View style={[styles.armButton, { opacity: 0.5 }]} />
       )}
@@ -60,6 +50,31 @@ export const RoomPage = observer(function RoomPage({ alarm, hours, place, isIOS1
     </View>
   );
 });
+
+function ArmButton({ switchOn, onPress }: { switchOn?: number; onPress(): unknown }) {
+  // A gateway may not say whether it is armed. Then there is an act to offer, and no state.
+  if (switchOn === undefined)
+    return (
+      <Touch style={styles.armButton} onPress={onPress}>
+        <Text style={[styles.armText, { color: colours.slate }]}>状态未知</Text>
+        <Text style={[styles.armText, { color: colours.green }]}>点击撤防</Text>
+      </Touch>
+    );
+  const armed = switchOn !== 0;
+  return (
+    <Touch
+      accessibilityRole="switch"
+      accessibilityState={{ checked: armed }}
+      style={styles.armButton}
+      onPress={onPress}
+    >
+      <Image source={armed ? armedIcon : disarmedIcon} style={styles.armIcon} />
+      <Text style={[styles.armText, { color: armed ? colours.green : colours.slate }]}>
+        {armed ? "布防中" : "未布防"}
+      </Text>
+    </Touch>
+  );
+}
 
 interface HoursButtonProps {
   /** As the gateway told it last. */
