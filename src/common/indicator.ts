@@ -24,6 +24,10 @@ export function indicate(host: LoadingHost, blocking = false): () => void {
 /** How long a toast waits for an indicator, in milliseconds. */
 const PATIENCE = 2000;
 
+/** How many toasts wait, and until when the last of them does: the next one comes after it. */
+let waiting = 0;
+let lastTurn: Promise<unknown> = Promise.resolve();
+
 /**
  * Tells the resident something once nothing waits any more: some hosts let a toast go together with their indicator. What
  * waits for long leaves time to read it.
@@ -31,10 +35,17 @@ const PATIENCE = 2000;
 export function toast(host: Pick<NetworkManagerModule, "logErrorMsg">, text?: string): void {
   if (!text) return;
   const tell = () => host.logErrorMsg({ desc: text });
-  if (isIndicated()) {
-    const late = new Promise(done => setTimeout(done, PATIENCE));
-    Promise.race([when(() => !isIndicated()), late]).then(tell);
-  } else tell();
+  if (!isIndicated() && waiting === 0) {
+    tell();
+    return;
+  }
+  waiting += 1;
+  const late = new Promise(done => setTimeout(done, PATIENCE));
+  lastTurn = Promise.all([lastTurn, Promise.race([when(() => !isIndicated()), late])]);
+  lastTurn.then(() => {
+    waiting -= 1;
+    tell();
+  });
 }
 
 let isAside = false;
