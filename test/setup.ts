@@ -42,21 +42,20 @@ const now = Date.parse(process.env.NOW ?? "2026-05-20T10:30:07.300+08:00");
 jest.useFakeTimers({
   now,
   doNotFake: [
-    ...([
-      "setTimeout",
-      "clearTimeout",
-      "setInterval",
-      "clearInterval",
-      "setImmediate",
-      "clearImmediate",
-    ] as const),
-    ...([
-      "requestAnimationFrame",
-      "cancelAnimationFrame",
-      "requestIdleCallback",
-      "cancelIdleCallback",
-    ] as const),
-    ...(["nextTick", "queueMicrotask", "performance", "hrtime"] as const),
+    "setTimeout",
+    "clearTimeout",
+    "setInterval",
+    "clearInterval",
+    "setImmediate",
+    "clearImmediate",
+    "requestAnimationFrame",
+    "cancelAnimationFrame",
+    "requestIdleCallback",
+    "cancelIdleCallback",
+    "nextTick",
+    "queueMicrotask",
+    "performance",
+    "hrtime",
   ],
 });
 

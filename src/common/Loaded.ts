@@ -52,9 +52,20 @@ export class Loaded<T> {
     });
   }
 
-  /** What the resident has made of it is newer than any answer that is still on its way. */
-  take(data: T | undefined): void {
+  /**
+   * What the resident has done is newer than any answer that is still on its way. Answers whether one was awaited: that
+   * has to be asked for anew.
+   */
+  outdate(): boolean {
+    const { awaited } = this;
     this.answers.outdate();
+    this.awaited = undefined;
+    return awaited !== undefined;
+  }
+
+  /** What the resident has made of it. */
+  take(data: T | undefined): void {
+    this.outdate();
     this.data = data;
   }
 

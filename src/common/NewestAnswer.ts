@@ -1,3 +1,6 @@
+/** Is told once whether a question was answered, and tells whether that counts. */
+export type Counts = (isAnswered: boolean) => boolean;
+
 /**
  * Answers may cross: each counts, and so does a failure, unless a question that was put later has been answered already.
  * Where only the last of several attempts may go on, `LatestQuestion` tells.
@@ -7,8 +10,8 @@ export class NewestAnswer {
   /** The newest question that has been answered, by its number. */
   private answered = 0;
 
-  /** Puts a question, and gives what is told once whether it was answered, and tells whether that counts. */
-  ask(): (isAnswered: boolean) => boolean {
+  /** Puts a question. */
+  ask(): Counts {
     this.asked += 1;
     const own = this.asked;
     return isAnswered => {

@@ -12,6 +12,8 @@ export interface RefusalWording {
   lost?: string | null;
   /** Which of the reply's two texts counts, where that isn't the usual one. */
   first?: Refused["first"];
+  /** What is shown for single codes, by code. It goes before all else. */
+  byCode?: Record<string, string>;
   /** Codes that are no news to the resident. */
   silent?: (string | number)[];
 }
@@ -21,10 +23,17 @@ export const LOOK_AT_DOOR = "暂未收到回应，请查看门是否已打开";
 
 /** What the resident is told; nothing where there is nothing to tell. */
 export function refusalText({ reply, first: usual }: Refused, how: RefusalWording = {}): string | undefined {
-  const { text, otherwise = NO_REPLY, lost = text ?? otherwise, first = usual, silent = [] } = how;
+  const {
+    text,
+    otherwise = NO_REPLY,
+    lost = text ?? otherwise,
+    first = usual,
+    byCode = {},
+    silent = [],
+  } = how;
   if (!reply) return lost ?? undefined;
   if (silent.some(code => String(code) === String(reply.code))) return undefined;
-  return text ?? (wordsOf(reply, first) || otherwise);
+  return byCode[String(reply.code)] ?? text ?? (wordsOf(reply, first) || otherwise);
 }
 
 /** Tells the resident of a refusal, in the toast of the host. */

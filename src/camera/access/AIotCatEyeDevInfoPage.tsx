@@ -25,7 +25,7 @@ interface InfoParams extends DeviceFormParams {
 
 /** Names a camera, puts it into a room, or deletes it: each in the SDK's account and in the cloud. */
 export class AIotCatEyeDevInfoPage extends DeviceFormPage<InfoParams> {
-  protected readonly vm = new AloTDevicesManageVm(userInGroup, userInGroup, refused => this.tell(refused));
+  protected readonly vm = new AloTDevicesManageVm(refused => this.tell(refused));
   /** Where the device is, whichever home becomes the current one meanwhile. */
   private readonly home = userInGroup();
 

@@ -1,5 +1,5 @@
 import { makeStore } from "../../common/makeStore";
-import { NewestAnswer } from "../../common/NewestAnswer";
+import { type Counts, NewestAnswer } from "../../common/NewestAnswer";
 import type { BasePage } from "../../common/pages/BasePage";
 import type { ServerReply } from "../../common/Requests";
 import { ScreenUtil } from "../../common/ScreenUtil";
@@ -96,10 +96,7 @@ export class DoorBellVm {
   }
 
   /** Ends a search. One that failed leaves the list as it is. */
-  private take(
-    reply: ServerReply<DoorBellLanRecord[]> | undefined,
-    counts: (isAnswered: boolean) => boolean,
-  ): void {
+  private take(reply: ServerReply<DoorBellLanRecord[]> | undefined, counts: Counts): void {
     if (!counts(Boolean(reply))) return;
     this.screen.hideLoading();
     this._loadingFlag = false;

@@ -1,5 +1,5 @@
 import { makeStore } from "../../common/makeStore";
-import { NewestAnswer } from "../../common/NewestAnswer";
+import { type Counts, NewestAnswer } from "../../common/NewestAnswer";
 
 /**
  * The state of a device as its panel shows it: what the device told, and over that what it was asked for. Accepted
@@ -33,7 +33,7 @@ export class PanelState<T extends object> {
    * The device is asked anew: what it tells from now on counts more than what it has agreed to before. A wish that it is
    * still to answer stays above that: the device may tell what held before it. Gives what tells whether the answer counts.
    */
-  settle(): (isAnswered: boolean) => boolean {
+  settle(): Counts {
     const isOpen = (wish: Partial<T>) => this.open.has(wish);
     const agreed = this.wishes.filter(wish => !isOpen(wish));
     if (agreed.length > 0) this.answers.outdate();

@@ -22,11 +22,9 @@ export class FeebiTaskVm {
   /** Nothing before they are first asked for. */
   private tasks?: Loaded<FeebiTask[]> = undefined;
   private readonly model = new FeebiTaskModel();
-  /** How many lists are on their way. */
-  private loading = 0;
 
   constructor() {
-    makeStore(this, { plain: ["model", "loading"], ref: ["tasks"] });
+    makeStore(this, { plain: ["model"], ref: ["tasks"] });
   }
 
   get taskList(): FeebiTask[] {
@@ -48,11 +46,9 @@ export class FeebiTaskVm {
     return this.tasks?.hasFailed ?? false;
   }
 
-  async getTaskList(): Promise<void> {
+  getTaskList(): Promise<void> {
     this.tasks ??= new Loaded(() => this.loadTasks());
-    this.loading += 1;
-    await this.tasks.load();
-    this.loading -= 1;
+    return this.tasks.load();
   }
 
   /** What comes when the house isn't the same any more is no answer. */
@@ -86,10 +82,7 @@ export class FeebiTaskVm {
     const isKept = status !== undefined && (await this.tellServer(task, house));
     endIndicator();
     toast(NetworkManager, isKept && status === wanted ? "操作成功" : "操作失败");
-    const isHeld = status !== undefined && this.taskList.includes(task);
-    // So may one that is still on its way.
-    if (isHeld) this.tasks?.take(this.taskList);
-    return isHeld && this.loading === 0;
+    return status !== undefined && this.taskList.includes(task) && !this.tasks?.outdate();
   }
 
   /**

@@ -41,11 +41,11 @@ export class AloTDevicesManageVm {
   private lostDeletion?: string = undefined;
   private readonly creation: Creation<ManagedRoom>;
 
-  /** Rooms and devices may be another user's than the resident's. `refused` tells that a list didn't arrive. */
+  /** `refused` tells that a list didn't arrive. Rooms and devices may be another user's than the resident's. */
   constructor(
+    refused: (answer: Refused) => void = ({ desc }) => toast(desc),
     roomsOf = userInGroup,
     devicesOf = userInGroup,
-    refused: (answer: Refused) => void = ({ desc }) => toast(desc),
   ) {
     const askRooms = () => listed(post<RoomRecord[]>(DEVICE_URL.queryDevGroups, roomsOf()));
     const askDevices = async (): Promise<Answer<AIoTDeviceRecord[]>> => {

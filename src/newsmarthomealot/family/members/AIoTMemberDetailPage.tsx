@@ -24,9 +24,6 @@ interface DetailParams extends InvitationParams {
   user: GroupMember;
 }
 
-/** How the server refuses to invite somebody once more. */
-const INVITED = "431";
-
 /** A person who was found, to be invited into a family group. */
 export class AIoTMemberDetailPage extends AIoTBasePage<DetailParams> {
   private readonly store = new GroupMemberStore();
@@ -41,10 +38,7 @@ export class AIoTMemberDetailPage extends AIoTBasePage<DetailParams> {
     const text = `${shownName(user)}(${shownPhone(user)})\n加入${groupInfo.groupName}吗？`;
     if (!(await this.asks({ title: "确定邀请", text }))) return;
     const request = this.store.addMember(groupInfo.groupId, user.userId);
-    request.then(answer => {
-      if (!answer.ok && String(answer.reply?.code) === INVITED) this.showToast("您已邀请过该用户");
-    });
-    const how = { text: "邀请失败", silent: [INVITED], reload: inviteSuccess };
+    const how = { text: "邀请失败", byCode: { 431: "您已邀请过该用户" }, reload: inviteSuccess };
     if (!(await this.submit(request, how))) return;
     this.closeScreen(2);
     this.showToast("邀请成功");

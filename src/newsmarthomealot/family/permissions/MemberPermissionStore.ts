@@ -37,6 +37,7 @@ export interface Permissions {
 export class MemberPermissionStore {
   /** The rooms are the leader's, the devices come with the member's rights. */
   readonly devices = new AloTDevicesManageVm(
+    undefined,
     () => ({ userId: this.of.manager.userId ?? "", familyGroup: this.of.groupInfo.groupId }),
     () => this.asMember,
   );
@@ -90,7 +91,7 @@ export class MemberPermissionStore {
     if (!answer.ok) this.refused(answer);
     this.finish(item, answer.ok ? 1 - allowUse : item.auth);
     // A list that is on its way is older than the change. A lost answer leaves open what holds now.
-    if (answer.ok) items.take(items.data);
+    if (answer.ok) items.outdate();
     items.lookAgain();
   }
 

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import type { Counts } from "../../../common/NewestAnswer";
 import { isUnanswered } from "../../../common/Requests";
 import { whenSeenAgain } from "../../../common/whenSeenAgain";
 import { events, HomeChange } from "../../../host/events";
@@ -50,7 +51,7 @@ export class AIoTIRDeviceBasePage extends NamedPanelPage {
   };
 
   /** Answers whether there was an answer. Remotes that come from the home's list don't know their blaster yet. */
-  private async showReported(counts: (isAnswered: boolean) => boolean): Promise<boolean> {
+  private async showReported(counts: Counts): Promise<boolean> {
     const { device, panel } = this;
     if (!device.pDeviceId) {
       const detail = await askDetail(device.deviceId);

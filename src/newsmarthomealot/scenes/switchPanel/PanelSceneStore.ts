@@ -33,7 +33,7 @@ export class PanelSceneStore {
     const answer = await (scene.isBound ? service.delSceneAuto(body) : service.bindSceneAuto(body));
     if (answer.ok) {
       runInAction(() => (scene.isBound = !scene.isBound));
-      smartHomeSceneList.take(smartHomeSceneList.data);
+      smartHomeSceneList.outdate();
     }
     // A lost answer leaves open what holds now, and a list that has come meanwhile may be older than the change.
     smartHomeSceneList.lookAgain();

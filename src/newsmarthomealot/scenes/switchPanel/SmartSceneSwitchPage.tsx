@@ -25,7 +25,7 @@ import { PanelSceneTile, panelTileSize } from "./PanelSceneTile";
 type Layer = { kind: "menu" | "guide"; scene: PanelScene; place: Place } | { kind: "bound" | "released" };
 
 /** What the server answers when a disabled automation is to run. */
-const DISABLED = "04709";
+const DISABLED = { "04709": "该场景处于禁用状态，暂无法试运行，请先返回外部页面，启用此场景后再次尝试" };
 
 const GAP = 15;
 const rowHeight = (): number => panelTileSize.height + GAP;
@@ -89,12 +89,7 @@ export class SmartSceneSwitchPage extends NamedPanelPage<{ layer?: Layer }> {
   readonly controlScene = async (scene: PanelScene): Promise<void> => {
     this.closeLayer();
     if (!this.mayUse(scene)) return;
-    const request = this.vm.run(scene);
-    request.then(answer => {
-      if (!answer.ok && answer.reply?.code === DISABLED)
-        this.showToast("该场景处于禁用状态，暂无法试运行，请先返回外部页面，启用此场景后再次尝试");
-    });
-    if (await this.submit(request, { text: "执行失败", silent: [DISABLED] }))
+    if (await this.submit(this.vm.run(scene), { text: "执行失败", byCode: DISABLED }))
       this.showToast(`${scene.automaticName}执行完毕`);
   };
 

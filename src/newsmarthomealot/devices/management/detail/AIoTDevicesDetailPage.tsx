@@ -24,8 +24,7 @@ interface DetailParams extends DeviceFormParams {
 
 /** Names a device, puts it into a room, or deletes it. */
 export class AIoTDevicesDetailPage extends DeviceFormPage<DetailParams> {
-  protected readonly vm =
-    this.params.deviceVM ?? new AloTDevicesManageVm(userInGroup, userInGroup, refused => this.tell(refused));
+  protected readonly vm = this.params.deviceVM ?? new AloTDevicesManageVm(refused => this.tell(refused));
 
   override componentDidMount(): void {
     super.componentDidMount();

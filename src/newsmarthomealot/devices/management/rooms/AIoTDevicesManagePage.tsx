@@ -32,7 +32,7 @@ export class AIoTDevicesManagePage extends AIoTBasePage<Params, State> {
   override rightButton1 = { title: "新建分组" };
   override bottomLine = { hidden: true };
   override state: State = {};
-  private readonly vm = new AloTDevicesManageVm(userInGroup, userInGroup, refused => this.tell(refused));
+  private readonly vm = new AloTDevicesManageVm(refused => this.tell(refused));
   private readonly guide = new FirstUseGuide("isShowDeviceManageGuide");
   /** The room whose actions are open. */
   private room?: ManagedRoom;
