@@ -1,6 +1,6 @@
 import type { Params } from "../common/Navigation";
 import type { CommunityBasePage } from "../common/pages/CommunityBasePage";
-import { type Answer, callBackKey, fromHost, NO_REPLY, type ServerReply } from "../common/Requests";
+import { type Answer, callBackKey, fromHost, NO_REPLY, refused, type ServerReply } from "../common/Requests";
 import { CameraXMManager } from "../host/CameraXMManager";
 import type { NativeSdkModule } from "../host/NativeSdk";
 import { XMRequestCode, type XMRequestId } from "../host/XMRequestCode";
@@ -68,8 +68,7 @@ export async function askCamera<T>(
   if (unheard) return { ok: false, desc: NO_REPLY };
   if (error) {
     const isLocked = String(error.desc) === PASSWORD_WANTED;
-    const reply = isLocked ? { code: PASSWORD_WANTED, desc: LOCKED } : error;
-    return { ok: false, reply, desc: reply.desc || NO_REPLY, first: "desc" };
+    return refused(isLocked ? { code: PASSWORD_WANTED, desc: LOCKED } : error, "desc");
   }
   return { ok: true, data: result as T, reply: result as ServerReply<T> };
 }

@@ -1,4 +1,4 @@
-/** Is told once whether a question was answered, and tells whether that counts. */
+/** Is told whether a question was answered, or a part of it, and tells whether that counts. */
 export type Counts = (isAnswered: boolean) => boolean;
 
 /**

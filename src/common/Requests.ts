@@ -36,9 +36,18 @@ export interface Refused {
   first?: "msg" | "desc";
 }
 
-/** The words that a reply has for the resident, if any. */
-export const wordsOf = ({ msg, desc, errmsg }: ServerReply, first: Refused["first"] = "msg"): string =>
-  String((first === "desc" ? desc || msg : msg || desc) || errmsg || "");
+/** The codes with which servers call a reply a success; the last is the car park's. */
+const SUCCESSES: unknown[] = ["200", "22000"];
+
+/**
+ * Why a reply refuses, in words for the resident, if it says so. One that calls itself a success, though not in the form
+ * that its request wants, has no reason to tell.
+ */
+export function wordsOf(reply: ServerReply, first: Refused["first"] = "msg"): string {
+  const { code, errcode, msg, desc, errmsg } = reply;
+  if (SUCCESSES.includes(String(errcode ?? code))) return "";
+  return String((first === "desc" ? desc || msg : msg || desc) || errmsg || "");
+}
 
 /** Nobody knows what has become of a request: what it was to change may have changed. */
 export const isUnanswered = (answer: Answer<unknown>): boolean =>
@@ -143,7 +152,7 @@ function judged<T>(
   return { ok: false, desc: NO_REPLY };
 }
 
-const refused = (reply: ServerReply, first: Refused["first"]): Refused => ({
+export const refused = (reply: ServerReply, first: Refused["first"]): Refused => ({
   ok: false,
   reply,
   desc: wordsOf(reply, first) || NO_REPLY,

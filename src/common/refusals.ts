@@ -12,9 +12,9 @@ export interface RefusalWording {
   lost?: string | null;
   /** Which of the reply's two texts counts, where that isn't the usual one. */
   first?: Refused["first"];
-  /** What is shown for single codes, by code. It goes before all else. */
+  /** What is shown for single codes, by code. It goes before any other text. */
   byCode?: Record<string, string>;
-  /** Codes that are no news to the resident. */
+  /** Codes that are no news to the resident, whatever else is given here. */
   silent?: (string | number)[];
 }
 

@@ -1,12 +1,12 @@
 import type { HouseRecord } from "../../host/HouseRecord";
 import { NetworkManager } from "../../host/NetworkManager";
-import { type Answer, fromHost, NO_REPLY } from "../Requests";
+import { type Answer, fromHost, NO_REPLY, refused } from "../Requests";
 import { listFrom } from "../replies";
 
 /** The resident's houses, as the host knows them and in its order. */
 export async function askHouses(): Promise<Answer<HouseRecord[]>> {
   const { error, result } = await fromHost(answer => NetworkManager.fecthRoomList({}, answer));
-  if (error) return { ok: false, reply: error, desc: error.desc || NO_REPLY, first: "desc" };
+  if (error) return refused(error, "desc");
   const data = listFrom(result as HouseRecord[]);
   return { ok: true, data, reply: { data } };
 }

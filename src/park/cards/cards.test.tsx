@@ -314,12 +314,19 @@ test("a card that the partner renews meanwhile isn't paid for the same months", 
 test("a renewal that made no order isn't paid, nor called a success; one that costs nothing is the host's", async () => {
   const phone = open(renewal);
   await pass(500);
-  for (const data of [undefined, { order: "PK1" }, { order: "PK2", money: 0 }]) {
-    phone.answer("pkapp_recharge_card", { code: "22000", msg: "成功", data });
+  const replies = [
+    {},
+    { data: { order: "PK1" } },
+    // Where money is concerned only the text counts.
+    { code: 22000, data: { order: "PK2", money: 180 } },
+    { data: { order: "PK3", money: 0 } },
+  ];
+  for (const reply of replies) {
+    phone.answer("pkapp_recharge_card", { code: "22000", msg: "成功", ...reply });
     await tap("确定");
   }
-  expect(toasts(phone)).toEqual(["支付失败", "支付失败"]);
-  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([["PK2", "0"]]);
+  expect(toasts(phone)).toEqual(["支付失败", "支付失败", "支付失败"]);
+  expect(callsOf(phone, "ParkingRenewalManager.jumpToPay")).toEqual([["PK3", "0"]]);
 });
 
 test("who has paid a renewal hears nothing of a list beneath that can't be had", async () => {

@@ -150,10 +150,13 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   };
 
   private readonly switchSafety = async (): Promise<void> => {
-    const isUnknown = this.alarm.switchOn === undefined;
-    if (isUnknown && !(await this.asks({ text: "布防状态未知，确定要撤防吗？" }))) return;
-    const text = `${this.alarm.switchOn === 0 ? "布防" : "撤防"}失败，请重试~`;
-    const done = await this.waitForChange(this.alarm.switchSafety(), () => this.showToast(text));
+    const { switchOn, gateway } = this.alarm;
+    if (switchOn === undefined && !(await this.asks({ text: "布防状态未知，确定要撤防吗？" }))) return;
+    // Somebody else may have disarmed or deleted it since the question: neither arms it, nor disarms another one.
+    if (gateway?.sid !== this.alarm.gateway?.sid) return;
+    const arms = switchOn === 0;
+    const text = `${arms ? "布防" : "撤防"}失败，请重试~`;
+    const done = await this.waitForChange(this.alarm.switchSafety(arms), () => this.showToast(text));
     if (!done) this.life.after(SECOND_LOOK, this.catchUp);
   };
 

@@ -238,6 +238,25 @@ test("a gateway that doesn't tell whether it is armed reads as neither, and can 
   expect([shows("未布防"), gatewayIn(phone, 0).armed]).toEqual([true, false]);
 });
 
+test.each([
+  ["disarms it", "disarms an alarm gateway", false],
+  ["deletes it, and another one takes its place", "deletes an alarm gateway", true],
+])("whoever agrees to disarm a gateway does nothing else, though a partner %s", async (_case, act, armed) => {
+  const phone = await openRoom(0);
+  const { gateways } = phone.estate.alarmSdk.rooms[0];
+  for (const gateway of gateways) gateway.armed = true;
+  const { alarmStatus: _, ...record } = gateways[0].record;
+  phone.answer("SmartHomeManager.request 5", { result: { status: "OK", result: [record] } });
+  await pull();
+  await pass(500);
+  await tap("点击撤防");
+  phone.partner(act);
+  await pass(61_000);
+  await tap("确定");
+  await pass(1000);
+  expect([gatewayIn(phone, 0).armed, shows("布防中")]).toEqual([armed, armed]);
+});
+
 test("a command that is carried out after it has counted as failed shows a little later", async () => {
   const phone = await openRoom(0);
   phone.answer("SmartHomeManager.request 6", { delay: 35_000, times: 1 });

@@ -7,4 +7,6 @@ export interface AlarmMessage {
   createTime: number;
   /** "0" unread, "1" read. */
   isView: string;
+  /** "1" once the resident has deleted it. */
+  isDelete?: string;
 }

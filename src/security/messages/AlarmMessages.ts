@@ -1,4 +1,5 @@
 import { observable, runInAction } from "mobx";
+import { OwnChanges } from "../../common/lists/OwnChanges";
 import { type Page, PagedList } from "../../common/lists/PagedList";
 import { askHost } from "../../common/Requests";
 import { listFrom } from "../../common/replies";
@@ -9,15 +10,12 @@ const MESSAGES = "tessel-ecommunity-api/outapi/switchapi/app/security/msg";
 /** How long a list waits for the changes before it, in milliseconds. */
 const PATIENCE = 3000;
 
-type Change = { isView: "1" } | { isDelete: "1" };
-
 /** The resident's alarm messages. What is read or deleted changes at once, whatever the server makes of it. */
 export class AlarmMessages {
   readonly list = new PagedList<AlarmMessage>(page => this.loadPage(page), { key: ({ id }) => id });
   /** Settles once the server has answered to every change so far. */
   changed: Promise<unknown> = Promise.resolve();
-  /** What was done here, by the message's id, unless it has failed. Lists may come that don't know of it yet. */
-  private readonly changes = new Map<AlarmMessage["id"], Change>();
+  private readonly changes = new OwnChanges<AlarmMessage>(({ id }) => id);
 
   constructor(private readonly xid: string | undefined) {}
 
@@ -37,13 +35,11 @@ export class AlarmMessages {
     return isNoted;
   }
 
-  private async change({ id: ids }: AlarmMessage, what: Change): Promise<boolean> {
-    this.changes.set(ids, what);
-    const answer = askHost(`${MESSAGES}/update`, { ids, ...what, xid: this.xid });
+  private async change(message: AlarmMessage, what: Partial<AlarmMessage>): Promise<boolean> {
+    const request = askHost(`${MESSAGES}/update`, { ids: message.id, ...what, xid: this.xid });
+    const answer = this.changes.hold(message, what, request);
     this.changed = Promise.all([this.changed, answer]);
-    const { ok } = await answer;
-    if (!ok && this.changes.get(ids) === what) this.changes.delete(ids);
-    return ok;
+    return (await answer).ok;
   }
 
   private async loadPage(page: number): Promise<Page<AlarmMessage> | undefined> {
@@ -56,11 +52,9 @@ export class AlarmMessages {
     });
     if (!answer.ok) return undefined;
     const told = listFrom(answer.data);
-    const rows = told.flatMap(message => {
-      const change = this.changes.get(message.id);
-      // Each message is observable by itself, so reading one redraws one row.
-      return change && "isDelete" in change ? [] : observable({ ...message, ...change });
-    });
+    const messages = told.map(message => this.changes.addedTo(message));
+    // Each message is observable by itself, so reading one redraws one row.
+    const rows = messages.filter(({ isDelete }) => isDelete !== "1").map(message => observable(message));
     return { rows, more: told.length === this.list.pageNum };
   }
 }

@@ -45,6 +45,17 @@ test("a message that was read stays so when a list from before comes", async () 
   expect(sentTo(phone, "updateMsgState")).toHaveLength(1);
 });
 
+test("a message whose reading was refused can be marked read later", async () => {
+  const phone = open(messageCentre);
+  await pass(100);
+  phone.answer("updateMsgState", { code: "500", msg: "服务繁忙" });
+  await tap("物业费缴费成功");
+  await pull();
+  await pass(1000);
+  await tap("物业费缴费成功");
+  expect([toasts(phone), phone.estate.messages[RESIDENT][1].isView]).toEqual([["服务繁忙"], "1"]);
+});
+
 test("everything is marked read at once, and the button goes", async () => {
   const phone = open({ ...messageCentre, phone: { os: "ios" } });
   for (const path of ["queryMsgList", "queryNoViewMsgCount"])

@@ -1,4 +1,5 @@
 import { observable, runInAction } from "mobx";
+import { OwnChanges } from "../../common/lists/OwnChanges";
 import { type Loading, PagedList } from "../../common/lists/PagedList";
 import { log } from "../../common/log";
 import { makeStore } from "../../common/makeStore";
@@ -18,8 +19,7 @@ export class UserMessageStore {
   /** The messages that are being deleted, by `reqId`. */
   private readonly leaving = new Set<string>();
   private readonly unread = new NewestAnswer();
-  /** The messages that were read here, by `reqId`: a list from before doesn't know. */
-  private readonly seen = new Set<string>();
+  private readonly changes = new OwnChanges<UserMessage>(({ reqId }) => reqId);
 
   /** `refused` tells the resident. */
   constructor(
@@ -27,7 +27,7 @@ export class UserMessageStore {
     private readonly refused: (answer: Refused) => void,
   ) {
     this.list = new PagedList(page => this.loadPage(page), { pageNum: 20, key: ({ reqId }) => reqId });
-    makeStore(this, { plain: ["list", "resident", "refused", "leaving", "unread", "seen"] });
+    makeStore(this, { plain: ["list", "resident", "refused", "leaving", "unread", "changes"] });
   }
 
   async countUnread(): Promise<void> {
@@ -45,12 +45,12 @@ export class UserMessageStore {
     });
   }
 
-  /** Marks a message read at once; a refused request doesn't take that back. */
+  /** Marks a message read at once; after a refusal it stays so until the list comes anew. */
   async markRead(message: UserMessage): Promise<void> {
     if (!isUnread(message)) return;
     message.isView = "1";
-    this.seen.add(message.reqId);
-    const answer = await this.changeState(message.reqId, "1", "0");
+    const request = this.changeState(message.reqId, "1", "0");
+    const answer = await this.changes.hold(message, { isView: "1" }, request);
     if (answer.ok) this.countUnread();
   }
 
@@ -88,9 +88,7 @@ export class UserMessageStore {
     const messages = answer.data?.list ?? [];
     log(`messages: page ${page}, ${messages.length} entries`);
     // Each message is observable by itself, so reading one redraws one row.
-    return messages.map(message =>
-      observable(this.seen.has(message.reqId) ? { ...message, isView: "1" } : message),
-    );
+    return messages.map(message => observable(this.changes.addedTo(message)));
   }
 
   private changeState(reqIds: string, isView: string, isDelete: string): Promise<Answer<unknown>> {

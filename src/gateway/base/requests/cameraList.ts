@@ -3,7 +3,7 @@ import {
   any200,
   callBackKey,
   fromHost,
-  NO_REPLY,
+  refused,
   type ServerReply,
 } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -31,7 +31,7 @@ async function listOf(call: Parameters<typeof fromHost>[0]): Promise<Answer<Feeb
   // An iPhone wraps the second of the lists.
   const reply = (Array.isArray(result) ? { data: result } : result) as ServerReply<FeebiDevice[]> | null;
   const refusal = error ?? (reply?.code && !any200(reply) ? reply : undefined);
-  if (refusal) return { ok: false, reply: refusal, desc: refusal.desc ?? NO_REPLY, first: "desc" };
+  if (refusal) return refused(refusal, "desc");
   return { ok: true, data: listFrom(reply?.data), reply: {} };
 }
 

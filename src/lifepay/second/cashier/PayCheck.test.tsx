@@ -109,12 +109,14 @@ test("with nothing left to pay no way can be chosen, and the order is settled at
 test("a refused order says why, and leaving cancels nothing at the server", async () => {
   const { phone, body } = await openCashier(simulator => {
     simulator.answer("doPrePay", { code: "500", msg: "账单已缴清，请刷新后重试", times: 1 });
+    simulator.answer("doPrePay", { code: 200, msg: "操作成功", times: 1 });
     simulator.answer("doPrePay", { lost: true, times: 1 });
   });
   await payBy("支付宝");
   await tap("确认");
+  await tap("确认");
   await pass(31_000);
-  expect(toasts(phone)).toEqual(["账单已缴清，请刷新后重试", "请求失败，请稍后重试"]);
+  expect(toasts(phone)).toEqual(["账单已缴清，请刷新后重试", "请求失败，请稍后重试", "请求失败，请稍后重试"]);
   expect(body).not.toHaveProperty("payType");
   await pressBackKey();
   await tap("确认", /订单将被取消/);

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { OwnChanges } from "../../../common/lists/OwnChanges";
 import { type Page, PagedList } from "../../../common/lists/PagedList";
 import { type Answer, post } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
@@ -23,8 +24,7 @@ export class AIoTSecurityOtherNoticeVM {
     { pageNum: PAGE_SIZE, key: ({ messageId }) => messageId },
   );
 
-  /** The messages that were read here: a log from before doesn't know. */
-  private readonly seen = new Set<string>();
+  private readonly changes = new OwnChanges<MessageLogItem>(({ messageId }) => messageId);
 
   /** The entry as the log shows it now: a reload brings a record of its own. */
   entry(messageId: string): MessageLogItem | undefined {
@@ -34,28 +34,29 @@ export class AIoTSecurityOtherNoticeVM {
   /** The entry shows as read at once, whatever becomes of the request. */
   async read(entry: MessageLogItem): Promise<void> {
     if (isRead(entry)) return;
-    this.updateMessage(entry.messageId, {});
-    await this.requestPushMessageStateAlreadyRead(entry.messageId);
+    await this.updateMessage(entry, {}, this.requestPushMessageStateAlreadyRead(entry.messageId));
   }
 
-  async replyInvite({ messageId, groupId }: MessageLogItem, agreed: boolean): Promise<Answer<unknown>> {
+  async replyInvite(entry: MessageLogItem, agreed: boolean): Promise<Answer<unknown>> {
     const answer = await post(GRUOP_URL.isAgreeJoinGroup, {
-      groupId,
+      groupId: entry.groupId,
       userId: aiotUserId(),
       isAgree: agreed ? "0" : "1",
     });
-    if (!answer.ok) return answer;
-    this.updateMessage(messageId, { state: agreed ? 1 : 2 });
-    // A log that is on its way may still hold the open invitation.
-    if (this.otherMessages.loadingFirst) this.otherMessages.reload();
+    if (answer.ok) this.updateMessage(entry, { state: agreed ? 1 : 2 }, Promise.resolve(answer));
     return answer;
   }
 
   /** Whatever changes an entry, the user has read it. */
-  private updateMessage(messageId: string, fields: Partial<MessageLogItem>): void {
-    this.seen.add(messageId);
-    const entry = this.entry(messageId);
-    if (entry) runInAction(() => Object.assign(entry, fields, { readStatus: 1 }));
+  private updateMessage(
+    entry: MessageLogItem,
+    fields: Partial<MessageLogItem>,
+    request: Promise<Answer<unknown>>,
+  ): Promise<unknown> {
+    const change = { ...fields, readStatus: 1 };
+    const shown = this.entry(entry.messageId);
+    if (shown) runInAction(() => Object.assign(shown, change));
+    return this.changes.hold(entry, change, request);
   }
 
   private async requestSafeyProtectOtherNotice(page: number): Promise<Page<MessageLogItem> | undefined> {
@@ -68,9 +69,7 @@ export class AIoTSecurityOtherNoticeVM {
     if (!answer.ok) return undefined;
     const { content, totalPages = 0 } = answer.data ?? {};
     // Each entry is observable by itself, so reading one redraws one row.
-    const rows = listFrom(content).map(entry =>
-      shared(this.seen.has(entry.messageId) ? { ...entry, readStatus: 1 } : entry),
-    );
+    const rows = listFrom(content).map(entry => shared(this.changes.addedTo(entry)));
     return { rows, more: page < Number(totalPages) };
   }
 

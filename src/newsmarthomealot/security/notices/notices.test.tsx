@@ -165,6 +165,18 @@ describe("the message log", () => {
     expect(sentTo(phone, "pushReadStatus")).toEqual([{ messageLogId: "log-0", status: "1" }]);
   });
 
+  test("has an entry whose reading was refused read later", async () => {
+    const phone = await openLog([{}]);
+    phone.answer("pushReadStatus", { code: "500" });
+    await tap("消息0");
+    await pull("消息0");
+    await pass(300);
+    expect(shows("消息0")).toBe(true);
+    screen.getByLabelText("未读");
+    await tap("消息0");
+    expect(phone.estate.home.notices[0].readStatus).toBe(1);
+  });
+
   test("shows what became of an invitation", async () => {
     await openLog([
       { ...invitation, state: "0" },

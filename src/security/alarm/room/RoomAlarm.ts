@@ -181,11 +181,10 @@ export class RoomAlarm {
   }
 
   /**
-   * Arms a disarmed gateway, unless it has no terminals to watch with, and disarms any other. False: it failed, and the
-   * resident should know.
+   * Arms the gateway, unless it has no terminals to watch with, or disarms it. False: it failed, and the resident should
+   * know.
    */
-  async switchSafety(): Promise<boolean> {
-    const arms = this.switchOn === 0;
+  async switchSafety(arms = this.switchOn === 0): Promise<boolean> {
     return (arms && this.terminals.length === 0) || this.setArmed(arms);
   }
 

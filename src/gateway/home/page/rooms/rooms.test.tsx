@@ -93,6 +93,23 @@ test("the rows show what a scene has switched, unless the resident has switched 
   expect(states()).toEqual([true, false, false]);
 });
 
+test.each([
+  ["before a list is asked for, and back after that,", 1],
+  ["and back while a list is on its way", 0],
+])("a device that is switched %s stays as it was switched last", async (_, presses) => {
+  const { phone, gateway } = await openHome();
+  const switchLight = () => tapSlowly("客厅主灯的开关");
+  for (let press = 0; press < presses; press++) await switchLight();
+  const isLit = isOn("客厅主灯");
+  const data = gateway.devices.map(device => ({ ...device, deviceState: 1 }));
+  phone.answer("DevovuVazaroz.request 310", { data, delay: 8000 });
+  phone.emit("refreshDeviceListener", true);
+  await pass(100);
+  for (let press = presses; press < 2; press++) await switchLight();
+  await pass(8000);
+  expect([isLit, isOn("客厅主灯"), gateway.devices[0].deviceState]).toEqual([presses === 1, false, 0]);
+});
+
 test("a slow press acts on the house in which it was made", async () => {
   const { phone, gateway } = await openHome();
   const [light] = gateway.devices;
