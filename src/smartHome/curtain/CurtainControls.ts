@@ -1,6 +1,7 @@
 import { makeObservable, observable, runInAction } from "mobx";
 import { Animated, Easing } from "react-native";
 import { NewestAnswer } from "../../common/NewestAnswer";
+import { showSwitched } from "../switched";
 
 /** What a curtain can be told, in its own numbers. */
 export const Curtain = { CLOSE: 0, OPEN: 1, STOP: 2 } as const;
@@ -31,11 +32,8 @@ export abstract class CurtainControls {
     runInAction(() => (this.isControl = true));
     const obeys = await this.send(command);
     if (obeys) this.positions.outdate();
-    runInAction(() => {
-      this.isControl = false;
-      // The home shows it too.
-      if (obeys && command !== Curtain.STOP) this.record.deviceState = command;
-    });
+    runInAction(() => (this.isControl = false));
+    if (obeys && command !== Curtain.STOP) showSwitched(this.record, command);
     if (!obeys) refused();
     else if (command === Curtain.STOP) this.transparency.stopAnimation();
     else this.fade(command === Curtain.OPEN ? 0 : 1, TRAVEL);

@@ -1,8 +1,8 @@
-import { runInAction } from "mobx";
 import { perDevice } from "../../common/perDevice";
 import { fromHost } from "../../common/Requests";
 import type { AIoTManagerModule, WheelColour } from "../../host/AIoTManager";
 import { PanelState } from "../panel/PanelState";
+import { showSwitched } from "../switched";
 import type { Point, Thumb } from "./ColorWheel";
 
 export interface Lamp {
@@ -91,8 +91,7 @@ export abstract class LampControls {
   readonly pressSwitch = (): void => {
     const lampSwitch = !this.lamp.shown.lampSwitch;
     const wish = lampSwitch ? { lampSwitch } : { lampSwitch, colorChange: false, whiteLight: false };
-    // The home shows it too.
-    const accepted = () => runInAction(() => (this.record.deviceState = lampSwitch ? 1 : 0));
+    const accepted = () => showSwitched(this.record, lampSwitch ? 1 : 0);
     this.setDeviceSwitch(lampSwitch, ...this.show(wish, accepted));
   };
 

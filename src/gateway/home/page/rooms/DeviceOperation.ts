@@ -1,10 +1,10 @@
-import { runInAction } from "mobx";
 import type { Answer } from "../../../../common/Requests";
 import { refusalText } from "../../../../common/refusals";
 import { whole } from "../../../../common/whole";
 import { CameraXMManager } from "../../../../host/CameraXMManager";
 import { DoorBellManager } from "../../../../host/DoorBellManager";
 import { isAndroid } from "../../../../phone/device";
+import { showSwitched } from "../../../../smartHome/switched";
 import { isOffline, isServerOnly } from "../../../base/devices/deviceState";
 import { toNumber } from "../../../base/devices/kinds";
 import { remotePage } from "../../../base/devices/remotePage";
@@ -89,10 +89,7 @@ export class DeviceOperation {
   ): Promise<void> {
     const newState = Number(device.deviceState) === 0 ? 1 : 0;
     const answer = await this.home.waitFor(ask({ device: { ...device }, newState }), false);
-    if (answer.ok)
-      runInAction(() => {
-        device.deviceState = newState;
-      });
+    if (answer.ok) showSwitched(device, newState);
     // A slow gateway may have carried it out all the same.
     else this.home.deviceVm.followCommand();
     this.home.showToast(answer.ok ? "操作成功" : refusalText(answer));

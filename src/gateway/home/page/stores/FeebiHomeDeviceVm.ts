@@ -3,6 +3,7 @@ import { makeStore } from "../../../../common/makeStore";
 import { NewestAnswer } from "../../../../common/NewestAnswer";
 import { shared } from "../../../../common/shared";
 import { whileInHouse } from "../../../../smartHome/FB";
+import { switchedFromNow } from "../../../../smartHome/switched";
 import { deviceKey } from "../../../base/devices/deviceKey";
 import { followRepeaters } from "../../../base/devices/deviceState";
 import { FeebiUtils } from "../../../base/devices/FeebiUtils";
@@ -29,13 +30,11 @@ export class FeebiHomeDeviceVm {
 
   private ofGateway: FeebiDevice[] = [];
   private ofHost: FeebiDevice[] = [];
-  /** The states as the gateway has told them last. */
-  private told = new Map<FeebiDevice, FeebiDevice["deviceState"]>();
   private readonly answers = new NewestAnswer();
   private readonly commands = new LatestQuestion();
 
   constructor() {
-    makeStore(this, { plain: ["ofGateway", "ofHost", "told", "answers", "commands"], ref: ["devices"] });
+    makeStore(this, { plain: ["ofGateway", "ofHost", "answers", "commands"], ref: ["devices"] });
   }
 
   /** Loads the gateway's devices. */
@@ -49,10 +48,10 @@ export class FeebiHomeDeviceVm {
   /** Answers whether the gateway has told its devices; nothing where something newer is known. */
   private async askGateway(): Promise<boolean | undefined> {
     const counts = this.answers.ask();
-    const before = new Map(this.ofGateway.map(device => [device, device.deviceState]));
+    const isSwitched = switchedFromNow();
     const answer = await whileInHouse(gatewayDevices());
     if (!counts(answer.ok)) return undefined;
-    if (answer.ok) this.takeOfGateway(answer.data, before);
+    if (answer.ok) this.takeOfGateway(answer.data, isSwitched);
     return answer.ok;
   }
 
@@ -67,13 +66,10 @@ export class FeebiHomeDeviceVm {
       hasCameras || this.ofGateway.some(({ deviceId }) => FeebiUtils.isRrReperter(deviceId));
   }
 
-  /** What the resident has switched since the states `before` is newer than the list. */
-  private takeOfGateway(list: FeebiDevice[], before: Map<FeebiDevice, FeebiDevice["deviceState"]>): void {
-    const switched = this.ofGateway
-      .filter(device => ![before.get(device), this.told.get(device)].includes(device.deviceState))
-      .map(device => ({ device, state: device.deviceState }));
+  /** What the resident has switched since the list was asked for is newer. */
+  private takeOfGateway(list: FeebiDevice[], isSwitched: (device: FeebiDevice) => boolean): void {
+    const switched = this.ofGateway.filter(isSwitched).map(device => ({ device, state: device.deviceState }));
     this.ofGateway = renewed(this.ofGateway, list, ({ uId }) => String(uId));
-    this.told = new Map(this.ofGateway.map(device => [device, device.deviceState]));
     for (const { device, state } of switched) device.deviceState = state;
     if (list.length > 0) this.isHaveMainDevice = true;
     if (this.state === "loading") this.state = "loaded";
