@@ -30,6 +30,7 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
     // A sensor's own screen, also one that a pushed alarm has opened, may have changed its arming and its alarms, and so
     // may others at home.
     keepFresh(this, this.store.sensors.lookAgain);
+    this.life.listen("armingChanged", this.store.followArming);
   }
 
   private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void =>
@@ -54,7 +55,7 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
         row={sensor => (
           <SensorArmRow
             itemData={sensor}
-            isUnsure={sensors.hasFailed}
+            isUnsure={sensors.hasFailed || Boolean(sensor.isUnsure)}
             hideRecords={isHideRecords}
             onItemClick={this._onClickRow}
             switchValueChange={this._switchValueChange}

@@ -101,6 +101,34 @@ test("nor does one that comes while the sensor is being disarmed", async () => {
   expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
 });
 
+test("a sensor that was disarmed where its alarm had led reads so in the list beneath, which is still to come anew", async () => {
+  const phone = open({ keyPage: "smartHome" });
+  await pass(1000);
+  await tapSlowly("设置", "消息通知");
+  phone.host.push({ aiotMT: "MsgAlarm_001", groupId: "group-home", deviceId: "smoke" }, true);
+  await pass(1000);
+  phone.answer("app/securityList", { delay: 10_000, times: 9 });
+  await tapSlowly("厨房烟感布防");
+  await pressBackKey();
+  await pass(1000);
+  expect(screen.getByLabelText("厨房烟感布防")).not.toBeChecked();
+  expect(screen.getByLabelText("大门门磁布防")).toBeChecked();
+});
+
+test("sensors aren't called armed while nobody knows what has become of a press", async () => {
+  const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+  await pass(300);
+  phone.answer("updateAutomaticState", { lost: "answer" });
+  phone.answer("securityList", { lost: true });
+  phone.answer("securityList", { delay: 5000, times: 2 });
+  await tap("大门门磁布防");
+  await pass(61_000);
+  expect([shows("已启动"), shows("未启动")]).toEqual([false, true]);
+  await pass(5000);
+  expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
+  expect(screen.getByLabelText("厨房烟感布防")).toBeChecked();
+});
+
 test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {
   for (const online of [0, "0", false, "false", ""]) {
     const phone = open({ route, params: fromTab({ online, automaticIds: ["guard"] }) });

@@ -18,6 +18,8 @@ export interface SecurityDevice {
   automaticType?: number;
   /** 1 armed, 0 not; the home also hands on truth values. */
   automaticState?: number | string | boolean;
+  /** It has perhaps been switched since it told that. */
+  isUnsure?: boolean;
   /** Numbers and truth values come as texts too. Missing where the sensor never told. */
   online?: unknown;
   /** In percent; missing counts as full. */

@@ -102,14 +102,20 @@ export class SecurityStore {
     }
     if (!answer.ok) return answer;
     this.sensorAnswers.outdate();
-    // A list that is on its way, or has come meanwhile with records of its own, may be older than the change.
-    const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
-    runInAction(() => {
-      for (const one of [sensor, ...listDataSource])
-        if (one.deviceId === sensor.deviceId) one.automaticState = automaticState;
-    });
-    if (listDataSource.length > 0) (isWaiting ? reload : lookAgain)();
+    runInAction(() => (sensor.automaticState = automaticState));
     return answer;
+  }
+
+  /** A sensor has been armed or disarmed, on whatever screen; without one, nobody knows which have. */
+  followArming(changed?: SecurityDevice): void {
+    const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
+    for (const one of listDataSource) {
+      if (!changed) one.isUnsure = true;
+      else if (one.deviceId === changed.deviceId)
+        Object.assign(one, { automaticState: changed.automaticState, isUnsure: false });
+    }
+    // A list that is on its way may be older.
+    (isWaiting ? reload : lookAgain)();
   }
 
   /** Deletes all alarms of the sensor. */

@@ -6,8 +6,11 @@ import type { SecurityStore } from "./SecurityStore";
 
 declare module "../../../host/events" {
   interface AppEvents {
-    /** Sensors have been armed or disarmed. Until they have told again nobody knows which of them are armed. */
-    armingChanged: undefined;
+    /**
+     * This sensor is as it stands here. Without one, sensors have perhaps been armed or disarmed, and until they have told
+     * again nobody knows which of them are armed.
+     */
+    armingChanged: SecurityDevice | undefined;
   }
 }
 
@@ -34,9 +37,13 @@ export async function armSensor(
     return;
   }
   const isHeard = store.isHeardByEstate();
+  let changed: SecurityDevice | undefined;
   const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
     text: `${failed}，请重试`,
-    reload: tellArming,
+    done: () => {
+      changed = sensor;
+    },
+    reload: () => tellArming(changed),
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
@@ -47,8 +54,8 @@ export async function armSensor(
   screen.showToast(`${heading}\n\n该传感器被触发后将${arm ? "会" : "不会"}推送消息到\n${hearers}`);
 }
 
-/** The home's tiles, and its list of sensors, say which of them are armed. */
-export function tellArming(): void {
-  events.emit("armingChanged");
+/** The home's tiles, and the lists of sensors, say which of them are armed. */
+export function tellArming(changed?: SecurityDevice): void {
+  events.emit("armingChanged", changed);
   events.emit("updateMain", HomeChange.devices);
 }
