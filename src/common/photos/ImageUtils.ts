@@ -1,6 +1,6 @@
 import { ImageUpload } from "../../host/ImageUpload";
 import { ServiceUrlTable } from "../../shell/network/ServiceUrlTable";
-import { fromHost, post, UPLOAD_LIMIT } from "../Requests";
+import { fromHost, post, UPLOAD_LIMIT, wordsOf } from "../Requests";
 
 interface UploadTokenResult {
   code?: string | number;
@@ -26,8 +26,8 @@ export const ImageUtils = {
       biz: "persistent",
     });
     if (!answer.reply) return { code: "-1", desc: "请求七牛token失败" };
-    const { code, desc, msg } = answer.reply;
-    if (!answer.ok) return { code, desc: desc || msg };
+    const { code } = answer.reply;
+    if (!answer.ok) return { code, desc: wordsOf(answer.reply, "desc") };
     const { uploadToken, uploadDomain, accessDomain } = answer.data ?? {};
     return { code, uploadToken, uploadDomain, accessDomain };
   },

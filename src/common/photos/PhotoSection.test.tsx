@@ -56,7 +56,7 @@ test("photos come from the camera and the album, as many as there is room for, a
 test.each([
   ["a lost token", { lost: true }, "work", "请求七牛token失败"],
   ["a refused token", { code: "500", msg: "存储已满" }, "work", "存储已满"],
-  ["a token with a number for its code", { code: 200, msg: "" }, "work", "上传失败"],
+  ["a token with a number for its code", { code: 200, msg: "操作成功" }, "work", "上传失败"],
   ["a failed upload", undefined, "fail", "上传失败"],
   ["a photo that went missing", undefined, "short", "上传失败"],
 ] as const)("after %s nothing of the form is sent", async (_, token, uploads, desc) => {

@@ -152,11 +152,11 @@ export class AlarmTerminalList extends SecurityBasePage<AlarmParams, State> {
   private readonly switchSafety = async (): Promise<void> => {
     const { switchOn, gateway } = this.alarm;
     if (switchOn === undefined && !(await this.asks({ text: "布防状态未知，确定要撤防吗？" }))) return;
-    // Somebody else may have disarmed or deleted it since the question: neither arms it, nor disarms another one.
-    if (gateway?.sid !== this.alarm.gateway?.sid) return;
     const arms = switchOn === 0;
-    const text = `${arms ? "布防" : "撤防"}失败，请重试~`;
-    const done = await this.waitForChange(this.alarm.switchSafety(arms), () => this.showToast(text));
+    const tellFailure = () => this.showToast(`${arms ? "布防" : "撤防"}失败，请重试~`);
+    // Somebody else may have deleted the gateway since the question, which was about no other.
+    if (gateway?.sid !== this.alarm.gateway?.sid) return tellFailure();
+    const done = await this.waitForChange(this.alarm.switchSafety(arms), tellFailure);
     if (!done) this.life.after(SECOND_LOOK, this.catchUp);
   };
 

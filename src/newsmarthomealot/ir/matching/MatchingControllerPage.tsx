@@ -3,7 +3,7 @@ import { Image, ScrollView, Text } from "react-native";
 import { colours } from "../../../common/colours";
 import { AIoTBasePage } from "../../../common/pages/AIoTBasePage";
 import { makeStyles } from "../../../common/perDevice";
-import type { Refused } from "../../../common/Requests";
+import { NO_REPLY, type Refused } from "../../../common/Requests";
 import { RetryLine } from "../../../common/views/RetryLine";
 import { events, HomeChange } from "../../../host/events";
 import ownRemote from "../../images/irOwnRemote.png";
@@ -46,7 +46,7 @@ export class MatchingControllerPage extends AIoTBasePage<MatchingParams, { hasFa
   };
 
   private fail(refused: Refused): void {
-    this.tell(refused);
+    this.tell(refused, { otherwise: "匹配失败", lost: NO_REPLY });
     this.setState({ hasFailed: true });
   }
 

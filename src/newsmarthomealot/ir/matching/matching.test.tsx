@@ -215,7 +215,7 @@ test("the appliance's own remote shows its code set within 30 seconds, or at ano
   });
   expect(screen.getByText("正在匹配...")).toBeTruthy();
   await pass(30_000);
-  expect(toasts(phone)).toHaveLength(1);
+  expect(toasts(phone)).toEqual(["匹配失败"]);
   phone.estate.infrared.ownRemotePressed = true;
   await tap("匹配失败，点击重试");
   await pass(29_000);

@@ -55,7 +55,7 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
         row={sensor => (
           <SensorArmRow
             itemData={sensor}
-            isUnsure={sensors.hasFailed || Boolean(sensor.isUnsure)}
+            isUnsure={sensors.hasFailed}
             hideRecords={isHideRecords}
             onItemClick={this._onClickRow}
             switchValueChange={this._switchValueChange}

@@ -115,7 +115,7 @@ test("a sensor that was disarmed where its alarm had led reads so in the list be
   expect(screen.getByLabelText("大门门磁布防")).toBeChecked();
 });
 
-test("sensors aren't called armed while nobody knows what has become of a press", async () => {
+test("a sensor isn't called armed while nobody knows what has become of a press", async () => {
   const phone = open({ route: "AIoTSafetyProtectNoticePage" });
   await pass(300);
   phone.answer("updateAutomaticState", { lost: "answer" });
@@ -123,10 +123,10 @@ test("sensors aren't called armed while nobody knows what has become of a press"
   phone.answer("securityList", { delay: 5000, times: 2 });
   await tap("大门门磁布防");
   await pass(61_000);
-  expect([shows("已启动"), shows("未启动")]).toEqual([false, true]);
+  expect([screen.queryByLabelText("大门门磁布防"), shows("未知")]).toEqual([null, true]);
+  expect(screen.getByLabelText("厨房烟感布防")).toBeChecked();
   await pass(5000);
   expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
-  expect(screen.getByLabelText("厨房烟感布防")).toBeChecked();
 });
 
 test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {

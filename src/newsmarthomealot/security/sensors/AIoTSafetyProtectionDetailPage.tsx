@@ -22,7 +22,7 @@ import { armSensor } from "./armSensor";
 import { AlarmSoundStore } from "./rings/AlarmSoundStore";
 import { RingRow } from "./rings/RingRow";
 import { alarmRing } from "./rings/rings";
-import { isArmed, type SecurityDevice } from "./SecurityDevice";
+import type { SecurityDevice } from "./SecurityDevice";
 import { alarmKey, SecurityStore } from "./SecurityStore";
 import { SensorHeader } from "./SensorHeader";
 
@@ -35,20 +35,14 @@ interface SensorParams extends Params {
   exitCallback?(): void;
 }
 
-interface State {
-  /** Nobody knows whether the sensor is still armed, or there at all. */
-  isUnsure: boolean;
-}
-
 /** A sensor: whether it is armed, how its alarms ring, and the alarms themselves. */
-export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, State> {
+export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams> {
   override rightButton1: NavBarRightButton = {
     image: more,
     imageSize: { width: 26, height: 6 },
     label: "设备详情",
   };
   override bottomLine = { hidden: true };
-  override state: State = { isUnsure: false };
 
   protected readonly alarmInfo = shared(this.params.deviceAlarmInfo ?? {});
   protected readonly deviceId = this.alarmInfo.deviceId ?? "";
@@ -95,14 +89,14 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     if (!counts(answer.ok)) return undefined;
     // What isn't said to be armed any more isn't.
     if (sensor) this.learn({ automaticState: 0, ...sensor, automaticIds: sensor.automaticIds ?? [] });
-    this.setState({ isUnsure: !sensor });
+    this.learn({ isUnsure: !sensor });
     return sensor ? undefined : answer;
   }
 
   private readonly lookAgain = (): void => {
     this.vm.alarmRecords.lookAgain();
     // Otherwise the first answer is still to come.
-    if (this.isKnown || this.state.isUnsure) this.askForSensor();
+    if (this.isKnown || this.alarmInfo.isUnsure) this.askForSensor();
   };
 
   private readonly readSensor = async (): Promise<void> => {
@@ -135,10 +129,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     });
   }
 
-  private readonly arm = async (arm: boolean): Promise<void> => {
-    await armSensor(this, this.vm, this.alarmInfo, arm);
-    if (isArmed(this.alarmInfo) === arm) this.setState({ isUnsure: false });
-  };
+  private readonly arm = (arm: boolean): Promise<void> => armSensor(this, this.vm, this.alarmInfo, arm);
 
   private readonly openRings = (): unknown => {
     const { alarmSoundVM, deviceId } = this;
@@ -161,7 +152,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   }
 
   override renderView(): ReactNode {
-    if (this.state.isUnsure && !this.isKnown)
+    if (this.alarmInfo.isUnsure && !this.isKnown)
       return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={this.readSensor} />;
     return <View style={styles.page}>{this.isKnown && this.renderBody()}</View>;
   }
@@ -169,8 +160,8 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
   protected renderBody(): ReactNode {
     return (
       <>
-        <SensorHeader sensor={this.alarmInfo} isUnsure={this.state.isUnsure} onArm={this.arm} />
-        {this.state.isUnsure && <RetryLine text="加载失败" onRetry={this.readSensor} />}
+        <SensorHeader sensor={this.alarmInfo} onArm={this.arm} />
+        {this.alarmInfo.isUnsure && <RetryLine text="加载失败" onRetry={this.readSensor} />}
         <RowLine />
         <RingRow store={this.alarmSoundVM} onPress={this.openRings} />
         <RowLine />

@@ -18,7 +18,7 @@ export interface SecurityDevice {
   automaticType?: number;
   /** 1 armed, 0 not; the home also hands on truth values. */
   automaticState?: number | string | boolean;
-  /** It has perhaps been switched since it told that. */
+  /** Nobody knows whether that still holds, or whether the sensor is there at all. */
   isUnsure?: boolean;
   /** Numbers and truth values come as texts too. Missing where the sensor never told. */
   online?: unknown;

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { type Loading, PagedList } from "../../../common/lists/PagedList";
 import { makeStore } from "../../../common/makeStore";
 import { NewestAnswer } from "../../../common/NewestAnswer";
-import type { Answer, Refused } from "../../../common/Requests";
+import { type Answer, isUnanswered, type Refused } from "../../../common/Requests";
 import { listFrom } from "../../../common/replies";
 import { shared } from "../../../common/shared";
 import { currentGroupId } from "../../../smartHome/FB";
@@ -100,19 +100,21 @@ export class SecurityStore {
       const now = await this.getSecurityDevice(deviceId);
       if (now.ok && Number(now.data?.automaticState) === automaticState) answer = now;
     }
-    if (!answer.ok) return answer;
-    this.sensorAnswers.outdate();
-    runInAction(() => (sensor.automaticState = automaticState));
+    runInAction(() => {
+      if (answer.ok) Object.assign(sensor, { automaticState, isUnsure: false });
+      else if (isUnanswered(answer)) sensor.isUnsure = true;
+    });
+    if (answer.ok) this.sensorAnswers.outdate();
     return answer;
   }
 
-  /** A sensor has been armed or disarmed, on whatever screen; without one, nobody knows which have. */
+  /** A sensor has been armed or disarmed, on whatever screen; without one, all have. */
   followArming(changed?: SecurityDevice): void {
     const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
     for (const one of listDataSource) {
       if (!changed) one.isUnsure = true;
       else if (one.deviceId === changed.deviceId)
-        Object.assign(one, { automaticState: changed.automaticState, isUnsure: false });
+        Object.assign(one, { automaticState: changed.automaticState, isUnsure: changed.isUnsure });
     }
     // A list that is on its way may be older.
     (isWaiting ? reload : lookAgain)();

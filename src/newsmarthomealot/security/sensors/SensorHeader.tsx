@@ -13,7 +13,7 @@ interface Props {
   sensor: SecurityDevice;
   /** The resident wants it armed, or disarmed. The switch follows the record. */
   onArm(arm: boolean): unknown;
-  /** Nobody knows whether it is still as it was. */
+  /** Nobody knows of any sensor whether it is still as it was. */
   isUnsure?: boolean;
   /** Stands under the switch. */
   caption?: string;
@@ -24,7 +24,7 @@ export const SensorHeader = observer(function SensorHeader({ sensor, onArm, isUn
   const { deviceType, automaticName, online, battery } = sensor;
   const picture = AIoTUtils.getAIoTDeviceTypeImg(deviceType);
   const armed = isArmed(sensor);
-  const isTold = !armed || !isUnsure;
+  const isTold = !armed || !(isUnsure || sensor.isUnsure);
   return (
     <View style={styles.row}>
       <View style={styles.picture}>{picture && <Image source={picture} style={styles.picture} />}</View>

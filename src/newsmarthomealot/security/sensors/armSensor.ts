@@ -7,8 +7,8 @@ import type { SecurityStore } from "./SecurityStore";
 declare module "../../../host/events" {
   interface AppEvents {
     /**
-     * This sensor is as it stands here. Without one, sensors have perhaps been armed or disarmed, and until they have told
-     * again nobody knows which of them are armed.
+     * This sensor has been armed or disarmed, or perhaps has. Without one all have, and until they have told again nobody
+     * knows which of them are armed.
      */
     armingChanged: SecurityDevice | undefined;
   }
@@ -37,13 +37,9 @@ export async function armSensor(
     return;
   }
   const isHeard = store.isHeardByEstate();
-  let changed: SecurityDevice | undefined;
   const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
     text: `${failed}，请重试`,
-    done: () => {
-      changed = sensor;
-    },
-    reload: () => tellArming(changed),
+    reload: () => tellArming(sensor),
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
