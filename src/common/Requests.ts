@@ -37,7 +37,7 @@ export interface Refused {
 }
 
 /** The codes with which servers call a reply a success; the last is the car park's. */
-const SUCCESSES = ["200", "22000"];
+export const SUCCESSES = ["200", "22000"];
 
 /**
  * Why a reply refuses, in words for the resident, if it says so. One that calls itself a success, though not in the form

@@ -13,6 +13,7 @@ test.each([
   ["an error", '{"desc":"余额不足"}', null, "failed", "余额不足"],
   ["an error without a word", "", null, "failed", "支付失败"],
   ["a payment that isn't over", '{"code":"8000","desc":"正在处理"}', null, "unknown", UNSURE],
+  ["a success that isn't its own", undefined, '{"code":22000,"desc":"操作成功"}', "unknown", UNSURE],
   ["a result that it doesn't know", undefined, '{"code":6004,"msg":"未知"}', "unknown", UNSURE],
   ["nothing", undefined, null, "unknown", UNSURE],
   ["a result without a code", undefined, "{}", "unknown", UNSURE],

@@ -1,6 +1,6 @@
 import { type NativeRequest, NetworkManager } from "../../host/NetworkManager";
 import { dataEntries } from "../dataEntries";
-import { any200, fromHost, get, type ServerReply } from "../Requests";
+import { any200, fromHost, get, type ServerReply, SUCCESSES } from "../Requests";
 import { parsed } from "../replies";
 import type { ScreenLife } from "../ScreenLife";
 import type { PayOrder } from "./orders";
@@ -25,6 +25,7 @@ export const unknown: PaymentOutcome = { state: "unknown", desc: "支付结果�
 /** Refusals after which the money may be gone all the same. Any other, be it a 500, says clearly that nothing was paid. */
 const unclear = {
   codes: [
+    ...SUCCESSES, // Whoever says so doesn't refuse, in whatever form it came.
     "8000", // Alipay is still at work on the payment.
     "6004", // Alipay has lost sight of it.
   ],

@@ -99,12 +99,15 @@ test("a payment shows, charges and reports one sum, and goes out once", async ()
   expect(shows("收款方")).toBe(true);
 });
 
-test("a payment whose answer is lost reads neither as paid nor as failed", async () => {
+test.each([
+  ["is lost", { lost: true }],
+  ["is a success in another service's words", { code: 22000, msg: "操作成功" }],
+])("a payment whose answer %s reads neither as paid nor as failed", async (_, answer) => {
   const phone = await openCard("ruvuvUdoPay");
   await type("0.00", "10");
   await tap("付款", "¥");
   await pass(500);
-  phone.answer(`${SERVICE}/pay`, { lost: true });
+  phone.answer(`${SERVICE}/pay`, answer);
   await enter(PASSWORD);
   await pass(31_000);
   expect(toasts(phone)).toEqual(["付款结果未知，请在【我的->我的账单】里面查看最后结果"]);

@@ -115,18 +115,35 @@ test("a sensor that was disarmed where its alarm had led reads so in the list be
   expect(screen.getByLabelText("大门门磁布防")).toBeChecked();
 });
 
-test("a sensor isn't called armed while nobody knows what has become of a press", async () => {
+test.each([
+  ["大门门磁", "door-sensor"],
+  ["水槽水浸", "water"],
+])(
+  "while nobody knows what has become of a press, %s is neither armed nor disarmed, and can be disarmed",
+  async (name, id) => {
+    const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+    await pass(300);
+    phone.answer("updateAutomaticState", { lost: "answer" });
+    phone.answer("securityList", { lost: true });
+    phone.answer("securityList", { code: "500", times: 9 });
+    await tap(`${name}布防`);
+    await pass(61_000);
+    expect([screen.queryByLabelText(`${name}布防`), shows("未知")]).toEqual([null, true]);
+    await tap("点击撤防", name);
+    await pass(300);
+    expect(armed(phone, id)).toBe(0);
+    expect(screen.getByLabelText(`${name}布防`)).not.toBeChecked();
+  },
+);
+
+test("a refused press shows what somebody else has done before", async () => {
   const phone = open({ route: "AIoTSafetyProtectNoticePage" });
   await pass(300);
-  phone.answer("updateAutomaticState", { lost: "answer" });
-  phone.answer("securityList", { lost: true });
-  phone.answer("securityList", { delay: 5000, times: 2 });
+  phone.partner("disarms the home");
+  phone.answer("updateAutomaticState", { code: 200, msg: "操作成功" });
   await tap("大门门磁布防");
-  await pass(61_000);
-  expect([screen.queryByLabelText("大门门磁布防"), shows("未知")]).toEqual([null, true]);
-  expect(screen.getByLabelText("厨房烟感布防")).toBeChecked();
-  await pass(5000);
-  expect(screen.getByLabelText("大门门磁布防")).not.toBeChecked();
+  await pass(300);
+  expect([toasts(phone), shows("已启动")]).toEqual([["撤防失败，请重试"], false]);
 });
 
 test("nothing is sent for a sensor that is away, nor for one without an automation", async () => {

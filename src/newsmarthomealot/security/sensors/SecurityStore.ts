@@ -102,7 +102,8 @@ export class SecurityStore {
     }
     runInAction(() => {
       if (answer.ok) Object.assign(sensor, { automaticState, isUnsure: false });
-      else if (isUnanswered(answer)) sensor.isUnsure = true;
+      // Whatever it was told, it may be armed.
+      else if (isUnanswered(answer)) Object.assign(sensor, { automaticState: 1, isUnsure: true });
     });
     if (answer.ok) this.sensorAnswers.outdate();
     return answer;

@@ -2,6 +2,7 @@ import { observer } from "mobx-react";
 import { Image, Text, View } from "react-native";
 import { colours } from "../../../common/colours";
 import { makeStyles } from "../../../common/perDevice";
+import { Touch } from "../../../common/Touch";
 import { ImageSwitch } from "../../../common/widgets/ImageSwitch";
 import { AIoTUtils } from "../../base/devices/AIoTUtils";
 import full from "../../images/electricityFull.png";
@@ -45,7 +46,11 @@ export const SensorHeader = observer(function SensorHeader({ sensor, onArm, isUn
             onSwitchStateListener={onArm}
           />
         ) : (
-          <Text style={styles.small}>未知</Text>
+          // Whoever stands at home while it rings has to get it quiet all the same.
+          <Touch hitSlop={10} style={styles.unknown} onPress={() => onArm(false)}>
+            <Text style={styles.small}>未知</Text>
+            <Text style={[styles.small, styles.armed]}>点击撤防</Text>
+          </Touch>
         )}
         {caption && <Text style={styles.caption}>{caption}</Text>}
       </View>
@@ -69,5 +74,6 @@ const styles = makeStyles(() => ({
   armed: { color: colours.green },
   battery: { width: 22, height: 12 },
   switch: { alignItems: "center" },
+  unknown: { alignItems: "center", gap: 4 },
   caption: { marginTop: 3, fontSize: 10, color: colours.grey },
 }));

@@ -37,10 +37,9 @@ export async function armSensor(
     return;
   }
   const isHeard = store.isHeardByEstate();
-  const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
-    text: `${failed}，请重试`,
-    reload: () => tellArming(sensor),
-  });
+  const tell = () => tellArming(sensor);
+  const request = store.changeDeviceDeploy(sensor, arm ? 1 : 0);
+  const agreed = await screen.submit(request, { text: `${failed}，请重试`, done: tell, lookAgain: tell });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
   // Nobody waits long for what only chooses the last words.
