@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { keepFresh } from "../../../common/keepFresh";
@@ -33,8 +34,11 @@ export class AIoTSafetyProtectNoticePage extends AIoTBasePage<NoticeParams> {
     this.life.listen("armingChanged", this.store.followArming);
   }
 
-  private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void =>
+  private readonly _onClickRow = (deviceAlarmInfo: SecurityDevice): void => {
+    // The sensor's own screen begins with what is known here.
+    if (this.store.sensors.hasFailed) runInAction(() => (deviceAlarmInfo.isUnsure = true));
     this.openScreen("AIoTSafetyProtectionDetailPage", { deviceAlarmInfo });
+  };
 
   private readonly _switchValueChange = (sensor: SecurityDevice, arm: boolean): Promise<void> =>
     armSensor(this, this.store, sensor, arm);

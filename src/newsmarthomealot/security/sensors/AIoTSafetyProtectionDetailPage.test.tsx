@@ -136,6 +136,19 @@ test.each([
   },
 );
 
+test("where the list can't tell whether a sensor is armed, neither can its own screen, which can disarm it", async () => {
+  const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+  await pass(300);
+  phone.answer("securityList", { code: "500", times: 9 });
+  phone.away(60);
+  await pass(300);
+  await tapSlowly("大门门磁");
+  expect([shows("已启动"), shows("加载失败，点击重试")]).toEqual([false, true]);
+  await tap("点击撤防");
+  await pass(300);
+  expect([armed(phone, "door-sensor"), shows("未启动")]).toEqual([0, true]);
+});
+
 test("a refused press shows what somebody else has done before", async () => {
   const phone = open({ route: "AIoTSafetyProtectNoticePage" });
   await pass(300);
