@@ -136,14 +136,21 @@ test.each([
   },
 );
 
-test("where the list can't tell whether a sensor is armed, neither can its own screen, which can disarm it", async () => {
+test("where the list can't tell whether a sensor is armed, its own screen asks, and can disarm it at any rate", async () => {
   const phone = open({ route: "AIoTSafetyProtectNoticePage" });
   await pass(300);
-  phone.answer("securityList", { code: "500", times: 9 });
+  const look = () => [shows("已启动"), shows("加载失败，点击重试")];
+  phone.answer("securityList", { code: "500" });
   phone.away(60);
   await pass(300);
   await tapSlowly("大门门磁");
-  expect([shows("已启动"), shows("加载失败，点击重试")]).toEqual([false, true]);
+  expect(look()).toEqual([true, false]);
+  await pressBackKey();
+  phone.answer("securityList", { code: "500", times: 9 });
+  phone.away(60);
+  await pass(1000);
+  await tapSlowly("大门门磁");
+  expect(look()).toEqual([false, true]);
   await tap("点击撤防");
   await pass(300);
   expect([armed(phone, "door-sensor"), shows("未启动")]).toEqual([0, true]);
@@ -346,8 +353,24 @@ test("a sensor that an alarm opens while all are being disarmed reads so once th
   phone.push("alarm", true);
   await pass(2000);
   expect(shows("已启动")).toBe(true);
-  await pass(8000);
+  phone.answer("securityList", { delay: 5000, times: 9 });
+  await pass(5000);
+  expect([shows("已启动"), shows("未启动")]).toEqual([false, false]);
+  await pass(5000);
   expect([shows("已启动"), shows("未启动")]).toEqual([false, true]);
+});
+
+test("a refused press takes nothing back that a list has told since", async () => {
+  const phone = open({ route: "AIoTSafetyProtectNoticePage" });
+  await pass(300);
+  phone.answer("updateAutomaticState", { code: "500", delay: 2000 });
+  await tap("水槽水浸布防");
+  phone.partner("arms the home");
+  phone.away(0);
+  await pass(500);
+  phone.answer("securityList", { delay: 5000 });
+  await pass(3000);
+  expect(screen.getByLabelText("水槽水浸布防")).toBeChecked();
 });
 
 test("a sensor that somebody else has deleted isn't armed any more", async () => {

@@ -22,7 +22,7 @@ import { armSensor } from "./armSensor";
 import { AlarmSoundStore } from "./rings/AlarmSoundStore";
 import { RingRow } from "./rings/RingRow";
 import { alarmRing } from "./rings/rings";
-import type { SecurityDevice } from "./SecurityDevice";
+import { hearArming, type SecurityDevice } from "./SecurityDevice";
 import { alarmKey, SecurityStore } from "./SecurityStore";
 import { SensorHeader } from "./SensorHeader";
 
@@ -35,14 +35,20 @@ interface SensorParams extends Params {
   exitCallback?(): void;
 }
 
+interface State {
+  /** It couldn't be asked for. */
+  hasFailed: boolean;
+}
+
 /** A sensor: whether it is armed, how its alarms ring, and the alarms themselves. */
-export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams> {
+export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, State> {
   override rightButton1: NavBarRightButton = {
     image: more,
     imageSize: { width: 26, height: 6 },
     label: "设备详情",
   };
   override bottomLine = { hidden: true };
+  override state: State = { hasFailed: false };
 
   protected readonly alarmInfo = shared(this.params.deviceAlarmInfo ?? {});
   protected readonly deviceId = this.alarmInfo.deviceId ?? "";
@@ -63,11 +69,15 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams> {
     if (!this.deviceId) return;
     this.afterOpening(() => keepFresh(this, this.lookAgain));
     // All sensors may be about to be switched at once while an alarm opens this screen.
-    this.life.listen("armingChanged", this.lookAgain);
+    this.life.listen("armingChanged", changed => {
+      hearArming(this.alarmInfo, changed);
+      this.lookAgain();
+    });
     this.vm.alarmRecords.reload();
     this.loadRing();
     if (isPush) this.readSensor();
     else if (!this.isKnown) this.lookUpArming();
+    else if (this.alarmInfo.isUnsure) this.askForSensor();
   }
 
   /** Before that nobody can say whether the sensor is armed. */
@@ -90,13 +100,14 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams> {
     // What isn't said to be armed any more isn't.
     if (sensor) this.learn({ automaticState: 0, ...sensor, automaticIds: sensor.automaticIds ?? [] });
     this.learn({ isUnsure: !sensor });
+    this.setState({ hasFailed: !sensor });
     return sensor ? undefined : answer;
   }
 
   private readonly lookAgain = (): void => {
     this.vm.alarmRecords.lookAgain();
     // Otherwise the first answer is still to come.
-    if (this.isKnown || this.alarmInfo.isUnsure) this.askForSensor();
+    if (this.isKnown || this.state.hasFailed) this.askForSensor();
   };
 
   private readonly readSensor = async (): Promise<void> => {
@@ -152,7 +163,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams> {
   }
 
   override renderView(): ReactNode {
-    if (this.alarmInfo.isUnsure && !this.isKnown)
+    if (this.state.hasFailed && !this.isKnown)
       return <NetworkErrorView hintText="加载失败，点击重试" _clickToRefresh={this.readSensor} />;
     return <View style={styles.page}>{this.isKnown && this.renderBody()}</View>;
   }
@@ -161,7 +172,7 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams> {
     return (
       <>
         <SensorHeader sensor={this.alarmInfo} onArm={this.arm} />
-        {this.alarmInfo.isUnsure && <RetryLine text="加载失败" onRetry={this.readSensor} />}
+        {this.state.hasFailed && <RetryLine text="加载失败" onRetry={this.readSensor} />}
         <RowLine />
         <RingRow store={this.alarmSoundVM} onPress={this.openRings} />
         <RowLine />

@@ -1,3 +1,5 @@
+import { runInAction } from "mobx";
+
 /** One alarm of a device. */
 export interface AlarmRecord {
   /** Milliseconds since 1970. */
@@ -26,6 +28,16 @@ export interface SecurityDevice {
   battery?: number | string | null;
   /** The latest alarms; only sensors in a list have them, once they could be read. */
   records?: AlarmRecord[];
+}
+
+/** Whatever a sensor has told: it has perhaps been switched since. */
+export const PERHAPS_ARMED = { automaticState: 1, isUnsure: true } satisfies SecurityDevice;
+
+/** What the event `armingChanged` tells of a sensor. */
+export function hearArming(sensor: SecurityDevice, changed?: SecurityDevice): void {
+  if (changed && changed.deviceId !== sensor.deviceId) return;
+  const { automaticState, isUnsure } = changed ?? PERHAPS_ARMED;
+  runInAction(() => Object.assign(sensor, { automaticState, isUnsure }));
 }
 
 export const isArmed = ({ automaticState }: SecurityDevice): boolean => Number(automaticState) === 1;

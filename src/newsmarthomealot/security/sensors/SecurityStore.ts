@@ -9,7 +9,7 @@ import { currentGroupId } from "../../../smartHome/FB";
 import { SecurityServiceStore } from "../../base/family/SecurityServiceStore";
 import { isAllowed } from "../../base/isAllowed";
 import { AIoTSecurityModel } from "./AIoTSecurityModel";
-import type { AlarmRecord, SecurityDevice } from "./SecurityDevice";
+import { type AlarmRecord, hearArming, PERHAPS_ARMED, type SecurityDevice } from "./SecurityDevice";
 
 /** As many alarms as the server puts on a page. */
 const PAGE_SIZE = 15;
@@ -102,21 +102,16 @@ export class SecurityStore {
     }
     runInAction(() => {
       if (answer.ok) Object.assign(sensor, { automaticState, isUnsure: false });
-      // Whatever it was told, it may be armed.
-      else if (isUnanswered(answer)) Object.assign(sensor, { automaticState: 1, isUnsure: true });
+      else if (isUnanswered(answer)) Object.assign(sensor, PERHAPS_ARMED);
     });
     if (answer.ok) this.sensorAnswers.outdate();
     return answer;
   }
 
-  /** A sensor has been armed or disarmed, on whatever screen; without one, all have. */
+  /** Hears `armingChanged`, from whatever screen. */
   followArming(changed?: SecurityDevice): void {
     const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
-    for (const one of listDataSource) {
-      if (!changed) one.isUnsure = true;
-      else if (one.deviceId === changed.deviceId)
-        Object.assign(one, { automaticState: changed.automaticState, isUnsure: changed.isUnsure });
-    }
+    for (const sensor of listDataSource) hearArming(sensor, changed);
     // A list that is on its way may be older.
     (isWaiting ? reload : lookAgain)();
   }

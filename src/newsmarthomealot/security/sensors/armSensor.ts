@@ -7,8 +7,8 @@ import type { SecurityStore } from "./SecurityStore";
 declare module "../../../host/events" {
   interface AppEvents {
     /**
-     * This sensor has been armed or disarmed, or perhaps has. Without one all have, and until they have told again nobody
-     * knows which of them are armed.
+     * This sensor has been armed or disarmed, or perhaps has; an empty record names none, and somebody else may have been
+     * faster. Without a record all sensors have been switched, and until they have told again nobody knows how they stand.
      */
     armingChanged: SecurityDevice | undefined;
   }
@@ -37,9 +37,12 @@ export async function armSensor(
     return;
   }
   const isHeard = store.isHeardByEstate();
-  const tell = () => tellArming(sensor);
-  const request = store.changeDeviceDeploy(sensor, arm ? 1 : 0);
-  const agreed = await screen.submit(request, { text: `${failed}，请重试`, done: tell, lookAgain: tell });
+  const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
+    text: `${failed}，请重试`,
+    done: () => tellArming(sensor),
+    // A plain refusal has changed nothing, and a list may have come since the press.
+    lookAgain: () => tellArming(sensor.isUnsure ? sensor : {}),
+  });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
   // Nobody waits long for what only chooses the last words.
