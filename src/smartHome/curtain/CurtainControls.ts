@@ -32,8 +32,10 @@ export abstract class CurtainControls {
     runInAction(() => (this.isControl = true));
     const obeys = await this.send(command);
     if (obeys) this.positions.outdate();
-    runInAction(() => (this.isControl = false));
-    if (obeys && command !== Curtain.STOP) showSwitched(this.record, command);
+    runInAction(() => {
+      this.isControl = false;
+      if (obeys && command !== Curtain.STOP) showSwitched(this.record, command);
+    });
     if (!obeys) refused();
     else if (command === Curtain.STOP) this.transparency.stopAnimation();
     else this.fade(command === Curtain.OPEN ? 0 : 1, TRAVEL);

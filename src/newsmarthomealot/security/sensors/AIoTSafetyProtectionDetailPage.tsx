@@ -98,8 +98,8 @@ export class AIoTSafetyProtectionDetailPage extends AIoTBasePage<SensorParams, S
     const sensor = answer.ok ? (answer.data ?? unchanged) : undefined;
     if (!counts(answer.ok)) return undefined;
     // What isn't said to be armed any more isn't.
-    if (sensor) this.learn({ automaticState: 0, ...sensor, automaticIds: sensor.automaticIds ?? [] });
-    this.learn({ isUnsure: !sensor });
+    const told = sensor && { automaticState: 0, ...sensor, automaticIds: sensor.automaticIds ?? [] };
+    this.learn({ ...told, isUnsure: !sensor });
     this.setState({ hasFailed: !sensor });
     return sensor ? undefined : answer;
   }

@@ -34,9 +34,10 @@ export interface SecurityDevice {
 export const PERHAPS_ARMED = { automaticState: 1, isUnsure: true } satisfies SecurityDevice;
 
 /** What the event `armingChanged` tells of a sensor. */
-export function hearArming(sensor: SecurityDevice, changed?: SecurityDevice): void {
-  if (changed && changed.deviceId !== sensor.deviceId) return;
-  const { automaticState, isUnsure } = changed ?? PERHAPS_ARMED;
+export function hearArming(sensor: SecurityDevice, changed?: SecurityDevice[]): void {
+  const now = changed ? changed.find(({ deviceId }) => deviceId === sensor.deviceId) : PERHAPS_ARMED;
+  if (!now) return;
+  const { automaticState, isUnsure } = now;
   runInAction(() => Object.assign(sensor, { automaticState, isUnsure }));
 }
 

@@ -101,15 +101,16 @@ export class SecurityStore {
       if (now.ok && Number(now.data?.automaticState) === automaticState) answer = now;
     }
     runInAction(() => {
-      if (answer.ok) Object.assign(sensor, { automaticState, isUnsure: false });
-      else if (isUnanswered(answer)) Object.assign(sensor, PERHAPS_ARMED);
+      if (answer.ok) {
+        this.sensorAnswers.outdate();
+        Object.assign(sensor, { automaticState, isUnsure: false });
+      } else if (isUnanswered(answer)) Object.assign(sensor, PERHAPS_ARMED);
     });
-    if (answer.ok) this.sensorAnswers.outdate();
     return answer;
   }
 
   /** Hears `armingChanged`, from whatever screen. */
-  followArming(changed?: SecurityDevice): void {
+  followArming(changed?: SecurityDevice[]): void {
     const { listDataSource, isWaiting, reload, lookAgain } = this.sensors;
     for (const sensor of listDataSource) hearArming(sensor, changed);
     // A list that is on its way may be older.

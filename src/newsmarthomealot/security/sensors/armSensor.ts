@@ -7,10 +7,10 @@ import type { SecurityStore } from "./SecurityStore";
 declare module "../../../host/events" {
   interface AppEvents {
     /**
-     * This sensor has been armed or disarmed, or perhaps has; an empty record names none, and somebody else may have been
-     * faster. Without a record all sensors have been switched, and until they have told again nobody knows how they stand.
+     * These sensors have been armed or disarmed, or perhaps have: none after a refusal, when somebody else may have been
+     * faster. Without a list it is all of them, and until they have told again nobody knows how they stand.
      */
-    armingChanged: SecurityDevice | undefined;
+    armingChanged: SecurityDevice[] | undefined;
   }
 }
 
@@ -39,9 +39,9 @@ export async function armSensor(
   const isHeard = store.isHeardByEstate();
   const agreed = await screen.submit(store.changeDeviceDeploy(sensor, arm ? 1 : 0), {
     text: `${failed}，请重试`,
-    done: () => tellArming(sensor),
+    done: () => tellArming([sensor]),
     // A plain refusal has changed nothing, and a list may have come since the press.
-    lookAgain: () => tellArming(sensor.isUnsure ? sensor : {}),
+    lookAgain: () => tellArming(sensor.isUnsure ? [sensor] : []),
   });
   if (!agreed) return;
   const heading = `${arm ? "已启动布防" : "已禁用布防"}【${automaticName ?? ""}】`;
@@ -53,7 +53,7 @@ export async function armSensor(
 }
 
 /** The home's tiles, and the lists of sensors, say which of them are armed. */
-export function tellArming(changed?: SecurityDevice): void {
+export function tellArming(changed?: SecurityDevice[]): void {
   events.emit("armingChanged", changed);
   events.emit("updateMain", HomeChange.devices);
 }
